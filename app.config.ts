@@ -1,0 +1,78 @@
+import type { ExpoConfig } from 'expo/config'
+import pkg from './package.json'
+
+/**
+ * The build's configuration: every key that the application reads, with the value that suits the stand-in
+ * back end. The environment overrides each of them; a release (LIVE=1 or IS_UAT=1) takes nothing from here.
+ */
+const standIn = {
+  BASE_URL: '/',
+  API_VERSION_1_0: 'v1.0/',
+  API_VERSION_1_1: 'v1.1/',
+  API_VERSION_2_0: 'v2.0/',
+  API_VERSION_2_1: 'v2.1/',
+  MS_AUTH: 'auth/',
+  MS_ADMIN: 'admin/',
+  MS_CATEGORY: 'category/',
+  MS_BUSSINESS: 'business/',
+  MS_RM_PROFILE: 'rm-profile/',
+  MS_SALESP: 'sales/',
+  MS_CUSTOMER: 'customer/',
+  MS_RM_RELATIONSHIP: 'rm-relationship/',
+  MS_ACTIVITY: 'activity/',
+  MS_SALE: 'sale/',
+  MS_WORKFLOW: 'workflow/',
+  MS_CUSTOMER_ORG: 'customer-org/',
+  MS_REPORT: 'report/',
+  MS_KPI: 'kpi/',
+  MS_FILE_MANAGEMENT: 'file-management/',
+  CLIENT_ID: 'velquin-crm',
+  CLIENT_SECRET: 'stand-in',
+  GRANT_TYPE: 'password',
+  AUDIENCE: 'velquin-crm',
+  APIGEE_USERNAME: 'gateway',
+  APIGEE_PASSWORD: 'stand-in',
+  KEY_ENCRYPT_CUSTOMER_CODE: 'stand-in',
+  TOKEN_ID_OCR: 'stand-in',
+  TOKEN_KEY_OCR: 'stand-in',
+  ACCESS_TOKEN_OCR: 'stand-in',
+  SALES_HUB_URL: '/sales-hub',
+  SALES_HUB_WEB_VIEW: '/sales-hub/view',
+  WEBVIEW_BANCAS: '/bancas',
+  TOKEN_SECRET_SALE_HUB: 'stand-in',
+  DEPLOYMENT_KEY: 'stand-in',
+}
+
+/** Keys that may stay unset in every build. */
+const optional = { LIVE: '', IS_UAT: '', DEFAULT_LANGUAGE_CODE: 'vi', VERSION: pkg.version }
+
+export type BuildConfig = typeof standIn & typeof optional
+
+function readEnvironment(env: Record<string, string | undefined>): BuildConfig {
+  const isRelease = env.LIVE === '1' || env.IS_UAT === '1'
+  const missing = Object.keys(standIn).filter(key => isRelease && !env[key])
+  if (missing.length > 0) {
+    throw new Error(`A release needs these keys in its environment: ${missing.join(', ')}`)
+  }
+  const values = Object.entries({ ...standIn, ...optional }).map(([key, value]) => [key, env[key] || value])
+  return Object.fromEntries(values)
+}
+
+const buildConfig = readEnvironment(process.env)
+
+const config: ExpoConfig = {
+  name: 'Velquin CRM',
+  slug: 'velquin-crm',
+  scheme: 'velquin-crm',
+  version: buildConfig.VERSION,
+  orientation: 'landscape',
+  userInterfaceStyle: 'light',
+  icon: './src/assets/icons/app-icon.png',
+  platforms: ['android', 'web'],
+  android: { package: 'vn.velquin.crm', permissions: ['POST_NOTIFICATIONS'] },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+  extra: buildConfig,
+}
+
+export default config

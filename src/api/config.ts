@@ -1,0 +1,23 @@
+import { buildConfig } from '#/platform/buildConfig'
+
+/** Addresses, prefixes and switches of this build; `LIVE` is "1" only on the live one. */
+export const config = buildConfig
+
+export const keycloakConfig = {
+  clientId: buildConfig.CLIENT_ID,
+  clientSecret: buildConfig.CLIENT_SECRET,
+  grantType: buildConfig.GRANT_TYPE,
+  refreshGrantType: 'refresh_token',
+  permissionGrantType: 'urn:ietf:params:oauth:grant-type:uma-ticket',
+  audience: buildConfig.AUDIENCE,
+}
+
+export const authenConfig = { appCode: 'CRM_APP_RM_SME' }
+
+export const apiGeeConfig = { userName: buildConfig.APIGEE_USERNAME, password: buildConfig.APIGEE_PASSWORD }
+
+/** Seconds without a touch after which the session ends. */
+export const sessionConfig = { TIME_OUT: 900 }
+
+/** `TIME_OUT` in milliseconds for each call. */
+export const apiServiceConfig = { TIME_OUT: 100_000, NUMBER_RETRY_REFRESH_TOKEN: 3 }

@@ -1,0 +1,655 @@
+import { Dimensions } from 'react-native'
+import { buildConfig } from '#/platform/buildConfig'
+
+/** The domain's codes, permission names, formats and limits; one table that every feature reads. */
+export const AppConstants = {
+  WIDTH_SCREEN: Dimensions.get('window').width,
+  KEY_ENCRYPT_CUSTOMER_CODE: buildConfig.KEY_ENCRYPT_CUSTOMER_CODE,
+  RS_NAME: {
+    KH360: 'Quản lý KH 360',
+    CALENDAR_SME: 'Quản lý KH 360',
+    SALE_OPPORTUNITY_APP: 'Quản lý KH 360',
+    CARD_IDENTIFICATION: 'Quản lý KH 360',
+    LEADS: 'Quản lý KH tiềm năng',
+    RM: 'Quản lý RM',
+    ADDRESS: 'Danh bạ',
+    DASHBOARD: 'Dashboard',
+    COACHING: 'Đề xuất coaching',
+    COACHING_PLAN: 'Đặt kế hoạch sau coaching',
+    OPPORTUNITY_ONBOARDING: 'Danh sách Onbroading',
+    QLHM: 'Quản lý hạn mức khách hàng',
+    MICRO_LEDING: 'Microlending',
+    BIDDING_LIST: 'Danh sách đấu thầu',
+    SUPPORT_ONBOARDING: 'Hỗ trợ khách hàng Onboarding Qelto',
+    WARNING: 'Cảnh báo',
+    CAMPAIGN: 'Khai báo chiến dịch (sorvan 2)',
+    ONBOARDING_ACCOUNT_APP: 'Luồng mở tài khoản cho khách hàng mới',
+    KYC_TTQT: 'KYC_TTQT',
+    BAO_HIEM_UNG_THU: 'Bảo hiểm ung thư',
+    ORRANT_LIFE_CONSULTING: 'Minh họa PA bảo hiểm',
+    OPPORTUNITY: 'Cơ hội bán',
+    TARGET_ONBOARDING: 'Mục tiêu bán',
+    SALE_SUPPORT_ACCOUT: 'Luồng mở tài khoản cho khách hàng mới',
+  },
+  COMMON_CODE: {
+    CONTACT_POSITION: 'CONTACT_POSITION',
+    ASSET_TYPE: 'ASSET_TYPE',
+    ASSET_GROUP: 'ASSET_GROUP',
+    WATERMARK_CRM_APP: 'WATERMARK_CRM_APP',
+    CUSTOMER_STATUS: 'STATUS_CUSTOMER_CONFIG',
+    SEGMENT_CUSTOMER_CONFIG: 'SEGMENT_CUSTOMER_CONFIG',
+    CUSTOMER_OBJECT: 'CUSTOMER_OBJECT_CONFIG',
+    LEAD_STATUS: 'LEAD_STATUS',
+    REVENUE_CUSTOMER_SEGMENT: 'REVENUE_CUSTOMER_SEGMENT',
+    LEAD_SOURCE: 'LEAD_SOURCE',
+    LIMIT_CUSTOMER_KHTN: 'LIMIT_CUSTOMER_KHTN',
+    LEAD_ORG_TYPE: 'LEAD_ORG_TYPE',
+    STATUS_SALE_OPPORTUNITY: 'STATUS_SALE_OPPORTUNITY',
+    SOURCE_SALE_OPPORTUNITY: 'SOURCE_SALE_OPPORTUNITY',
+    OPPORTUNITY_QUESTIONS_STATUS: 'OPPORTUNITY_QUESTIONS_STATUS',
+    FILTER_STATUS_SALE_OPPORTUNITY: 'FILTER_STATUS_SALE_OPPORTUNITY',
+    CALENDAR_CONFIG: 'CALENDAR_CONFIG',
+    DASHBOARD_CUSTOMER_STATUS: 'DASHBOARD_CUSTOMER_STATUS',
+    BUSINESS_SME_PRODUCT: 'BUSINESS_SME_PRODUCT',
+    BUSINESS_SME_PERIOD: 'BUSINESS_SME_PERIOD',
+    BUSINESS_SME_DEBT_GROUP: 'BUSINESS_SME_DEBT_GROUP',
+    BUSINESS_SME_PERIOD_HDV: 'BUSINESS_SME_PERIOD_HDV',
+    BUSINESS_SME_PRODUCT_GUARANTEE_V2: 'BUSINESS_SME_PRODUCT_GUARANTEE_V2',
+    LIMIT_TYPE: 'LIMIT_TYPE',
+    MINING_RATE_LIMIT: 'MINING_RATE_LIMIT',
+    WARNING_TYPE_LIST: 'WARNING_TYPE_LIST',
+    DUE_DATE_WARNING: 'DUE_DATE_WARNING',
+    CAMPAIGN_APPROACHING_RESULT: 'CAMPAIGN_APPROACHING_RESULT',
+    HINT_NOTE_CAMPAIGN: 'HINT_NOTE_CAMPAIGN',
+    OPP_STATUS: 'OPP_STATUS',
+    SALE_STATUS: 'SALE_STATUS',
+    TARGET_STATUS: 'TARGET_STATUS',
+  },
+  COMMON_CATEGORY_CODE: {
+    CURRENCY: 'CURRENCY',
+    INTEREST_RATE_CONFIG_SME: 'INTEREST_RATE_CONFIG_SME',
+  },
+  ONBOARDING_QELTO: {
+    STEP_QELTO: 'STEP_QELTO',
+    STATUS_QELTO: 'STATUS_QELTO',
+    ERROR_QELTO: 'ERROR_QELTO',
+    SECTOR_QELTO: 'SECTOR_QELTO',
+    CAUSES_QELTO: 'CAUSES_QELTO',
+    TITLE_QELTO: 'TITLE_QELTO',
+    TURNOVER_QELTO: 'TURNOVER_QELTO',
+    PACKAGE_SERVICE_QELTO: 'PACKAGE_SERVICE_QELTO',
+  },
+  CONFIG_UPLOAD_FILE: 'CONFIG_UPLOAD_FILE',
+  API_STATUS_CODE: {
+    INTERNAL_SERVER_ERROR: 500,
+    NOT_FOUND: 404,
+  },
+  APP_CODE: {
+    COMMON_ERROR_CODE: 9999,
+  },
+  ASYNC_STORAGE_KEY: {
+    PREFERENCES_KEY: 'PREFERENCES_KEY',
+    PREV_USER_NAME: 'PREV_USER_NAME',
+    USER_TRACKING: 'USER_TRACKING',
+    BANNER: 'BANNER',
+    POP_UP: 'POP_UP',
+    uuId_BANNER_SME: 'uuId_BANNER_SME',
+    uuId_BANNER_CIB: 'uuId_BANNER_CIB',
+    USER_LOG_OUT: 'USER_LOG_OUT',
+  },
+  FORMAT_DATE_TIME: {
+    DD_MM_YYYY: 'DD/MM/YYYY',
+    YYYY_MM_DD: 'YYYY-MM-DD',
+    MM_YYYY: 'MM/YYYY',
+    YYYY: 'YYYY',
+    MM: 'MM',
+    DD_MM: 'DD/MM',
+    DD_MMM_YY: 'DD-MMM-YY',
+    HH_MM_DD_MM_YYYY: 'HH:mm DD/MM/YYYY',
+  },
+  COMMON_DATE: 'DD/MM/YYYY',
+  INTER_DATE: 'MM/DD/YYYY',
+  FONT_SIZE: {
+    HEADER: 24,
+    TOAST: 18,
+    TITLE: 16,
+    NOTE: 12,
+  },
+  PADDING: {
+    NORMAL: 16,
+    SMALL: 8,
+  },
+  DEVICE_CONFIG: {
+    appCode: 'CRM_APP_RM_SME',
+    appName: 'Velquin CRM',
+  },
+  TYPE_BUTTON_: {
+    CALL: {
+      code: 1,
+      type: 'CALL',
+    },
+    SMS: {
+      code: 2,
+      type: 'SMS',
+    },
+    EMAIL: {
+      code: 3,
+      type: 'EMAIL',
+    },
+    CALENDAR: {
+      code: 0,
+      type: 'CALENDAR',
+    },
+  },
+  TYPE_LOG_ACTIVITY: [
+    {
+      id: 0,
+      name: 'Tất cả',
+    },
+    {
+      id: 1,
+      name: 'Cuộc gọi',
+    },
+    {
+      id: 2,
+      name: 'Tin nhắn',
+    },
+    {
+      id: 3,
+      name: 'Email',
+    },
+    {
+      id: 4,
+      name: 'Lịch hẹn',
+    },
+  ],
+  QUICKSEARCH_TYPE: {
+    CUSTOMER_CODE: 'CUSTOMER_CODE',
+    BUSINESS_REGISTRATION_NUMBER: 'BUSINESS_REGISTRATION_NUMBER',
+    CUSTOMER_NAME: 'CUSTOMER_NAME',
+    CUSTOMER_PHONE: 'CUSTOMER_PHONE',
+    CUSTOMER_EMAIL: 'CUSTOMER_EMAIL',
+  },
+  ADVANCE_SEARCH_TYPE: {
+    ALL: 'ALL',
+  },
+  CALENDAR_TYPE: {
+    CALENDAR: 'CALENDAR',
+    ACTIVITIES: 'HD',
+    ALL: 'ALL',
+    LOGIN_SCREEN: 'Login',
+  },
+  PRIORITY: {
+    HIGH: 'HIGH',
+    MEDIUM: 'MEDIUM',
+    LOW: 'LOW',
+    ALL: 'ALL',
+  },
+  PRIORITY_ACTIVITY: {
+    HIGH: 'HIGH',
+    MEDIUM: 'MEDIUM',
+  },
+  TYPE_CALENDAR: {
+    ALL: {
+      code: 0,
+      type: 'ALL',
+    },
+    NOT_DONE: {
+      code: 1,
+      type: 'NOT_DONE',
+    },
+    DONE: {
+      code: 2,
+      type: 'DONE',
+    },
+    EXPIRED: {
+      code: 3,
+      type: 'EXPIRED',
+    },
+    WAIT: {
+      code: 4,
+      type: 'WAIT',
+    },
+  },
+  OPTION_VIEW_CALENDAR: {
+    PERSONAL: 'PERSONAL',
+    RM: 'RM',
+  },
+  REPEAT_CONFIG: [
+    {
+      label: 'Không lặp lại',
+      value: '0',
+    },
+    {
+      label: 'Hằng ngày',
+      value: '1',
+    },
+    {
+      label: 'Hằng tuần',
+      value: '2',
+    },
+    {
+      label: 'Hằng tháng',
+      value: '3',
+    },
+  ],
+  CoachingType: {
+    isPersonal: 'is_personal',
+    isManager: 'is_manager',
+  },
+  DivisionType: {
+    SME: 'SME',
+    CIB: 'CIB',
+  },
+  TypeCurrency: {
+    MILLION: 1000000,
+    BILLION: 1000000000,
+  },
+  BLOCK: {
+    SME: 'SME',
+  },
+  LEVEL_RM: {
+    SME_RMTS: 'SME_RMTS',
+  },
+  QUICK_STATUS_TYPE: {
+    ALL: null,
+    COMPLETE_EKYC: '1906',
+    COMPLETE_AC: '1907',
+    COMPLETE_IDENTIFIER: 'Hoàn thành định danh',
+  },
+  QUICK_STATUSV2_TYPE: {
+    ALL: null,
+    APPROACHED: 1,
+    NOT_YET_reached: 0,
+  },
+  QUICK_STATUSV3_TYPE: {
+    ALL: null,
+    NOT_YET_reached: 0,
+    APPROACHED: 1,
+  },
+  QUICK_STATUSV22_TYPE: {
+    ALL: '',
+    APPROACHED: 'MOI',
+    NOT_YET_reached: 'CU',
+  },
+  QUICK_STATUS_TYPEV2: {
+    ALL: null,
+    COMPLETE_EKYC: '900',
+    COMPLETE_AC: '901',
+    COMPLETE_IDENTIFIER: '700',
+  },
+  QUICK_STATUS_WARNING: {
+    ALL: null,
+    SAPDENHAN: '3',
+    DENHAN: '2',
+    QUAHAN: '1',
+  },
+  SEARCH_TYPE: {
+    NON_EXIST: 0,
+    DONE: 1,
+    INPROGRESS: 2,
+    OTHER_RM: 3,
+    DONE_LEVEL1: 4,
+    DONE_LEVEL2: 5,
+    DONE_LEVEL3: 6,
+    DONE_LEVEL3_AND_HAS_CREDIT: 7,
+  },
+  OVERLAY_MENU: {
+    UTILITIES: 'UTILITIES',
+    BIRTHDAY: 'BIRTHDAY',
+    NOTIFICATION: 'BELL',
+  },
+  WARNING: 'WARNING',
+  BIRTHDAY_GROUP: {
+    TODAY: 'Today',
+    TOMORROW: 'Tomorrow',
+    THIS_WEEK: 'This Week',
+  },
+  OTHERS: {
+    VPN: 'vpn',
+  },
+  CATEGORY_TYPE: {
+    SALE_KIT: 'SALE_KIT',
+    SALE_KIT_PRODUCT: 'SALE_KIT_PRODUCT',
+    SALE_KIT_POLICY: 'SALE_KIT_POLICY',
+    SALE_KIT_NOTIFY: 'SALE_KIT_NOTIFY',
+  },
+  SALEKIT_TYPE: {
+    SALEKIT: '',
+    TARIFF: 'SERVICE_FEE',
+    INTEREST_RATE: 'INTEREST_RATE',
+  },
+  MERCHANT_CODE: 'ZIDUDIZOV',
+  INTEREST_RATE_KEYPI: {
+    BUSINESS_SAVING: '04,LTTSME.',
+    RECURRING_BUSINESS_SAVING: '41,42,43,44',
+    DIGITAL_INVESTMENT: '45,46,47,48,EB.LD6.,62,63',
+  },
+  TEMPLATE_CONFIG_PARAM: {
+    COMMON: 'COMMON',
+    INTERBANK: 'INTERBANK',
+  },
+  STEP4: 4,
+  STEP5: 5,
+  STEP6: 6,
+  OFSSA_STATUS: {
+    HOLD: 'NW',
+    CLEAN: 'CLEAN',
+    CCFP: 'CCFP',
+    INV: 'INV',
+    PENDING: 'PPND',
+    CTMNM: 'CTMNM',
+    CTMER: 'CTMER',
+  },
+  OFSSA_CLEANS_STATUS: ['CLEAN'],
+  OFSSA_CLEANS_STATUS_SHOW_DIALOG: ['CCFP', 'CTMNM'],
+  OFSSA_HOLD_STATUS: ['NW', 'INV'],
+  OFSSA_BLOCK_STATUS: ['CTMER'],
+  TIMEOUT_BYPASS_OFSSA: 20000,
+  PUBSUB_KEY: {
+    GET_CUSTOMER_OPENING: 'GET_CUSTOMER_OPENING',
+    CHOOSE_ACCOUNT_AGAIN: 'CHOOSE_ACCOUNT_AGAIN',
+  },
+  CUSTOMER_LEVEL: {
+    LEVEL_1: 1,
+    LEVEL_3: 3,
+  },
+  LEVEL1: 1,
+  LEVEL2: 2,
+  ADDRESS_TYPE_NUM: {
+    BA_CAP: 0,
+    HAI_CAP: 1,
+    BA_CAP_LABEL: 'Tỉnh thành/quận huyện/xã phường',
+    HAI_CAP_LABEL: 'Tỉnh thành/xã phường',
+  },
+  LICENSE: [
+    {
+      key: 1,
+      text: '1. Đăng ký kinh doanh',
+    },
+    {
+      key: 2,
+      text: '2. Quyết định thành lập',
+    },
+  ],
+  INCOME_SEGMENTATION: [
+    {
+      key: '1',
+      text: '< 20 tỷ',
+    },
+    {
+      key: '2',
+      text: '20 đến dưới 100 tỷ',
+    },
+    {
+      key: '3',
+      text: '100 đến dưới 500 tỷ',
+    },
+    {
+      key: '4',
+      text: '500 đến dưới 1000 tỷ',
+    },
+    {
+      key: '5',
+      text: '>= 1000 tỷ',
+    },
+  ],
+  KEY_SMALLER_20: '1',
+  MICRO: 'SME-MICRO',
+  SMALL: 'SME-SMALL',
+  MEDIUM: 'SME-MEDIUM',
+  commonSegment: [
+    {
+      key: 'SME-MEDIUM',
+      name: 'Vừa',
+    },
+    {
+      key: 'SME-SMALL',
+      name: 'Nhỏ',
+    },
+    {
+      key: 'SME-MICRO',
+      name: 'Siêu nhỏ',
+    },
+  ],
+  PROFILE_SALE_TYPE: {
+    DKKD: 0,
+    GIAY_UY_QUYEN: 1,
+    CMT_CHU_DN: 2,
+    CMT_KTT: 3,
+    CHU_KY_NDDHP: 4,
+    CHU_KY_KTT: 5,
+    CHU_KY_RM: 6,
+    HOP_DONG_SDDV: 7,
+    QUYET_DINH_BN_NDD: 8,
+    CAM_KET_BS_KTT: 9,
+    USB_CA: 10,
+    FILE_THONG_TIN_KH: 11,
+    CMT_DD_UY_QUYEN: 12,
+    CMT_NGUOI_DUOC_KTUQ: 13,
+    CMT_KTV: 14,
+    ANH_CSKD: 15,
+    CONTRACT_ONBOARD: 16,
+    APPOINTMENT_CHIEF_ACCOUNTANT: 17,
+    IDENTIFICATION_CHIEF_ACCOUNTANT: 18,
+    COMMITMENT_CHIEF_ACCOUNTANT: 19,
+  },
+  PROFILE_TYPE_TEXT: {
+    '0': 'dkkd_certificate',
+    '1': 'auth_documents',
+    '7': 'contract_certificate',
+    '8': 'representative_certificate',
+    '9': 'commit_chief_accountant',
+    '10': 'account_open_profile',
+    '15': 'image_of_cskd',
+  },
+  SIGNATURE_TYPE: {
+    LEGAL_REPRESENTATIVE_SIGNATURE: 4,
+    CHIEF_ACCOUNTANT_SIGNATURE: 5,
+    RM_SIGNATURE: 6,
+  },
+  FILE_TYPE: {
+    IMAGE: ['image/jpeg', 'image/png'],
+    PDF: ['application/pdf'],
+  },
+  IMAGE_SIZE_RESIZED: 1024000,
+  STATUS_IMAGE: {
+    LOADING: 'LOADING',
+    LOAD_SUCCESS: 'LOAD_SUCCESS',
+    LOAD_FAILED: 'LOAD_FAILED',
+  },
+  SERVICE_STATUS: {
+    PENDING: 'PENDING',
+    SUCCESS: 'SUCCESS',
+    FAILED: 'FAILED',
+    UNAVAILABLE: 'UNAVAILABLE',
+  },
+  STATUS: {
+    in_progress: 'Đang xử lý',
+    success: 'Hoàn thành',
+    failed: 'Thất bại',
+  },
+  keys: {
+    chiefAccountant: 1,
+    legalRepresentative: 2,
+    authorizedRepresentative: 3,
+    authorizedChiefAccountant: 4,
+    accountant: 5,
+    other: 6,
+  },
+  role: {
+    '1': {
+      text: 'Kế toán trưởng',
+      code: '1',
+      orderNum: 3,
+    },
+    '2': {
+      text: 'Người đại diện theo pháp luật',
+      code: '2',
+      orderNum: 1,
+    },
+    '3': {
+      text: 'Người đại diện theo ủy quyền',
+      code: '3',
+      orderNum: 2,
+    },
+    '4': {
+      text: 'Người được kế toán trưởng ủy quyền',
+      code: '4',
+      orderNum: 4,
+    },
+    '5': {
+      text: 'Kế toán viên',
+      code: '5',
+      orderNum: 5,
+    },
+  },
+  ROLE_QELTO_BY_LEVEL: {
+    '1': {
+      '1': {
+        text: 'Maker',
+        key: 'chiefAccountant',
+      },
+      '2': {
+        text: 'Releaser + Approver',
+        key: 'legalRepresentative',
+      },
+      '3': {
+        text: 'Releaser + Approver',
+        key: 'authorizedRepresentative',
+      },
+      '4': {
+        text: '',
+        key: 'authorizedChiefAccountant',
+      },
+      '5': {
+        text: 'Maker',
+        key: 'accountant',
+      },
+    },
+    '2': {
+      '1': {
+        text: 'Approver',
+        key: 'chiefAccountant',
+      },
+      '2': {
+        text: 'Releaser',
+        key: 'legalRepresentative',
+      },
+      '3': {
+        text: 'Releaser',
+        key: 'authorizedRepresentative',
+      },
+      '4': {
+        text: '',
+        key: 'authorizedChiefAccountant',
+      },
+      '5': {
+        text: 'Maker',
+        key: 'accountant',
+      },
+    },
+  },
+  roleGroupCode: {
+    pageRepresentative: [2, 3],
+    pageChiefAccountant: [1, 4],
+    pageAccountant: [5],
+  },
+  typeOfPageAddRole: {
+    pageRepresentative: 'pageRepresentative',
+    pageChiefAccountant: 'pageChiefAccountant',
+    pageAccountant: 'pageAccountant',
+  },
+  fileType: {
+    CMT_LEGAL: 2,
+    CMT_CHIEF_ACC: 3,
+    CMT_AUTH_LEGAL: 12,
+    CMT_AUTH_CHIEF: 13,
+    CMT_ACCOUNTANT: 14,
+  },
+  TYPES_IDENTIFICATION: [
+    {
+      id: 1,
+      key: 'CCCD',
+      text: 'Căn cước công dân',
+    },
+    {
+      id: 2,
+      key: 'TCC',
+      text: 'Thẻ căn cước',
+    },
+  ],
+  CCCD: 'CCCD',
+  CMND: 'CMND',
+  SEX: {
+    NAM: 1,
+    NU: 0,
+  },
+  CU_TRU: '0',
+  KHONG_CU_TRU: '1',
+  RESIDENCE: [
+    {
+      key: '0',
+      text: 'Cư trú',
+    },
+    {
+      key: '1',
+      text: 'Không cư trú',
+    },
+  ],
+  ACCURACY_OCR: {
+    hoTen: 0.933,
+    id: 0.933,
+    birthDay: 0.8,
+    gender: 0.8,
+    nationality: 0.8,
+    issueDate: 0.8,
+    issuePlace: 0.5,
+    recentLocation: 0.5,
+    validDate: 0.8,
+  },
+  LIST_WARNING_OCR: [
+    {
+      codeDetect: 'mat_goc',
+      text: 'Giấy tờ tùy thân bị mất góc',
+    },
+    {
+      codeDetect: 'mo_nhoe',
+      text: 'Giấy tờ tùy thân tờ bị mờ/nhoè',
+    },
+    {
+      codeDetect: 'loa',
+      text: 'Giấy tờ tùy thân tờ bị lóa',
+    },
+  ],
+  ERROR_ADVANCE_IDENTIFICATION: 'ERROR_ADVANCE_IDENTIFICATION',
+  ERROR_IDENTIFICATION: 'ERROR_IDENTIFICATION',
+  SATISFY_IDENTIFICATION: 'SATISFY_IDENTIFICATION',
+  ORDER_NUMBER: {
+    FRONT: 'MAT_TRUOC',
+    BACK: 'MAT_SAU',
+  },
+  listTutorial: [
+    'Giấy tờ còn hạn sử dụng, là hình gốc, không scan và photocopy',
+    'Đặt giấy tờ trên 1 mặt phẳng',
+    'Đảm bảo ảnh rõ nét, không bị mờ lóa',
+  ],
+  listHint: [
+    {
+      text: 'Không chụp quá mờ',
+      icon: 'ID_CARD_BLUR',
+    },
+    {
+      text: 'Không chụp mất góc',
+      icon: 'ID_CARD_ROTATE',
+    },
+    {
+      text: 'Không chụp lóa sáng',
+      icon: 'ID_CARD_BLUR',
+    },
+  ],
+  ADD_ROLE_CONST: {
+    GIA_TRI_KHONG_THOI_HAN: 'Không thời hạn',
+    THOI_GIAN_HET_HAN_HAN_MAC_DINH: 110,
+  },
+} as const

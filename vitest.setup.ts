@@ -1,0 +1,4 @@
+import { vi } from 'vitest'
+import appConfig from './app.config'
+
+vi.mock('expo-constants', () => ({ default: { expoConfig: appConfig } }))
