@@ -66,7 +66,6 @@ const config: ExpoConfig = {
   scheme: 'velquin-crm',
   version: buildConfig.VERSION,
   orientation: 'landscape',
-  userInterfaceStyle: 'light',
   icon: './src/assets/icons/app-icon.png',
   platforms: ['android', 'web'],
   android: { package: 'vn.velquin.crm', permissions: ['POST_NOTIFICATIONS'] },

@@ -13,6 +13,6 @@ export default defineConfig({
   test: {
     include: ['{src,sandbox}/**/*.test.{ts,tsx}'],
     setupFiles: ['./vitest.setup.ts'],
-    server: { deps: { inline: [/react-native/] } },
+    server: { deps: { inline: [/react-native/, /@react-navigation/] } },
   },
 })

@@ -1,4 +1,10 @@
+import { createRequire } from 'node:module'
 import { vi } from 'vitest'
 import appConfig from './app.config'
 
 vi.mock('expo-constants', () => ({ default: { expoConfig: appConfig } }))
+
+// The bundler makes an image source of a required picture; here its path stands for it.
+createRequire(import.meta.url).extensions['.png'] = (module, path) => {
+  module.exports = path
+}

@@ -1,5 +1,47 @@
-import { AppText } from '#/components/AppText'
+import { NavigationContainer } from '@react-navigation/native'
+import { QueryClientProvider } from '@tanstack/react-query'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { queryClient } from '#/api/queryClient'
+import { AppDialogProvider } from '#/components/AppDialogProvider'
+import { AppToastHost } from '#/components/AppToastHost'
+import { LocalNotices } from '#/screens/notifications/LocalNotices'
+import { AppCommonProvider } from '#/session/AppCommonProvider'
+import { AppUserProvider } from '#/session/AppUserProvider'
+import { PreferencesProvider, usePreferences } from '#/session/preferences'
+import { store } from '#/store/store'
+import { navigationContainerRef } from '#/utils/navigation'
+import { linking } from './linking'
+import { RootStackNavigation } from './RootStackNavigation'
+import { UpdateCheck } from './UpdateCheck'
 
 export function App() {
-  return <AppText size="header" boldOrLight="bold">Velquin CRM</AppText>
+  return (
+    <PreferencesProvider>
+      <Provider store={store}>
+        <QueryClientProvider client={queryClient}>
+          <SafeAreaProvider>
+            <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
+              <AppDialogProvider>
+                <AppCommonProvider>
+                  <AppUserProvider>
+                    <Screens />
+                    <UpdateCheck />
+                  </AppUserProvider>
+                </AppCommonProvider>
+              </AppDialogProvider>
+            </NavigationContainer>
+            <LocalNotices />
+            <AppToastHost />
+          </SafeAreaProvider>
+        </QueryClientProvider>
+      </Provider>
+    </PreferencesProvider>
+  )
+}
+
+/** Texts are read while drawing, so another language draws every screen anew. */
+function Screens() {
+  const { language } = usePreferences()
+  return <RootStackNavigation key={language} />
 }

@@ -1,0 +1,55 @@
+/**
+ * The stand-in back end: it answers what the bank's services answer, from data made up at its start, so that
+ * the application can be tried and tested. Nothing outlives a restart.
+ *
+ * Everybody in staff.ts logs in with the password "velquin", among them
+ *   ha.nt    Nguyễn Thu Hà, an RM of the block SME
+ *   lan.pt   Phạm Thị Lan, who manages all units of Hà Nội in both blocks
+ *   minh.lq  Lê Quang Minh, an RM of the block CIB with a short menu
+ *   manh.td  Trần Đức Mạnh, a trainee
+ *
+ * To answer a further feature, write a file that exports `addFeature(app: Sandbox)` and call it below. Paths
+ * stand there in full, fixed ones before those with a parameter. What there is to build on:
+ *   kit.ts            `page` a list, `refuse` a request with a text for the user, `fits` for searches;
+ *                     `c.var.user` is who asks: no path under a service is reached without a token
+ *   random.ts         `seeded('feature')`: the same names, companies, addresses and numbers at every start
+ *   staff.ts          units and people; `unitsOf` and `peopleOf` tell whose customers a user may see
+ *   commons.ts        the common categories: codes in the data must be codes of theirs
+ *   notifications.ts  `notify` puts a notice into a user's list
+ *   push.ts           `push` sends a message to the browsers that listen
+ *   cipher.ts         `decryptCustomerCode` for codes that travel encrypted
+ */
+import { Hono } from 'hono'
+import { cors } from 'hono/cors'
+import { addBranches } from './branches'
+import { addCommons } from './commons'
+import type { Sandbox } from './kit'
+import { addNotifications } from './notifications'
+import { addPush } from './push'
+import { addSession, userOf } from './session'
+
+const SERVICES = '/:service/v1.0/*'
+
+export function createApp() {
+  const app: Sandbox = new Hono()
+  app.use(
+    cors({ origin: '*', allowHeaders: ['Authorization', 'clientMessageId', 'Content-Type'], maxAge: 600 }),
+  )
+
+  app.use(SERVICES, async (c, next) => {
+    if (c.req.path === '/auth/v1.0/oauth/token') return next()
+    const user = userOf(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
+    if (!user) return c.json({ error: 'invalid_token' }, 401)
+    c.set('user', user)
+    return next()
+  })
+
+  addSession(app)
+  addCommons(app)
+  addBranches(app)
+  addNotifications(app)
+  addPush(app)
+
+  app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
+  return app
+}

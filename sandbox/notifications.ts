@@ -1,0 +1,106 @@
+import dayjs from 'dayjs'
+import { refuse, type Sandbox } from './kit'
+import { seeded } from './random'
+
+type Notice = {
+  notificationType: string
+  content: string
+  title?: string
+  campaignId?: string
+  segment?: string
+  taxCode?: string
+}
+
+const PAGE_SIZE = 20
+
+const noticesOf = new Map<string, (Notice & { id: number; read: boolean; sendDate: string })[]>()
+let lastId = 5000
+
+/** Adds a notice to the list of a user; the features tell of their own records with it. */
+export function notify(username: string, notice: Notice, { sent = dayjs(), read = false } = {}) {
+  const list = noticesOf.get(username) ?? []
+  list.push({ id: ++lastId, read, sendDate: sent.toISOString(), ...notice })
+  noticesOf.set(
+    username,
+    list.sort((a, b) => b.sendDate.localeCompare(a.sendDate)),
+  )
+  return lastId
+}
+
+/** What names no record of a feature. */
+const everyday: Notice[] = [
+  {
+    notificationType: 'NOTIFICATION_AUTO_LOANS',
+    title: 'Vay tự động',
+    content:
+      'Khách hàng Công ty Cổ phần Thực phẩm Sông Xanh vừa giải ngân thành công khoản vay 1,200,000,000 VND.',
+  },
+  {
+    notificationType: 'NOTIFICATION_SLA_SME',
+    title: 'Cảnh báo SLA',
+    content: 'Bạn có 4 hồ sơ tín dụng sắp đến hạn SLA toàn trình trong 3 ngày tới.',
+    campaignId: '1',
+  },
+  {
+    notificationType: 'NOTIFICATION_QELTO_SIGNATURE',
+    title: 'Chữ ký số',
+    content:
+      'Chữ ký số trên Qelto của Công ty TNHH Dược phẩm Tâm Khang sẽ hết hạn sau 30 ngày. Vui lòng liên hệ khách hàng để gia hạn, tránh gián đoạn các giao dịch chuyển tiền, trả lương và nộp thuế điện tử trên kênh ngân hàng số của doanh nghiệp.',
+  },
+  {
+    notificationType: 'NOTIFICATION_LIMIT_RESIGN',
+    title: 'Hạn mức sắp hết hiệu lực',
+    content: 'Bạn có 6 khách hàng cần ký lại hạn mức trong 60 ngày tới.',
+  },
+  { notificationType: 'NOTIFICATION_ASSIGN_LEAD', content: 'Bạn được phân giao 3 khách hàng tiềm năng mới.' },
+  {
+    notificationType: 'NOTIFICATION_LIMIT_LOW_MINING',
+    title: 'Khai thác hạn mức thấp',
+    content: 'Bạn có 2 khách hàng khai thác dưới 30% hạn mức được cấp.',
+  },
+  {
+    notificationType: 'NOTIFICATION_REVENUE_TRF_SME',
+    title: 'Cam kết chuyển doanh thu',
+    content: 'Khách hàng https://18203457 chưa đạt cam kết chuyển doanh thu của tháng.',
+    campaignId: '1',
+  },
+  { notificationType: 'MAINTENANCE', content: 'Hệ thống bảo trì từ 23:00 đến 01:00 đêm nay.' },
+]
+
+function seed(username: string, count: number, unread: number) {
+  const random = seeded(username)
+  let sent = dayjs()
+  for (let index = 0; index < count; index++) {
+    sent = sent.subtract(random.number(40, 1500), 'minute')
+    notify(username, random.pick(everyday), {
+      sent,
+      read: index >= unread,
+    })
+  }
+}
+
+seed('ha.nt', 45, 3)
+seed('lan.pt', 24, 12)
+
+export function addNotifications(app: Sandbox) {
+  app.get('/admin/v1.0/notify/micro-lending/auto-loans', c => {
+    const offset = Number(c.req.query('offset')) || 0
+    const notices = noticesOf.get(c.var.user.username) ?? []
+    return c.json({
+      countUnreadNotification: notices.filter(({ read }) => !read).length,
+      notifications: notices.slice(offset, offset + PAGE_SIZE),
+    })
+  })
+
+  app.put('/admin/v1.0/notify/update-read-notification/:id', c => {
+    const notice = noticesOf.get(c.var.user.username)?.find(({ id }) => id === Number(c.req.param('id')))
+    if (!notice) refuse('Không tìm thấy thông báo', 404)
+    notice.read = true
+    return c.json(notice)
+  })
+
+  app.put('/admin/v1.0/notify/update-all-read-notification', c => {
+    for (const notice of noticesOf.get(c.var.user.username) ?? []) notice.read = true
+    return c.json({})
+  })
+}

@@ -1,0 +1,166 @@
+import axios, { type AxiosRequestConfig } from 'axios'
+import { translate } from '#/i18n/translate'
+import { uuid } from '#/platform/random'
+import type { AppError } from './appError'
+import { apiServiceConfig, config } from './config'
+import { createAppError } from './createAppError'
+import { raiseSessionExpired } from './sessionExpiry'
+
+export type Token = { access_token: string; token_type: string; expires_in: number; refresh_token: string }
+export type Query = Record<string, unknown>
+export type RequestOptions = Pick<AxiosRequestConfig, 'headers' | 'params' | 'signal' | 'timeout'>
+export type FormPart = {
+  name: string
+  data: string | Blob | { uri: string; name: string; type: string }
+  filename?: string
+}
+export type RawAnswer = { status: number; body: string }
+
+const never = new Promise<never>(() => {})
+
+/**
+ * The one way to the back end. The token lives here and nowhere else. What was asked in a session that has
+ * ended since reaches nobody: neither its answer nor its failure can meet the next user.
+ */
+export class ApiClient {
+  private token: Token | undefined
+  private refresh: (refreshToken: string) => Promise<Token> = () => never
+  private refreshAt = 0
+  private failedTries = 0
+  private isRefreshing = false
+  private loop: ReturnType<typeof setInterval> | undefined
+  private session = 0
+
+  get<Body>(path: string, params?: Query, options?: RequestOptions) {
+    return this.request<Body>({ ...options, method: 'GET', url: path, params })
+  }
+
+  delete<Body>(path: string, params?: Query, options?: RequestOptions) {
+    return this.request<Body>({ ...options, method: 'DELETE', url: path, params })
+  }
+
+  post<Body>(path: string, body?: unknown, options?: RequestOptions) {
+    return this.request<Body>({ ...options, method: 'POST', url: path, data: body })
+  }
+
+  put<Body>(path: string, body?: unknown, options?: RequestOptions) {
+    return this.request<Body>({ ...options, method: 'PUT', url: path, data: body })
+  }
+
+  /** Settles with the raw answer whatever its status; fails only when the request itself fails. */
+  async postFormData(path: string, parts: FormPart[]): Promise<RawAnswer> {
+    const form = new FormData()
+    for (const { name, data, filename } of parts) {
+      // React Native's form takes a file by its address; the browser's types know only blobs.
+      if (typeof data === 'string') form.append(name, data)
+      else form.append(name, data as Blob, filename)
+    }
+    const { status, data } = await this.send<string>({
+      method: 'POST',
+      url: path,
+      data: form,
+      headers: { 'Content-Type': 'multipart/form-data', Accept: 'application/json, text/plain, */*' },
+      validateStatus: () => true,
+      responseType: 'text',
+      transformResponse: body => body,
+    })
+    return { status, body: data }
+  }
+
+  /** The text of the authorisation header; one blank before login. */
+  getToken() {
+    return `${this.token?.token_type ?? ''} ${this.token?.access_token ?? ''}`
+  }
+
+  getAccessToken() {
+    return this.token?.access_token
+  }
+
+  setAuthorization(token: Token) {
+    this.token = token
+    this.failedTries = 0
+    const lead = Math.min(60, token.expires_in / 10)
+    this.refreshAt = Date.now() + (token.expires_in - lead) * 1000
+  }
+
+  startActionRefreshToken(refresh: (refreshToken: string) => Promise<Token>) {
+    this.refresh = refresh
+    this.appBecomeForeGround()
+  }
+
+  stopActionRefreshToken() {
+    clearInterval(this.loop)
+    this.loop = undefined
+  }
+
+  /** The clock goes on while the application rests, so only the ticking stops. */
+  appBecomeBackground() {
+    this.stopActionRefreshToken()
+  }
+
+  appBecomeForeGround() {
+    this.stopActionRefreshToken()
+    if (!this.token) return
+    this.loop = setInterval(() => this.refreshWhenDue(), 1000)
+    this.refreshWhenDue()
+  }
+
+  /** Forgets the token and everything still under way. */
+  endSession() {
+    this.session += 1
+    this.stopActionRefreshToken()
+    this.token = undefined
+    this.isRefreshing = false
+  }
+
+  private async refreshWhenDue() {
+    if (!this.token || this.isRefreshing || Date.now() < this.refreshAt) return
+    this.isRefreshing = true
+    try {
+      this.setAuthorization(await this.refresh(this.token.refresh_token))
+    } catch {
+      this.failedTries += 1
+      this.refreshAt = Date.now() + Math.min(20, this.token.expires_in / 30) * 1000
+      if (this.failedTries >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
+    }
+    this.isRefreshing = false
+  }
+
+  private async request<Body>(request: AxiosRequestConfig) {
+    return (await this.send<Body>(request)).data
+  }
+
+  private async send<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {
+    const { session } = this
+    const call = axios.request<Body>({
+      ...request,
+      url: `${config.BASE_URL}${url}`,
+      headers: { Authorization: this.getToken(), clientMessageId: uuid(), ...headers },
+    })
+    try {
+      const answer = await withTimeOut(call, timeout || apiServiceConfig.TIME_OUT)
+      return session === this.session ? answer : await never
+    } catch (failure) {
+      const error = session === this.session && createAppError('API_ERROR', failure)
+      // An expired token ends the session while its error record is being made.
+      if (error && session === this.session) throw error
+      return never
+    }
+  }
+}
+
+/** The call itself goes on; an answer that comes later is ignored. */
+async function withTimeOut<Answer>(call: Promise<Answer>, milliseconds: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const timeOut = new Promise<never>((_, reject) => {
+    const error: AppError = { code: 500, message: translate('request_timeout') }
+    timer = setTimeout(() => reject(error), milliseconds)
+  })
+  try {
+    return await Promise.race([call, timeOut])
+  } finally {
+    clearTimeout(timer)
+  }
+}
+
+export const apiClient = new ApiClient()

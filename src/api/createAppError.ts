@@ -1,0 +1,54 @@
+import type { AxiosError } from 'axios'
+import { translate } from '#/i18n/translate'
+import { AppConstants } from '#/utils/constants'
+import type { AppError } from './appError'
+import { ApiEndpoints } from './endpoints'
+import { raiseSessionExpired } from './sessionExpiry'
+
+type Body = { code?: string; description?: string } | undefined
+
+/** Texts by status, where the status alone decides. */
+const messages: Record<number, string> = {
+  400: 'error_call_api',
+  403: 'forbidden_error',
+  404: 'not_found_error',
+  408: 'request_time_out',
+  501: 'error_call_api',
+  502: 'error_call_api',
+  503: 'error_call_api',
+  504: 'error_call_api',
+}
+
+/**
+ * Turns a failure into the record that screens show. A record handed in again keeps its message, so that
+ * services may wrap what the client has wrapped.
+ */
+export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: number): AppError {
+  const failure = error as Partial<AxiosError<Body>> & { message?: string }
+  const message = failure.message ?? ''
+  if (message === 'Network Error') {
+    return { code: AppConstants.APP_CODE.COMMON_ERROR_CODE, message: translate('network_error') }
+  }
+  const answer = failure.response
+  if (!answer) return { code: 500, message, detail: failure.stack }
+
+  const { status, data } = answer
+  const record = { code: status, message, detail: failure.stack }
+  if (status === 401) {
+    if (failure.config?.url?.endsWith(ApiEndpoints.MS_AUTH.LOGIN)) {
+      return { ...record, message: translate('invalid_mail_or_password') }
+    }
+    raiseSessionExpired()
+    return { ...record, message: translate('local_timeout') }
+  }
+  if (status === 500) {
+    const text = data?.description || translate('error_call_api_500')
+    return { ...record, message: text, errorData: data, subCode: data?.code ?? '' }
+  }
+  const key = messages[status]
+  if (key) record.message = translate(key)
+  return status === 400 ? { ...record, errorData: data } : record
+}
+
+/** Where errors go that no screen shows. */
+export function handleException(_error: unknown) {}

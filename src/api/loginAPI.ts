@@ -1,0 +1,104 @@
+import { aesHelper } from '#/utils/aesHelper'
+import { apiClient, type Token } from './apiClient'
+import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
+import { deviceRecord } from './deviceRecord'
+import { ApiEndpoints } from './endpoints'
+import type {
+  BasicUserInfo,
+  BlockInfo,
+  BodyRuleTitle,
+  CommonItem,
+  DetailUserInfo,
+  EmployeeAccountType,
+  FunctionMenuItem,
+  PermissionResource,
+  RoleTitleDTO,
+  RuleTitle,
+  UsageRecord,
+} from './loginTypes'
+
+type Page<Item> = { content: Item[] }
+
+const EVERYTHING = 2_147_483_647
+
+const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }
+
+function formEncode(fields: Record<string, string>) {
+  const pairs = Object.entries(fields)
+  return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
+}
+
+function requestToken(grant: Record<string, string>) {
+  const { userName, password } = apiGeeConfig
+  const body = formEncode({
+    ...grant,
+    client_id: keycloakConfig.clientId,
+    client_secret: keycloakConfig.clientSecret,
+  })
+  const Authorization = `Basic ${aesHelper.encodeBase64(`${userName}:${password}`)}`
+  return apiClient.post<Token>(ApiEndpoints.MS_AUTH.LOGIN, body, {
+    headers: { ...formHeaders, Authorization },
+  })
+}
+
+export const loginAPI = {
+  login: (username: string, password: string) =>
+    requestToken({
+      grant_type: keycloakConfig.grantType,
+      username,
+      password,
+      application_code: authenConfig.appCode,
+      version: config.VERSION,
+      device_time: new Date().toISOString(),
+      ...deviceRecord,
+    }),
+
+  refreshToken: (refreshToken: string) =>
+    requestToken({ grant_type: keycloakConfig.refreshGrantType, refresh_token: refreshToken }),
+
+  logout: (token: string) =>
+    apiClient.post(ApiEndpoints.MS_AUTH.LOGOUT, formEncode({ token }), { headers: formHeaders }),
+
+  userPermission: () =>
+    apiClient.post<PermissionResource[]>(
+      ApiEndpoints.MS_AUTH.USER_PERMISSION,
+      formEncode({
+        audience: keycloakConfig.audience,
+        response_mode: 'permissions',
+        grant_type: keycloakConfig.permissionGrantType,
+      }),
+      { headers: formHeaders },
+    ),
+
+  getBasicUserInfo: () => apiClient.get<BasicUserInfo>(ApiEndpoints.MS_RM_PROFILE.USER_BASIC),
+
+  getDetailUserInfo: (hrsCode: string) =>
+    apiClient.get<DetailUserInfo>(`${ApiEndpoints.MS_RM_PROFILE.USER_DETAIL}${encodeURIComponent(hrsCode)}`),
+
+  getBlocksOfUser: () => apiClient.get<BlockInfo[]>(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS),
+
+  getFunctionMenu: () => apiClient.get<FunctionMenuItem[]>(ApiEndpoints.MS_ADMIN.FUNCTION_MENU),
+
+  getCommons: () =>
+    apiClient.get<Page<CommonItem>>(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: EVERYTHING }),
+
+  getBlocks: () =>
+    apiClient.get<Page<BlockInfo>>(ApiEndpoints.MS_CATEGORY.BLOCKS, { page: 0, size: 20, sort: 'code,desc' }),
+
+  checkManager: () => apiClient.get<{ listTitle?: RoleTitleDTO[] }>(ApiEndpoints.MS_RM_PROFILE.CHECK_MANAGER),
+
+  getAccountTypes: (hrsCode: string) =>
+    apiClient.get<Page<EmployeeAccountType>>(ApiEndpoints.MS_RM_PROFILE.EMPLOYEE_ACCOUNT_TYPE, {
+      isActive: true,
+      hrsCode,
+      page: 0,
+      size: 100,
+    }),
+
+  getTitle: (rules: BodyRuleTitle[]) =>
+    apiClient.post<RuleTitle[]>(ApiEndpoints.MS_SALE.GET_TITLE, rules, { timeout: 20_000 }),
+
+  /** Resolves with the stored records, the new open one first. */
+  saveTracking: (records: UsageRecord[]) =>
+    apiClient.post<UsageRecord[]>(ApiEndpoints.MS_CATEGORY.USER_TRACING, records),
+}

@@ -1,0 +1,16 @@
+import { QueryClient } from '@tanstack/react-query'
+
+/** Loads run when a screen asks for them and at no other moment; nothing outlives the screens that show it. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      gcTime: 0,
+      staleTime: Number.POSITIVE_INFINITY,
+      retry: false,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: false,
+      // Without a network the call fails at once and says so, instead of waiting for one.
+      networkMode: 'always',
+    },
+  },
+})

@@ -1,0 +1,46 @@
+import { useQuery } from '@tanstack/react-query'
+import type { AppError } from './appError'
+import { queryClient } from './queryClient'
+
+type Load<Data> = {
+  /** Names the load and everything its answer depends on: `['costIncome', customerCode]`. */
+  key: readonly unknown[]
+  load: () => Promise<Data>
+  enabled?: boolean
+  /** What a slice already holds for this key: it is shown without asking. */
+  cached?: Data
+  /** Fills that slice. An answer reaches it even when its panel has closed, under the key it was asked for. */
+  store?: (data: Data) => void
+}
+
+/**
+ * One request of a screen. `loading`, `errorString` and `retryPress` fit `AppViewWithErrorAndLoading`;
+ * `retryPress` always asks the server.
+ */
+export function useLoad<Data>({ key, load, enabled = true, cached, store }: Load<Data>) {
+  const { data, error, isFetching, refetch } = useQuery<{ answer: Data }, AppError>(
+    {
+      queryKey: key,
+      // Wrapped, for an answer may be empty.
+      queryFn: async context => {
+        const answer = await load()
+        // Aborted by a newer load of the same key or by the end of the session. Read before the answer is in,
+        // the signal would also abort when the panel closes.
+        if (!context.signal.aborted) store?.(answer)
+        return { answer }
+      },
+      enabled: enabled && cached === undefined,
+    },
+    queryClient,
+  )
+
+  return {
+    data: data ? data.answer : cached,
+    loading: isFetching,
+    errorString: isFetching ? '' : (error?.message ?? ''),
+    retryPress: () => {
+      queryClient.cancelQueries({ queryKey: key, exact: true }, { silent: true, revert: false })
+      refetch()
+    },
+  }
+}

@@ -1,0 +1,71 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { Suspense, useEffect } from 'react'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { fetchListBirthday, fetchPosition } from '#/screens/notifications/notifyBirthdaySlice'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
+import type { TabRoutes } from '#/utils/navigation'
+import { ShellHeader } from './ShellHeader'
+import { tabs } from './tabs'
+import { VerticalTabBar } from './VerticalTabBar'
+
+const Tabs = createBottomTabNavigator<TabRoutes>()
+
+/** The tabs that the user's function menu allows, in a bar at the left. */
+export function AppTab() {
+  const functionMenu = useAppSelector(state => state.tabBarNavigatorSlice.functionMenu)
+  const dispatch = useAppDispatch()
+  useLogoutQuestion()
+  useEffect(() => {
+    dispatch(fetchPosition())
+    dispatch(fetchListBirthday())
+  }, [dispatch])
+
+  const allowed = new Set(functionMenu.map(({ name }) => name))
+  return (
+    <Tabs.Navigator
+      tabBar={props => <VerticalTabBar {...props} />}
+      screenOptions={{
+        tabBarPosition: 'left',
+        header: ({ options }) => <ShellHeader title={options.title} />,
+        sceneStyle: { backgroundColor: colors.clearBlue },
+      }}
+      screenLayout={({ children }) => <Suspense fallback={<TabLoading />}>{children}</Suspense>}
+    >
+      {tabs
+        .filter(({ menuName }) => menuName === undefined || allowed.has(menuName))
+        .map(({ route, title, screen }) => (
+          <Tabs.Screen key={route} name={route} component={screen} options={{ title: title() }} />
+        ))}
+    </Tabs.Navigator>
+  )
+}
+
+/** The last to be asked for the back key; the key never leaves the application by itself. */
+function useLogoutQuestion() {
+  const { showDialog } = useDialog()
+  const { onLogout } = useAppUser()
+  useBackKey(() => {
+    showDialog({
+      dialogType: 'info',
+      title: translate('logout'),
+      message: translate('warning_logout'),
+      buttonAccept: { label: translate('accept'), onPress: onLogout },
+      buttonCancel: { label: translate('cancel') },
+    })
+    return true
+  })
+}
+
+function TabLoading() {
+  return (
+    <AppView style={{ flex: 1, justifyContent: 'center' }}>
+      <AppLoadingIndicator />
+    </AppView>
+  )
+}

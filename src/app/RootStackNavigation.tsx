@@ -1,0 +1,65 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { Suspense } from 'react'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppView } from '#/components/AppView'
+import { Login } from '#/session/Login'
+import { useAppSelector } from '#/store/hooks'
+import type { RootRoutes } from '#/utils/navigation'
+import { AppTab } from './AppTab'
+import { routes } from './routes'
+import { useParkedMessage } from './useParkedMessage'
+
+const Stack = createNativeStackNavigator<RootRoutes>()
+
+/** Only the login screen while nobody is logged in; then the tabs, and every other screen above them. */
+export function RootStackNavigation() {
+  const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
+  useParkedMessage()
+  return (
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, presentation: 'transparentModal' }}
+      screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
+      UNSTABLE_router={closeScreensAbove}
+      UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
+    >
+      {isLoggedIn ? (
+        <>
+          <Stack.Screen name="AppTab" component={AppTab} />
+          {Object.entries(routes).map(([name, { screen, animation }]) => (
+            <Stack.Screen
+              key={name}
+              name={name as keyof typeof routes}
+              component={screen}
+              options={{ animation }}
+            />
+          ))}
+        </>
+      ) : (
+        <Stack.Screen name="Login" component={Login} />
+      )}
+    </Stack.Navigator>
+  )
+}
+
+/** Going to a screen that is open already closes everything above it. */
+function closeScreensAbove<Action extends NavigationAction>(
+  original: Router<StackNavigationState<RootRoutes>, Action>,
+): Partial<typeof original> {
+  return {
+    getStateForAction: (state, action, options) =>
+      original.getStateForAction(
+        state,
+        action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
+        options,
+      ),
+  }
+}
+
+function ScreenLoading() {
+  return (
+    <AppView style={{ flex: 1, justifyContent: 'center' }}>
+      <AppLoadingIndicator />
+    </AppView>
+  )
+}

@@ -1,0 +1,21 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useDialog } from '#/components/AppDialogProvider'
+import { onAppState } from '#/platform/appState'
+import { checkForUpdate, installUpdate } from '#/platform/updates'
+
+/** Looks for a newer version at the start and at every return, and installs it at once. */
+export function UpdateCheck() {
+  const { showDialog, hideDialog } = useDialog()
+  const check = useEffectEvent(async () => {
+    if (!(await checkForUpdate())) return
+    showDialog({ dialogType: 'loading', title: 'Cập nhật ứng dụng', message: 'Đang cài đặt phiên bản mới…' })
+    if (!(await installUpdate())) hideDialog()
+  })
+  useEffect(() => {
+    check()
+    return onAppState(state => {
+      if (state === 'active') check()
+    })
+  }, [])
+  return null
+}

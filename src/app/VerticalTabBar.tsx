@@ -1,0 +1,107 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { SetChecktab } from '#/screens/calendar/createCalendarSlice'
+import { useCommon } from '#/session/AppCommonProvider'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { logUsage } from '#/store/usageLog'
+import { useTheme } from '#/theme/ThemeProvider'
+import { radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { type Tab, tabs } from './tabs'
+import { usageOfTab } from './usageOfTab'
+
+/** The function that the satisfaction survey rates after a tab was opened. */
+const ratedFunctions: Partial<Record<Tab['route'], string>> = {
+  Customer: AppConstants.RS_NAME.KH360,
+  PotentialCustomer: AppConstants.RS_NAME.LEADS,
+  Phone_book: AppConstants.RS_NAME.ADDRESS,
+  Kyc: AppConstants.RS_NAME.KYC_TTQT,
+}
+
+export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
+  const { frame } = useTheme()
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  useTabUsage()
+
+  const open = (tab: Tab, key: string) => {
+    const rated = ratedFunctions[tab.route]
+    if (rated) dispatch(getValueE(rsIdByName(rated)?.rsid ?? ''))
+    dispatch(SetChecktab(tab.route))
+    const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
+    if (!defaultPrevented) navigation.navigate(tab.route)
+  }
+
+  const items = state.routes.flatMap(({ key, name }, index) => {
+    const tab = tabs.find(({ route }) => route === name)
+    if (!tab) return []
+    return <TabItem key={key} tab={tab} isChosen={index === state.index} onPress={() => open(tab, key)} />
+  })
+  return (
+    <AppView style={[styles.bar, { backgroundColor: frame.ground, borderColor: frame.rule }]} role="tablist">
+      <AppView style={[styles.logo, { borderColor: frame.rule }]}>
+        <AppImage
+          source={AppImages.IC_CRM_VELQUIN}
+          style={styles.logoPicture}
+          accessibilityLabel="Velquin CRM"
+        />
+      </AppView>
+      <AppScrollView showsVerticalScrollIndicator={false}>{items.slice(0, -1)}</AppScrollView>
+      {items.at(-1)}
+    </AppView>
+  )
+}
+
+function TabItem({ tab, isChosen, onPress }: { tab: Tab; isChosen: boolean; onPress: () => void }) {
+  const { frame } = useTheme()
+  return (
+    <AppTouchableOpacity role="tab" aria-selected={isChosen} style={styles.item} onPress={onPress}>
+      <AppView style={[styles.pill, isChosen && { backgroundColor: frame.chosenGround }]}>
+        <AppMaterialIcon
+          name={isChosen ? tab.iconChosen : tab.icon}
+          size={sizes.iconLarge}
+          color={isChosen ? frame.onChosen : frame.quiet}
+        />
+      </AppView>
+      <AppText size="note" numberOfLines={1} style={{ color: isChosen ? frame.chosen : frame.quiet }}>
+        {tab.title()}
+      </AppText>
+    </AppTouchableOpacity>
+  )
+}
+
+/** Logs the tab that the user has changed to. */
+function useTabUsage() {
+  const checkTab = useAppSelector(state => state.createCalendarState.checkTab)
+  const names = useAppSelector(state => state.salekitState)
+  const log = useEffectEvent((tab: string) => {
+    const usage = usageOfTab(tab, names)
+    if (usage) logUsage(usage.code, usage.name)
+  })
+  useEffect(() => {
+    if (checkTab) log(checkTab)
+  }, [checkTab])
+}
+
+const styles = StyleSheet.create({
+  bar: { width: sizes.tabBar, borderRightWidth: 1 },
+  logo: { height: sizes.appHeader, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1 },
+  logoPicture: { width: 32, height: 28 },
+  item: { height: 60, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  pill: {
+    width: spacing.xxl,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+  },
+})

@@ -1,0 +1,115 @@
+import type { ComponentType } from 'react'
+import type { MaterialIconName } from '#/components/AppMaterialIcon'
+import { translate } from '#/i18n/translate'
+import type { TabRoutes } from '#/utils/navigation'
+import { lazyScreen } from './lazyScreen'
+import { NotBuiltYet } from './NotBuiltYet'
+
+export type Tab = {
+  route: keyof TabRoutes
+  /** The entry of the user's function menu that shows the tab; without a name it always shows. */
+  menuName?: string
+  title: () => string
+  icon: MaterialIconName
+  iconChosen: MaterialIconName
+  screen: ComponentType
+}
+
+/** The tabs in their order, from the top down. */
+export const tabs: Tab[] = [
+  {
+    route: 'Dashboard',
+    menuName: 'Dashboard',
+    title: () => 'Dashboard',
+    icon: 'view-dashboard-outline',
+    iconChosen: 'view-dashboard',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'Phone_book',
+    menuName: 'Danh bạ',
+    title: () => translate('Phone_book'),
+    icon: 'card-account-phone-outline',
+    iconChosen: 'card-account-phone',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'Customer',
+    menuName: 'Khách hàng',
+    title: () => translate('customer'),
+    icon: 'office-building-outline',
+    iconChosen: 'office-building',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'SaleManager',
+    menuName: 'Quản lý bán',
+    title: () => translate('sale_manager'),
+    icon: 'briefcase-outline',
+    iconChosen: 'briefcase',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'saleCampaign',
+    menuName: 'Chiến dịch',
+    title: () => 'Chiến dịch',
+    icon: 'bullhorn-outline',
+    iconChosen: 'bullhorn',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'PotentialCustomer',
+    menuName: 'Tiềm năng',
+    title: () => translate('potential_customer_label'),
+    icon: 'account-star-outline',
+    iconChosen: 'account-star',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'Saleskit',
+    menuName: 'Tiện ích',
+    title: () => 'Saleskit',
+    icon: 'toolbox-outline',
+    iconChosen: 'toolbox',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'Sale',
+    menuName: 'Bán hàng',
+    title: () => translate('sale'),
+    icon: 'cart-outline',
+    iconChosen: 'cart',
+    screen: lazyScreen(async () => (await import('#/screens/sale/Sale')).Sale),
+  },
+  {
+    route: 'Warning',
+    menuName: 'Cảnh báo',
+    title: () => translate('warning'),
+    icon: 'alert-outline',
+    iconChosen: 'alert',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'Kyc',
+    menuName: 'KYC_TTQT',
+    title: () => 'KYC TTQT',
+    icon: 'file-certificate-outline',
+    iconChosen: 'file-certificate',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'Coaching',
+    menuName: 'Coaching',
+    title: () => translate('coaching'),
+    icon: 'school-outline',
+    iconChosen: 'school',
+    screen: NotBuiltYet,
+  },
+  {
+    route: 'UserInfo',
+    title: () => translate('user_info'),
+    icon: 'account-circle-outline',
+    iconChosen: 'account-circle',
+    screen: lazyScreen(async () => (await import('#/session/UserInfo')).UserInfo),
+  },
+]

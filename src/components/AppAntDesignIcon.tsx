@@ -1,0 +1,7 @@
+import AntDesign from '@expo/vector-icons/AntDesign'
+import type { ComponentProps } from 'react'
+import { colors, sizes } from '#/theme/tokens'
+
+export function AppAntDesignIcon(props: ComponentProps<typeof AntDesign>) {
+  return <AntDesign color={colors.primary} size={sizes.icon} {...props} />
+}

@@ -1,0 +1,91 @@
+import type { ComponentProps, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native'
+import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppLoadingIndicator } from './AppLoadingIndicator'
+import { AppMaterialIcon, type MaterialIconName } from './AppMaterialIcon'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+type Props = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children'> & {
+  /** A view has one "contained" button; those beside it are "quiet" or "outlined". */
+  mode?: 'contained' | 'quiet' | 'outlined'
+  icon?: MaterialIconName
+  /** Of label and icon. */
+  color?: string
+  labelStyle?: StyleProp<TextStyle>
+  uppercase?: boolean
+  /** Shows a spinner and takes no presses; the button keeps its size and the keyboard's focus. */
+  loading?: boolean
+  children?: ReactNode
+}
+
+export function AppButton(props: Props) {
+  const {
+    mode = 'contained',
+    icon,
+    labelStyle,
+    uppercase,
+    loading,
+    children,
+    style,
+    onPress,
+    ...rest
+  } = props
+  const { color = mode === 'contained' ? colors.white : colors.primary, ...button } = rest
+  return (
+    <AppTouchableOpacity
+      aria-busy={loading}
+      {...button}
+      onPress={loading ? undefined : onPress}
+      style={[
+        styles.button,
+        styles[mode],
+        mode === 'outlined' && { borderColor: color },
+        button.disabled && !loading && styles.disabled,
+        style,
+      ]}
+    >
+      <AppView style={[styles.content, loading && styles.hidden]}>
+        {icon && <AppMaterialIcon color={color} name={icon} />}
+        {children && (
+          <AppText
+            boldOrLight="bold"
+            style={[styles.label, { color }, uppercase && styles.uppercase, labelStyle]}
+          >
+            {children}
+          </AppText>
+        )}
+      </AppView>
+      {loading && (
+        <AppView aria-hidden style={[StyleSheet.absoluteFill, styles.busy]}>
+          <AppLoadingIndicator color={color} size="small" />
+        </AppView>
+      )}
+    </AppTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  busy: { alignItems: 'center', justifyContent: 'center' },
+  button: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    justifyContent: 'center',
+    minHeight: sizes.touch,
+    minWidth: sizes.touch,
+    paddingVertical: spacing.sm,
+  },
+  contained: { backgroundColor: colors.primary, paddingHorizontal: spacing.lg },
+  content: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  disabled: { opacity: 0.5 },
+  hidden: { opacity: 0 },
+  label: { flexShrink: 1, textAlign: 'center' },
+  outlined: {
+    backgroundColor: colors.white,
+    borderWidth: borders.thin,
+    paddingHorizontal: spacing.normal,
+  },
+  quiet: { backgroundColor: colors.backgroundButton, paddingHorizontal: spacing.normal },
+  uppercase: { textTransform: 'uppercase' },
+})

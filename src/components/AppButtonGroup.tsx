@@ -1,0 +1,54 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+type Props = {
+  buttons: string[]
+  selectedIndex?: number
+  onPress?: (index: number) => void
+  style?: StyleProp<ViewStyle>
+  buttonStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** Buttons side by side, of which one is chosen. */
+export function AppButtonGroup({ buttons, selectedIndex, onPress, style, buttonStyle, textStyle }: Props) {
+  return (
+    <AppView accessibilityRole="tablist" style={[styles.group, style]}>
+      {buttons.map((text, index) => {
+        const chosen = index === selectedIndex
+        return (
+          <AppTouchableOpacity
+            accessibilityRole="tab"
+            aria-selected={chosen}
+            key={index}
+            onPress={() => onPress?.(index)}
+            style={[styles.button, chosen && styles.chosen, buttonStyle]}
+          >
+            <AppText boldOrLight="bold" style={[styles.text, chosen && styles.chosenText, textStyle]}>
+              {text}
+            </AppText>
+          </AppTouchableOpacity>
+        )
+      })}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: sizes.touch,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.sm,
+  },
+  chosen: { backgroundColor: colors.primaryBlue },
+  chosenText: { color: colors.white },
+  group: { backgroundColor: colors.backgroundButton, borderRadius: radii.control, flexDirection: 'row' },
+  text: { color: colors.primary, textAlign: 'center' },
+})

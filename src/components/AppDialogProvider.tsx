@@ -1,0 +1,51 @@
+import { createContext, type ReactNode, use, useState } from 'react'
+import { AppBottomSheet, type BottomSheetDescriptor } from './AppBottomSheet'
+import { AppDialog, type DialogDescriptor } from './AppDialog'
+
+export type { BottomSheetDescriptor, DialogDescriptor }
+
+type Dialogs = {
+  /** Shows a dialog above everything, in place of the one shown. */
+  showDialog: (descriptor: DialogDescriptor) => void
+  hideDialog: () => void
+  openBottomSheet: (descriptor: BottomSheetDescriptor) => void
+  closeBottomSheet: () => void
+}
+
+const DialogContext = createContext<Dialogs | undefined>(undefined)
+
+let lastKey = 0
+
+export function AppDialogProvider({ children }: { children: ReactNode }) {
+  const [dialog, setDialog] = useState<{ key: number; descriptor: DialogDescriptor }>()
+  const [sheet, setSheet] = useState<BottomSheetDescriptor>()
+
+  const dialogs: Dialogs = {
+    // A new key gives a new modal, which lies above those that were opened in the meantime.
+    showDialog: descriptor => setDialog({ key: ++lastKey, descriptor }),
+    hideDialog: () => setDialog(undefined),
+    openBottomSheet: setSheet,
+    closeBottomSheet: () => setSheet(undefined),
+  }
+
+  return (
+    <DialogContext value={dialogs}>
+      {children}
+      {sheet && <AppBottomSheet descriptor={sheet} onClose={dialogs.closeBottomSheet} />}
+      {dialog && (
+        <AppDialog
+          key={dialog.key}
+          descriptor={dialog.descriptor}
+          // A dialog that its own button has just replaced must not take the new one with it.
+          onClose={() => setDialog(shown => (shown === dialog ? undefined : shown))}
+        />
+      )}
+    </DialogContext>
+  )
+}
+
+export function useDialog() {
+  const dialogs = use(DialogContext)
+  if (!dialogs) throw new Error('useDialog needs an AppDialogProvider above it')
+  return dialogs
+}

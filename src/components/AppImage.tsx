@@ -1,0 +1,5 @@
+import { Image, type ImageProps } from 'react-native'
+
+export function AppImage(props: ImageProps) {
+  return <Image {...props} />
+}

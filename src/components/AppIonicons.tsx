@@ -1,0 +1,7 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import type { ComponentProps } from 'react'
+import { colors, sizes } from '#/theme/tokens'
+
+export function AppIonicons(props: ComponentProps<typeof Ionicons>) {
+  return <Ionicons color={colors.primary} size={sizes.icon} {...props} />
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { translate } from '#/i18n/translate'
+import { AnchoredMenu, type MenuTrigger } from './AnchoredMenu'
+import { type MenuItem, sampleItems } from './menuItems'
+import { OptionList } from './OptionList'
+import { OptionRow } from './OptionRow'
+
+type Props<T> = {
+  triggerElement?: MenuTrigger
+  accessibilityLabel?: string
+  data?: readonly T[]
+  /** Position in `data` of the chosen entry; all entries of its key are marked. */
+  selectedIndex?: number | ''
+  onPress?: (item: T) => void
+  onPressMenuTrigger?: () => void
+  disable?: boolean
+  isHaveSearch?: boolean
+  /** Key of a text. */
+  placeholderSearch?: string
+  optionsContainerStyle?: StyleProp<ViewStyle>
+  flatListStyle?: StyleProp<ViewStyle>
+  flatListContentContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** A menu to choose one entry from, with a search box on top. */
+export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props: Props<T>) {
+  const {
+    data = sampleItems as T[],
+    selectedIndex = '',
+    isHaveSearch = true,
+    placeholderSearch = 'search',
+  } = props
+  const [open, setOpen] = useState(false)
+  const chosen = selectedIndex === '' ? undefined : data[selectedIndex]
+
+  return (
+    <AnchoredMenu
+      accessibilityLabel={props.accessibilityLabel}
+      disabled={props.disable}
+      onClose={() => setOpen(false)}
+      onOpen={() => {
+        props.onPressMenuTrigger?.()
+        setOpen(true)
+      }}
+      open={open}
+      style={[styles.box, props.optionsContainerStyle]}
+      trigger={props.triggerElement}
+    >
+      <OptionList
+        contentContainerStyle={props.flatListContentContainerStyle}
+        data={data}
+        placeholder={translate(placeholderSearch)}
+        renderRow={item => (
+          <OptionRow
+            chosen={chosen && item.key === chosen.key}
+            disabled={item.disable}
+            icon={item.icon}
+            onPress={() => {
+              props.onPress?.(item)
+              setOpen(false)
+            }}
+            role="option"
+            text={item.text}
+          />
+        )}
+        searchIn={isHaveSearch ? textOf : undefined}
+        startAt={chosen && data.indexOf(chosen)}
+        style={[styles.list, props.flatListStyle]}
+      />
+    </AnchoredMenu>
+  )
+}
+
+const textOf = (item: MenuItem) => [item.text]
+
+const styles = StyleSheet.create({ box: { maxHeight: 500, width: 350 }, list: { maxHeight: 440 } })

@@ -1,0 +1,16 @@
+import { use } from 'react'
+import { RadioGroupContext } from './AppRadioButtonGroup'
+import { ChoiceControl, type ChoiceProps } from './ChoiceControl'
+
+/** One choice of the group around it. */
+export function AppRadioButton({ value, ...rest }: ChoiceProps & { value: string | number }) {
+  const group = use(RadioGroupContext)
+  return (
+    <ChoiceControl
+      onPress={() => group.onValueChange?.(String(value))}
+      {...rest}
+      checked={String(value) === String(group.value)}
+      kind="radio"
+    />
+  )
+}

@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native'
+import { useMoving } from '#/theme/move'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppAnimatedView } from './AppAnimatedView'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+const defaults = {
+  finishedColor: COLORS.primaryGreen as string,
+  currentColor: colors.primary as string,
+  unfinishedColor: colors.lightGrey as string,
+  stepSize: 24,
+  currentStepSize: 32,
+}
+
+type Props = {
+  stepCount?: number
+  /** Counts from 0. */
+  currentPosition?: number
+  labels?: string[]
+  customStyles?: Partial<typeof defaults>
+  onPress?: (index: number) => void
+}
+
+export function AppStepIndicator(props: Props) {
+  const { stepCount = 5, currentPosition = 0, labels = [], customStyles, onPress } = props
+  const look = { ...defaults, ...customStyles }
+  const done = useMoving(stepCount > 1 ? currentPosition / (stepCount - 1) : 0)
+  const width = done.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] })
+  // The bar runs from the middle of the first step to that of the last.
+  const inset = `${50 / stepCount}%` as const
+
+  return (
+    <AppView accessibilityRole="tablist" style={styles.steps}>
+      <AppView style={[styles.bar, { backgroundColor: look.unfinishedColor, left: inset, right: inset }]}>
+        <AppAnimatedView style={[styles.done, { backgroundColor: look.finishedColor, width }]} />
+      </AppView>
+      {Array.from({ length: stepCount }, (_, index) => {
+        const isCurrent = index === currentPosition
+        const isFinished = index < currentPosition
+        const size = isCurrent ? look.currentStepSize : look.stepSize
+        const backgroundColor = isCurrent
+          ? look.currentColor
+          : isFinished
+            ? look.finishedColor
+            : look.unfinishedColor
+        return (
+          <AppTouchableOpacity
+            accessibilityRole="tab"
+            aria-selected={isCurrent}
+            key={index}
+            onPress={() => onPress?.(index)}
+            style={styles.step}
+          >
+            <AppView style={styles.place}>
+              <AppView style={[styles.circle, { backgroundColor, height: size, width: size }]}>
+                <AppText
+                  boldOrLight="bold"
+                  size="note"
+                  style={{ color: isCurrent || isFinished ? colors.white : colors.black }}
+                >
+                  {index + 1}
+                </AppText>
+              </AppView>
+            </AppView>
+            {labels[index] && (
+              <AppText
+                boldOrLight={isCurrent ? 'bold' : undefined}
+                numberOfLines={2}
+                size="note"
+                style={[styles.label, !isCurrent && styles.quietLabel]}
+              >
+                {labels[index]}
+              </AppText>
+            )}
+          </AppTouchableOpacity>
+        )
+      })}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 4, position: 'absolute', top: sizes.touch / 2 - 2 },
+  circle: { alignItems: 'center', borderRadius: radii.round, justifyContent: 'center' },
+  done: { height: 4 },
+  label: { textAlign: 'center' },
+  place: { height: sizes.touch, justifyContent: 'center' },
+  quietLabel: { color: COLORS.labelTextColor },
+  step: { alignItems: 'center', borderRadius: radii.control, flex: 1, paddingHorizontal: spacing.xs },
+  steps: { flexDirection: 'row' },
+})

@@ -1,0 +1,156 @@
+import { type ReactNode, type Ref, useState } from 'react'
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
+import { withEndOfEditing } from '#/platform/endOfEditing'
+import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
+import { AppHelperText } from './AppHelperText'
+import { AppText } from './AppText'
+import { AppView } from './AppView'
+import { FieldFrame } from './FieldFrame'
+
+export type AppTextInputProps = TextInputProps & {
+  ref?: Ref<TextInput>
+  /** "outlined" lets the label rest in the field and rise onto its border; else it stands above the field. */
+  mode?: 'outlined'
+  label?: string
+  /** Greyed and locked; `editable` false alone locks the field but leaves its look. */
+  disabled?: boolean
+  left?: ReactNode
+  right?: ReactNode
+  error?: boolean
+  /** Shown under the field, which turns red; an empty text keeps the line free for it. */
+  errorText?: string
+  outlineColor?: string
+  /** Taken from callers; an outlined field has no line below its text. */
+  underlineColor?: string
+}
+
+export function AppTextInput(props: AppTextInputProps) {
+  const { mode, label, disabled, left, right, errorText, outlineColor, style, ...input } = props
+  const { editable = true, multiline, numberOfLines = 1, value, defaultValue, placeholder } = input
+  const [typed, setTyped] = useState(defaultValue ?? '')
+  const [hasFocus, setHasFocus] = useState(false)
+
+  const { box, text, place } = sortStyle(style)
+  const floating = mode === 'outlined' && !!label
+  const isTall = !multiline && Number(box.height) > sizes.field
+  const font = floating || isTall ? type.title : type.body
+  const focused = hasFocus && editable && !disabled
+  const filled = (value ?? typed) !== ''
+  const risen = focused || filled || !!left
+
+  return (
+    <AppView style={place}>
+      {label && !floating && <AppText style={styles.label}>{label}</AppText>}
+      <FieldFrame
+        disabled={disabled}
+        error={input.error || !!errorText}
+        filled={filled}
+        focused={focused}
+        left={left}
+        multiline={multiline}
+        outlineColor={outlineColor}
+        right={right}
+        risen={risen}
+        style={[
+          multiline ? { minHeight: numberOfLines * font.lineHeight + 2 * linesPadding } : styles.oneLine,
+          box,
+        ]}
+        title={floating ? label : undefined}
+      >
+        <TextInput
+          accessibilityLabel={label ?? placeholder}
+          autoComplete="off"
+          placeholderTextColor={COLORS.grey500}
+          textAlignVertical={multiline ? 'top' : 'center'}
+          underlineColorAndroid="transparent"
+          {...input}
+          {...withEndOfEditing({
+            onBlur: event => {
+              setHasFocus(false)
+              input.onBlur?.(event)
+            },
+            onEndEditing: input.onEndEditing,
+          })}
+          editable={editable && !disabled}
+          focusable={editable && !disabled}
+          onChangeText={newText => {
+            setTyped(newText)
+            input.onChangeText?.(newText)
+          }}
+          onFocus={event => {
+            setHasFocus(true)
+            input.onFocus?.(event)
+          }}
+          placeholder={floating && !risen ? undefined : placeholder}
+          // A locked field is often the face of a picker, which takes the touch.
+          pointerEvents={editable ? 'auto' : 'none'}
+          style={[
+            font,
+            styles.input,
+            multiline && styles.lines,
+            disabled && styles.disabled,
+            floating && styles.wide,
+            left !== undefined && styles.besideLeft,
+            right !== undefined && styles.besideRight,
+            text,
+            withoutRing,
+          ]}
+        />
+      </FieldFrame>
+      {errorText !== undefined && (
+        <AppHelperText type="error" visible={errorText !== ''}>
+          {errorText}
+        </AppHelperText>
+      )}
+    </AppView>
+  )
+}
+
+/** Above and below the text of a field with several lines. */
+const linesPadding = 10
+
+const boxKeys = ['backgroundColor', 'borderRadius', 'height', 'maxHeight', 'minHeight']
+const textKeys = [
+  'color',
+  'fontFamily',
+  'fontSize',
+  'fontWeight',
+  'lineHeight',
+  'textAlign',
+  'textAlignVertical',
+]
+
+/** Of the caller's style, sizes go to the box, type to the text in it, and the rest places the whole field. */
+function sortStyle(style: TextInputProps['style']) {
+  const entries = Object.entries({ ...StyleSheet.flatten(style) })
+  const pick = (isWanted: (key: string) => boolean): TextStyle =>
+    Object.fromEntries(entries.filter(([key]) => isWanted(key)))
+  return {
+    box: pick(key => boxKeys.includes(key)),
+    text: pick(key => textKeys.includes(key)),
+    place: pick(key => !boxKeys.includes(key) && !textKeys.includes(key)),
+  }
+}
+
+// Kept out of the style sheet to win over the page's ring: the border itself shows the focus.
+const withoutRing = { outlineWidth: 0 }
+
+const styles = StyleSheet.create({
+  besideLeft: { paddingLeft: 0 },
+  besideRight: { paddingRight: 0 },
+  disabled: { color: COLORS.labelTextColor },
+  input: {
+    alignSelf: 'stretch',
+    color: colors.black,
+    flex: 1,
+    minWidth: 0,
+    paddingHorizontal: spacing.md,
+    paddingVertical: 0,
+    // Above the frame's veil.
+    position: 'relative',
+  },
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  lines: { paddingVertical: linesPadding },
+  oneLine: { height: sizes.field },
+  wide: { paddingHorizontal: spacing.normal },
+})

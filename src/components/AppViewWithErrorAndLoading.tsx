@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react'
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
+import { translate } from '#/i18n/translate'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import { AppImage } from './AppImage'
+import { AppLoadingIndicator } from './AppLoadingIndicator'
+import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+type Props = ViewProps & {
+  loading?: boolean
+  loadingSize?: number | 'small' | 'large'
+  errorString?: string | null
+  retryPress?: () => void
+  isNodata?: boolean
+  textNodata?: string
+  styleLoading?: StyleProp<ViewStyle>
+  styleError?: StyleProp<ViewStyle>
+  styleErrorImage?: StyleProp<ImageStyle>
+  styleNodata?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** Its children, or what stands in for them while they load, after they failed or when there are none. */
+export function AppViewWithErrorAndLoading(props: Props) {
+  const { loading, loadingSize = 15, errorString, retryPress, isNodata, textNodata, ...others } = props
+  const { styleLoading, styleError, styleErrorImage, styleNodata, ...rest } = others
+
+  if (loading) {
+    return (
+      <AppView style={[styles.box, styleLoading]}>
+        <AppLoadingIndicator size={loadingSize} />
+      </AppView>
+    )
+  }
+  if (errorString) {
+    return (
+      <AppView style={[styles.box, styleError]}>
+        <AppImage source={AppImages.IC_ERROR} style={[styles.picture, styleErrorImage]} />
+        <AppText accessibilityLiveRegion="polite" style={styles.text}>
+          {errorString}
+        </AppText>
+        <AppTouchableOpacity onPress={retryPress} style={styles.retry}>
+          <AppMaterialIcon color={colors.primaryBlue} name="undo" />
+          <AppText boldOrLight="bold" style={styles.retryText}>
+            {translate('retry')}
+          </AppText>
+        </AppTouchableOpacity>
+      </AppView>
+    )
+  }
+  if (isNodata) {
+    return (
+      <AppView style={[styles.box, styleNodata]}>
+        <AppText style={styles.text}>{textNodata || 'Không có dữ liệu'}</AppText>
+      </AppView>
+    )
+  }
+  return <AppView {...rest} />
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', padding: spacing.normal },
+  picture: { height: 70, width: 70 },
+  retry: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: sizes.touch,
+    paddingHorizontal: spacing.md,
+  },
+  retryText: { color: colors.primaryBlue },
+  text: { color: COLORS.labelTextColor, marginTop: spacing.sm, textAlign: 'center' },
+})

@@ -1,0 +1,121 @@
+import type { ReactElement, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { translate } from '#/i18n/translate'
+import { COLORS, colors, radii, sizes } from '#/theme/tokens'
+import { AppFlatList } from './AppFlatList'
+import { AppLoadingIndicator } from './AppLoadingIndicator'
+import { AppScrollView } from './AppScrollView'
+import { AppText } from './AppText'
+import { AppView } from './AppView'
+import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
+import { type TableColumn, TableHeader, TableRow } from './TableRow'
+
+type Props<Row> = {
+  columns: TableColumn<Row>[]
+  rows: Row[]
+  onPressRow?: (row: Row, index: number) => void
+  loading?: boolean
+  errorString?: string
+  retryPress?: () => void
+  /** Pulling the table down starts over, as a retry does, unless this says otherwise. */
+  onRefresh?: () => void
+  onEndReached?: () => void
+  loadingMore?: boolean
+  emptyText?: string
+  /** Lets columns of fixed widths run on beyond the edge instead of squeezing the last one. */
+  sideways?: boolean
+  /** Stands between the header and the rows, such as a line of totals. */
+  summary?: ReactNode
+  /** Draws rows that are more than a line of cells; they may differ in height. */
+  renderRow?: (row: Row, index: number) => ReactElement
+  style?: StyleProp<ViewStyle>
+}
+
+/** Rows of records under titles, drawn as they scroll in; it fills the box that its screen gives it. */
+export function DataTable<Row>({ style, sideways, ...table }: Props<Row>) {
+  if (!sideways) {
+    return (
+      <AppView role="table" style={[styles.table, style]}>
+        <TableContent {...table} />
+      </AppView>
+    )
+  }
+  const width = table.columns.reduce((sum, column) => sum + (column.width ?? 0), 0)
+  return (
+    <AppScrollView horizontal role="table" style={[styles.table, style]} contentContainerStyle={styles.wide}>
+      <AppView style={[styles.wide, { minWidth: width }]}>
+        <TableContent {...table} />
+      </AppView>
+    </AppScrollView>
+  )
+}
+
+function TableContent<Row>({
+  columns,
+  rows,
+  onPressRow,
+  loading = false,
+  errorString = '',
+  retryPress,
+  onRefresh = retryPress,
+  onEndReached,
+  loadingMore,
+  emptyText = translate('no_data'),
+  summary,
+  renderRow,
+}: Omit<Props<Row>, 'style' | 'sideways'>) {
+  return (
+    <>
+      <TableHeader columns={columns} />
+      {summary}
+      <AppViewWithErrorAndLoading
+        loading={loading}
+        errorString={errorString}
+        retryPress={retryPress}
+        style={styles.body}
+        styleLoading={styles.body}
+        styleError={styles.body}
+      >
+        <AppFlatList
+          data={rows}
+          renderItem={({ item, index }) =>
+            renderRow ? (
+              renderRow(item, index)
+            ) : (
+              <TableRow columns={columns} row={item} index={index} onPress={onPressRow} />
+            )
+          }
+          keyExtractor={(_, index) => String(index)}
+          getItemLayout={renderRow ? undefined : rowLayout}
+          initialNumToRender={10}
+          windowSize={5}
+          refreshing={false}
+          onRefresh={onRefresh}
+          onEndReached={onEndReached}
+          onEndReachedThreshold={0.5}
+          contentContainerStyle={rows.length === 0 && styles.empty}
+          ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
+          // Always there: a footer that comes and goes would report the end of the list again.
+          ListFooterComponent={
+            onEndReached && rows.length > 0 ? (
+              <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
+            ) : null
+          }
+        />
+      </AppViewWithErrorAndLoading>
+    </>
+  )
+}
+
+function rowLayout(_: unknown, index: number) {
+  return { length: sizes.row, offset: sizes.row * index, index }
+}
+
+const styles = StyleSheet.create({
+  table: { flex: 1, backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
+  wide: { flexGrow: 1 },
+  body: { flex: 1 },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  emptyText: { textAlign: 'center', color: COLORS.labelTextColor },
+  footer: { height: 40, justifyContent: 'center' },
+})

@@ -1,0 +1,163 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+export type FigureColumn = { title: string; weight?: number; align?: 'left' | 'center' | 'right' }
+
+export type FigureRow = {
+  label: string
+  /** One for each column after the first, ready to be read. */
+  figures?: (string | number | null | undefined)[]
+  bold?: boolean
+  onPress?: () => void
+  /** Makes the row the head of a section that folds these away. */
+  rows?: FigureRow[]
+}
+
+type Props = {
+  /** The first one holds the labels. */
+  columns: FigureColumn[]
+  rows: FigureRow[]
+  /** Whether sections start folded. */
+  folded?: boolean
+  emptyFigure?: string
+}
+
+/** Figures line by line over periods; lines may be gathered in sections that fold. */
+export function FigureTable({ columns, rows, folded = false, emptyFigure = '---' }: Props) {
+  const hasSections = rows.some(row => row.rows)
+  return (
+    <AppView role="table">
+      <AppView role="row" style={[styles.line, styles.header]}>
+        {hasSections && <AppView style={styles.toggle} />}
+        {columns.map((column, place) => (
+          <AppText
+            key={place}
+            role="columnheader"
+            size="note"
+            boldOrLight="bold"
+            style={[cellStyle(column, place), styles.title]}
+          >
+            {column.title}
+          </AppText>
+        ))}
+      </AppView>
+      {rows.map((row, index) =>
+        row.rows ? (
+          <Section
+            key={index}
+            columns={columns}
+            row={row}
+            rows={row.rows}
+            folded={folded}
+            empty={emptyFigure}
+          />
+        ) : (
+          <Line key={index} columns={columns} row={row} empty={emptyFigure} indented={hasSections} />
+        ),
+      )}
+    </AppView>
+  )
+}
+
+type SectionProps = {
+  columns: FigureColumn[]
+  row: FigureRow
+  rows: FigureRow[]
+  folded: boolean
+  empty: string
+}
+
+function Section({ columns, row, rows, folded, empty }: SectionProps) {
+  const [isFolded, setIsFolded] = useState(folded)
+  return (
+    <>
+      <AppTouchableOpacity
+        aria-expanded={!isFolded}
+        aria-label={row.label}
+        onPress={() => setIsFolded(!isFolded)}
+        style={[styles.line, styles.head]}
+      >
+        <AppView style={[styles.toggle, styles.chevron]}>
+          <AppMaterialIcon name={isFolded ? 'chevron-right' : 'chevron-down'} />
+        </AppView>
+        <Cells columns={columns} row={{ ...row, bold: true }} empty="" />
+      </AppTouchableOpacity>
+      {!isFolded &&
+        rows.map((line, index) => <Line key={index} columns={columns} row={line} empty={empty} indented />)}
+    </>
+  )
+}
+
+type LineProps = { columns: FigureColumn[]; row: FigureRow; empty: string; indented: boolean }
+
+function Line({ columns, row, empty, indented }: LineProps) {
+  const style = [styles.line, row.bold && styles.head]
+  const cells: ReactNode = (
+    <>
+      {indented && <AppView style={styles.toggle} />}
+      <Cells columns={columns} row={row} empty={empty} />
+    </>
+  )
+  if (!row.onPress) {
+    return (
+      <AppView role="row" style={style}>
+        {cells}
+      </AppView>
+    )
+  }
+  return (
+    <AppTouchableOpacity role="row" onPress={row.onPress} style={style}>
+      {cells}
+    </AppTouchableOpacity>
+  )
+}
+
+function Cells({ columns, row, empty }: { columns: FigureColumn[]; row: FigureRow; empty: string }) {
+  return columns.map((column, place) => {
+    const content = place === 0 ? row.label : row.figures?.[place - 1]
+    return (
+      <AppText
+        key={place}
+        role="cell"
+        boldOrLight={row.bold ? 'bold' : undefined}
+        style={cellStyle(column, place)}
+      >
+        {content === undefined || content === null || content === '' ? empty : content}
+      </AppText>
+    )
+  })
+}
+
+function cellStyle({ weight = 1, align }: FigureColumn, place: number) {
+  return { flex: weight, textAlign: align ?? (place === 0 ? ('left' as const) : ('right' as const)) }
+}
+
+const styles = StyleSheet.create({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.normal,
+    minHeight: sizes.touch,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.sm,
+    borderBottomWidth: borders.thin,
+    borderBottomColor: colors.borderGrey,
+  },
+  header: { backgroundColor: colors.clearBlue },
+  title: { color: COLORS.labelTextColor },
+  head: { backgroundColor: colors.rowBlue },
+  toggle: { width: 30 },
+  chevron: {
+    height: 30,
+    marginVertical: -5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.card,
+    backgroundColor: colors.white,
+  },
+})

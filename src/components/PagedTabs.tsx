@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+import { Pager } from './Pager'
+import { TabStrip } from './TabStrip'
+
+type Props = {
+  tabs: { title: string; page: ReactNode }[]
+  /** The tab shown, counted from 0. */
+  current: number
+  onChange: (index: number) => void
+  /** Whether the pages also turn by swiping. */
+  swipes?: boolean
+  /** Creates a page when its tab is first chosen, not all of them at once. */
+  lazy?: boolean
+  /** Lies over the pages, below the tabs. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** A bar of tabs over their pages. */
+export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, children, style }: Props) {
+  return (
+    <AppView style={[styles.container, style]}>
+      <TabStrip chosen={current} inset={spacing.normal}>
+        {tabs.map(({ title }, index) => (
+          <AppTouchableOpacity
+            key={title}
+            role="tab"
+            aria-selected={index === current}
+            onPress={() => onChange(index)}
+            style={[styles.tab, index === current && styles.chosen]}
+          >
+            <AppText
+              boldOrLight="bold"
+              style={{ color: index === current ? colors.white : colors.primaryBlue }}
+            >
+              {title}
+            </AppText>
+          </AppTouchableOpacity>
+        ))}
+      </TabStrip>
+      <AppView style={styles.pages}>
+        <Pager page={current} onSwipe={swipes ? onChange : undefined} lazy={lazy}>
+          {tabs.map(tab => tab.page)}
+        </Pager>
+        {children}
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  tab: {
+    minWidth: 150,
+    alignItems: 'center',
+    paddingHorizontal: spacing.normal,
+    paddingVertical: 10,
+    borderRadius: radii.control,
+  },
+  chosen: { backgroundColor: colors.primaryBlue },
+  pages: { flex: 1, marginTop: spacing.normal },
+})

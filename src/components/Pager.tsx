@@ -1,0 +1,83 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppScrollView } from './AppScrollView'
+import { AppView } from './AppView'
+
+type Props = {
+  children: ReactNode[]
+  /** The page shown, counted from 0. */
+  page: number
+  /** Lets the user swipe, and tells on which page that ended. */
+  onSwipe?: (page: number) => void
+  /** Creates a page when it is first shown, not all of them at once. */
+  lazy?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** Pages side by side. Once created they stay and keep their state. */
+export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
+  const scroller = useRef<ScrollView>(null)
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
+  const [isMoving, setIsMoving] = useState(false)
+
+  function turn() {
+    scroller.current?.scrollTo({ x: page * width, animated: false })
+  }
+
+  useLayoutEffect(turn, [page, width])
+
+  function follow(place: number) {
+    const nearest = Math.round(place)
+    const isSettled = Math.abs(place - nearest) < 0.01
+    setIsMoving(!isSettled)
+    if (isSettled && nearest !== page) onSwipe?.(nearest)
+  }
+
+  return (
+    <AppView style={[styles.pager, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {width > 0 && (
+        <AppScrollView
+          ref={scroller}
+          horizontal
+          pagingEnabled
+          scrollEnabled={onSwipe !== undefined}
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onContentSizeChange={turn}
+          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x / width)}
+        >
+          {children.map((content, index) => (
+            <Page
+              key={index}
+              isShown={index === page}
+              isMoving={isMoving}
+              lazy={lazy}
+              style={{ width, height }}
+            >
+              {content}
+            </Page>
+          ))}
+        </AppScrollView>
+      )}
+    </AppView>
+  )
+}
+
+type PageProps = { children: ReactNode; isShown: boolean; isMoving: boolean; lazy: boolean; style: ViewStyle }
+
+function Page({ children, isShown, isMoving, lazy, style }: PageProps) {
+  const [wasShown, setWasShown] = useState(isShown)
+  if (isShown && !wasShown) setWasShown(true)
+  return (
+    <AppView aria-hidden={!isShown} style={[style, !isShown && !isMoving && beside]}>
+      {(wasShown || !lazy) && children}
+    </AppView>
+  )
+}
+
+/** In the browser, `visibility` keeps the keyboard out of the pages beside the shown one. */
+const beside = { visibility: 'hidden', pointerEvents: 'none' } as const
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+})

@@ -1,0 +1,33 @@
+import { Fragment, type ReactNode, useState } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { AppView } from './AppView'
+import { SubTabItem } from './SubTabItem'
+import { TabStrip } from './TabStrip'
+
+type Props = {
+  tabs: { key: string; label: string; panel: ReactNode }[]
+  style?: StyleProp<ViewStyle>
+  /** The box of the pills. */
+  barStyle?: StyleProp<ViewStyle>
+}
+
+/** Pills over a panel, the first one chosen at the start. Only the chosen panel exists. */
+export function SubTabs({ tabs, style, barStyle }: Props) {
+  const [key, setKey] = useState(tabs[0]?.key)
+  const chosen = tabs.findIndex(tab => tab.key === key)
+  return (
+    <AppView style={style}>
+      <TabStrip chosen={chosen} style={barStyle}>
+        {tabs.map(tab => (
+          <SubTabItem
+            key={tab.key}
+            item={tab.label}
+            currentTab={tabs[chosen]?.label ?? ''}
+            onPress={() => setKey(tab.key)}
+          />
+        ))}
+      </TabStrip>
+      <Fragment key={key}>{tabs[chosen]?.panel}</Fragment>
+    </AppView>
+  )
+}

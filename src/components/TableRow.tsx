@@ -1,0 +1,137 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+export type TableColumn<Row> = {
+  title: string
+  /** In points. The last column gives way or takes what is left. */
+  width?: number
+  /** Without a `width`: the column's share of what is left, 1 unless given. */
+  weight?: number
+  align?: 'left' | 'center' | 'right'
+  /** Text or a number is drawn as text of at most `lines` lines, anything else as it is. */
+  cell: (row: Row, index: number) => ReactNode
+  lines?: number
+  bold?: boolean
+  /** Makes the text a link of its own. */
+  onPress?: (row: Row, index: number) => void
+}
+
+type Props<Row> = {
+  columns: TableColumn<Row>[]
+  row: Row
+  index: number
+  onPress?: (row: Row, index: number) => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** One line of cells under the header that `columns` draw. */
+export function TableRow<Row>({ columns, row, index, onPress, style }: Props<Row>) {
+  const cells = columns.map((column, place) => (
+    <Cell key={place} column={column} row={row} index={index} isLast={place === columns.length - 1} />
+  ))
+  if (!onPress) {
+    return (
+      <AppView role="row" style={[styles.row, style]}>
+        {cells}
+      </AppView>
+    )
+  }
+  return (
+    <AppTouchableOpacity role="row" onPress={() => onPress(row, index)} style={[styles.row, style]}>
+      {cells}
+    </AppTouchableOpacity>
+  )
+}
+
+type CellProps<Row> = { column: TableColumn<Row>; row: Row; index: number; isLast: boolean }
+
+function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
+  const { align, bold, cell, lines = 2, onPress } = column
+  const place = cellStyle(column, isLast)
+  const content = cell(row, index)
+  if (typeof content !== 'string' && typeof content !== 'number') {
+    return (
+      <AppView role="cell" style={[place, align && boxes[align]]}>
+        {content}
+      </AppView>
+    )
+  }
+  if (!onPress || content === '') {
+    return (
+      <AppText
+        role="cell"
+        numberOfLines={lines}
+        boldOrLight={bold ? 'bold' : undefined}
+        style={[place, { textAlign: align }]}
+      >
+        {content}
+      </AppText>
+    )
+  }
+  return (
+    <AppView role="cell" style={[place, boxes[align ?? 'left']]}>
+      <AppTouchableOpacity role="link" onPress={() => onPress(row, index)} style={styles.link}>
+        <AppText numberOfLines={lines} style={styles.linkText}>
+          {content}
+        </AppText>
+      </AppTouchableOpacity>
+    </AppView>
+  )
+}
+
+/** The titles over the cells, aligned like them. */
+export function TableHeader<Row>({ columns }: { columns: TableColumn<Row>[] }) {
+  return (
+    <AppView role="row" style={styles.header}>
+      {columns.map((column, place) => (
+        <AppText
+          key={place}
+          role="columnheader"
+          size="note"
+          boldOrLight="bold"
+          numberOfLines={2}
+          style={[cellStyle(column, place === columns.length - 1), styles.title, { textAlign: column.align }]}
+        >
+          {column.title}
+        </AppText>
+      ))}
+    </AppView>
+  )
+}
+
+function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
+  if (width === undefined) return { flex: weight, paddingRight: spacing.sm }
+  return { width, flexShrink: isLast ? 1 : 0, flexGrow: isLast ? 1 : 0, paddingRight: spacing.normal }
+}
+
+const boxes = StyleSheet.create({
+  left: { alignItems: 'flex-start' },
+  center: { alignItems: 'center' },
+  right: { alignItems: 'flex-end' },
+})
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: sizes.row,
+    paddingLeft: 20,
+    borderBottomWidth: borders.thin,
+    borderBottomColor: colors.borderGrey,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: sizes.tableHeader,
+    paddingLeft: 20,
+    borderBottomWidth: borders.thin,
+    borderBottomColor: colors.greyBorder,
+  },
+  title: { color: COLORS.labelTextColor },
+  link: { minHeight: sizes.touch, justifyContent: 'center' },
+  linkText: { color: colors.codeLink, textDecorationLine: 'underline' },
+})

@@ -1,0 +1,57 @@
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
+import type { UsageRecord } from '#/api/loginTypes'
+
+const SCHEMA_VERSION = 1
+
+const columns = [
+  'functionCode',
+  'functionName',
+  'deviceId',
+  'deviceName',
+  'userId',
+  'userName',
+  'appCode',
+  'appName',
+  'createdBy',
+  'loginTime',
+  'startTime',
+  'endTime',
+] as const satisfies (keyof UsageRecord)[]
+
+let database: Promise<SQLiteDatabase> | undefined
+
+async function openDatabase() {
+  const opened = await openDatabaseAsync('KorvelCrm')
+  await opened.execAsync(`
+    CREATE TABLE IF NOT EXISTS user_tracking (
+      functionCode TEXT PRIMARY KEY,
+      functionName TEXT, deviceId TEXT, deviceName TEXT, userId TEXT, userName TEXT,
+      appCode TEXT, appName TEXT, createdBy TEXT,
+      loginTime INTEGER, startTime INTEGER, endTime INTEGER
+    );
+    PRAGMA user_version = ${SCHEMA_VERSION};
+  `)
+  return opened
+}
+
+/** What is kept here is a help at most: a database that fails must not stop its user. */
+async function write(statement: string, values: (string | number | null)[] = []) {
+  try {
+    database ??= openDatabase()
+    await (await database).runAsync(statement, values)
+  } catch {
+    database = undefined
+  }
+}
+
+/** Keeps the last use of each function. */
+export function saveTrackingToDB(record: UsageRecord): Promise<void> {
+  return write(
+    `INSERT OR REPLACE INTO user_tracking (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,
+    columns.map(column => record[column] ?? null),
+  )
+}
+
+export function clearTracking(): Promise<void> {
+  return write('DELETE FROM user_tracking')
+}

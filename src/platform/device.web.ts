@@ -1,0 +1,28 @@
+import type { DeviceInfo } from './device'
+import { storage } from './storage'
+
+const DEVICE_ID = 'DEVICE_ID'
+
+/** A browser has no identity of its own: it keeps the one it was given at its first visit. */
+async function getDeviceId() {
+  const known = await storage.getItem(DEVICE_ID)
+  if (known) return known
+  const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), byte =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('')
+  await storage.setItem(DEVICE_ID, id)
+  return id
+}
+
+export async function getDeviceInfo(): Promise<DeviceInfo> {
+  return {
+    deviceName: location.hostname,
+    deviceId: await getDeviceId(),
+    manufacturer: '',
+    brand: '',
+    systemName: navigator.platform,
+    systemVersion: '',
+    type: 'Desktop',
+    userAgent: navigator.userAgent,
+  }
+}

@@ -1,0 +1,26 @@
+import { Directory, File } from 'expo-file-system'
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android side
+import { PermissionsAndroid, Platform } from 'react-native'
+
+export async function getFileSize(uri: string): Promise<number> {
+  return new File(uri).size ?? 0
+}
+
+/** Writes the decoded content into the download folder and gives the file's path. */
+export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
+  if (!(await mayWriteDownloads())) throw new Error('No permission to write into the download folder')
+  const file = new Directory('file:///sdcard/Download').createFile(fileName, type)
+  file.write(base64, { encoding: 'base64' })
+  return file.uri
+}
+
+/** From Android 11 on, every application may add files to the download folder unasked. */
+async function mayWriteDownloads(): Promise<boolean> {
+  if (Number(Platform.Version) >= 30) return true
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, {
+    title: 'Storage Permission',
+    message: 'App needs access to your storage to download the file.',
+    buttonPositive: 'OK',
+  })
+  return answer === PermissionsAndroid.RESULTS.GRANTED
+}

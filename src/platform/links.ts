@@ -1,0 +1,34 @@
+import { openAddress } from './openAddress'
+
+type Text = string | null | undefined
+
+function phoneNumber(text: Text) {
+  const number = (text ?? '').replace(/[\s.()[\]-]/g, '')
+  return /^\+?\d{3,15}$/.test(number) ? number : undefined
+}
+
+function mailAddress(text: Text) {
+  const [, name, host] = (text ?? '').trim().match(/^([^\s@]+)@([a-z\d-]+(?:\.[a-z\d-]+)+)$/i) ?? []
+  return name && host ? `${encodeURIComponent(name)}@${host}` : undefined
+}
+
+function webAddress(text: Text) {
+  const address = (text ?? '').trim()
+  try {
+    const url = new URL(/^[a-z][a-z\d+.-]*:\/\//i.test(address) ? address : `https://${address}`)
+    const isPlausible = /^https?:$/.test(url.protocol) && /[^.]\.[^.]/.test(url.hostname) && !url.username
+    return isPlausible ? url.href : undefined
+  } catch {
+    return undefined
+  }
+}
+
+async function open(scheme: string, address: string | undefined) {
+  return address !== undefined && openAddress(scheme + address)
+}
+
+// Each opens only what is one: anything else opens nothing and gives false.
+export const callPhone = (number: Text): Promise<boolean> => open('tel:', phoneNumber(number))
+export const sendSms = (number: Text): Promise<boolean> => open('sms:', phoneNumber(number))
+export const sendMail = (address: Text): Promise<boolean> => open('mailto:', mailAddress(address))
+export const openWebsite = (address: Text): Promise<boolean> => open('', webAddress(address))

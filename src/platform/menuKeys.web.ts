@@ -1,0 +1,39 @@
+import { type RefObject, useEffect } from 'react'
+
+const rows = '[role=option], [role=menuitem], [role=checkbox]'
+
+/** The arrows walk through the rows of a menu, the space bar chooses, and typing goes to its search box. */
+export function useMenuKeys(menu: RefObject<unknown>) {
+  useEffect(() => {
+    const element = menu.current
+    if (!(element instanceof HTMLElement)) return
+    const onKeyDown = (event: KeyboardEvent) => handleKey(element, event)
+    element.addEventListener('keydown', onKeyDown)
+    return () => element.removeEventListener('keydown', onKeyDown)
+  }, [menu])
+}
+
+/** An opened menu starts in its search box, else at the chosen row. */
+export function focusMenu(menu: RefObject<unknown>) {
+  if (!(menu.current instanceof HTMLElement)) return
+  menu.current.querySelector<HTMLElement>('input, [aria-selected=true]')?.focus()
+}
+
+function handleKey(menu: HTMLElement, event: KeyboardEvent) {
+  const { key } = event
+  if (event.isComposing || event.ctrlKey || event.metaKey || event.altKey) return
+  const search = menu.querySelector('input')
+  const choices = [...menu.querySelectorAll<HTMLElement>(rows)].filter(row => row.ariaDisabled !== 'true')
+  const at = choices.findIndex(row => row.matches(':focus'))
+
+  if (key === 'ArrowDown') choices[at + 1]?.focus()
+  else if (key === 'ArrowUp') (choices[at - 1] ?? search)?.focus()
+  else if (key === ' ' && at >= 0) choices[at]?.click()
+  else if (key === 'Enter' && at < 0 && search?.value && choices[0]?.role === 'option') choices[0].click()
+  else {
+    // The key itself then lands in the search box.
+    if (at >= 0 && (key.length === 1 || key === 'Backspace')) search?.focus()
+    return
+  }
+  event.preventDefault()
+}

@@ -1,0 +1,8 @@
+/** A JPEG copy of the picture at its own width and height; the quality runs from 0 to 1. */
+export async function encodeJpeg(uri: string, quality: number): Promise<string> {
+  const response = await fetch(uri)
+  const picture = await createImageBitmap(await response.blob())
+  const canvas = new OffscreenCanvas(picture.width, picture.height)
+  canvas.getContext('2d')?.drawImage(picture, 0, 0)
+  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
+}

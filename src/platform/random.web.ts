@@ -1,0 +1,18 @@
+import { bytesToHex } from '@noble/hashes/utils.js'
+
+export function randomBytes(length: number): Uint8Array {
+  return crypto.getRandomValues(new Uint8Array(length))
+}
+
+/** A version-4 UUID; the browser's own crypto.randomUUID is missing on plain http addresses. */
+export function uuid(): string {
+  const hex = bytesToHex(randomBytes(16))
+  const variant = '89ab'.charAt(Number.parseInt(hex.charAt(16), 16) % 4)
+  return [
+    hex.slice(0, 8),
+    hex.slice(8, 12),
+    `4${hex.slice(13, 16)}`,
+    variant + hex.slice(17, 20),
+    hex.slice(20),
+  ].join('-')
+}

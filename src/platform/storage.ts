@@ -1,0 +1,10 @@
+import Storage from 'expo-sqlite/kv-store'
+
+/** Texts kept between two starts of the application. */
+export const storage = {
+  getItem: (key: string): Promise<string | null> => Storage.getItemAsync(key),
+  setItem: (key: string, value: string): Promise<void> => Storage.setItemAsync(key, value),
+  async removeItem(key: string): Promise<void> {
+    await Storage.removeItemAsync(key)
+  },
+}

@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+
+/** Tells of every touch inside it and takes none. */
+export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
+  const noticeOnly = () => {
+    onActivity()
+    return false
+  }
+  return (
+    <View
+      style={{ flex: 1 }}
+      onStartShouldSetResponderCapture={noticeOnly}
+      onMoveShouldSetResponderCapture={noticeOnly}
+    >
+      {children}
+    </View>
+  )
+}

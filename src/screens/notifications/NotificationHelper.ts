@@ -1,0 +1,60 @@
+import { type PushMessage, push } from '#/platform/push'
+import { store } from '#/store/store'
+import { LocalNotifyService } from './LocalNotifyService'
+import { increaseCountUnreadNotification, setRemoteMessage } from './notificationSlice'
+import { readMessageBody } from './pushMessageBody'
+import { actionNavigationNotify } from './pushRouter'
+
+const LONGEST_TEXT = 60
+
+function receive(message: PushMessage) {
+  store.dispatch(increaseCountUnreadNotification())
+  NotificationHelper.displayLocalNotification(message)
+}
+
+/** A device may lack one of the services; the others are used all the same. */
+function attempt(install: () => void) {
+  try {
+    install()
+  } catch {}
+}
+
+/** The device's push messages: counted and shown as they arrive, opened when they are tapped. */
+export const NotificationHelper = {
+  checkPermission: () => push.hasPermission(),
+
+  /** The device's address for push messages, "" without one. */
+  async getFcmToken(): Promise<string> {
+    try {
+      const isPermitted = (await push.hasPermission()) || (await push.requestPermission())
+      return isPermitted ? await push.getToken() : ''
+    } catch {
+      return ''
+    }
+  },
+
+  addListenerNotification() {
+    attempt(() => push.onMessage(receive))
+    attempt(() => push.onOpened(actionNavigationNotify))
+    attempt(() => {
+      // It waits in the store until its user is logged in.
+      const message = push.getInitialMessage()
+      if (message) store.dispatch(setRemoteMessage(message))
+    })
+  },
+
+  handleBackgroundMessage() {
+    attempt(() => push.onBackgroundMessage(receive))
+  },
+
+  displayLocalNotification(message: PushMessage) {
+    const { title, body } = message.notification ?? {}
+    const isLong = body !== undefined && body.length >= LONGEST_TEXT
+    const notice = { title, message: isLong ? `${body.slice(0, LONGEST_TEXT)}...` : body, payload: message }
+    if (readMessageBody(message)?.notifyType === 'CALENDAR_DUE_DATE_EVENT') {
+      LocalNotifyService.localAlertNotif(notice)
+    } else {
+      LocalNotifyService.localNotif(notice)
+    }
+  },
+}

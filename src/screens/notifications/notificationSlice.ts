@@ -1,0 +1,64 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PushMessage } from '#/platform/push'
+import type { NotificationItem } from './notificationApi'
+
+type NotificationState = {
+  countUnreadNotification: number
+  /** The notification whose customers the panel beside the utility drawer lists; at first an empty list. */
+  itemNotification: Partial<NotificationItem>
+  /** Title of that panel; "" closes it. */
+  headerList: string
+  /** The push message that waits for its user; without one its `id` is "". */
+  remoteMessage: PushMessage
+  /** A notification's calendar event is on its way. */
+  loanding: boolean
+}
+
+const noMessage = { content: '', id: '', notificationType: '', read: false, sendDate: '', title: '' }
+
+const initialState: NotificationState = {
+  countUnreadNotification: 0,
+  itemNotification: [] as Partial<NotificationItem>,
+  headerList: '',
+  remoteMessage: noMessage,
+  loanding: false,
+}
+
+const notificationSlice = createSlice({
+  name: 'notification',
+  initialState,
+  reducers: {
+    setCountUnreadNotification(state, { payload }: PayloadAction<number>) {
+      state.countUnreadNotification = payload
+    },
+    increaseCountUnreadNotification(state) {
+      state.countUnreadNotification += 1
+    },
+    increaseReadAllNotification(state) {
+      state.countUnreadNotification = 0
+    },
+    setItemNotification(state, { payload }: PayloadAction<Partial<NotificationItem>>) {
+      state.itemNotification = payload
+    },
+    setHeaderList(state, { payload }: PayloadAction<string>) {
+      state.headerList = payload
+    },
+    setRemoteMessage(state, { payload }: PayloadAction<PushMessage | null>) {
+      state.remoteMessage = payload ?? noMessage
+    },
+    setLoanding(state, { payload }: PayloadAction<boolean>) {
+      state.loanding = payload
+    },
+  },
+})
+
+export const {
+  setCountUnreadNotification,
+  increaseCountUnreadNotification,
+  increaseReadAllNotification,
+  setItemNotification,
+  setHeaderList,
+  setRemoteMessage,
+  setLoanding,
+} = notificationSlice.actions
+export const notificationReducer = notificationSlice.reducer

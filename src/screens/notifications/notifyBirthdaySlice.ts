@@ -1,0 +1,99 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { CommonItem } from '#/api/loginTypes'
+import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
+
+type Section = { title: string; data: BirthdayNotice[] }
+
+type BirthdayState = {
+  loading: boolean
+  dataPosition: CommonItem[]
+  dataSection: Section[]
+  responseError: { error: string }
+  haveNotifyBirthday: boolean
+}
+
+const initialState: BirthdayState = {
+  loading: false,
+  dataPosition: [],
+  dataSection: [],
+  responseError: { error: '' },
+  haveNotifyBirthday: false,
+}
+
+export const fetchPosition = createAppAsyncThunk(
+  'notifyBirthday/fetchPosition',
+  notifyBirthdayApi.fetchPosition,
+)
+export const fetchListBirthday = createAppAsyncThunk(
+  'notifyBirthday/fetchListBirthday',
+  notifyBirthdayApi.fetchListBirthday,
+)
+
+function setSections(state: BirthdayState, sections: Section[]) {
+  state.dataSection = sections
+  state.haveNotifyBirthday = sections.some(({ data }) => data.length > 0)
+}
+
+function sectionsOf(groups: BirthdayNoticeGroup[] | null): Section[] {
+  return (groups ?? []).map(({ groupName, customers }) => ({
+    title: groupName,
+    data: [...customers].sort((a, b) => (a.customerCode < b.customerCode ? -1 : 1)),
+  }))
+}
+
+const notifyBirthdaySlice = createSlice({
+  name: 'notifyBirthday',
+  initialState,
+  reducers: {
+    setDataPositionAndBirthday(
+      state,
+      {
+        payload,
+      }: PayloadAction<{ dataPosition: { content: CommonItem[] }; birthdayData: BirthdayNoticeGroup[] }>,
+    ) {
+      setSections(state, sectionsOf(payload.birthdayData))
+      state.dataPosition = payload.dataPosition.content
+      state.responseError = { error: '' }
+    },
+    deleleBirthdayLocal(state, { payload }: PayloadAction<string>) {
+      const rest = state.dataSection.map(({ title, data }) => ({
+        title,
+        data: data.filter(({ id }) => id !== payload),
+      }))
+      setSections(state, rest)
+    },
+    setLoading(state, { payload }: PayloadAction<boolean>) {
+      state.loading = payload
+    },
+    clearDataBirthday: ({ loading }) => ({ ...initialState, loading }),
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(fetchPosition.pending, state => {
+        state.loading = true
+      })
+      .addCase(fetchPosition.fulfilled, (state, { payload }) => {
+        state.loading = false
+        state.dataPosition = payload.content
+      })
+      .addCase(fetchPosition.rejected, state => {
+        state.loading = false
+      })
+      .addCase(fetchListBirthday.pending, state => {
+        state.loading = true
+        state.responseError = { error: '' }
+      })
+      .addCase(fetchListBirthday.fulfilled, (state, { payload }) => {
+        state.loading = false
+        setSections(state, sectionsOf(payload))
+      })
+      .addCase(fetchListBirthday.rejected, (state, { error }) => {
+        state.loading = false
+        state.responseError = { error: error.message }
+      }),
+})
+
+export const { setDataPositionAndBirthday, deleleBirthdayLocal, setLoading, clearDataBirthday } =
+  notifyBirthdaySlice.actions
+export const notifyBirthdayReducer = notifyBirthdaySlice.reducer

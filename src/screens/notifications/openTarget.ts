@@ -1,0 +1,83 @@
+import { CommonActions } from '@react-navigation/native'
+import { translate } from '#/i18n/translate'
+import { type CalendarEventDetail, setData } from '#/screens/calendar/createCalendarSlice'
+import { setCustomerCode, setKeyword, setLoadingDetail } from '#/screens/customers/customerSlice'
+import { store } from '#/store/store'
+import { navigationContainerRef } from '#/utils/navigation'
+import type { NotificationItem } from './notificationApi'
+import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
+
+// What a notification can open, whether it was pushed or picked from the list.
+
+const { dispatch } = store
+
+export function openCustomer(customerCode = '', segment = '', taxCode?: string) {
+  navigationContainerRef.navigate('CustomerDetail', { customerCode, segment, taxCode })
+  dispatch(setLoadingDetail(true))
+  dispatch(setCustomerCode(customerCode))
+  dispatch(setKeyword(customerCode))
+}
+
+export function openLead(leadCode = '') {
+  navigationContainerRef.navigate('PotentialCustomerDetail', {
+    action: 'VIEW',
+    leadCode,
+    businessRegistrationNumber: '',
+  })
+  dispatch(setLoadingDetail(true))
+  dispatch(setKeyword(leadCode))
+}
+
+/** The screens find the event in the store and do not load it again. */
+export async function openCalendarEvent(load: () => Promise<CalendarEventDetail>) {
+  const event = await load()
+  dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
+  const screen = event.status === 'WAIT' ? 'CheckJob' : 'UpdateCalendar'
+  navigationContainerRef.navigate(screen, { notification: 'notification' })
+}
+
+/** Covers the utility drawer while the event is on its way. */
+export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEventDetail>) {
+  dispatch(setLoanding(true))
+  try {
+    await openCalendarEvent(load)
+  } finally {
+    dispatch(setLoanding(false))
+  }
+}
+
+/** The hub reads what its limit pane is preset for only when it is created, so the tab is created anew. */
+export function openCustomerLimit(user: string, startDate?: string) {
+  navigationContainerRef.navigate('AppTab')
+  const shell = navigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'AppTab')?.state
+  const index = shell?.routes.findIndex(({ name }) => name === 'SaleManager') ?? -1
+  if (!shell || index < 0) return
+  const hub = { name: 'SaleManager', params: { user, startDate } }
+  const routes = shell.routes.map(({ key, name, params }) =>
+    name === hub.name ? hub : { key, name, params },
+  )
+  navigationContainerRef.dispatch({ ...CommonActions.reset({ index, routes }), target: shell.key })
+  dispatch(setLoadingDetail(true))
+}
+
+/** The hub's pane of onboarding-support requests, or of those that wait for an approval. */
+export function openSupportRequests(pane: 'own' | 'toApprove') {
+  navigationContainerRef.navigate('SaleManager', { tabIndex: pane === 'own' ? 6 : 7 })
+}
+
+/** The request's id stands at the end of the text, behind the words "yêu cầu". */
+export function openSupportRequest(text = '') {
+  const id = text.match(/yêu cầu.(.+)$/s)?.[1]
+  if (id) navigationContainerRef.navigate('OnboardSupportDetail', { id })
+}
+
+/** At the page that follows up the customers. */
+export function openCampaign(id: string) {
+  navigationContainerRef.navigate('CampaignDetails', { tab: '2', id })
+}
+
+/** The customers of a group notification, beside the notification centre. */
+export function openGroupCustomers(item: Partial<NotificationItem>) {
+  dispatch(setItemNotification(item))
+  dispatch(setHeaderList(translate('list_of_customers')))
+}

@@ -1,0 +1,113 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { apiClient } from '#/api/apiClient'
+import { sessionEnded } from '#/store/sessionEnded'
+import { store } from '#/store/store'
+import { setRemoteMessage } from './notificationSlice'
+import { actionNavigationNotify } from './pushRouter'
+
+const navigation = vi.hoisted(() => ({
+  isReady: () => true,
+  getRootState: vi.fn(),
+  navigate: vi.fn(),
+  dispatch: vi.fn(),
+}))
+vi.mock('#/utils/navigation', () => ({ navigationContainerRef: navigation }))
+
+const tabs = {
+  stale: false,
+  key: 'tabs',
+  index: 0,
+  routes: [
+    { key: 'd', name: 'Dashboard' },
+    { key: 's', name: 'SaleManager' },
+  ],
+}
+const loggedIn = { routeNames: ['AppTab', 'Overlay'], routes: [{ key: 'a', name: 'AppTab', state: tabs }] }
+const loggedOut = { routeNames: ['Login'], routes: [{ key: 'l', name: 'Login' }] }
+
+const put = vi.spyOn(apiClient, 'put')
+const get = vi.spyOn(apiClient, 'get')
+
+beforeEach(() => {
+  vi.clearAllMocks()
+  vi.useFakeTimers()
+  navigation.getRootState.mockReturnValue(loggedIn)
+  put.mockResolvedValue({})
+  get.mockResolvedValue({ id: 'e1', status: 'WAIT', start: '2026-12-26T08:00:00Z' })
+  vi.spyOn(apiClient, 'post').mockResolvedValue([{ rsname: 'Quản lý KH 360', rsid: 'right' }])
+  store.dispatch(setRemoteMessage(null))
+  store.dispatch(sessionEnded({ isExpired: false }))
+})
+
+function message(notifyType: string, text?: string) {
+  const body = { notifyType, notifyId: 'n/1', calendarId: 'e1', costomerCode: '1820', campaignId: '7' }
+  const data = { body: JSON.stringify({ ...body, createdDate: '2026-12-24T00:00:00Z' }) }
+  return { id: 'm1', notification: { title: 'Thông báo', body: text }, data }
+}
+
+const lead = { action: 'VIEW', leadCode: '1820', businessRegistrationNumber: '' }
+const event = { notification: 'notification' }
+
+test.each([
+  ['NOTIFICATION_ONBOARDING_QELTO', 'CustomerDetail', { customerCode: '1820', segment: '' }],
+  ['NOTIFICATION_ONBOARDING_QELTO_KHTN', 'PotentialCustomerDetail', lead],
+  ['CALENDAR_DUE_DATE_EVENT', 'CheckJob', event],
+  ['NOTIFICATION_CALENDAR_ASSIGN', 'CheckJob', event],
+  ['NOTIFICATION_CALENDAR_ASSIGN_LOOP', 'CheckJob', event],
+  ['NOTIFICATION_CAMPAIGN_APPROACH_CUSTOMER', 'CampaignDetails', { tab: '2', id: '7' }],
+  ['NOTIFICATION_ONBOARDING_NOTICE_QELTO', 'SaleManager', { tabIndex: 6 }],
+  ['NOTIFICATION_ONBOARDING_NOTICE_QELTO_MANAGER', 'SaleManager', { tabIndex: 7 }],
+  ['NOTIFY_APPROVE_QELTO', 'OnboardSupportDetail', { id: 'R-15' }, 'Đã duyệt yêu cầu R-15'],
+  ['NOTIFY_REJECT_QELTO', undefined, undefined, 'Đã từ chối'],
+  ['NOTIFICATION_AUTO_LOANS', undefined, undefined],
+  ['NOTIFICATION_ASSIGN_CUSTOMER_GROUP', 'Overlay', undefined],
+  ['constructor', 'Overlay', undefined],
+])('%s is marked as read and opens %s', async (type, screen, params, text?: string) => {
+  await actionNavigationNotify(message(type, text))
+  expect(put.mock.calls[0]?.[0]).toMatch(/update-read-notification\/n%2F1$/)
+  expect(navigation.navigate.mock.calls).toEqual(screen ? [params ? [screen, params] : [screen]] : [])
+})
+
+test('a limit opens the hub anew and leaves the other tabs alone', async () => {
+  await actionNavigationNotify(message('NOTI_LOW_MINING'))
+  expect(navigation.navigate).toHaveBeenCalledWith('AppTab')
+  const params = { user: 'NOTI_LOW_MINING', startDate: '2026-12-24T00:00:00Z' }
+  const routes = [
+    { key: 'd', name: 'Dashboard' },
+    { name: 'SaleManager', params },
+  ]
+  expect(navigation.dispatch.mock.calls).toMatchObject([[{ target: 'tabs', payload: { index: 1, routes } }]])
+})
+
+test('a series is asked for by its root, and other events by their id alone', async () => {
+  await actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN_LOOP'))
+  await actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN'))
+  const query = { rsId: 'right', scope: 'VIEW' }
+  expect(get.mock.calls.map(([, params]) => params)).toEqual([{ ...query, idRoot: 'e1' }, query])
+})
+
+test('a failed request opens nothing and uncovers the drawer; one that only marks stops nothing', async () => {
+  put.mockRejectedValue({ code: 500 })
+  get.mockRejectedValue({ code: 403 })
+  await actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN'))
+  expect(get).toHaveBeenCalled()
+  expect(navigation.navigate).not.toHaveBeenCalled()
+  expect(store.getState().notificationState.loanding).toBe(false)
+})
+
+test('without a user nothing is sent; the message waits 20 seconds and is opened once', async () => {
+  const waiting = () => store.getState().notificationState.remoteMessage
+  navigation.getRootState.mockReturnValue(loggedOut)
+  const [first, second] = [message('NOTIFICATION_ONBOARDING_QELTO'), message('NOTIFICATION_AUTO_LOANS')]
+  await actionNavigationNotify(first)
+  vi.advanceTimersByTime(15_000)
+  await actionNavigationNotify(second)
+  vi.advanceTimersByTime(15_000)
+  expect(waiting()).toBe(second)
+  expect(put).not.toHaveBeenCalled()
+
+  navigation.getRootState.mockReturnValue(loggedIn)
+  await actionNavigationNotify(second)
+  expect(put).toHaveBeenCalledOnce()
+  expect(waiting().id).toBe('')
+})

@@ -1,0 +1,140 @@
+import { loginAPI } from '#/api/loginAPI'
+import { translate } from '#/i18n/translate'
+import type { PushMessage } from '#/platform/push'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import { setUtilitySelected } from '#/screens/overlay/overlaySlice'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { navigationContainerRef } from '#/utils/navigation'
+import { notificationApi } from './notificationApi'
+import { setRemoteMessage } from './notificationSlice'
+import {
+  openCalendarEvent,
+  openCalendarEventFromDrawer,
+  openCampaign,
+  openCustomer,
+  openCustomerLimit,
+  openGroupCustomers,
+  openLead,
+  openSupportRequest,
+  openSupportRequests,
+} from './openTarget'
+import { type PushMessageBody, readMessageBody } from './pushMessageBody'
+
+/** How long a tapped message waits for its user, in milliseconds. */
+const WAITING_TIME = 20_000
+
+/**
+ * Opens what a push message is about and marks it as read. While nobody is logged in it is put aside for its
+ * user; the root navigation hands it over again once that user is there. It never fails.
+ */
+export async function actionNavigationNotify(message: PushMessage): Promise<void> {
+  if (!isLoggedIn()) {
+    putAside(message)
+    return
+  }
+  takeBack(message)
+  const body = readMessageBody(message)
+  if (!body) return
+  await markRead(body)
+  try {
+    await open(message, body)
+  } catch {}
+}
+
+/** A button of a notification that the application had raised for a message; `action` is what it says. */
+export async function onAction(message: PushMessage, action: string): Promise<void> {
+  const id = readMessageBody(message)?.calendarId
+  if (!id || action !== translate('repeat')) return
+  try {
+    const start = new Date().toISOString()
+    await calendarApi.repeatNotification({ id, idRoot: '', isPushDueDate: 0, isPushOutOfDate: 0, start })
+  } catch {}
+}
+
+/** The root navigator has the tab shell only while somebody is logged in. */
+function isLoggedIn() {
+  return (
+    navigationContainerRef.isReady() &&
+    navigationContainerRef.getRootState()?.routeNames.includes('AppTab') === true
+  )
+}
+
+const isAside = (message: PushMessage) => store.getState().notificationState.remoteMessage === message
+
+function putAside(message: PushMessage) {
+  if (isAside(message)) return
+  store.dispatch(setRemoteMessage(message))
+  setTimeout(() => takeBack(message), WAITING_TIME)
+}
+
+function takeBack(message: PushMessage) {
+  if (isAside(message)) store.dispatch(setRemoteMessage(null))
+}
+
+async function markRead({ notifyId }: PushMessageBody) {
+  try {
+    if (notifyId) await notificationApi.putReadNotification(notifyId)
+  } catch {}
+}
+
+// Four kinds are marked as read once more: a second try, should the first have failed.
+function open(message: PushMessage, body: PushMessageBody) {
+  const { notifyType, campaignId = '' } = body
+  switch (notifyType) {
+    case 'NOTIFICATION_ONBOARDING_QELTO':
+      markRead(body)
+      return openCustomer(body.costomerCode)
+    case 'NOTIFICATION_ONBOARDING_QELTO_KHTN':
+      markRead(body)
+      return openLead(body.costomerCode)
+    case 'CALENDAR_DUE_DATE_EVENT':
+    case 'CALENDAR_OUT_OF_DATE_EVENT':
+      return openCalendarEvent(() => loadEvent(body))
+    case 'NOTIFICATION_CALENDAR_ASSIGN':
+    case 'NOTIFICATION_CALENDAR_ASSIGN_REPLY':
+      return openCalendarEventFromDrawer(() => loadEvent(body))
+    case 'NOTIFICATION_CALENDAR_ASSIGN_LOOP':
+    case 'NOTIFICATION_CALENDAR_ASSIGN_REPLY_LOOP':
+      return openCalendarEventFromDrawer(() => loadEvent(body, { idRoot: body.calendarId }))
+    case 'NOTI_LIMIT_RESIGN':
+    case 'NOTI_NOT_ACTIVE':
+    case 'NOTI_LOW_MINING':
+      markRead(body)
+      return openCustomerLimit(notifyType, body.createdDate)
+    case 'NOTIFICATION_CAMPAIGN_APPROACH_CUSTOMER':
+      markRead(body)
+      return openCampaign(campaignId)
+    case 'NOTIFICATION_ONBOARDING_NOTICE_QELTO':
+      return openSupportRequests('own')
+    case 'NOTIFICATION_ONBOARDING_NOTICE_QELTO_MANAGER':
+      return openSupportRequests('toApprove')
+    case 'NOTIFY_APPROVE_QELTO':
+    case 'NOTIFY_REJECT_QELTO':
+      return openSupportRequest(message.notification?.body)
+    case 'NOTIFICATION_AUTO_LOANS':
+      return
+    default:
+      return openNotificationCentre(message, body)
+  }
+}
+
+async function loadEvent({ calendarId = '' }: PushMessageBody, series?: { idRoot?: string }) {
+  const permissions = await loginAPI.userPermission()
+  const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
+  const query = { rsId: permission?.rsid ?? '', scope: 'VIEW', ...series }
+  return calendarApi.getDetailRMByCBQL(calendarId, query)
+}
+
+function openNotificationCentre({ notification }: PushMessage, body: PushMessageBody) {
+  navigationContainerRef.navigate('Overlay')
+  store.dispatch(setUtilitySelected(AppConstants.OVERLAY_MENU.NOTIFICATION))
+  openGroupCustomers({
+    content: notification?.body,
+    title: notification?.title,
+    id: body.notifyId,
+    notificationType: body.notifyType,
+    campaignId: body.campaignId,
+    read: true,
+  })
+}

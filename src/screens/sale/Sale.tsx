@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent } from 'react'
+import { type ImageSourcePropType, StyleSheet } from 'react-native'
+import { handleException } from '#/api/createAppError'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { type OpeningRequest, saleFlowApi } from '#/screens/accountOpening/saleFlowApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { setCheckMTK } from '#/session/counterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { useAppNavigation } from '#/utils/navigation'
+
+/** The two ways to a sale: insurance, and a new account for a business. */
+export function Sale() {
+  const navigation = useAppNavigation()
+  const hasOpenRequest = useAppSelector(state => state.counterSlice.checkMTK)
+  useOpenRequests()
+
+  const openAccount = () => {
+    if (hasOpenRequest) navigation.navigate('DiaLogSLA', { tileAccount: true })
+    else navigation.navigate('SearchAccount')
+  }
+  return (
+    <AppView style={styles.screen}>
+      <Tile
+        image={AppImages.IC_TEVO}
+        label={translate('tevo_name_full')}
+        onPress={() => navigation.navigate('SaleTab')}
+      />
+      <Tile image={AppImages.IC_OPEN_ACCOUNT} label={translate('open_account_tile')} onPress={openAccount} />
+    </AppView>
+  )
+}
+
+function Tile({ image, label, onPress }: { image: ImageSourcePropType; label: string; onPress: () => void }) {
+  return (
+    <AppTouchableOpacity style={styles.tile} onPress={onPress}>
+      <AppImage source={image} style={styles.picture} resizeMode="contain" />
+      <AppText size="title" boldOrLight="bold">
+        {label}
+      </AppText>
+    </AppTouchableOpacity>
+  )
+}
+
+/** Keeps in the store whether an account-opening request of this user still waits to be handled. */
+function useOpenRequests() {
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  const { getBasiclUserLoginInfo } = useAppUser()
+  const load = useEffectEvent(async () => {
+    const user = getBasiclUserLoginInfo()
+    try {
+      const requests = await saleFlowApi.CheckchooseAccount({
+        rmCode: 'ALL',
+        branchCodeCap1: user?.branch,
+        scope: 'VIEW',
+        rsId: rsIdByName(AppConstants.RS_NAME.SALE_SUPPORT_ACCOUT)?.rsid ?? '',
+      })
+      dispatch(setCheckMTK(requests.some(request => isWaitingFor(request, user?.code))))
+    } catch (error) {
+      handleException(error)
+    }
+  })
+  useEffect(() => {
+    load()
+  }, [])
+}
+
+function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {
+  return RM_CODE === rmCode && PCS_STATUS !== 'DONE'
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, flexDirection: 'row', padding: spacing.normal, gap: spacing.normal },
+  tile: {
+    width: '27.5%',
+    height: 180,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.normal,
+    borderRadius: radii.card,
+    backgroundColor: colors.white,
+  },
+  picture: { width: 80, height: 80 },
+})

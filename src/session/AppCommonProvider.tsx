@@ -1,0 +1,34 @@
+import { createContext, type ReactNode, use } from 'react'
+import type { CommonItem, PermissionResource } from '#/api/loginTypes'
+import { useAppSelector } from '#/store/hooks'
+
+type CommonData = {
+  getCommon: Record<string, CommonItem[]>
+  /** The items of a category in the server's order; nothing for a category that the server did not send. */
+  listCommonByCode: (code: string) => CommonItem[] | undefined
+  getRsId: PermissionResource[]
+  /** The user's permission of exactly this name. */
+  rsIdByName: (name: string) => PermissionResource | undefined
+}
+
+const CommonContext = createContext<CommonData | undefined>(undefined)
+
+/** Common codes and permissions, as the login has loaded them. */
+export function AppCommonProvider({ children }: { children: ReactNode }) {
+  const commons = useAppSelector(state => state.userSlice.commons)
+  const permissions = useAppSelector(state => state.userSlice.userPermissions)
+  const isLoaded = Object.keys(commons).length > 0
+  const common: CommonData = {
+    getCommon: commons,
+    listCommonByCode: code => (isLoaded ? commons[code] : []),
+    getRsId: permissions,
+    rsIdByName: name => permissions.find(({ rsname }) => rsname === name),
+  }
+  return <CommonContext value={common}>{children}</CommonContext>
+}
+
+export function useCommon() {
+  const common = use(CommonContext)
+  if (!common) throw new Error('useCommon needs AppCommonProvider above it')
+  return common
+}

@@ -1,0 +1,105 @@
+import { createContext, type ReactNode, use, useEffect, useEffectEvent } from 'react'
+import { apiClient } from '#/api/apiClient'
+import { handleException } from '#/api/createAppError'
+import { deviceRecord, gatherDeviceRecord } from '#/api/deviceRecord'
+import type { BasicUserInfo, BlockInfo, BodyRuleTitle, DetailUserInfo, RuleTitle } from '#/api/loginTypes'
+import { useDialog } from '#/components/AppDialogProvider'
+import { translate } from '#/i18n/translate'
+import { onAppState } from '#/platform/appState'
+import { storage } from '#/platform/storage'
+import { UserActivity } from '#/platform/userActivity'
+import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { endSession } from './endSession'
+import { localTimeout } from './localTimeout'
+import { login } from './login'
+import { readSessionExpired } from './userSlice'
+
+type AppUser = {
+  onLogin: (userName: string, password: string) => Promise<void>
+  onLogout: () => void
+  getPrevUserLogin: () => Promise<string | null>
+  getBasiclUserLoginInfo: () => BasicUserInfo | undefined
+  getDetailUserLoginInfo: () => DetailUserInfo | undefined
+  getBlockByRm: () => BlockInfo[] | undefined
+  getListBlocks: () => BlockInfo[]
+  getBodyRuleTitle: () => BodyRuleTitle[]
+  getListRuleTitle: () => RuleTitle[]
+  getPermissionSale: () => boolean
+  getErrorTitle: () => string
+}
+
+const UserContext = createContext<AppUser | undefined>(undefined)
+
+/** Who is logged in, and everything that can end it. */
+export function AppUserProvider({ children }: { children: ReactNode }) {
+  const user = useAppSelector(state => state.userSlice)
+  useEffect(startDeviceServices, [])
+  useEffect(() => onAppState(state => (state === 'active' ? resume() : rest())), [])
+  useExpiryDialog()
+
+  const appUser: AppUser = {
+    onLogin: login,
+    onLogout: endSession,
+    getPrevUserLogin: () => storage.getItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME),
+    getBasiclUserLoginInfo: () => user.basicUserInfo,
+    getDetailUserLoginInfo: () => user.detailUserInfo,
+    getBlockByRm: () => user.blocks,
+    getListBlocks: () => user.listBlocks,
+    getBodyRuleTitle: () => user.bodyRuleTitle,
+    getListRuleTitle: () => user.listRuleTitle,
+    getPermissionSale: () => user.permissionSale,
+    getErrorTitle: () => user.errorTitle,
+  }
+  return (
+    <UserContext value={appUser}>
+      <UserActivity onActivity={() => localTimeout.touch()}>{children}</UserActivity>
+    </UserContext>
+  )
+}
+
+export function useAppUser() {
+  const user = use(UserContext)
+  if (!user) throw new Error('useAppUser needs AppUserProvider above it')
+  return user
+}
+
+function startDeviceServices() {
+  gatherDeviceRecord().catch(handleException)
+  NotificationHelper.getFcmToken()
+    .then(token => {
+      deviceRecord.deviceToken = token
+      NotificationHelper.addListenerNotification()
+      NotificationHelper.handleBackgroundMessage()
+    })
+    .catch(handleException)
+}
+
+function rest() {
+  apiClient.appBecomeBackground()
+  localTimeout.appBecomeBackground()
+}
+
+function resume() {
+  apiClient.appBecomeForeGround()
+  localTimeout.appBecomeForeGround()
+}
+
+/** The session is over already; the dialog only says why the login screen is back. */
+function useExpiryDialog() {
+  const isSessionExpired = useAppSelector(state => state.userSlice.isSessionExpired)
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const tell = useEffectEvent(() => {
+    showDialog({
+      dialogType: 'info',
+      title: translate('message'),
+      message: translate('local_timeout'),
+      buttonAccept: { label: translate('accept'), onPress: () => dispatch(readSessionExpired()) },
+    })
+  })
+  useEffect(() => {
+    if (isSessionExpired) tell()
+  }, [isSessionExpired])
+}

@@ -1,0 +1,86 @@
+import { StyleSheet } from 'react-native'
+import { config } from '#/api/config'
+import { AppButton } from '#/components/AppButton'
+import { AppButtonGroup } from '#/components/AppButtonGroup'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { displayData } from '#/utils/empty'
+import { useAppUser } from './AppUserProvider'
+import { usePreferences } from './preferences'
+
+const languages = ['vi', 'en'] as const
+const themes = ['default', 'dark'] as const
+
+/** Who is logged in, how the application looks to him, and the way out. */
+export function UserInfo() {
+  const { getBasiclUserLoginInfo, getDetailUserLoginInfo, getBlockByRm, onLogout } = useAppUser()
+  const { language, theme, setPreferences } = usePreferences()
+  const user = getBasiclUserLoginInfo()
+  const detail = getDetailUserLoginInfo()
+  const rows = [
+    [translate('login_user_name'), user?.username],
+    [translate('user_info_rm_code'), user?.code],
+    [translate('user_info_position'), detail?.position],
+    [translate('user_info_branch'), user?.branchName],
+    [
+      translate('user_info_blocks'),
+      getBlockByRm()
+        ?.map(({ name }) => name)
+        .join(', '),
+    ],
+    [translate('user_info_phone'), detail?.phone],
+    [translate('user_info_email'), detail?.email],
+    [translate('user_info_version'), config.VERSION],
+  ] as const
+
+  return (
+    <AppScrollView contentContainerStyle={styles.screen}>
+      <AppView style={styles.card}>
+        <AppText size="heading" boldOrLight="bold" style={styles.name}>
+          {user?.fullName}
+        </AppText>
+        {rows.map(([label, value]) => (
+          <AppView key={label} style={styles.row}>
+            <AppText boldOrLight="light" style={styles.label}>
+              {label}
+            </AppText>
+            <AppText boldOrLight="bold">{displayData(value)}</AppText>
+          </AppView>
+        ))}
+      </AppView>
+      <AppView style={styles.card}>
+        <AppView style={styles.row}>
+          <AppText style={styles.label}>{translate('user_info_language')}</AppText>
+          <AppButtonGroup
+            buttons={['Tiếng Việt', 'English']}
+            selectedIndex={languages.indexOf(language)}
+            onPress={index => setPreferences({ language: languages[index] })}
+          />
+        </AppView>
+        <AppView style={styles.row}>
+          <AppText style={styles.label}>{translate('user_info_theme')}</AppText>
+          <AppButtonGroup
+            buttons={[translate('user_info_theme_default'), translate('user_info_theme_dark')]}
+            selectedIndex={themes.indexOf(theme)}
+            onPress={index => setPreferences({ theme: themes[index] })}
+          />
+        </AppView>
+      </AppView>
+      <AppButton mode="contained" icon="logout" onPress={() => onLogout()} style={styles.logout}>
+        {translate('logout')}
+      </AppButton>
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { padding: spacing.normal, gap: spacing.normal },
+  card: { padding: spacing.normal, gap: spacing.sm, borderRadius: radii.card, backgroundColor: colors.white },
+  name: { marginBottom: spacing.sm },
+  row: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
+  label: { width: 240, color: COLORS.labelTextColor },
+  logout: { alignSelf: 'flex-start' },
+})

@@ -1,0 +1,133 @@
+import { apiClient } from '#/api/apiClient'
+import type { AppError } from '#/api/appError'
+import { createAppError } from '#/api/createAppError'
+import { loginAPI } from '#/api/loginAPI'
+import type { BlockInfo, CommonItem } from '#/api/loginTypes'
+import { clearTracking, saveTrackingToDB } from '#/database/tracking'
+import { storage } from '#/platform/storage'
+import { Ghilog, SetLoginTime } from '#/screens/calendar/createCalendarSlice'
+import { getCustomerType360 } from '#/screens/customers/customerSliceV2'
+import { setTypeDashboard } from '#/screens/dashboard/dashboardSlice'
+import { notificationApi } from '#/screens/notifications/notificationApi'
+import { setCountUnreadNotification } from '#/screens/notifications/notificationSlice'
+import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import { store } from '#/store/store'
+import { saveTrackingV2 } from '#/store/usageLog'
+import { AppConstants } from '#/utils/constants'
+import { endSession } from './endSession'
+import { localTimeout } from './localTimeout'
+import { fetchFunctionMenu } from './tabBarNavigatorSlice'
+import { parseBodyForTitleApi } from './titleRules'
+import { setListRoleUser, setUser } from './userSlice'
+
+const { dispatch } = store
+
+/**
+ * Logs in and loads what every screen relies on. The tab shell opens with the last step only; a failure
+ * before it leaves no half of a session behind.
+ */
+export async function login(userName: string, password: string) {
+  try {
+    apiClient.setAuthorization(await loginAPI.login(userName, password))
+    apiClient.startActionRefreshToken(loginAPI.refreshToken)
+
+    const basicUserInfo = await loginAPI.getBasicUserInfo()
+    dispatch(setUser({ basicUserInfo }))
+    const detailUserInfo = await loginAPI.getDetailUserInfo(basicUserInfo.hrsCode)
+    chooseBlock(await loginAPI.getBlocksOfUser())
+    await dispatch(fetchFunctionMenu()).unwrap()
+
+    const [commons, userPermissions] = await Promise.all([
+      loginAPI.getCommons(),
+      loginAPI.userPermission(),
+      countNotifications(),
+      checkManager(),
+      trackLogin(basicUserInfo.username, basicUserInfo.fullName),
+    ])
+    dispatch(setUser({ commons: groupByCategory(commons.content), userPermissions }))
+    loadListBlocks()
+    loadTitles(basicUserInfo.hrsCode)
+
+    localTimeout.start(() => endSession({ isExpired: true }))
+    storage.setItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME, basicUserInfo.username)
+    dispatch(SetLoginTime(Date.now()))
+    dispatch(setUser({ detailUserInfo }))
+  } catch (error) {
+    endSession()
+    throw isAppError(error) ? error : createAppError('API_ERROR', error)
+  }
+}
+
+function isAppError(error: unknown): error is AppError {
+  return typeof error === 'object' && error !== null && 'code' in error && 'message' in error
+}
+
+/** The block that customers, dashboards and opportunities start with: "SME" for whoever has it. */
+function chooseBlock(blocks: BlockInfo[]) {
+  const codes = blocks.map(({ code }) => code)
+  if (!codes.includes('SME') && !codes.includes('CIB')) {
+    const error: AppError = { code: 403, message: 'Tài khoản không thuộc khối SME hoặc CIB' }
+    throw error
+  }
+  const block = codes.includes('SME') ? 'SME' : (codes[0] ?? '')
+  dispatch(setUser({ blocks }))
+  dispatch(getCustomerType360(block))
+  dispatch(setTypeDashboard(block))
+  dispatch(getCustomerTypeMerge(block))
+}
+
+function groupByCategory(items: CommonItem[]) {
+  const commons: Record<string, CommonItem[]> = {}
+  for (const item of items) {
+    const category = commons[item.commonCategoryCode] ?? []
+    category.push(item)
+    commons[item.commonCategoryCode] = category
+  }
+  return commons
+}
+
+// What follows may fail without ending the login.
+
+async function countNotifications() {
+  try {
+    const { countUnreadNotification } = await notificationApi.getAllNotification(0)
+    dispatch(setCountUnreadNotification(countUnreadNotification))
+  } catch {}
+}
+
+async function checkManager() {
+  try {
+    dispatch(setListRoleUser(await loginAPI.checkManager()))
+  } catch {}
+}
+
+async function trackLogin(userName: string, fullName: string) {
+  const record = saveTrackingV2(userName, fullName, 'Login', 'Đăng nhập')
+  try {
+    await clearTracking()
+    await saveTrackingToDB(record)
+    dispatch(
+      Ghilog(await loginAPI.saveTracking([{ ...record, startTime: Date.now(), loginTime: Date.now() }])),
+    )
+  } catch {}
+}
+
+async function loadListBlocks() {
+  try {
+    dispatch(setUser({ listBlocks: (await loginAPI.getBlocks()).content }))
+  } catch {}
+}
+
+async function loadTitles(hrsCode: string) {
+  try {
+    const bodyRuleTitle = parseBodyForTitleApi((await loginAPI.getAccountTypes(hrsCode)).content)
+    dispatch(setUser({ bodyRuleTitle }))
+    const rules = await loginAPI.getTitle(bodyRuleTitle)
+    const hasRules = rules?.length > 0
+    dispatch(
+      setUser({ permissionSale: !hasRules, errorTitle: '', ...(hasRules && { listRuleTitle: rules }) }),
+    )
+  } catch (error) {
+    dispatch(setUser({ errorTitle: (error as AppError).message }))
+  }
+}

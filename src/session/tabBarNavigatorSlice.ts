@@ -1,0 +1,32 @@
+import { createSlice } from '@reduxjs/toolkit'
+import { loginAPI } from '#/api/loginAPI'
+import type { FunctionMenuItem } from '#/api/loginTypes'
+import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+
+export const fetchFunctionMenu = createAppAsyncThunk('functionMenu/fetch', () => loginAPI.getFunctionMenu())
+
+type MenuState = {
+  functionMenu: FunctionMenuItem[]
+  OPPORTUNITY_MANAGEMENT: FunctionMenuItem[]
+  SALE_SUPPORT: FunctionMenuItem[]
+}
+
+const initialState: MenuState = { functionMenu: [], OPPORTUNITY_MANAGEMENT: [], SALE_SUPPORT: [] }
+
+/** The functions that the server allows this user. */
+const tabBarNavigatorSlice = createSlice({
+  name: 'warning',
+  initialState,
+  reducers: {},
+  extraReducers: builder =>
+    builder.addCase(fetchFunctionMenu.fulfilled, (_, { payload }) => {
+      const childrenOf = (code: string) => payload.find(entry => entry.code === code)?.children ?? []
+      return {
+        functionMenu: payload,
+        OPPORTUNITY_MANAGEMENT: childrenOf('OPPORTUNITY_MANAGEMENT'),
+        SALE_SUPPORT: childrenOf('SALE_SUPPORT'),
+      }
+    }),
+})
+
+export const tabBarNavigatorReducer = tabBarNavigatorSlice.reducer

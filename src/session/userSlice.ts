@@ -1,0 +1,65 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type {
+  BasicUserInfo,
+  BlockInfo,
+  BodyRuleTitle,
+  CommonItem,
+  DetailUserInfo,
+  PermissionResource,
+  RoleTitleDTO,
+  RuleTitle,
+} from '#/api/loginTypes'
+import { sessionEnded } from '#/store/sessionEnded'
+
+type UserState = {
+  basicUserInfo?: BasicUserInfo
+  /** Held only once the whole login has succeeded; the root stack opens on it. */
+  detailUserInfo?: DetailUserInfo
+  blocks?: BlockInfo[]
+  listBlocks: BlockInfo[]
+  userPermissions: PermissionResource[]
+  commons: Record<string, CommonItem[]>
+  roleUser: { listRole: RoleTitleDTO[] }
+  bodyRuleTitle: BodyRuleTitle[]
+  listRuleTitle: RuleTitle[]
+  /** True means no access to the sale-management screen. */
+  permissionSale: boolean
+  errorTitle: string
+  /** The last session ended because its time had passed; the user hasn't been told yet. */
+  isSessionExpired: boolean
+}
+
+const initialState: UserState = {
+  listBlocks: [],
+  userPermissions: [],
+  commons: {},
+  roleUser: { listRole: [] },
+  bodyRuleTitle: [],
+  listRuleTitle: [],
+  permissionSale: false,
+  errorTitle: '',
+  isSessionExpired: false,
+}
+
+const userSlice = createSlice({
+  name: 'user',
+  initialState,
+  reducers: {
+    setUser: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
+    setListRoleUser(state, { payload }: PayloadAction<{ listTitle?: RoleTitleDTO[] }>) {
+      const ours = payload.listTitle?.filter(({ division }) => division === 'SME' || division === 'CIB')
+      state.roleUser.listRole = ours ?? []
+    },
+    readSessionExpired(state) {
+      state.isSessionExpired = false
+    },
+  },
+  extraReducers: builder =>
+    builder.addCase(sessionEnded, (_, { payload }) => ({
+      ...initialState,
+      isSessionExpired: payload.isExpired,
+    })),
+})
+
+export const { setUser, setListRoleUser, readSessionExpired } = userSlice.actions
+export const userReducer = userSlice.reducer

@@ -1,0 +1,40 @@
+import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
+import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
+import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
+import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
+import { notificationReducer } from '#/screens/notifications/notificationSlice'
+import { notifyBirthdayReducer } from '#/screens/notifications/notifyBirthdaySlice'
+import { saleOpportunityFilterReducer } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import { overlayReducer } from '#/screens/overlay/overlaySlice'
+import { salekitReducer } from '#/screens/salekit/salekitSlice'
+import { counterReducer } from '#/session/counterSlice'
+import { evaluateReducer } from '#/session/evaluateSlice'
+import { tabBarNavigatorReducer } from '#/session/tabBarNavigatorSlice'
+import { userReducer } from '#/session/userSlice'
+import { sessionEnded } from './sessionEnded'
+
+const slices = combineReducers({
+  userSlice: userReducer,
+  tabBarNavigatorSlice: tabBarNavigatorReducer,
+  evaluateSlice: evaluateReducer,
+  counterSlice: counterReducer,
+  customerSliceV2: customerV2Reducer,
+  saleOpportunitySliceV2: saleOpportunityFilterReducer,
+  createCalendarState: createCalendarReducer,
+  dashboardState: dashboardReducer,
+  notificationState: notificationReducer,
+  notifyBirthdaySate: notifyBirthdayReducer,
+  notifyBirthdayState: notifyBirthdayReducer,
+  salekitState: salekitReducer,
+  overlayState: overlayReducer,
+})
+
+type State = ReturnType<typeof slices>
+
+/** Every slice under its key. The end of a session keeps nothing but a push message that still waits for its user. */
+export function rootreducer(state: State | undefined, action: UnknownAction): State {
+  if (!state || !sessionEnded.match(action)) return slices(state, action)
+  const first = slices(undefined, action)
+  const { remoteMessage } = state.notificationState
+  return { ...first, notificationState: { ...first.notificationState, remoteMessage } }
+}

@@ -1,0 +1,61 @@
+import { cbc } from '@noble/ciphers/aes.js'
+import { md5, sha1 } from '@noble/hashes/legacy.js'
+import { pbkdf2 } from '@noble/hashes/pbkdf2.js'
+import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js'
+import { randomBytes } from '#/platform/random'
+import { AppConstants } from '#/utils/constants'
+
+const SALT_LENGTH = 32
+const IV_LENGTH = 16
+const KEY_LENGTH = 32
+
+function toBase64(bytes: Uint8Array): string {
+  return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
+}
+
+function fromBase64(text: string): Uint8Array {
+  return Uint8Array.from(atob(text), character => character.charCodeAt(0))
+}
+
+function deriveKey(passPhrase: string, salt: Uint8Array): Uint8Array {
+  return pbkdf2(sha1, passPhrase, salt, { c: 1989, dkLen: KEY_LENGTH })
+}
+
+/** Key and initialisation vector as OpenSSL draws them from a pass phrase (EVP_BytesToKey, MD5, one round). */
+function deriveOpenSslKey(passPhrase: string, salt: Uint8Array) {
+  const secret = concatBytes(utf8ToBytes(passPhrase), salt)
+  const first = md5(secret)
+  const second = md5(concatBytes(first, secret))
+  const iv = md5(concatBytes(second, secret))
+  return { key: concatBytes(first, second), iv }
+}
+
+export const aesHelper = {
+  /** Salt and initialisation vector in hexadecimal, then the cipher text in Base64. */
+  encrypt(passPhrase: string, text: string): string {
+    const salt = randomBytes(SALT_LENGTH)
+    const iv = randomBytes(IV_LENGTH)
+    const cipherText = cbc(deriveKey(passPhrase, salt), iv).encrypt(utf8ToBytes(text))
+    return bytesToHex(salt) + bytesToHex(iv) + toBase64(cipherText)
+  },
+
+  decrypt(passPhrase: string, encrypted: string): string {
+    const ivStart = SALT_LENGTH * 2
+    const cipherStart = ivStart + IV_LENGTH * 2
+    const salt = hexToBytes(encrypted.slice(0, ivStart))
+    const iv = hexToBytes(encrypted.slice(ivStart, cipherStart))
+    const bytes = cbc(deriveKey(passPhrase, salt), iv).decrypt(fromBase64(encrypted.slice(cipherStart)))
+    return new TextDecoder().decode(bytes)
+  },
+
+  /** A customer code as the server expects it: OpenSSL's salted form, a new text at every call. */
+  encryptCustomerCode(code: string | null | undefined): string {
+    const salt = randomBytes(8)
+    const { key, iv } = deriveOpenSslKey(AppConstants.KEY_ENCRYPT_CUSTOMER_CODE, salt)
+    return toBase64(concatBytes(utf8ToBytes('Salted__'), salt, cbc(key, iv).encrypt(utf8ToBytes(code ?? ''))))
+  },
+
+  encodeBase64(text: string): string {
+    return toBase64(utf8ToBytes(text))
+  },
+}

@@ -1,0 +1,13 @@
+const LOCAL_PART = /^(?:[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+")$/
+const DOMAIN = /^(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?!-)(?:[a-z\d-]+\.)+[a-z]{2,})$/i
+
+export function isValidEmail(text: string | null | undefined): boolean {
+  const address = text?.trim() ?? ''
+  const at = address.lastIndexOf('@')
+  return LOCAL_PART.test(address.slice(0, Math.max(at, 0))) && DOMAIN.test(address.slice(at + 1))
+}
+
+/** As isValidEmail, for services that take no "_" in an address. */
+export function is2ValidEmail(text: string | null | undefined): boolean {
+  return isValidEmail(text) && !text?.includes('_')
+}

@@ -1,0 +1,64 @@
+export function checkNull(value: unknown): value is null | undefined {
+  return value === null || value === undefined
+}
+
+/** Whether a value holds nothing of its own: numbers, booleans and dates count as empty, a text of blanks does not. */
+export function checkNullOrEmpty(value: unknown): boolean {
+  if (typeof value === 'string' || Array.isArray(value)) return value.length === 0
+  return Object.keys(value ?? {}).length === 0
+}
+
+export const isNullOrEmpty = checkNullOrEmpty
+
+export function convertString(value: unknown): string {
+  return checkNull(value) ? '' : String(value)
+}
+
+export function displayData(value: unknown): string {
+  return checkNullOrEmpty(value) ? '---' : convertString(value)
+}
+
+export function getDefaultValue(text: string | null | undefined, fallback = ''): string {
+  return text?.trim() ? text : fallback
+}
+
+/** Whether a list, the values of an object or a text holds the item. */
+export function isExist(item: unknown, collection: unknown): boolean {
+  if (typeof collection === 'string') return collection.includes(convertString(item))
+  return Object.values(collection ?? {}).includes(item)
+}
+
+/** "a[0].b" as "a.0.b" */
+type Dotted<Path extends string> = Path extends `${infer Before}[${infer Index}]${infer After}`
+  ? Dotted<`${Before}.${Index}${After}`>
+  : Path
+
+type Child<T, Key> = T extends null | undefined
+  ? undefined
+  : Key extends keyof T
+    ? T[Key]
+    : T extends readonly (infer Item)[]
+      ? Item | undefined
+      : unknown extends T
+        ? unknown
+        : undefined
+
+type ValueAt<T, Path extends string> = Path extends `${infer Key}.${infer Rest}`
+  ? ValueAt<Child<T, Key>, Rest>
+  : Child<T, Path>
+
+/** The value at a path such as "customerInfo.fullName" or "reports[0].year"; a null found there stays null. */
+export function getValue<T, Path extends string, Default>(
+  record: T,
+  path: Path,
+  fallback: Default,
+): Exclude<ValueAt<T, Dotted<Path>>, undefined> | Default
+export function getValue(record: unknown, path: string, fallback: unknown): unknown {
+  const steps = path.split(/[.[\]]+/).filter(step => step !== '')
+  // Own properties only, so that no path leads to a prototype.
+  const found = steps.reduce<unknown>(
+    (value, step) => Object.getOwnPropertyDescriptor(Object(value), step)?.value,
+    record,
+  )
+  return found === undefined ? fallback : found
+}

@@ -1,0 +1,38 @@
+import { getFileSize, saveToDownloads } from '#/platform/files'
+import { encodeJpeg } from '#/platform/pictures'
+import { AppConstants } from '#/utils/constants'
+
+export const getSizeImage = getFileSize
+
+type Picture = { uri: string; size: number; width?: number; height?: number }
+
+/** A smaller JPEG copy with the picture's own width and height, or the picture itself when that fails. */
+export async function resizeImage({ uri, size }: Picture): Promise<string> {
+  const target = AppConstants.IMAGE_SIZE_RESIZED
+  try {
+    return await encodeJpeg(uri, size > 3 * target ? target / size : 0.2)
+  } catch {
+    return uri
+  }
+}
+
+const extensions = new Map([
+  ['application/pdf', 'pdf'],
+  ['image/jpeg', 'jpg'],
+  ['image/png', 'png'],
+  ['application/msword', 'doc'],
+  ['application/vnd.openxmlformats-officedocument.wordprocessingml.document', 'docx'],
+])
+
+/** Saves a file for the user and gives its path, or nothing when that is refused or fails. */
+export async function saveBase64PdfToFile(
+  base64: string,
+  name: string,
+  type: string,
+): Promise<string | undefined> {
+  try {
+    return await saveToDownloads(`${name}.${extensions.get(type) ?? 'bin'}`, base64, type)
+  } catch {
+    return undefined
+  }
+}

@@ -1,0 +1,181 @@
+import {
+  createNavigationContainerRef,
+  type NavigationProp,
+  type NavigatorScreenParams,
+  useNavigation,
+} from '@react-navigation/native'
+
+/** The screens of the root stack and what each is opened with. */
+export type RootRoutes = {
+  Login: undefined
+  AppTab: NavigatorScreenParams<TabRoutes> | undefined
+  Dialog: undefined
+  CustomerDetail:
+    | {
+        customerCode?: string
+        branchCode?: string
+        taxCode?: string
+        segment?: string
+        identifiedNumber?: string
+        tab?: string
+      }
+    | undefined
+  ServiceProductDetail: { contractNumber: string; groupCode: string }
+  EditFurtherMiningInformationTab: { businessRegistrationNumber: string }
+  EditFurtherMiningInformationTabKHTN: { businessRegistrationNumber: string }
+  EditNote:
+    | {
+        content?: string
+        customerCode?: string
+        leadCode?: string
+        rsId?: string
+        id?: string
+        type?: string
+      }
+    | undefined
+  IndexContactInfo: { taxCode: string }
+  EditIndexContactInfo: { taxCode: string }
+  DeailCustomer: { taxCode: string; id: string; customerCode: string }
+  PotentialCustomerCreate: { areaAddress?: string } | undefined
+  PotentialCustomerDetail: {
+    action: string
+    leadCode: string
+    businessRegistrationNumber?: string
+    areaAddress?: string
+  }
+  ExtendSLA:
+    | {
+        action?: string
+        leadCode?: string
+        businessRegistrationNumber?: string
+        fullName?: string
+        retryExtendTime?: string
+        id?: string
+        Evaluate?: boolean
+      }
+    | undefined
+  CategoryDailog: undefined
+  DiaLogSLA: { tile?: string; tileAccount?: boolean } | undefined
+  CreateSalesOpportunities: undefined
+  CreateSalesOpportuniti: undefined
+  DiaLogCreact: { tile: string; textButom: string; creat: string; textButomV2?: string }
+  DiaLogUpdate: { tile: string; textButom: string; creat: string; textButomV2?: string }
+  UpdateSalesOpportunities: { code: string }
+  DetailSalesOpportunities: { code: string }
+  CreateCalendar:
+    | {
+        customerCode?: string
+        customerName?: string
+        leadCode?: string
+        leadName?: string
+        Coaching?: string
+        listEventAssigns?: string
+      }
+    | undefined
+  CheckJob: { notification?: string; edit?: string } | undefined
+  UpdateCalendar: { notification?: string; edit?: string } | undefined
+  PopupCalendar: { notification?: string } | undefined
+  CreateTodoEvent: undefined
+  UpdateTodo: undefined
+  SaleManagerTab: { user?: string; startDate?: string; tabIndex?: number; idNoti?: string } | undefined
+  Region: undefined
+  CustomerlimitList: undefined
+  OnboardSupportDetail: { id?: string; isApprove?: boolean; mstInfo?: string; step?: string } | undefined
+  CampaignDetails: { id: string; tab?: string }
+  DiaLogCamPaign: {
+    labelExploit: string
+    valueExploit: string
+    campaignId: string
+    id: string
+    note?: string
+  }
+  ListCustomerV3: { branchCode: string; id: string; checkCBQL?: string }
+  ZoriLendingForm: {
+    code: string
+    statusQuestion: string
+    filterStatus: string
+    source: string
+    customerCode: string
+    registrationNumber: string
+    saleOppId?: string
+    CBQL?: string
+    zoriCode?: string
+    customerType?: string
+    branchCode?: string
+    customerName?: string
+    address?: string
+    segment?: string
+    leadCode?: string
+  }
+  DiaLogZori: { header: string; button?: string }
+  FilePreviewSaleOpportunityQuestion: undefined
+  SearchAccount: undefined
+  UpgradeCard:
+    | { textSearch?: string; typeSearch?: string; code?: string; taxCode?: string; customerCode?: string }
+    | undefined
+  DetailIdentificationVisa: { code?: string; taxCode?: string; customerCode?: string } | undefined
+  Overlay: undefined
+  Tariff: undefined
+  Interest: undefined
+  SaleTab: undefined
+  InsuranceSalesHub: undefined
+  InsuranceSalesHubV2: undefined
+  TargetDetail: {
+    customerCode: string
+    customerName: string
+    opportunityCode: string
+    targetCode: string
+    id: string
+    targetStatus: string
+    fetchTargetOpp: () => void
+  }
+  SaleOpportunityDetail: {
+    id: string
+    opportunityCode: string
+    customerCode: string
+    fullname: string
+    status: string
+    division: string
+  }
+  SaleOpportunityAdd: undefined
+  SaleOnboardingDetail: {
+    id: string
+    saleCode: string
+    saleStatus: string
+    customerCode: string
+    customerName: string
+    targetCode: string
+    opportunityCode: string
+    division: string
+  }
+  SaleFlow: { RegisterAddress?: string; CurrentAddress?: string; Career?: string } | undefined
+  ModalPickIndustry: undefined
+  ModalPickAddress: { typeComp: string; screen?: string; addressTypeNum?: string }
+  AddRole: { role?: string } | undefined
+  CameraDetectPaper: { role: string; identityInfo: string }
+  CreateSign: { title: string; type: string }
+}
+
+/** The tabs of the shell. */
+export type TabRoutes = {
+  Dashboard: undefined
+  Phone_book: undefined
+  Customer: undefined
+  SaleManager: { user?: string; startDate?: string; tabIndex?: number; idNoti?: string } | undefined
+  saleCampaign: undefined
+  PotentialCustomer: undefined
+  Saleskit: undefined
+  Sale: undefined
+  Warning: undefined
+  Kyc: undefined
+  Coaching: undefined
+  UserInfo: undefined
+}
+
+/** Every name that a screen may navigate to; a tab is reached through the shell by its own name. */
+export type AllRoutes = RootRoutes & TabRoutes
+
+/** Navigation from outside a screen. */
+export const navigationContainerRef = createNavigationContainerRef<AllRoutes>()
+
+export const useAppNavigation = () => useNavigation<NavigationProp<AllRoutes>>()
