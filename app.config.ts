@@ -44,7 +44,7 @@ const standIn = {
 }
 
 /** Keys that may stay unset in every build. */
-const optional = { LIVE: '', IS_UAT: '', DEFAULT_LANGUAGE_CODE: 'vi', VERSION: pkg.version }
+const optional = { LIVE: '', IS_UAT: '', DEFAULT_LANGUAGE_CODE: 'vi', VERSION: pkg.version, UPDATES_URL: '' }
 
 export type BuildConfig = typeof standIn & typeof optional
 
@@ -68,8 +68,42 @@ const config: ExpoConfig = {
   orientation: 'landscape',
   icon: './src/assets/icons/app-icon.png',
   platforms: ['android', 'web'],
-  android: { package: 'vn.velquin.crm', permissions: ['POST_NOTIFICATIONS'] },
+  android: {
+    package: 'vn.velquin.crm',
+    permissions: ['POST_NOTIFICATIONS'],
+    // Push messages need it; without the file the device has no push token.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+  },
   web: { bundler: 'metro', output: 'single' },
+  runtimeVersion: { policy: 'appVersion' },
+  updates: buildConfig.UPDATES_URL
+    ? {
+        url: buildConfig.UPDATES_URL,
+        checkAutomatically: 'NEVER',
+        requestHeaders: { 'deployment-key': buildConfig.DEPLOYMENT_KEY },
+      }
+    : { enabled: false },
+  plugins: [
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            {
+              fontFamily: 'Lato',
+              fontDefinitions: [
+                { path: './src/assets/fonts/Lato-Light.ttf', weight: 300 },
+                { path: './src/assets/fonts/Lato-Regular.ttf', weight: 400 },
+                { path: './src/assets/fonts/Lato-Bold.ttf', weight: 700 },
+              ],
+            },
+          ],
+        },
+      },
+    ],
+    'expo-sqlite',
+    'expo-notifications',
+  ],
   experiments: { reactCompiler: true },
   extra: buildConfig,
 }

@@ -1,9 +1,122 @@
 import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
 
-export async function logIn(page: Page, userName = 'ha.nt') {
+const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+
+test('an empty field is named beside itself and nothing is sent', async ({ page }) => {
+  const requests: string[] = []
+  page.on('request', request => requests.push(request.url()))
   await page.goto('/')
-  await page.getByLabel('Tên đăng nhập').fill(userName)
-  await page.getByLabel('Mật khẩu', { exact: true }).fill('velquin')
-  await page.getByRole('button', { name: 'Đăng nhập' }).click()
-  await expect(page.getByRole('tab', { name: 'Cá nhân' })).toBeVisible()
+  await loginButton(page).click()
+  await expect(page.getByText('Vui lòng nhập tên đăng nhập')).toBeVisible()
+  await expect(page.getByText('Vui lòng nhập mật khẩu')).toBeVisible()
+  expect(requests.filter(url => url.includes('oauth'))).toEqual([])
+})
+
+test('a wrong password is said and the user name kept', async ({ page }) => {
+  await page.goto('/')
+  await page.getByLabel('Tên đăng nhập').fill('ha.nt')
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('nhầm')
+  await loginButton(page).click()
+  await expect(page.getByText('Tên đăng nhập hoặc mật khẩu không đúng')).toBeVisible()
+  await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('ha.nt')
+})
+
+// Every step that a login can't do without: stopped, broken or nonsense.
+for (const path of [
+  'oauth/token',
+  'employees/current',
+  'employees/by-hrs-code/*',
+  'employees/current/blocks',
+  'functions/menu',
+  'commons?*',
+  'oauth/permissions',
+]) {
+  test(`a login that fails at ${path} leaves nothing behind and can be tried again`, async ({ page }) => {
+    const address = `**/v1.0/${path}`
+    await page.route(address, route => route.abort())
+    await page.goto('/')
+    await page.getByLabel('Tên đăng nhập').fill('ha.nt')
+    const attempt = async () => {
+      await page.getByLabel('Mật khẩu', { exact: true }).fill('velquin')
+      await loginButton(page).click()
+    }
+    await attempt()
+    await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
+
+    await page.unroute(address)
+    await page.route(address, route => route.fulfill({ status: 200, body: '<html>proxy</html>' }))
+    await attempt()
+    await expect(page.getByRole('alert')).toBeVisible()
+    await expect(tab(page, 'Cá nhân')).toBeHidden()
+
+    await page.unroute(address)
+    await attempt()
+    await expect(tab(page, 'Cá nhân')).toBeVisible()
+  })
 }
+
+test('each user sees the tabs of his function menu', async ({ page }) => {
+  await logIn(page, { user: 'minh.lq' })
+  await expect(tab(page, 'Khách hàng')).toBeVisible()
+  await expect(tab(page, 'KYC TTQT')).toBeHidden()
+  await expect(tab(page, 'Cá nhân')).toBeVisible()
+})
+
+test('the address outlives the login, but not the user', async ({ page }) => {
+  await logIn(page, { address: '/CreateSign?title=A&type=4' })
+  await expect(page).toHaveURL(/CreateSign/)
+  await page.getByRole('button', { name: 'Đóng' }).click()
+  await tab(page, 'Cá nhân').click()
+  await page.getByRole('button', { name: 'Đăng xuất' }).click()
+  await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('ha.nt')
+  await page.getByLabel('Tên đăng nhập').fill('lan.pt')
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('velquin')
+  await loginButton(page).click()
+  await expect(page.getByText('Phạm Thị Lan')).toBeVisible()
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the back key asks before it logs out', async ({ page }) => {
+  await logIn(page)
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Hủy bỏ' }).click()
+  await expect(tab(page, 'Cá nhân')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Đồng ý' }).click()
+  await expect(loginButton(page)).toBeVisible()
+})
+
+test('an expired token ends the session with one dialog', async ({ page }) => {
+  await logIn(page)
+  await page.route('**/v1.0/**', route => route.fulfill({ status: 401, json: {} }))
+  await tab(page, 'Khách hàng').click()
+  await tab(page, 'Danh bạ').click()
+  await expect(page.getByText('Hết phiên đăng nhập')).toHaveCount(1)
+  await page.getByRole('button', { name: 'Đồng ý' }).click()
+  await expect(page.getByText('Hết phiên đăng nhập')).toBeHidden()
+  await expect(loginButton(page)).toBeVisible()
+})
+
+test('a session that nobody touches ends after 900 seconds, and its token is refreshed until then', async ({ page }) => {
+  await page.clock.install()
+  await logIn(page)
+  await page.clock.runFor(890_000)
+  await page.mouse.click(700, 400)
+  await page.clock.runFor(890_000)
+  await expect(tab(page, 'Cá nhân')).toBeVisible()
+  await page.clock.runFor(20_000)
+  await expect(page.getByText('Hết phiên đăng nhập')).toBeVisible()
+  await page.getByRole('button', { name: 'Đồng ý' }).click()
+  await expect(loginButton(page)).toBeVisible()
+})
+
+test('language and theme are kept on the device', async ({ page }) => {
+  await logIn(page)
+  await tab(page, 'Cá nhân').click()
+  await page.getByRole('button', { name: 'English' }).click()
+  await expect(page.getByText('User name')).toBeVisible()
+  await page.reload()
+  await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible()
+})

@@ -14,6 +14,7 @@
  *                     `c.var.user` is who asks: no path under a service is reached without a token
  *   random.ts         `seeded('feature')`: the same names, companies, addresses and numbers at every start
  *   staff.ts          units and people; `unitsOf` and `peopleOf` tell whose customers a user may see
+ *   companies.ts      customers and prospects, and the three customers who show the extremes
  *   commons.ts        the common categories: codes in the data must be codes of theirs
  *   notifications.ts  `notify` puts a notice into a user's list
  *   push.ts           `push` sends a message to the browsers that listen
@@ -21,8 +22,12 @@
  */
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import { addActivity } from './activity'
+import { addBirthdays } from './birthdays'
 import { addBranches } from './branches'
 import { addCommons } from './commons'
+import { addCustomer360 } from './customer360'
+import { addCustomers } from './customers'
 import type { Sandbox } from './kit'
 import { addNotifications } from './notifications'
 import { addPush } from './push'
@@ -49,6 +54,10 @@ export function createApp() {
   addBranches(app)
   addNotifications(app)
   addPush(app)
+  addCustomers(app)
+  addCustomer360(app)
+  addActivity(app)
+  addBirthdays(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

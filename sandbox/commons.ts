@@ -39,6 +39,10 @@ const categories: Record<string, Row[]> = {
     ['VIP', 'VIP', 'VIP', { color: '#737373' }],
     ['THONG_THUONG', 'Thông thường', 'THONG_THUONG,CHUAXACDINH', { color: '#58CF8D' }],
     ['CHUAXACDINH', 'Chưa xác định', 'CHUAXACDINH', { color: '#FFA95A' }],
+    ['TIN_DUNG', 'Tín dụng', 'TIN_DUNG'],
+    ['TIEN_GUI', 'Tiền gửi', 'TIEN_GUI'],
+    ['TTTM', 'Tài trợ thương mại', 'TTTM'],
+    ['BAO_LANH', 'Bảo lãnh', 'BAO_LANH'],
   ],
   ASSET_GROUP: [
     ['BDS', 'Bất động sản'],
@@ -302,6 +306,11 @@ const items = Object.entries(categories).flatMap(([commonCategoryCode, rows]) =>
     isDefault: withDefault.includes(commonCategoryCode) && index === 0,
   })),
 )
+
+/** What a code of a category is called; nothing for a code that it lacks. */
+export function commonName(category: string, code: string) {
+  return categories[category]?.find(row => row[0] === code)?.[1]
+}
 
 export function addCommons(app: Sandbox) {
   app.get('/category/v1.0/commons', c => {

@@ -23,7 +23,8 @@ export function refuse(description: string, status: ContentfulStatusCode = 500, 
   throw new HTTPException(status, { res: Response.json({ code, description }, { status }) })
 }
 
-function plain(text: string) {
+/** A text without accents, capitals and outer blanks. */
+export function plain(text: string) {
   return text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').trim().toLowerCase()
 }
 

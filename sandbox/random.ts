@@ -1,3 +1,5 @@
+import dayjs from 'dayjs'
+
 const list = (text: string) => text.split(', ')
 
 const families = list('Nguyễn, Trần, Lê, Phạm, Hoàng, Vũ, Đặng, Bùi, Đỗ, Hồ, Ngô, Dương, Lý, Phan')
@@ -67,6 +69,11 @@ export function seeded(name: string) {
     pick,
     /** True in `percent` of 100 cases. */
     chance: (percent: number) => next() * 100 < percent,
+    /** A day of the years from `from` to `to`, as "YYYY-MM-DD". */
+    date: (from: number, to: number) =>
+      dayjs(`${from}-01-01`)
+        .add(number(0, (to - from + 1) * 365 - 1), 'day')
+        .format('YYYY-MM-DD'),
     uuid: () => 'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () => number(0, 15).toString(16)),
     personName: (gender: string = pick(['Nam', 'Nữ'])) =>
       `${pick(families)} ${pick(gender === 'Nam' ? men : women)}`,

@@ -1,4 +1,5 @@
-// Draws src/assets/icons from the table below, three times as large as shown: npx tsx scripts/draw-pictures.mjs [KEY ...]
+// npx tsx scripts/draw-pictures.mjs [KEY ...]
+// Draws src/assets/icons from the table below, at three times the size shown.
 // A new picture is a row here and a line in src/utils/images.ts.
 import { execSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'

@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react'
 import type { RootRoutes } from '#/utils/navigation'
+import { lazyScreen } from './lazyScreen'
 import { NotBuiltYet } from './NotBuiltYet'
 
 type FeatureRoute = { screen: ComponentType; animation?: 'none' }
 
 /** Every screen that opens over the tabs, by its route's name. */
 export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dialog'>, FeatureRoute> = {
-  CustomerDetail: { screen: NotBuiltYet },
+  CustomerDetail: {
+    screen: lazyScreen(async () => (await import('#/screens/customer360/CustomerDetail')).CustomerDetail),
+  },
   ServiceProductDetail: { screen: NotBuiltYet, animation: 'none' },
   EditFurtherMiningInformationTab: { screen: NotBuiltYet },
   EditFurtherMiningInformationTabKHTN: { screen: NotBuiltYet },

@@ -41,6 +41,7 @@ export function AppButton(props: Props) {
       style={[
         styles.button,
         styles[mode],
+        !children && styles.square,
         mode === 'outlined' && { borderColor: color },
         button.disabled && !loading && styles.disabled,
         style,
@@ -87,5 +88,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
   },
   quiet: { backgroundColor: colors.backgroundButton, paddingHorizontal: spacing.normal },
+  square: { paddingHorizontal: 0 },
   uppercase: { textTransform: 'uppercase' },
 })

@@ -5,5 +5,6 @@ import { colors, sizes } from '#/theme/tokens'
 export type MaterialIconName = ComponentProps<typeof MaterialCommunityIcons>['name']
 
 export function AppMaterialIcon(props: ComponentProps<typeof MaterialCommunityIcons>) {
-  return <MaterialCommunityIcons color={colors.primary} size={sizes.icon} {...props} />
+  // What it means is said by the text or the label beside it.
+  return <MaterialCommunityIcons aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

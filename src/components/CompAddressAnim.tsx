@@ -1,6 +1,6 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { COLORS, radii, sizes, spacing } from '#/theme/tokens'
+import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { FieldFrame } from './FieldFrame'
@@ -16,16 +16,20 @@ type Props = {
 
 /** A field that is filled elsewhere: a touch opens the place where its value is chosen. */
 export function CompAddressAnim({ label, value, icon, disabled, onPress, style }: Props) {
+  const [focused, setFocused] = useState(false)
   return (
     <AppTouchableOpacity
       accessibilityLabel={[label, value].filter(Boolean).join(' ')}
       disabled={disabled}
+      onBlur={() => setFocused(false)}
+      onFocus={() => setFocused(true)}
       onPress={onPress}
-      style={[styles.touch, style]}
+      style={[styles.touch, style, withoutRing]}
     >
       <FieldFrame
         disabled={disabled}
         filled={!!value}
+        focused={focused}
         right={icon}
         risen={!!value}
         style={styles.field}
@@ -39,9 +43,12 @@ export function CompAddressAnim({ label, value, icon, disabled, onPress, style }
   )
 }
 
+// Kept out of the style sheet to win over the page's ring, which would cross the title.
+const withoutRing = { outlineWidth: 0 }
+
 const styles = StyleSheet.create({
   disabled: { color: COLORS.labelTextColor },
   field: { height: sizes.field },
-  touch: { borderRadius: radii.control, height: sizes.field },
+  touch: { height: sizes.field },
   value: { alignSelf: 'center', flex: 1, marginLeft: spacing.normal, marginRight: spacing.sm },
 })

@@ -25,7 +25,7 @@ type Props = ViewProps & {
 export function CompWrapper(props: Props) {
   const { title, rightHeaderComp, textTitle, stylesHeader, widthComp, style, children, ...rest } = props
   return (
-    <AppView {...rest} style={[styles.sheet, { width: widthComp }, style]}>
+    <AppView {...rest} style={[styles.sheet, !title && styles.untitled, { width: widthComp }, style]}>
       {!!title && (
         <AppView style={[styles.header, stylesHeader]}>
           <AppText
@@ -64,4 +64,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
   },
   title: { flex: 1 },
+  untitled: { paddingTop: spacing.normal },
 })

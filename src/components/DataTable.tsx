@@ -8,7 +8,7 @@ import { AppScrollView } from './AppScrollView'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
-import { type TableColumn, TableHeader, TableRow } from './TableRow'
+import { type TableColumn, TableHeader, TableRow, widthOf } from './TableRow'
 
 type Props<Row> = {
   columns: TableColumn<Row>[]
@@ -32,78 +32,85 @@ type Props<Row> = {
 }
 
 /** Rows of records under titles, drawn as they scroll in; it fills the box that its screen gives it. */
-export function DataTable<Row>({ style, sideways, ...table }: Props<Row>) {
+export function DataTable<Row>({ sideways, summary, style, ...table }: Props<Row>) {
+  const { columns, rows, loading, errorString } = table
+  const head = (
+    <>
+      <TableHeader columns={columns} />
+      {summary}
+    </>
+  )
+  const body = <TableBody {...table} />
   if (!sideways) {
     return (
       <AppView role="table" style={[styles.table, style]}>
-        <TableContent {...table} />
+        {head}
+        {body}
       </AppView>
     )
   }
-  const width = table.columns.reduce((sum, column) => sum + (column.width ?? 0), 0)
+  // What stands in for missing rows stays in the middle of the box, so that only the header runs on.
+  const hasRows = rows.length > 0 && !loading && !errorString
   return (
-    <AppScrollView horizontal role="table" style={[styles.table, style]} contentContainerStyle={styles.wide}>
-      <AppView style={[styles.wide, { minWidth: width }]}>
-        <TableContent {...table} />
-      </AppView>
-    </AppScrollView>
+    <AppView role="table" style={[styles.table, style]}>
+      <AppScrollView horizontal style={!hasRows && styles.headOnly} contentContainerStyle={styles.wide}>
+        <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
+          {head}
+          {hasRows && body}
+        </AppView>
+      </AppScrollView>
+      {!hasRows && body}
+    </AppView>
   )
 }
 
-function TableContent<Row>({
+function TableBody<Row>({
   columns,
   rows,
   onPressRow,
-  loading = false,
-  errorString = '',
+  loading,
+  errorString,
   retryPress,
   onRefresh = retryPress,
   onEndReached,
   loadingMore,
   emptyText = translate('no_data'),
-  summary,
   renderRow,
-}: Omit<Props<Row>, 'style' | 'sideways'>) {
+}: Omit<Props<Row>, 'sideways' | 'summary' | 'style'>) {
   return (
-    <>
-      <TableHeader columns={columns} />
-      {summary}
-      <AppViewWithErrorAndLoading
-        loading={loading}
-        errorString={errorString}
-        retryPress={retryPress}
-        style={styles.body}
-        styleLoading={styles.body}
-        styleError={styles.body}
-      >
-        <AppFlatList
-          data={rows}
-          renderItem={({ item, index }) =>
-            renderRow ? (
-              renderRow(item, index)
-            ) : (
-              <TableRow columns={columns} row={item} index={index} onPress={onPressRow} />
-            )
-          }
-          keyExtractor={(_, index) => String(index)}
-          getItemLayout={renderRow ? undefined : rowLayout}
-          initialNumToRender={10}
-          windowSize={5}
-          refreshing={false}
-          onRefresh={onRefresh}
-          onEndReached={onEndReached}
-          onEndReachedThreshold={0.5}
-          contentContainerStyle={rows.length === 0 && styles.empty}
-          ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
-          // Always there: a footer that comes and goes would report the end of the list again.
-          ListFooterComponent={
-            onEndReached && rows.length > 0 ? (
-              <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
-            ) : null
-          }
-        />
-      </AppViewWithErrorAndLoading>
-    </>
+    <AppViewWithErrorAndLoading
+      loading={loading}
+      errorString={errorString}
+      retryPress={retryPress}
+      style={styles.body}
+      styleLoading={styles.body}
+      styleError={styles.body}
+    >
+      <AppFlatList
+        data={rows}
+        renderItem={({ item, index }) =>
+          renderRow ? (
+            renderRow(item, index)
+          ) : (
+            <TableRow columns={columns} row={item} index={index} onPress={onPressRow} />
+          )
+        }
+        keyExtractor={(_, index) => String(index)}
+        getItemLayout={renderRow ? undefined : rowLayout}
+        windowSize={5}
+        onRefresh={onRefresh}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+        contentContainerStyle={rows.length === 0 && styles.empty}
+        ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
+        // Always there: a footer that comes and goes would report the end of the list again.
+        ListFooterComponent={
+          onEndReached && rows.length > 0 ? (
+            <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
+          ) : null
+        }
+      />
+    </AppViewWithErrorAndLoading>
   )
 }
 
@@ -114,6 +121,7 @@ function rowLayout(_: unknown, index: number) {
 const styles = StyleSheet.create({
   table: { flex: 1, backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
   wide: { flexGrow: 1 },
+  headOnly: { flexGrow: 0, flexShrink: 0 },
   body: { flex: 1 },
   empty: { flexGrow: 1, justifyContent: 'center' },
   emptyText: { textAlign: 'center', color: COLORS.labelTextColor },

@@ -26,11 +26,12 @@ type Props = ViewProps & {
 export function FieldFrame(props: Props) {
   const { title, risen = false, filled, focused, error, disabled, outlineColor, left, right, ...rest } = props
   const { multiline, style, children, ...box } = rest
+  const { borderRadius = radii.control, height } = StyleSheet.flatten(style) ?? {}
   const restingColor = outlineColor ?? (filled ? COLORS.primaryColorDark75 : colors.fieldBorder)
   const borderColor = error ? COLORS.primaryRed100 : focused ? colors.primary : restingColor
   return (
     <AppView {...box} style={[styles.frame, style]}>
-      {disabled && <AppView style={[StyleSheet.absoluteFill, styles.veil]} />}
+      {disabled && <AppView style={[StyleSheet.absoluteFill, styles.veil, { borderRadius }]} />}
       {left && <AppView style={[styles.aside, styles.left, multiline && styles.firstLine]}>{left}</AppView>}
       {children}
       {right && (
@@ -40,13 +41,13 @@ export function FieldFrame(props: Props) {
         style={[
           StyleSheet.absoluteFill,
           styles.border,
-          { borderColor, borderWidth: focused || error ? borders.strong : borders.thin },
+          { borderColor, borderRadius, borderWidth: focused || error ? borders.strong : borders.thin },
         ]}
       />
       {!!title && (
         <FloatingTitle
           error={error}
-          restingTop={titleTop(StyleSheet.flatten(style)?.height)}
+          restingTop={titleTop(height)}
           right={right && !risen ? sizes.touch : spacing.md}
           risen={risen}
           text={title}
@@ -87,7 +88,7 @@ function FloatingTitle({ text, risen, error, restingTop, right }: TitleProps) {
 const styles = StyleSheet.create({
   aside: { alignItems: 'center', justifyContent: 'center' },
   // Drawn over the content, so that a thicker line moves nothing.
-  border: { borderRadius: radii.control, pointerEvents: 'none' },
+  border: { pointerEvents: 'none' },
   firstLine: { height: sizes.field },
   frame: {
     backgroundColor: colors.white,
@@ -108,5 +109,5 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, paddingHorizontal: 5 },
   titlePlace: { flexDirection: 'row', left: spacing.md, pointerEvents: 'none', position: 'absolute', top: 0 },
   // Under the text, which stays legible.
-  veil: { backgroundColor: colors.disabledVeil, borderRadius: radii.control },
+  veil: { backgroundColor: colors.disabledVeil },
 })

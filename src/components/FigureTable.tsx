@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppCollapsible } from './AppCollapsible'
 import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
@@ -87,8 +88,11 @@ function Section({ columns, row, rows, folded, empty }: SectionProps) {
         </AppView>
         <Cells columns={columns} row={{ ...row, bold: true }} empty="" />
       </AppTouchableOpacity>
-      {!isFolded &&
-        rows.map((line, index) => <Line key={index} columns={columns} row={line} empty={empty} indented />)}
+      <AppCollapsible collapsed={isFolded}>
+        {rows.map((line, index) => (
+          <Line key={index} columns={columns} row={line} empty={empty} indented />
+        ))}
+      </AppCollapsible>
     </>
   )
 }

@@ -1,7 +1,8 @@
 import { type ReactElement, useRef, useState } from 'react'
-import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { borders, COLORS, spacing } from '#/theme/tokens'
+import { AppFlatList } from './AppFlatList'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { SearchBox } from './SearchBox'
@@ -47,13 +48,12 @@ export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest 
           placeholder={placeholder}
         />
       )}
-      <FlatList
+      <AppFlatList
         ref={list}
         {...listProps}
         data={shown}
         initialNumToRender={start + rowsInView}
         ItemSeparatorComponent={separators ? Separator : undefined}
-        keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={emptyText ? <AppText style={styles.empty}>{emptyText}</AppText> : undefined}
         onLayout={goToStart}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
+import { AppImage } from './AppImage'
 import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
@@ -35,7 +36,7 @@ export function OptionRow({ role, text, icon, chosen = false, bold, style, child
           {isCheckBox && (
             <AppMaterialIcon name={chosen ? 'checkbox-marked' : 'checkbox-blank-outline'} size={25} />
           )}
-          {icon && <Image resizeMode="contain" source={icon} style={styles.icon} />}
+          {icon && <AppImage resizeMode="contain" source={icon} style={styles.icon} />}
           <AppText boldOrLight={chosen || bold ? 'bold' : undefined} style={styles.text}>
             {text}
           </AppText>

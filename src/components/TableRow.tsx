@@ -103,10 +103,17 @@ export function TableHeader<Row>({ columns }: { columns: TableColumn<Row>[] }) {
   )
 }
 
+/** What columns of fixed widths need together. */
+export function widthOf(columns: TableColumn<never>[]) {
+  return columns.reduce((sum, { width = 0 }) => sum + width, gap)
+}
+
 function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
   if (width === undefined) return { flex: weight, paddingRight: spacing.sm }
-  return { width, flexShrink: isLast ? 1 : 0, flexGrow: isLast ? 1 : 0, paddingRight: spacing.normal }
+  return { width, flexShrink: isLast ? 1 : 0, flexGrow: isLast ? 1 : 0, paddingRight: gap }
 }
+
+const gap = 20
 
 const boxes = StyleSheet.create({
   left: { alignItems: 'flex-start' },
@@ -119,7 +126,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: sizes.row,
-    paddingLeft: 20,
+    paddingLeft: gap,
     borderBottomWidth: borders.thin,
     borderBottomColor: colors.borderGrey,
   },
@@ -127,7 +134,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     height: sizes.tableHeader,
-    paddingLeft: 20,
+    paddingLeft: gap,
     borderBottomWidth: borders.thin,
     borderBottomColor: colors.greyBorder,
   },

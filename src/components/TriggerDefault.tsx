@@ -1,15 +1,19 @@
-import type { StyleProp, ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { AppText } from './AppText'
 import { fieldOf, type Schema } from './schema'
-import { TriggerFrame } from './TriggerFrame'
+import { TriggerFrame, type TriggerLook } from './TriggerFrame'
 
-type Props = { item: object; schema: Schema; label?: string; styleTrigger?: StyleProp<ViewStyle> }
-
-export function TriggerDefault({ item, schema, label, styleTrigger }: Props) {
+/** Shows the chosen record of a short list. */
+export function TriggerDefault({ item, schema, ...look }: TriggerLook & { item: object; schema: Schema }) {
   return (
-    <TriggerFrame label={label} picture="DROP_DOWN" style={styleTrigger}>
-      <AppText numberOfLines={1}>{convertString(fieldOf(item, schema.text)) || '--'}</AppText>
+    <TriggerFrame {...look}>
+      <AppText numberOfLines={1} style={styles.text}>
+        {convertString(fieldOf(item, schema.text)) || '--'}
+      </AppText>
     </TriggerFrame>
   )
 }
+
+const styles = StyleSheet.create({ text: { flex: 1, marginLeft: spacing.md } })

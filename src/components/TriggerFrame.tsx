@@ -1,53 +1,18 @@
-import type { ReactNode } from 'react'
-import { Image, type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
-import { AppImages } from '#/utils/images'
-import { AppText } from './AppText'
-import { AppView } from './AppView'
+import type { ComponentProps } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { PickerFrame } from './PickerFrame'
 
-type Props = {
-  /** Stands on the top border and breaks its line. */
+export type TriggerLook = {
+  /** Stands on the top border. */
   label?: string
-  picture: 'DROP_DOWN' | 'SEARCH_V2'
-  style?: StyleProp<ViewStyle>
-  children: ReactNode
+  styleTrigger?: StyleProp<ViewStyle>
+  error?: boolean
+  open?: boolean
 }
 
-/** The bordered box of every picker's own trigger. */
-export function TriggerFrame({ label, picture, style, children }: Props) {
-  return (
-    <AppView style={[styles.frame, style]}>
-      {label && <AppText style={styles.label}>{label}</AppText>}
-      <AppView style={styles.content}>{children}</AppView>
-      <Image resizeMode="contain" source={AppImages[picture]} style={pictureStyles[picture]} />
-    </AppView>
-  )
-}
+type Props = TriggerLook & Pick<ComponentProps<typeof PickerFrame>, 'picture' | 'pictureStyle' | 'children'>
 
-const pictureStyles: Record<Props['picture'], ImageStyle> = {
-  DROP_DOWN: { height: 7.7, width: 12 },
-  SEARCH_V2: { height: sizes.icon, width: sizes.icon },
+export function TriggerFrame({ label, styleTrigger, ...rest }: Props) {
+  const outlineColor = StyleSheet.flatten(styleTrigger)?.borderColor
+  return <PickerFrame {...rest} filled outlineColor={outlineColor} risen style={styleTrigger} title={label} />
 }
-
-const styles = StyleSheet.create({
-  content: { flex: 1 },
-  frame: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    borderColor: COLORS.primaryColorDark75,
-    borderRadius: radii.control,
-    borderWidth: borders.thin,
-    flexDirection: 'row',
-    gap: spacing.sm,
-    minHeight: sizes.field,
-    paddingHorizontal: spacing.md,
-  },
-  label: {
-    backgroundColor: colors.white,
-    color: COLORS.labelTextColor,
-    left: 10,
-    paddingHorizontal: 5,
-    position: 'absolute',
-    top: -10,
-  },
-})

@@ -1,47 +1,50 @@
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { spacing } from '#/theme/tokens'
+import { StyleSheet } from 'react-native'
+import { sizes, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
+import { AppImages } from '#/utils/images'
+import { AppScrollView } from './AppScrollView'
 import { AppText } from './AppText'
 import { fieldOf, type Schema } from './schema'
-import { TriggerFrame } from './TriggerFrame'
+import { TriggerFrame, type TriggerLook } from './TriggerFrame'
 
-type Props = {
+type Props = TriggerLook & {
   listItem: readonly object[]
   schema: Schema
-  /** Adds its key to every text. */
+  /** Adds the key to every text. */
   keyShow?: boolean
   /** Shown for every item in place of its own text. */
   text?: string
   placeholder?: string
-  label?: string
-  styleTrigger?: StyleProp<ViewStyle>
 }
 
-/** Shows the chosen entries side by side. */
+/** Shows the chosen entries of a searched list side by side. */
 export function TriggerSearchMulti({
   listItem,
   schema,
   keyShow,
   text,
   placeholder = 'Chọn RM',
-  ...frame
+  ...look
 }: Props) {
   const textOf = (item: object) => {
+    if (text) return text
     const key = convertString(fieldOf(item, schema.key))
-    if (text || !key) return text || '--'
     const own = convertString(fieldOf(item, schema.text))
-    return keyShow ? `${own} - ${key}` : own
+    return key && keyShow ? `${own} - ${key}` : key && own
   }
-  const texts = listItem.length > 0 ? listItem.map(textOf) : [placeholder || '--']
+  const texts = listItem.length > 0 ? listItem.map(textOf) : [placeholder]
   return (
-    <TriggerFrame label={frame.label} picture="SEARCH_V2" style={[styles.frame, frame.styleTrigger]}>
-      <ScrollView contentContainerStyle={styles.texts} horizontal showsHorizontalScrollIndicator={false}>
+    <TriggerFrame {...look} picture={AppImages.SEARCH_V2} pictureStyle={styles.picture}>
+      <AppScrollView contentContainerStyle={styles.texts} horizontal showsHorizontalScrollIndicator={false}>
         {texts.map((shown, index) => (
-          <AppText key={index}>{shown}</AppText>
+          <AppText key={index}>{shown || '--'}</AppText>
         ))}
-      </ScrollView>
+      </AppScrollView>
     </TriggerFrame>
   )
 }
 
-const styles = StyleSheet.create({ frame: { borderRadius: 5 }, texts: { gap: spacing.normal } })
+const styles = StyleSheet.create({
+  picture: { height: sizes.icon, width: sizes.icon },
+  texts: { gap: spacing.normal, paddingHorizontal: spacing.md },
+})

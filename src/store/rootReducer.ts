@@ -1,7 +1,9 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
+import { customerReducer } from '#/screens/customer360/customerSlice'
 import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
 import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
+import { potentialCustomerReducer } from '#/screens/leads/potentialCustomerSlice'
 import { notificationReducer } from '#/screens/notifications/notificationSlice'
 import { notifyBirthdayReducer } from '#/screens/notifications/notifyBirthdaySlice'
 import { saleOpportunityFilterReducer } from '#/screens/opportunities/saleOpportunityFilterSlice'
@@ -18,7 +20,9 @@ const slices = combineReducers({
   tabBarNavigatorSlice: tabBarNavigatorReducer,
   evaluateSlice: evaluateReducer,
   counterSlice: counterReducer,
+  customerState: customerReducer,
   customerSliceV2: customerV2Reducer,
+  potentialCustomerState: potentialCustomerReducer,
   saleOpportunitySliceV2: saleOpportunityFilterReducer,
   createCalendarState: createCalendarReducer,
   dashboardState: dashboardReducer,

@@ -1,14 +1,53 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createListFilterSlice, type FilterOption, type RmOption } from '#/store/createListFilterSlice'
+import type { IndustryDTO } from './customerTypes'
 
-const customerSliceV2 = createSlice({
-  name: 'contactlist',
-  initialState: { customerType360: '' },
-  reducers: {
-    getCustomerType360(state, { payload }: PayloadAction<string>) {
-      state.customerType360 = payload
-    },
-  },
-})
+const criteria = {
+  customerCode360: '',
+  taxCode360: '',
+  customerName360: '',
+  numberPhone: '',
+  /** The number of the business registration. */
+  contractor: '',
+  /** The block of the customers, here and in the customer view. */
+  customerType360: '',
+  segment: '',
+  /** Codes, separated by commas. */
+  customerObjects: '',
+  career: '',
+  hrsCode: '',
 
-export const { getCustomerType360 } = customerSliceV2.actions
-export const customerV2Reducer = customerSliceV2.reducer
+  // Other lists write these as well, each in its own form.
+  miningStatus: '' as string | number | null,
+  RmCode: '' as string | string[],
+  BranchCode: '' as string | string[],
+  sector: null as string | null,
+  typeCustomer: 1 as number | null,
+
+  DataRM: [] as RmOption[],
+  DataBranch: [] as FilterOption[],
+  DataCareer: [] as IndustryDTO[],
+}
+
+const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
+  getAllListTender: resetBut('rsId', 'customerType360', 'DataRM', 'DataBranch', 'DataCareer'),
+  getCustomerCode360: set('customerCode360'),
+  getTaxCode360: set('taxCode360'),
+  getCustomerName360: set('customerName360'),
+  getNumberPhone: set('numberPhone'),
+  getContractor: set('contractor'),
+  getCustomerType360: set('customerType360'),
+  getMiningStatus: set('miningStatus'),
+  getSegment: set('segment'),
+  getCustomerObjects: set('customerObjects'),
+  getCareer: set('career'),
+  getRmCode: set('RmCode'),
+  getHrsCode: set('hrsCode'),
+  getBranch: set('BranchCode'),
+  getSector: set('sector'),
+  setTypeCustomer: set('typeCustomer'),
+  getListResOnboard: set('checkSearch'),
+  trimSeach: take('customerName360', 'taxCode360', 'customerCode360', 'contractor', 'numberPhone'),
+  dataRM: set('DataRM'),
+  dataBranch: set('DataBranch'),
+  dataCareer: set('DataCareer'),
+}))

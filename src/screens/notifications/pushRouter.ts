@@ -78,7 +78,7 @@ async function markRead({ notifyId }: PushMessageBody) {
   } catch {}
 }
 
-// Four kinds are marked as read once more: a second try, should the first have failed.
+// Some are marked as read once more: a second try, should the first have failed.
 function open(message: PushMessage, body: PushMessageBody) {
   const { notifyType, campaignId = '' } = body
   switch (notifyType) {
@@ -119,7 +119,8 @@ function open(message: PushMessage, body: PushMessageBody) {
   }
 }
 
-async function loadEvent({ calendarId = '' }: PushMessageBody, series?: { idRoot?: string }) {
+async function loadEvent({ calendarId }: PushMessageBody, series?: { idRoot?: string }) {
+  if (!calendarId) throw new Error('The message names no event')
   const permissions = await loginAPI.userPermission()
   const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
   const query = { rsId: permission?.rsid ?? '', scope: 'VIEW', ...series }

@@ -1,0 +1,2 @@
+import type { Sandbox } from './kit'
+export function addActivity(_app: Sandbox) {}

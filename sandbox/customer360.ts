@@ -1,0 +1,2 @@
+import type { Sandbox } from './kit'
+export function addCustomer360(_app: Sandbox) {}

@@ -1,0 +1,58 @@
+import { handleException } from '#/api/createAppError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { translate } from '#/i18n/translate'
+import { callPhone, sendMail, sendSms } from '#/platform/links'
+import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
+import { loadLogActivity, loadLogActivityV2 } from '#/screens/leads/potentialCustomerSlice'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
+import type { ActivityOwner } from './activityTypes'
+
+const actions = {
+  CALL: { open: callPhone, missing: 'no_phone_number' },
+  SMS: { open: sendSms, missing: 'no_phone_number' },
+  EMAIL: { open: sendMail, missing: 'no_email' },
+} as const
+
+type Target = string | null | undefined
+
+/**
+ * Calls, texts and mails for a customer or a lead. The activity is logged under the permission of that name,
+ * without waiting; an empty number or address is logged too, and then said.
+ */
+export function useContactActions(owner: ActivityOwner, permission: string) {
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  const { showDialog } = useDialog()
+
+  const contact = async (type: keyof typeof actions, target: Target) => {
+    const { open, missing } = actions[type]
+    log(type)
+    if (target) {
+      await open(target)
+      return
+    }
+    showDialog({
+      dialogType: 'error',
+      title: translate('message'),
+      message: translate(missing),
+      buttonAccept: { label: translate('close'), color: colors.primaryBlue },
+    })
+  }
+  const log = async (type: keyof typeof actions) => {
+    const rsId = rsIdByName(permission)?.rsid ?? ''
+    try {
+      await potentialCustomerApi.saveActivityHistory({ type, isActive: true, ...owner, rsId, scope: 'VIEW' })
+      const reload = 'customerCode' in owner ? loadLogActivityV2 : loadLogActivity
+      dispatch(reload({ loadActivity: true }))
+    } catch (error) {
+      handleException(error)
+    }
+  }
+  return {
+    openPhoneCall: (number: Target) => contact('CALL', number),
+    openSms: (number: Target) => contact('SMS', number),
+    openEmail: (address: Target) => contact('EMAIL', address),
+  }
+}

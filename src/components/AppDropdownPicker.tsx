@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { COLORS, spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import { AnchoredMenu } from './AnchoredMenu'
+import { AppText } from './AppText'
+import { AppView } from './AppView'
+import { OptionList } from './OptionList'
+import { OptionRow } from './OptionRow'
+import { PickerFrame } from './PickerFrame'
+
+type Props<T, Value extends keyof T> = {
+  /** What the field is called, when no text beside it says so. */
+  accessibilityLabel?: string
+  open: boolean
+  setOpen?: (open: boolean) => void
+  /** Gets the new open state; an owner without `setOpen` keeps it here and in `setValue`. */
+  onPress?: (open: boolean) => void
+  value: T[Value] | null | undefined
+  setValue?: (value: T[Value]) => void
+  /** Runs after every change of the value, whoever made it, but not for the first one. */
+  onChangeValue?: (value: T[Value] | null | undefined) => void
+  items: readonly T[]
+  /** The fields that hold text and value of an item. */
+  schema?: { label: keyof T; value: Value }
+  placeholder?: string
+  searchable?: boolean
+  searchPlaceholder?: string
+  translation?: { NOTHING_TO_SHOW?: string }
+  maxHeight?: number
+  /** Opens the list at the chosen item. */
+  autoScroll?: boolean
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  dropDownContainerStyle?: StyleProp<ViewStyle>
+
+  /** Without effect, as the list is always above everything and draws only what shows. */
+  zIndex?: number
+  listMode?: 'SCROLLVIEW' | 'FLATLIST'
+  /** Never called: the items stay as the owner gives them. */
+  setItems?: (items: T[]) => void
+}
+
+/** A field whose owner holds both the value and whether its list is open. */
+export function AppDropdownPicker<T extends object, Value extends keyof T = Extract<'value', keyof T>>(
+  props: Props<T, Value>,
+) {
+  const { open, value, items, disabled, placeholder = '', searchable, autoScroll } = props
+  const schema = props.schema ?? ({ label: 'label', value: 'value' } as { label: keyof T; value: Value })
+  const [width, setWidth] = useState<number>()
+  const textOf = (item: T) => convertString(item[schema.label])
+  const position = items.findIndex(item => item[schema.value] === value)
+  const chosen = items[position]
+
+  const reported = useRef(value)
+  const report = useEffectEvent(() => props.onChangeValue?.(value))
+  useEffect(() => {
+    if (reported.current === value) return
+    reported.current = value
+    report()
+  }, [value])
+
+  const press = (nowOpen: boolean) => {
+    props.setOpen?.(nowOpen)
+    props.onPress?.(nowOpen)
+  }
+
+  return (
+    <AnchoredMenu
+      accessibilityLabel={props.accessibilityLabel}
+      disabled={disabled}
+      onClose={() => press(false)}
+      onOpen={() => press(true)}
+      open={open}
+      style={[{ maxHeight: props.maxHeight ?? 300, width }, props.dropDownContainerStyle]}
+      trigger={
+        <AppView onLayout={event => setWidth(event.nativeEvent.layout.width)}>
+          <PickerFrame
+            disabled={disabled}
+            filled={!!chosen}
+            open={open}
+            outlineColor={StyleSheet.flatten(props.style)?.borderColor}
+            style={props.style}
+          >
+            <AppText numberOfLines={1} style={[styles.text, !chosen && styles.placeholder, props.textStyle]}>
+              {chosen ? textOf(chosen) : placeholder}
+            </AppText>
+          </PickerFrame>
+        </AppView>
+      }
+    >
+      <OptionList
+        data={items}
+        emptyText={props.translation?.NOTHING_TO_SHOW}
+        placeholder={props.searchPlaceholder}
+        renderRow={item => (
+          <OptionRow
+            chosen={item === chosen}
+            onPress={() => {
+              props.setValue?.(item[schema.value])
+              props.setOpen?.(false)
+            }}
+            role="option"
+            text={textOf(item)}
+          />
+        )}
+        searchIn={searchable ? item => [textOf(item)] : undefined}
+        startAt={autoScroll ? position : 0}
+      />
+    </AnchoredMenu>
+  )
+}
+
+const styles = StyleSheet.create({
+  placeholder: { color: COLORS.labelTextColor },
+  text: { flex: 1, marginLeft: spacing.md },
+})

@@ -1,0 +1,113 @@
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { COLORS, colors, spacing } from '#/theme/tokens'
+import { AppHelperText } from './AppHelperText'
+import { AppImage } from './AppImage'
+import { AppPopupMenuWithCheckSearch } from './AppPopupMenuWithCheckSearch'
+import { AppText } from './AppText'
+import { AppView } from './AppView'
+import { CompPopupAnimStyles } from './CompPopupAnimStyles'
+import type { MenuItem } from './menuItems'
+import { PickerFrame } from './PickerFrame'
+
+type Props<T> = {
+  /** Rests in the empty field and rises onto its border. */
+  title?: string
+  /** What the field is called where it has no title. */
+  accessibilityLabel?: string
+  /** The text shown; without one it is that of the chosen option. */
+  value?: string | null
+  listOption?: readonly T[]
+  /** Key of the chosen option; "" marks none. */
+  selectedIndex: number | string
+  onPress?: (option: T) => void
+  onPressMenuTrigger?: () => void
+  isHaveSearch?: boolean
+  disabled?: boolean
+  /** Turns the empty field red and shows `textError`. */
+  hasError?: boolean
+  textError?: string
+  /** Turns the field red while `value` is empty. */
+  err?: boolean
+  /** A darker border for the empty field. */
+  blackBold?: boolean
+  imageName?: ImageSourcePropType
+  containerStyle?: StyleProp<ViewStyle>
+  styleTriggerElement?: StyleProp<ViewStyle>
+  styleTriggerText?: StyleProp<TextStyle>
+  dropdownImageStyle?: StyleProp<ImageStyle>
+  styleProps?: StyleProp<ViewStyle>
+  popupMenuStyle?: StyleProp<ViewStyle>
+  flatListStyle?: StyleProp<ViewStyle>
+  flatListContentContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** A form field to choose one value from a list; the owner holds the choice. */
+export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
+  const { title, value, listOption = [], selectedIndex, hasError, textError, disabled } = props
+  const position = listOption.findIndex(option => option.key === selectedIndex)
+  const chosen = listOption[position]
+  const text = value || chosen?.text
+  const filled = selectedIndex !== '' || !!value
+  const error = (props.err && !value) || (hasError && !filled)
+  const outlineColor = filled ? COLORS.primaryColorDark75 : props.blackBold ? '#8291AB' : colors.fieldBorder
+
+  const field = (open: boolean) => (
+    <PickerFrame
+      disabled={disabled}
+      error={error}
+      filled={filled}
+      open={open}
+      outlineColor={StyleSheet.flatten(props.styleTriggerElement)?.borderColor ?? outlineColor}
+      picture={props.imageName}
+      pictureStyle={[error && styles.red, props.dropdownImageStyle]}
+      risen={!!text}
+      style={[props.containerStyle ?? CompPopupAnimStyles.container, props.styleTriggerElement]}
+      title={title}
+    >
+      {chosen?.icon && (
+        <AppImage resizeMode="contain" source={chosen.icon} style={CompPopupAnimStyles.icon} />
+      )}
+      <AppText
+        numberOfLines={1}
+        size="title"
+        style={[CompPopupAnimStyles.styleTrigger, disabled && styles.greyed, props.styleTriggerText]}
+      >
+        {text}
+      </AppText>
+    </PickerFrame>
+  )
+
+  return (
+    <AppView style={[styles.place, props.styleProps]}>
+      <AppPopupMenuWithCheckSearch
+        accessibilityLabel={[props.accessibilityLabel ?? title, text].filter(Boolean).join(' ')}
+        data={listOption}
+        disable={disabled}
+        flatListContentContainerStyle={props.flatListContentContainerStyle}
+        flatListStyle={props.flatListStyle}
+        isHaveSearch={props.isHaveSearch}
+        onPress={props.onPress}
+        onPressMenuTrigger={props.onPressMenuTrigger}
+        optionsContainerStyle={[styles.menu, props.popupMenuStyle]}
+        // An option with the key "" is the one for "all": the field shows it, the menu leaves it unmarked.
+        selectedIndex={selectedIndex === '' || position < 0 ? '' : position}
+        triggerElement={field}
+      />
+      {hasError && textError && <AppHelperText type="error">{textError}</AppHelperText>}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  greyed: { color: COLORS.labelTextColor },
+  menu: { width: 400 },
+  place: { marginRight: spacing.normal },
+  red: { tintColor: COLORS.primaryRed100 },
+})

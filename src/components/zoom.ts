@@ -1,0 +1,41 @@
+type Point = { pageX: number; pageY: number }
+type Size = { width: number; height: number }
+
+/** How much a picture is enlarged, and how far its middle has been moved. */
+export type Zoom = { scale: number; x: number; y: number }
+
+export const unzoomed: Zoom = { scale: 1, x: 0, y: 0 }
+const largest = 5
+
+/** Moves and enlarges a picture as the fingers (one or two) have gone from `before` to `now`. */
+export function zoomAfter(zoom: Zoom, before: Point[], now: Point[], size: Size): Zoom {
+  const spread = distance(before) ? distance(now) / distance(before) : 1
+  const scale = Math.min(Math.max(zoom.scale * spread, 1), largest)
+  const from = middle(before)
+  const to = middle(now)
+  // What lies under the fingers stays there.
+  const grown = scale / zoom.scale
+  const x = to.x - size.width / 2 - (from.x - size.width / 2 - zoom.x) * grown
+  const y = to.y - size.height / 2 - (from.y - size.height / 2 - zoom.y) * grown
+  return keepInView({ scale, x, y }, size)
+}
+
+/** Enlarges a picture around the middle of the screen. */
+export function zoomBy(zoom: Zoom, factor: number, size: Size): Zoom {
+  const scale = Math.min(Math.max(zoom.scale * factor, 1), largest)
+  const grown = scale / zoom.scale
+  return keepInView({ scale, x: zoom.x * grown, y: zoom.y * grown }, size)
+}
+
+function keepInView({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
+  const limit = (value: number, most: number) => Math.min(Math.max(value, -most), most)
+  return { scale, x: limit(x, ((scale - 1) * width) / 2), y: limit(y, ((scale - 1) * height) / 2) }
+}
+
+function distance([a, b]: Point[]) {
+  return a && b ? Math.hypot(a.pageX - b.pageX, a.pageY - b.pageY) : 0
+}
+
+function middle([a = { pageX: 0, pageY: 0 }, b = a]: Point[]) {
+  return { x: (a.pageX + b.pageX) / 2, y: (a.pageY + b.pageY) / 2 }
+}

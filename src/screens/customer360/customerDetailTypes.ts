@@ -1,0 +1,87 @@
+/** What a customer is opened with, each "" when its opener didn't know it. Every tab is handed all of it. */
+export type CustomerKeys = {
+  customerCode: string
+  branchCode: string
+  taxCode: string
+  /** Business registration number. */
+  identifiedNumber: string
+}
+
+type Text = string | null
+
+export type SegmentDescription = { description?: Text; color?: Text; textColor?: Text }
+
+/** The customer record. Any part of it may be missing. */
+export type CustomerDetailDTO = {
+  customerInfo?: {
+    fullName?: Text
+    registrationNumber?: Text
+    registrationDate?: Text
+    nationality?: Text
+    employeesNo?: Text
+    mobileNumber?: Text
+    email?: Text
+    website?: Text
+    address?: Text
+    /** "DD/MM/YYYY" */
+    openCodeDate?: Text
+    segmentDescriptionDTO?: SegmentDescription | null
+  } | null
+  systemInfo?: {
+    code?: Text
+    branchCode?: Text
+    branchName?: Text
+    sectorName?: Text
+    accountType?: Text
+    status?: Text
+  } | null
+  otherInfo?: { korvelIndustry?: Text; korvelIndustryDesc?: Text } | null
+  businessInfo?: { taxCode?: Text } | null
+  /** Its VAT serial stands in for a missing tax code. */
+  remainingInfo?: { vatInvSerial?: Text } | null
+  representativeInfo?: {
+    legalRepresentative?: LegalRepresentative[] | null
+    chiefAccountant?: ChiefAccountant[] | null
+    contactInfo?: Trader[] | null
+    director?: Director[] | null
+  } | null
+} & Partial<Turnover>
+
+export type LegalRepresentative = {
+  repName?: Text
+  repBirthDay?: Text
+  repEmail?: Text
+  repPhone?: Text
+  repIdNum?: Text
+}
+export type ChiefAccountant = {
+  chiefAccName?: Text
+  chiefAccBirth?: Text
+  chiefAccMail?: Text
+  chiefAccPhone?: Text
+  chiefAccIdNum?: Text
+}
+export type Trader = {
+  traderName?: Text
+  traderBirthDay?: Text
+  traderEmail?: Text
+  traderPhone?: Text
+  traderIdNum?: Text
+}
+export type Director = {
+  directorName?: Text
+  directorBirth?: Text
+  directorMail?: Text
+  directorPhone?: Text
+  directorIdNum?: Text
+}
+
+/** Import and export turnover of a year, in USD. */
+type Turnover = {
+  totalTvrAmt: string | number | null
+  exportTvrAmt: string | number | null
+  importTvrAmt: string | number | null
+}
+export type TurnoverDTO = { year: string } & Partial<Turnover>
+
+export type CustomerStatusDTO = { NOIDUNGTRANGTHAI?: Text }

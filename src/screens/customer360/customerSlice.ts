@@ -1,0 +1,217 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { AppConstants } from '#/utils/constants'
+import type { BusinessSituationRowDTO, CustomerSituationDTO } from './businessSituationTypes'
+import type { CollateralInformationDTO, CreditInformationDTO } from './creditTypes'
+import type { CostIncomeDTO } from './costIncomeTypes'
+import type { CustomerDetailDTO } from './customerDetailTypes'
+import type { FinanceReportYearDTO, LeadFinanceReportDTO } from './financeReportTypes'
+import type { ProductGroupTypeDTO, ServiceContractDetailDTO, ServiceProductGroupDTO } from './productTypes'
+import type { CreditRatingDTO, RiskCollateralDTO } from './riskTypes'
+
+/** Answers by customer code; `listUser` names the codes that are held. */
+export type CustomerCache<Answer> = { listData: Record<string, Answer>; listUser: string[] }
+
+type CustomerRow = { customerCode: string; [field: string]: unknown }
+type Store<Name extends string, Answer> = PayloadAction<{ customerCode: string } & Record<Name, Answer>>
+
+const emptyCache = { listData: {}, listUser: [] }
+
+const caches = {
+  businessStatusCollection: emptyCache as CustomerCache<CustomerSituationDTO>,
+  businessStatusCollectionV2: emptyCache as CustomerCache<BusinessSituationRowDTO[]>,
+  businessStatusCollectionV3: emptyCache as CustomerCache<CustomerSituationDTO>,
+  creditRatingCollection: emptyCache as CustomerCache<CreditRatingDTO>,
+  /** By customer code, then by contract number. */
+  productDetailCollection: emptyCache as CustomerCache<Record<string, ServiceContractDetailDTO>>,
+  costCollection: emptyCache as CustomerCache<CostIncomeDTO>,
+  collateralCollection: emptyCache as CustomerCache<CollateralInformationDTO>,
+  serviceProductCollection: emptyCache as CustomerCache<ServiceProductGroupDTO[]>,
+  riskCollateralCollection: emptyCache as CustomerCache<RiskCollateralDTO[]>,
+  /** Customers by their code, leads by "lead-" and their tax code: the two kinds of report differ in form. */
+  financeReportCollection: emptyCache as CustomerCache<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>,
+  creditInfomation: emptyCache as CustomerCache<CreditInformationDTO>,
+}
+
+const list = {
+  listCustomer: [] as CustomerRow[],
+  count: 0,
+  segment: [] as string[],
+  status: '',
+  keyword: '',
+  searchType: AppConstants.QUICKSEARCH_TYPE.CUSTOMER_CODE as string,
+  advanceSearch: false,
+  sortAscending: true,
+}
+
+const initialState = {
+  ...caches,
+  ...list,
+  productGroupType: [] as ProductGroupTypeDTO[],
+  /** The customer on screen: the key of every tab that is handed no code. */
+  customerCode: '',
+  customerDetail: {} as CustomerDetailDTO,
+  rmManagement: '',
+  loadingDetail: false,
+  openQuickSearchType: false,
+  openSegment: false,
+  openStatus: false,
+  currentTab: 0,
+}
+
+/** A newer answer replaces the held one whole, so that rows which the server dropped don't come back. */
+function save<Answer>(cache: CustomerCache<Answer>, code: string, answer: Answer): CustomerCache<Answer> {
+  const listData = { ...cache.listData, [code]: answer }
+  return { listData, listUser: Object.keys(listData) }
+}
+
+function sort(rows: CustomerRow[], ascending: boolean) {
+  const direction = ascending ? 1 : -1
+  return [...rows].sort((a, b) => direction * (Number(a.customerCode) - Number(b.customerCode)))
+}
+
+const customerSlice = createSlice({
+  name: 'customer',
+  initialState,
+  reducers: {
+    setCostCollection(state, { payload }: Store<'costIncome', CostIncomeDTO>) {
+      state.costCollection = save(state.costCollection, payload.customerCode, payload.costIncome)
+    },
+    setCacheCreditInfo(state, { payload }: Store<'creditInfo', CreditInformationDTO>) {
+      state.creditInfomation = save(state.creditInfomation, payload.customerCode, payload.creditInfo)
+    },
+    setCacheCollateralInfo(state, { payload }: Store<'collateralInfo', CollateralInformationDTO>) {
+      state.collateralCollection = save(state.collateralCollection, payload.customerCode, payload.collateralInfo)
+    },
+    setCacheServiceProduct(state, { payload }: Store<'serviceProduct', ServiceProductGroupDTO[]>) {
+      const { customerCode, serviceProduct } = payload
+      state.serviceProductCollection = save(state.serviceProductCollection, customerCode, serviceProduct)
+    },
+    setCacheServiceProductDetail(
+      state,
+      { payload }: PayloadAction<{ customerCode: string; contractNumber: string; detail: ServiceContractDetailDTO }>,
+    ) {
+      const { customerCode, contractNumber, detail } = payload
+      const contracts = { ...state.productDetailCollection.listData[customerCode], [contractNumber]: detail }
+      state.productDetailCollection = save(state.productDetailCollection, customerCode, contracts)
+    },
+    setCacheRiskCollateralData(state, { payload }: Store<'collateralData', RiskCollateralDTO[]>) {
+      const { customerCode, collateralData } = payload
+      state.riskCollateralCollection = save(state.riskCollateralCollection, customerCode, collateralData)
+    },
+    setFinanceReportCollection(
+      state,
+      { payload }: Store<'financeReport', FinanceReportYearDTO[] | LeadFinanceReportDTO[]>,
+    ) {
+      const { customerCode, financeReport } = payload
+      state.financeReportCollection = save(state.financeReportCollection, customerCode, financeReport)
+    },
+    setCreditRatingsCollection(state, { payload }: Store<'creditRatings', CreditRatingDTO>) {
+      state.creditRatingCollection = save(state.creditRatingCollection, payload.customerCode, payload.creditRatings)
+    },
+    setBusinessStatusCollection(state, { payload }: Store<'businessStatus', CustomerSituationDTO>) {
+      const { customerCode, businessStatus } = payload
+      state.businessStatusCollection = save(state.businessStatusCollection, customerCode, businessStatus)
+    },
+    setBusinessStatusCollectionV2(state, { payload }: Store<'businessStatus', BusinessSituationRowDTO[]>) {
+      const { customerCode, businessStatus } = payload
+      state.businessStatusCollectionV2 = save(state.businessStatusCollectionV2, customerCode, businessStatus)
+    },
+    setBusinessStatusCollectionV3(state, { payload }: Store<'businessStatus', CustomerSituationDTO>) {
+      const { customerCode, businessStatus } = payload
+      state.businessStatusCollectionV3 = save(state.businessStatusCollectionV3, customerCode, businessStatus)
+    },
+    setProductGroupType(state, { payload }: PayloadAction<ProductGroupTypeDTO[]>) {
+      state.productGroupType = payload
+    },
+
+    setCustomerCode(state, { payload }: PayloadAction<string>) {
+      state.customerCode = payload
+    },
+    setLoadingDetail(state, { payload }: PayloadAction<boolean>) {
+      state.loadingDetail = payload
+    },
+    setCustomerDetail(
+      state,
+      { payload }: PayloadAction<{ customerDetail: CustomerDetailDTO; rmManagement: string }>,
+    ) {
+      state.customerDetail = payload.customerDetail
+      state.rmManagement = payload.rmManagement
+      state.loadingDetail = false
+    },
+    setCurrentDetailTab(state, { payload }: PayloadAction<number>) {
+      state.currentTab = payload
+    },
+
+    fetchCustomer(state, { payload }: PayloadAction<CustomerRow[]>) {
+      state.listCustomer = sort(payload, state.sortAscending)
+    },
+    fetchLoadmore(state, { payload }: PayloadAction<CustomerRow[]>) {
+      state.listCustomer = sort([...state.listCustomer, ...payload], state.sortAscending)
+    },
+    sortCustomer(state, { payload }: PayloadAction<boolean>) {
+      state.sortAscending = payload
+      state.listCustomer = sort(state.listCustomer, payload)
+    },
+    setCount(state, { payload }: PayloadAction<number>) {
+      state.count = payload
+    },
+    setStatus(state, { payload }: PayloadAction<string>) {
+      state.status = payload
+    },
+    setSegment(state, { payload }: PayloadAction<string[]>) {
+      state.segment = payload
+    },
+    setKeyword(state, { payload }: PayloadAction<string>) {
+      state.keyword = payload
+    },
+    setSearchTypeValue(state, { payload }: PayloadAction<string>) {
+      state.searchType = payload
+    },
+    setAdvancedSearch(state, { payload }: PayloadAction<boolean>) {
+      state.advanceSearch = payload
+    },
+    setOpenQuickSearch(state, { payload }: PayloadAction<boolean>) {
+      state.openQuickSearchType = payload
+    },
+    setOpenSegment(state, { payload }: PayloadAction<boolean>) {
+      state.openSegment = payload
+    },
+    setOpenStatus(state, { payload }: PayloadAction<boolean>) {
+      state.openStatus = payload
+    },
+    clearCustomerData: state => ({ ...state, ...caches, ...list, productGroupType: [], currentTab: 0 }),
+  },
+})
+
+export const {
+  setCostCollection,
+  setCacheCreditInfo,
+  setCacheCollateralInfo,
+  setCacheServiceProduct,
+  setCacheServiceProductDetail,
+  setCacheRiskCollateralData,
+  setFinanceReportCollection,
+  setCreditRatingsCollection,
+  setBusinessStatusCollection,
+  setBusinessStatusCollectionV2,
+  setBusinessStatusCollectionV3,
+  setProductGroupType,
+  setCustomerCode,
+  setLoadingDetail,
+  setCustomerDetail,
+  setCurrentDetailTab,
+  fetchCustomer,
+  fetchLoadmore,
+  sortCustomer,
+  setCount,
+  setStatus,
+  setSegment,
+  setKeyword,
+  setSearchTypeValue,
+  setAdvancedSearch,
+  setOpenQuickSearch,
+  setOpenSegment,
+  setOpenStatus,
+  clearCustomerData,
+} = customerSlice.actions
+export const customerReducer = customerSlice.reducer

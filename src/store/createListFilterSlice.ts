@@ -1,0 +1,67 @@
+import {
+  createSlice,
+  type PayloadAction,
+  type SliceCaseReducers,
+  type ValidateSliceCaseReducers,
+} from '@reduxjs/toolkit'
+
+/** An entry of a picker; choosing it stores its `value`. */
+export type FilterOption = { text: string; value: string | null; key: string | number }
+
+/** An RM among the options that all lists share: the fields after `key` are those that `RmMultiPickerV2` reads. */
+export type RmOption = FilterOption & { fullName: string; hrsCode: string | null; code: string | number }
+
+/** One end of a range of days; "" leaves it open. */
+export type DateBound = Date | ''
+
+/** While `checkSearch` is up, the list is asked to start over. */
+const common = { pageNumber: 0, pageSize: 10, rsId: '', scope: 'VIEW', checkSearch: false }
+
+type ListFilter<Criteria> = Criteria & typeof common
+
+function actionsOn<State extends typeof common>(initialState: State) {
+  return {
+    /** Stores the payload in one field. */
+    set:
+      <Field extends keyof State>(field: Field) =>
+      (state: State, { payload }: PayloadAction<State[Field]>) => {
+        state[field] = payload
+      },
+
+    /** Stores those of the fields that the payload carries. */
+    take:
+      <Field extends keyof State>(...fields: Field[]) =>
+      (state: State, { payload }: PayloadAction<Partial<Pick<State, Field>>>) => {
+        for (const field of fields) {
+          const value = payload[field]
+          if (value !== undefined) state[field] = value
+        }
+      },
+
+    /** Puts back everything but these fields. */
+    resetBut:
+      (...kept: (keyof State)[]) =>
+      (state: State): State => {
+        const next = { ...initialState, checkSearch: state.checkSearch }
+        for (const field of kept) next[field] = state[field]
+        return next
+      },
+  }
+}
+
+/**
+ * The criteria of one list. All lists made here share the slice name, so an action of one reaches every other
+ * that has an action of the same name: they search together and share the options of their pickers.
+ */
+export function createListFilterSlice<
+  Criteria extends object,
+  Reducers extends SliceCaseReducers<ListFilter<Criteria>>,
+>(
+  criteria: Criteria,
+  defineActions: (
+    kinds: ReturnType<typeof actionsOn<ListFilter<Criteria>>>,
+  ) => ValidateSliceCaseReducers<ListFilter<Criteria>, Reducers>,
+) {
+  const initialState = { ...common, ...criteria }
+  return createSlice({ name: 'contactlist', initialState, reducers: defineActions(actionsOn(initialState)) })
+}
