@@ -89,17 +89,27 @@ test('the back key asks before it logs out', async ({ page }) => {
 })
 
 test('an expired token ends the session with one dialog', async ({ page }) => {
+  let answer = () => {}
+  const loggedIn = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  for (const path of ['blocks?*', 'employee-account-types?*']) {
+    await page.route(`**/v1.0/${path}`, async route => {
+      await loggedIn
+      await route.fulfill({ status: 401, json: {} })
+    })
+  }
   await logIn(page)
-  await page.route('**/v1.0/**', route => route.fulfill({ status: 401, json: {} }))
-  await tab(page, 'Khách hàng').click()
-  await tab(page, 'Danh bạ').click()
+  answer()
   await expect(page.getByText('Hết phiên đăng nhập')).toHaveCount(1)
   await page.getByRole('button', { name: 'Đồng ý' }).click()
   await expect(page.getByText('Hết phiên đăng nhập')).toBeHidden()
   await expect(loginButton(page)).toBeVisible()
 })
 
-test('a session that nobody touches ends after 900 seconds, and its token is refreshed until then', async ({ page }) => {
+test('a session that nobody touches ends after 900 seconds, and its token is refreshed until then', async ({
+  page,
+}) => {
   await page.clock.install()
   await logIn(page)
   await page.clock.runFor(890_000)
@@ -115,7 +125,7 @@ test('a session that nobody touches ends after 900 seconds, and its token is ref
 test('language and theme are kept on the device', async ({ page }) => {
   await logIn(page)
   await tab(page, 'Cá nhân').click()
-  await page.getByRole('button', { name: 'English' }).click()
+  await page.getByRole('tab', { name: 'English' }).click()
   await expect(page.getByText('User name')).toBeVisible()
   await page.reload()
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible()

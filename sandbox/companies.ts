@@ -7,6 +7,7 @@
  *   18234406  Công ty TNHH Vận tải Bắc Nam             of whom next to nothing is known
  *   18238915  Công ty Cổ phần Nhựa Kỹ thuật Gió Mới    of whom every detail fails with status 500
  */
+import dayjs from 'dayjs'
 import { plain, refuse } from './kit'
 import { seeded } from './random'
 import { type Person, people, units, unitsOf } from './staff'
@@ -31,7 +32,7 @@ export type Company = {
   rm: string
   block: string
   industry: string
-  /** Codes of the common categories for segment, status and object of customers; the latter two are theirs. */
+  /** Codes of the common categories for customers; a prospect has none. */
   segment: string
   status: string
   object: string
@@ -143,7 +144,7 @@ function row(count: number, firstCode: number) {
 
 /** In the order of their codes. */
 export const customers = [...firstCustomers, ...row(4000, Number(FAILING))]
-export const prospects = row(800, 610_000).map(prospect => ({ ...prospect, status: '', object: '' }))
+export const prospects = row(800, 610_000).map(lead => ({ ...lead, segment: '', status: '', object: '' }))
 
 /** Whether a user may see a company: a manager all of the managed units, an RM the own ones. */
 export function seenBy({ manages, code }: Person) {
@@ -193,11 +194,18 @@ export function contactsOf(company: Company): Contact[] {
       gender,
       birthday: random.date(1962, 1998),
       idCard: `0${random.digits(11)}`,
-      phone: random.chance(90) ? random.mobile() : '',
-      email: random.chance(80) ? `${given}@${company.email.split('@')[1]}` : '',
+      phone: isRich || random.chance(90) ? random.mobile() : '',
+      email: isRich || random.chance(80) ? `${given}@${company.email.split('@')[1]}` : '',
     }
   })
-  if (isRich)
-    Object.assign(contacts[0] ?? {}, { name: 'Phạm Quốc Việt', gender: 'Nam', birthday: '1976-07-04' })
+  const [representative, director] = contacts
+  if (isRich && representative && director) {
+    representative.name = 'Phạm Quốc Việt'
+    representative.gender = 'Nam'
+    representative.birthday = '1976-07-04'
+    representative.email = 'viet@songxanh.example'
+    // Somebody's birthday is always today.
+    director.birthday = dayjs().subtract(48, 'year').format('YYYY-MM-DD')
+  }
   return contacts
 }

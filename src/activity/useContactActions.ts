@@ -3,10 +3,10 @@ import { useDialog } from '#/components/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { callPhone, sendMail, sendSms } from '#/platform/links'
 import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
-import { loadLogActivity, loadLogActivityV2 } from '#/screens/leads/potentialCustomerSlice'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
+import { partyOf } from './activityParty'
 import type { ActivityOwner } from './activityTypes'
 
 const actions = {
@@ -44,8 +44,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     const rsId = rsIdByName(permission)?.rsid ?? ''
     try {
       await potentialCustomerApi.saveActivityHistory({ type, isActive: true, ...owner, rsId, scope: 'VIEW' })
-      const reload = 'customerCode' in owner ? loadLogActivityV2 : loadLogActivity
-      dispatch(reload({ loadActivity: true }))
+      dispatch(partyOf(owner).setReload({ loadActivity: true }))
     } catch (error) {
       handleException(error)
     }

@@ -1,5 +1,7 @@
+import { translate } from '#/i18n/translate'
 import { aesHelper } from '#/utils/aesHelper'
 import { apiClient, type Token } from './apiClient'
+import type { AppError } from './appError'
 import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
 import { deviceRecord } from './deviceRecord'
 import { ApiEndpoints } from './endpoints'
@@ -26,6 +28,14 @@ const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }
 function formEncode(fields: Record<string, string>) {
   const pairs = Object.entries(fields)
   return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
+}
+
+/** A proxy's error page passes for a success; no session is built on one. */
+async function wellFormed<Answer>(request: Promise<Answer>) {
+  const answer = await request
+  if (typeof answer === 'object' && answer) return answer
+  const error: AppError = { code: 500, message: translate('error_call_api') }
+  throw error
 }
 
 function requestToken(grant: Record<string, string>) {
@@ -60,27 +70,35 @@ export const loginAPI = {
     apiClient.post(ApiEndpoints.MS_AUTH.LOGOUT, formEncode({ token }), { headers: formHeaders }),
 
   userPermission: () =>
-    apiClient.post<PermissionResource[]>(
-      ApiEndpoints.MS_AUTH.USER_PERMISSION,
-      formEncode({
-        audience: keycloakConfig.audience,
-        response_mode: 'permissions',
-        grant_type: keycloakConfig.permissionGrantType,
-      }),
-      { headers: formHeaders },
+    wellFormed(
+      apiClient.post<PermissionResource[]>(
+        ApiEndpoints.MS_AUTH.USER_PERMISSION,
+        formEncode({
+          audience: keycloakConfig.audience,
+          response_mode: 'permissions',
+          grant_type: keycloakConfig.permissionGrantType,
+        }),
+        { headers: formHeaders },
+      ),
     ),
 
-  getBasicUserInfo: () => apiClient.get<BasicUserInfo>(ApiEndpoints.MS_RM_PROFILE.USER_BASIC),
+  getBasicUserInfo: () => wellFormed(apiClient.get<BasicUserInfo>(ApiEndpoints.MS_RM_PROFILE.USER_BASIC)),
 
   getDetailUserInfo: (hrsCode: string) =>
-    apiClient.get<DetailUserInfo>(`${ApiEndpoints.MS_RM_PROFILE.USER_DETAIL}${encodeURIComponent(hrsCode)}`),
+    wellFormed(
+      apiClient.get<DetailUserInfo>(
+        `${ApiEndpoints.MS_RM_PROFILE.USER_DETAIL}${encodeURIComponent(hrsCode)}`,
+      ),
+    ),
 
-  getBlocksOfUser: () => apiClient.get<BlockInfo[]>(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS),
+  getBlocksOfUser: () => wellFormed(apiClient.get<BlockInfo[]>(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS)),
 
-  getFunctionMenu: () => apiClient.get<FunctionMenuItem[]>(ApiEndpoints.MS_ADMIN.FUNCTION_MENU),
+  getFunctionMenu: () => wellFormed(apiClient.get<FunctionMenuItem[]>(ApiEndpoints.MS_ADMIN.FUNCTION_MENU)),
 
   getCommons: () =>
-    apiClient.get<Page<CommonItem>>(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: EVERYTHING }),
+    wellFormed(
+      apiClient.get<Page<CommonItem>>(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: EVERYTHING }),
+    ),
 
   getBlocks: () =>
     apiClient.get<Page<BlockInfo>>(ApiEndpoints.MS_CATEGORY.BLOCKS, { page: 0, size: 20, sort: 'code,desc' }),

@@ -2,10 +2,11 @@ import { useQuery } from '@tanstack/react-query'
 import type { AppError } from './appError'
 import { queryClient } from './queryClient'
 
-type Load<Data> = {
+export type Load<Data> = {
   /** Names the load and everything its answer depends on: `['costIncome', customerCode]`. */
   key: readonly unknown[]
   load: () => Promise<Data>
+  /** Without it nothing is asked, by a retry neither. */
   enabled?: boolean
   /** What a slice already holds for this key: it is shown without asking. */
   cached?: Data
@@ -39,6 +40,7 @@ export function useLoad<Data>({ key, load, enabled = true, cached, store }: Load
     loading: isFetching,
     errorString: isFetching ? '' : (error?.message ?? ''),
     retryPress: () => {
+      if (!enabled) return
       queryClient.cancelQueries({ queryKey: key, exact: true }, { silent: true, revert: false })
       refetch()
     },

@@ -1,8 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { QueryClientProvider } from '@tanstack/react-query'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { queryClient } from '#/api/queryClient'
 import { AppDialogProvider } from '#/components/AppDialogProvider'
 import { AppToastHost } from '#/components/AppToastHost'
 import { LocalNotices } from '#/screens/notifications/LocalNotices'
@@ -19,22 +17,20 @@ export function App() {
   return (
     <PreferencesProvider>
       <Provider store={store}>
-        <QueryClientProvider client={queryClient}>
-          <SafeAreaProvider>
-            <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
-              <AppDialogProvider>
-                <AppCommonProvider>
-                  <AppUserProvider>
-                    <Screens />
-                    <UpdateCheck />
-                  </AppUserProvider>
-                </AppCommonProvider>
-              </AppDialogProvider>
-            </NavigationContainer>
-            <LocalNotices />
-            <AppToastHost />
-          </SafeAreaProvider>
-        </QueryClientProvider>
+        <SafeAreaProvider>
+          <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
+            <AppDialogProvider>
+              <AppCommonProvider>
+                <AppUserProvider>
+                  <Screens />
+                  <UpdateCheck />
+                </AppUserProvider>
+              </AppCommonProvider>
+            </AppDialogProvider>
+          </NavigationContainer>
+          <LocalNotices />
+          <AppToastHost />
+        </SafeAreaProvider>
       </Provider>
     </PreferencesProvider>
   )

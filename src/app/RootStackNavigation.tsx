@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { Suspense } from 'react'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppView } from '#/components/AppView'
+import { ScreenLayer } from '#/platform/screenLayer'
 import { Login } from '#/session/Login'
 import { useAppSelector } from '#/store/hooks'
 import type { RootRoutes } from '#/utils/navigation'
@@ -19,7 +20,11 @@ export function RootStackNavigation() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, presentation: 'transparentModal' }}
-      screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
+      screenLayout={({ children }) => (
+        <ScreenLayer>
+          <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+        </ScreenLayer>
+      )}
       UNSTABLE_router={closeScreensAbove}
       UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
     >

@@ -10,7 +10,12 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   CustomerDetail: {
     screen: lazyScreen(async () => (await import('#/screens/customer360/CustomerDetail')).CustomerDetail),
   },
-  ServiceProductDetail: { screen: NotBuiltYet, animation: 'none' },
+  ServiceProductDetail: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/customer360/ServiceProductDetail')).ServiceProductDetail,
+    ),
+    animation: 'none',
+  },
   EditFurtherMiningInformationTab: { screen: NotBuiltYet },
   EditFurtherMiningInformationTabKHTN: { screen: NotBuiltYet },
   EditNote: { screen: NotBuiltYet },

@@ -39,7 +39,7 @@ export const tabs: Tab[] = [
     title: () => translate('customer'),
     icon: 'office-building-outline',
     iconChosen: 'office-building',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/customers/CustomerV2')).CustomerV2),
   },
   {
     route: 'SaleManager',

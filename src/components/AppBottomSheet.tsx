@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { Pressable, ScrollView, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { borders, COLORS, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 import { AppModal } from './AppModal'
 import { AppText } from './AppText'
@@ -18,6 +19,7 @@ type Props = { descriptor: BottomSheetDescriptor; onClose: () => void }
 /** A sheet at the screen's lower edge; a touch outside closes it. */
 export function AppBottomSheet({ descriptor, onClose }: Props) {
   const { title, description, buttonRight, children } = descriptor
+  const { bottom } = useSafeAreaInsets()
   return (
     <AppModal accessibilityLabel={title} onRequestClose={onClose} transparent>
       <AppView style={styles.backdrop}>
@@ -34,7 +36,7 @@ export function AppBottomSheet({ descriptor, onClose }: Props) {
               </AppTouchableOpacity>
             )}
           </AppView>
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView contentContainerStyle={[styles.content, { paddingBottom: spacing.normal + bottom }]}>
             {description && <AppText style={{ color: COLORS.labelTextColor }}>{description}</AppText>}
             {children}
           </ScrollView>

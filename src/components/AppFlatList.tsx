@@ -1,6 +1,16 @@
 import type { Ref } from 'react'
 import { FlatList, type FlatListProps } from 'react-native'
+import { PullToRefresh } from '#/platform/pullToRefresh'
 
-export function AppFlatList<Item>(props: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) {
-  return <FlatList keyboardShouldPersistTaps="handled" refreshing={false} {...props} />
+type Props<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }
+
+export function AppFlatList<Item>({ onRefresh, refreshing, progressViewOffset, ...rest }: Props<Item>) {
+  const pull = onRefresh ? (
+    <PullToRefresh
+      refreshing={refreshing ?? false}
+      onRefresh={onRefresh}
+      progressViewOffset={progressViewOffset}
+    />
+  ) : undefined
+  return <FlatList keyboardShouldPersistTaps="handled" refreshControl={pull} {...rest} />
 }

@@ -6,6 +6,7 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 import { AppMaterialIcon, type MaterialIconName } from './AppMaterialIcon'
@@ -31,6 +32,7 @@ const swipe = 100
 /** Pictures that fill the screen, side by side: two fingers enlarge one, a swipe leads to the next. */
 export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Props) {
   const size = useWindowDimensions()
+  const { top, bottom } = useSafeAreaInsets()
   const [shown, setShown] = useState(index)
   const [zoom, setZoom] = useState(unzoomed)
   const fingers = useRef<GestureResponderEvent['nativeEvent']['touches']>([])
@@ -70,7 +72,7 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
         remember(event)
         return isZoomed || event.nativeEvent.touches.length > 1
       }}
-      style={styles.viewer}
+      style={viewer}
     >
       <Pager onSwipe={isZoomed ? undefined : show} page={shown}>
         {images.map((address, page) => (
@@ -85,13 +87,13 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
           />
         ))}
       </Pager>
-      <AppView style={styles.top}>
+      <AppView style={[styles.top, { paddingTop: top }]}>
         <AppText accessibilityLiveRegion="polite" size="title" style={styles.position}>
           {`${shown + 1}/${images.length}`}
         </AppText>
         {header}
       </AppView>
-      <AppView style={styles.tools}>
+      <AppView style={[styles.tools, { bottom: spacing.normal + bottom }]}>
         <Tool disabled={shown === 0} icon="chevron-left" label="Ảnh trước" onPress={() => show(shown - 1)} />
         <Tool
           disabled={!isZoomed}
@@ -146,6 +148,9 @@ function Tool({ icon, label, disabled, onPress }: ToolProps) {
   )
 }
 
+// In the browser the page itself must not grow under two fingers.
+const viewer = { backgroundColor: colors.black, flex: 1, touchAction: 'pan-x' }
+
 const styles = StyleSheet.create({
   disabled: { opacity: 0.4 },
   light: { color: colors.white },
@@ -163,11 +168,17 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     backgroundColor: colors.busyDim,
     borderRadius: radii.round,
-    bottom: spacing.normal,
     flexDirection: 'row',
     paddingHorizontal: spacing.sm,
     position: 'absolute',
   },
-  top: { left: 0, padding: spacing.sm, pointerEvents: 'box-none', position: 'absolute', right: 0, top: 0 },
-  viewer: { backgroundColor: colors.black, flex: 1 },
+  top: {
+    backgroundColor: colors.busyDim,
+    left: 0,
+    minHeight: sizes.touch,
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
 })

@@ -37,8 +37,11 @@ export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
       onPress?.(item)
       close()
     }
-    if (!customElementMenu)
-      return <OptionRow disabled={disable} onPress={choose} role="menuitem" text={text} />
+    if (!customElementMenu) {
+      return (
+        <OptionRow disabled={disable} onPress={choose} role="menuitem" style={styles.plain} text={text} />
+      )
+    }
     const element = customElementMenu(item)
     return (
       element && (
@@ -75,4 +78,7 @@ export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
   )
 }
 
-const styles = StyleSheet.create({ custom: { paddingHorizontal: spacing.sm, paddingVertical: spacing.xs } })
+const styles = StyleSheet.create({
+  custom: { paddingHorizontal: spacing.sm, paddingVertical: spacing.xs },
+  plain: { minWidth: 160 },
+})

@@ -4,10 +4,10 @@ import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, sizes } from '#/theme/tokens'
 import { AppFlatList } from './AppFlatList'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
-import { AppScrollView } from './AppScrollView'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
+import { SidewaysScroll } from './SidewaysScroll'
 import { type TableColumn, TableHeader, TableRow, widthOf } from './TableRow'
 
 type Props<Row> = {
@@ -26,6 +26,8 @@ type Props<Row> = {
   sideways?: boolean
   /** Stands between the header and the rows, such as a line of totals. */
   summary?: ReactNode
+  /** Rows grow with their texts instead of cutting them: for what can be read nowhere else. */
+  growing?: boolean
   /** Draws rows that are more than a line of cells; they may differ in height. */
   renderRow?: (row: Row, index: number) => ReactElement
   style?: StyleProp<ViewStyle>
@@ -53,12 +55,12 @@ export function DataTable<Row>({ sideways, summary, style, ...table }: Props<Row
   const hasRows = rows.length > 0 && !loading && !errorString
   return (
     <AppView role="table" style={[styles.table, style]}>
-      <AppScrollView horizontal style={!hasRows && styles.headOnly} contentContainerStyle={styles.wide}>
+      <SidewaysScroll style={hasRows && styles.body} contentContainerStyle={styles.wide}>
         <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
           {head}
           {hasRows && body}
         </AppView>
-      </AppScrollView>
+      </SidewaysScroll>
       {!hasRows && body}
     </AppView>
   )
@@ -75,6 +77,7 @@ function TableBody<Row>({
   onEndReached,
   loadingMore,
   emptyText = translate('no_data'),
+  growing,
   renderRow,
 }: Omit<Props<Row>, 'sideways' | 'summary' | 'style'>) {
   return (
@@ -92,11 +95,11 @@ function TableBody<Row>({
           renderRow ? (
             renderRow(item, index)
           ) : (
-            <TableRow columns={columns} row={item} index={index} onPress={onPressRow} />
+            <TableRow columns={columns} row={item} index={index} onPress={onPressRow} growing={growing} />
           )
         }
         keyExtractor={(_, index) => String(index)}
-        getItemLayout={renderRow ? undefined : rowLayout}
+        getItemLayout={renderRow || growing ? undefined : rowLayout}
         windowSize={5}
         onRefresh={onRefresh}
         onEndReached={onEndReached}
@@ -121,7 +124,6 @@ function rowLayout(_: unknown, index: number) {
 const styles = StyleSheet.create({
   table: { flex: 1, backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
   wide: { flexGrow: 1 },
-  headOnly: { flexGrow: 0, flexShrink: 0 },
   body: { flex: 1 },
   empty: { flexGrow: 1, justifyContent: 'center' },
   emptyText: { textAlign: 'center', color: COLORS.labelTextColor },

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
 import { AppMaterialIcon } from './AppMaterialIcon'
@@ -17,6 +17,8 @@ export type FigureRow = {
   onPress?: () => void
   /** Makes the row the head of a section that folds these away. */
   rows?: FigureRow[]
+  /** The same for a section that is more than rows. */
+  panel?: ReactNode
 }
 
 type Props = {
@@ -30,33 +32,13 @@ type Props = {
 
 /** Figures line by line over periods; lines may be gathered in sections that fold. */
 export function FigureTable({ columns, rows, folded = false, emptyFigure = '---' }: Props) {
-  const hasSections = rows.some(row => row.rows)
+  const hasSections = rows.some(isSection)
   return (
     <AppView role="table">
-      <AppView role="row" style={[styles.line, styles.header]}>
-        {hasSections && <AppView style={styles.toggle} />}
-        {columns.map((column, place) => (
-          <AppText
-            key={place}
-            role="columnheader"
-            size="note"
-            boldOrLight="bold"
-            style={[cellStyle(column, place), styles.title]}
-          >
-            {column.title}
-          </AppText>
-        ))}
-      </AppView>
+      <Titles columns={columns} indented={hasSections} />
       {rows.map((row, index) =>
-        row.rows ? (
-          <Section
-            key={index}
-            columns={columns}
-            row={row}
-            rows={row.rows}
-            folded={folded}
-            empty={emptyFigure}
-          />
+        isSection(row) ? (
+          <Section key={index} columns={columns} row={row} folded={folded} empty={emptyFigure} />
         ) : (
           <Line key={index} columns={columns} row={row} empty={emptyFigure} indented={hasSections} />
         ),
@@ -65,15 +47,32 @@ export function FigureTable({ columns, rows, folded = false, emptyFigure = '---'
   )
 }
 
-type SectionProps = {
-  columns: FigureColumn[]
-  row: FigureRow
-  rows: FigureRow[]
-  folded: boolean
-  empty: string
+function Titles({ columns, indented }: { columns: FigureColumn[]; indented: boolean }) {
+  return (
+    <AppView role="row" style={[styles.line, styles.header]}>
+      {indented && <AppView style={styles.toggle} />}
+      {columns.map((column, place) => (
+        <AppText
+          key={place}
+          role="columnheader"
+          size="note"
+          boldOrLight="bold"
+          style={[cellStyle(column, place), styles.title]}
+        >
+          {column.title}
+        </AppText>
+      ))}
+    </AppView>
+  )
 }
 
-function Section({ columns, row, rows, folded, empty }: SectionProps) {
+function isSection({ rows, panel }: FigureRow) {
+  return rows !== undefined || panel !== undefined
+}
+
+type SectionProps = { columns: FigureColumn[]; row: FigureRow; folded: boolean; empty: string }
+
+function Section({ columns, row, folded, empty }: SectionProps) {
   const [isFolded, setIsFolded] = useState(folded)
   return (
     <>
@@ -86,13 +85,35 @@ function Section({ columns, row, rows, folded, empty }: SectionProps) {
         <AppView style={[styles.toggle, styles.chevron]}>
           <AppMaterialIcon name={isFolded ? 'chevron-right' : 'chevron-down'} />
         </AppView>
-        <Cells columns={columns} row={{ ...row, bold: true }} empty="" />
+        <HeadCells columns={columns} row={row} />
       </AppTouchableOpacity>
       <AppCollapsible collapsed={isFolded}>
-        {rows.map((line, index) => (
+        {row.rows?.map((line, index) => (
           <Line key={index} columns={columns} row={line} empty={empty} indented />
         ))}
+        {row.panel}
       </AppCollapsible>
+    </>
+  )
+}
+
+/** The label of a head runs on until the first figure. */
+function HeadCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }) {
+  const { label, figures = [] } = row
+  const first = figures.findIndex(figure => !isEmpty(figure))
+  const taken = first < 0 ? columns.length : first + 1
+  const weight = columns.slice(0, taken).reduce((sum, column) => sum + (column.weight ?? 1), 0)
+  const place: TextStyle = { flexGrow: weight, flexShrink: 1, flexBasis: (taken - 1) * spacing.normal }
+  return (
+    <>
+      <AppText role="cell" boldOrLight="bold" style={place}>
+        {label}
+      </AppText>
+      {columns.slice(taken).map((column, index) => (
+        <AppText key={index} role="cell" boldOrLight="bold" style={cellStyle(column, taken + index)}>
+          {figures[taken + index - 1]}
+        </AppText>
+      ))}
     </>
   )
 }
@@ -131,10 +152,14 @@ function Cells({ columns, row, empty }: { columns: FigureColumn[]; row: FigureRo
         boldOrLight={row.bold ? 'bold' : undefined}
         style={cellStyle(column, place)}
       >
-        {content === undefined || content === null || content === '' ? empty : content}
+        {isEmpty(content) ? empty : content}
       </AppText>
     )
   })
+}
+
+function isEmpty(content: string | number | null | undefined) {
+  return content === undefined || content === null || content === ''
 }
 
 function cellStyle({ weight = 1, align }: FigureColumn, place: number) {

@@ -54,7 +54,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
         >
           <View style={boxStyle}>{children}</View>
         </View>
-        <Pressable accessible={false} focusable={false} onPress={onClose} style={styles.outside} />
+        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.outside} />
       </View>
     </AppModal>
   )

@@ -7,6 +7,7 @@ import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { SearchBox } from './SearchBox'
 import { searchRows } from './searchRows'
+import { useHandedOver } from './useHandedOver'
 
 type Props<T> = {
   data: readonly T[]
@@ -25,10 +26,17 @@ type Props<T> = {
 
 /** The rows of a menu; only those near the visible ones are drawn, so that thousands open at once. */
 export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest }: Props<T>) {
-  const { placeholder, emptyText = translate('no_data'), separators, style, ...listProps } = rest
+  const {
+    placeholder,
+    emptyText = translate('no_data'),
+    separators,
+    horizontal,
+    style,
+    contentContainerStyle,
+  } = rest
   const list = useRef<FlatList<T>>(null)
   const [typed, setTyped] = useState('')
-  const find = searchRows(data, searchIn ?? noTexts)
+  const [find] = useHandedOver(data, rows => searchRows(rows, searchIn ?? noTexts))
   const shown = find(typed)
 
   // The list can only go to rows that it has drawn.
@@ -50,8 +58,9 @@ export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest 
       )}
       <AppFlatList
         ref={list}
-        {...listProps}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
         data={shown}
+        horizontal={horizontal}
         initialNumToRender={start + rowsInView}
         ItemSeparatorComponent={separators ? Separator : undefined}
         keyExtractor={(_, index) => String(index)}
@@ -73,6 +82,7 @@ const noTexts = () => []
 const Separator = () => <AppView style={styles.separator} />
 
 const styles = StyleSheet.create({
+  content: { paddingVertical: spacing.xs },
   empty: { color: COLORS.labelTextColor, padding: spacing.md, textAlign: 'center' },
   list: { flexGrow: 0, flexShrink: 1 },
   separator: { backgroundColor: '#E3E3E3', minHeight: borders.thin, minWidth: borders.thin },

@@ -18,7 +18,13 @@ export function PickerFrame({ open, picture = AppImages.DROP_DOWN, pictureStyle,
     <FieldFrame
       {...rest}
       focused={open}
-      right={<AppImage resizeMode="contain" source={picture} style={[styles.picture, pictureStyle]} />}
+      right={
+        <AppImage
+          resizeMode="contain"
+          source={picture}
+          style={[styles.picture, open && picture === AppImages.DROP_DOWN && styles.turned, pictureStyle]}
+        />
+      }
       style={[styles.frame, style, styles.ownBorder]}
     />
   )
@@ -29,4 +35,5 @@ const styles = StyleSheet.create({
   // The frame draws its border over the content, whatever the caller's style says of one.
   ownBorder: { borderRadius: radii.control, borderWidth: 0 },
   picture: { height: 7, width: 12 },
+  turned: { transform: [{ rotate: '180deg' }] },
 })

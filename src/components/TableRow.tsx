@@ -25,23 +25,32 @@ type Props<Row> = {
   row: Row
   index: number
   onPress?: (row: Row, index: number) => void
+  /** Grows with its texts instead of cutting them. */
+  growing?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 /** One line of cells under the header that `columns` draw. */
-export function TableRow<Row>({ columns, row, index, onPress, style }: Props<Row>) {
+export function TableRow<Row>({ columns, row, index, onPress, growing, style }: Props<Row>) {
   const cells = columns.map((column, place) => (
-    <Cell key={place} column={column} row={row} index={index} isLast={place === columns.length - 1} />
+    <Cell
+      key={place}
+      column={growing ? { ...column, lines: 0 } : column}
+      row={row}
+      index={index}
+      isLast={place === columns.length - 1}
+    />
   ))
+  const rowStyle = [styles.row, growing && styles.growing, style]
   if (!onPress) {
     return (
-      <AppView role="row" style={[styles.row, style]}>
+      <AppView role="row" style={rowStyle}>
         {cells}
       </AppView>
     )
   }
   return (
-    <AppTouchableOpacity role="row" onPress={() => onPress(row, index)} style={[styles.row, style]}>
+    <AppTouchableOpacity role="row" onPress={() => onPress(row, index)} style={rowStyle}>
       {cells}
     </AppTouchableOpacity>
   )
@@ -109,7 +118,7 @@ export function widthOf(columns: TableColumn<never>[]) {
 }
 
 function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
-  if (width === undefined) return { flex: weight, paddingRight: spacing.sm }
+  if (width === undefined) return { flex: weight, paddingRight: isLast ? gap : spacing.sm }
   return { width, flexShrink: isLast ? 1 : 0, flexGrow: isLast ? 1 : 0, paddingRight: gap }
 }
 
@@ -130,6 +139,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: borders.thin,
     borderBottomColor: colors.borderGrey,
   },
+  growing: { height: 'auto', minHeight: sizes.row, paddingVertical: spacing.sm },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -35,7 +35,12 @@ export function TriggerSearchMulti({
   const texts = listItem.length > 0 ? listItem.map(textOf) : [placeholder]
   return (
     <TriggerFrame {...look} picture={AppImages.SEARCH_V2} pictureStyle={styles.picture}>
-      <AppScrollView contentContainerStyle={styles.texts} horizontal showsHorizontalScrollIndicator={false}>
+      <AppScrollView
+        contentContainerStyle={styles.texts}
+        horizontal
+        keyboardShouldPersistTaps="always"
+        showsHorizontalScrollIndicator={false}
+      >
         {texts.map((shown, index) => (
           <AppText key={index}>{shown || '--'}</AppText>
         ))}

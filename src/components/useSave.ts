@@ -10,10 +10,10 @@ type Save<Answer> = {
   /** The toast after a success. */
   toast: string
   toastTime?: number
-  /** Where a failure is told. */
-  failure?: 'dialog' | 'toast'
+  /** Where a failure is told, or what tells it. */
+  failure?: 'dialog' | 'toast' | ((message: string) => void)
   onSaved?: (answer: Answer) => void
-  /** How the screen is left; without it one screen back. */
+  /** What follows; without it the screen closes. */
   leave?: () => void
 }
 
@@ -44,7 +44,8 @@ export function useSave() {
       },
       ({ message }: AppError) => {
         end()
-        if (failure === 'toast') showToast({ type: 'error', text1: message })
+        if (typeof failure === 'function') failure(message)
+        else if (failure === 'toast') showToast({ type: 'error', text1: message })
         else showDialog(errorDialog(message))
       },
     )

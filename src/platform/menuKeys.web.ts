@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react'
 
 const rows = '[role=option], [role=menuitem], [role=checkbox]'
 
-/** The arrows walk through the rows of a menu, the space bar chooses, and typing goes to its search box. */
+/** The arrows walk through the rows of a menu, and typing goes to its search box. */
 export function useMenuKeys(menu: RefObject<unknown>) {
   useEffect(() => {
     const element = menu.current
@@ -28,11 +28,10 @@ function handleKey(menu: HTMLElement, event: KeyboardEvent) {
 
   if (key === 'ArrowDown') choices[at + 1]?.focus()
   else if (key === 'ArrowUp') (choices[at - 1] ?? search)?.focus()
-  else if (key === ' ' && at >= 0) choices[at]?.click()
   else if (key === 'Enter' && at < 0 && search?.value && choices[0]?.role === 'option') choices[0].click()
   else {
     // The key itself then lands in the search box.
-    if (at >= 0 && (key.length === 1 || key === 'Backspace')) search?.focus()
+    if (at >= 0 && ((key.length === 1 && key !== ' ') || key === 'Backspace')) search?.focus()
     return
   }
   event.preventDefault()

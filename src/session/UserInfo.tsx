@@ -56,6 +56,7 @@ export function UserInfo() {
           <AppText style={styles.label}>{translate('user_info_language')}</AppText>
           <AppButtonGroup
             buttons={['Tiếng Việt', 'English']}
+            style={styles.choice}
             selectedIndex={languages.indexOf(language)}
             onPress={index => setPreferences({ language: languages[index] })}
           />
@@ -64,6 +65,7 @@ export function UserInfo() {
           <AppText style={styles.label}>{translate('user_info_theme')}</AppText>
           <AppButtonGroup
             buttons={[translate('user_info_theme_default'), translate('user_info_theme_dark')]}
+            style={styles.choice}
             selectedIndex={themes.indexOf(theme)}
             onPress={index => setPreferences({ theme: themes[index] })}
           />
@@ -82,5 +84,6 @@ const styles = StyleSheet.create({
   name: { marginBottom: spacing.sm },
   row: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
   label: { width: 240, color: COLORS.labelTextColor },
+  choice: { width: 280 },
   logout: { alignSelf: 'flex-start' },
 })

@@ -1,5 +1,6 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
+import { campaignReducer } from '#/screens/campaigns/campaignSlice'
 import { customerReducer } from '#/screens/customer360/customerSlice'
 import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
 import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
@@ -8,7 +9,13 @@ import { notificationReducer } from '#/screens/notifications/notificationSlice'
 import { notifyBirthdayReducer } from '#/screens/notifications/notifyBirthdaySlice'
 import { saleOpportunityFilterReducer } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { overlayReducer } from '#/screens/overlay/overlaySlice'
+import { contactListReducer } from '#/screens/phoneBook/contactListSlice'
 import { salekitReducer } from '#/screens/salekit/salekitSlice'
+import { customerlimitReducer } from '#/screens/saleManagement/customerlimitSlice'
+import { microlendingReducer } from '#/screens/saleManagement/microlendingSlice'
+import { onboardListReducer } from '#/screens/saleManagement/onboardListSlice'
+import { regionReducer } from '#/screens/saleManagement/RegionSlice'
+import { tenderDataReducer } from '#/screens/saleManagement/tenderDataSlice'
 import { counterReducer } from '#/session/counterSlice'
 import { evaluateReducer } from '#/session/evaluateSlice'
 import { tabBarNavigatorReducer } from '#/session/tabBarNavigatorSlice'
@@ -22,6 +29,13 @@ const slices = combineReducers({
   counterSlice: counterReducer,
   customerState: customerReducer,
   customerSliceV2: customerV2Reducer,
+  contactListState: contactListReducer,
+  onboardListSlice: onboardListReducer,
+  customerlimitSlice: customerlimitReducer,
+  microlendingSlice: microlendingReducer,
+  tenderDataSlice: tenderDataReducer,
+  RegionSlice: regionReducer,
+  campaignSlice: campaignReducer,
   potentialCustomerState: potentialCustomerReducer,
   saleOpportunitySliceV2: saleOpportunityFilterReducer,
   createCalendarState: createCalendarReducer,

@@ -1,6 +1,84 @@
-import { AppText } from '#/components/AppText'
+import { StyleSheet } from 'react-native'
+import { usePagedList } from '#/api/usePagedList'
+import { AppView } from '#/components/AppView'
+import { CardTitle } from '#/components/CardTitle'
+import { DataTable } from '#/components/DataTable'
+import { SubTabs } from '#/components/SubTabs'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import { appFormatMoney } from '#/utils/numbers'
+import type { BiddingRecord } from './biddingTypes'
+import { customerApi } from './customerApi'
 import type { CustomerKeys } from './customerDetailTypes'
 
-export function BiddingTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+/** The tenders in which the customer took part. */
+export function BiddingTab({ identifiedNumber }: CustomerKeys) {
+  const list = usePagedList({
+    key: [identifiedNumber],
+    load: async pageNo => {
+      const answer = await customerApi.fetchBidding({ taxCode: identifiedNumber, pageNo, pageSize: 10 })
+      return { rows: answer.content ?? [], pages: answer.totalPages }
+    },
+    enabled: identifiedNumber !== '',
+  })
+  const title = translate('bidding')
+  const panel = (
+    <AppView style={styles.card}>
+      <CardTitle title={title} />
+      <DataTable columns={columnsOf()} {...list} emptyText="" growing />
+    </AppView>
+  )
+  return <SubTabs tabs={[{ key: 'bidding', label: title, panel }]} style={styles.tab} />
 }
+
+/** Made when drawn, for the titles follow the language. */
+function columnsOf(): TableColumn<BiddingRecord>[] {
+  return [
+    { title: translate('index'), width: 60, cell: (_, index) => index + 1 },
+    { title: translate('number_TBTM'), weight: 2.5, cell: row => convertString(row.soTBMT) },
+    { title: translate('name_of_owner'), weight: 4, cell: row => convertString(row.tenChuDauTu) },
+    { title: translate('name_of_bid_solicitor'), weight: 4, cell: row => convertString(row.tenMoiThau) },
+    {
+      title: translate('bidding_package_name'),
+      weight: 5,
+      cell: row => convertString(row.tenGoiThau),
+      bold: true,
+    },
+    {
+      title: translate('package_value'),
+      weight: 2,
+      align: 'right',
+      cell: row => appFormatMoney(row.giatriGoiThau),
+    },
+    {
+      title: translate('posting_time'),
+      weight: 2,
+      align: 'center',
+      cell: row => convertString(row.thoiDiemDangTai),
+    },
+    {
+      title: translate('duration_of_contract'),
+      weight: 2,
+      align: 'center',
+      cell: row => convertString(row.thoiGianThucHien),
+    },
+    {
+      title: translate('list_type'),
+      weight: 2,
+      cell: row => (row.loaiDanhSach === 'FULL' ? 'Trúng thầu' : 'Dự thầu'),
+    },
+  ]
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  card: {
+    flex: 1,
+    marginTop: spacing.normal,
+    borderRadius: radii.card,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+})

@@ -1,6 +1,35 @@
-import { AppText } from '#/components/AppText'
+import { CreditPanels } from '#/company/CreditPanels'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { aesHelper } from '#/utils/aesHelper'
+import { customerApi } from './customerApi'
 import type { CustomerKeys } from './customerDetailTypes'
+import { setCacheCollateralInfo, setCacheCreditInfo } from './customerSlice'
 
-export function CreditInstitutionsTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+const { encryptCustomerCode } = aesHelper
+
+/** The customer's relations with other credit institutions. */
+export function CreditInstitutionsTab({ customerCode, identifiedNumber }: CustomerKeys) {
+  const dispatch = useAppDispatch()
+  const { creditInfomation, collateralCollection } = useAppSelector(state => state.customerState)
+  return (
+    <CreditPanels
+      source={{
+        credit: {
+          key: ['creditInformation', customerCode],
+          load: () =>
+            customerApi.creditInfomation(encryptCustomerCode(identifiedNumber), encryptCustomerCode('SME')),
+          cached: creditInfomation.listData[customerCode],
+          store: creditInfo => dispatch(setCacheCreditInfo({ customerCode, creditInfo })),
+        },
+        collateral: {
+          key: ['collateralInformation', customerCode],
+          load: () => customerApi.collateralInfo(encryptCustomerCode(identifiedNumber)),
+          cached: collateralCollection.listData[customerCode],
+          store: collateralInfo => dispatch(setCacheCollateralInfo({ customerCode, collateralInfo })),
+        },
+        datesCredit: true,
+        datesCollateral: true,
+      }}
+    />
+  )
 }

@@ -1,20 +1,32 @@
-import { useRoute } from '@react-navigation/native'
-import { type ComponentType, useState } from 'react'
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { type ComponentType, type ReactNode, useDeferredValue, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { ActivityPanel } from '#/activity/ActivityPanel'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppView } from '#/components/AppView'
+import { AppWatermark } from '#/components/AppWatermark'
+import { DetailHeader } from '#/components/DetailHeader'
 import { PagedTabs } from '#/components/PagedTabs'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { BiddingTab } from './BiddingTab'
 import { CreditInstitutionsTab } from './CreditInstitutionsTab'
 import type { CustomerKeys } from './customerDetailTypes'
+import { setCustomerCode } from './customerSlice'
+import { DetailAction } from './DetailAction'
 import { FinanceReportTab } from './FinanceReportTab'
 import { FurtherInformationTab } from './FurtherInformationTab'
+import { GeneralTab } from './GeneralTab'
 import { RelationshipTab } from './RelationshipTab'
 import { RiskTab } from './RiskTab'
 import { ServicesTab } from './ServicesTab'
 import { ShareholdersTab } from './ShareholdersTab'
+import { useCustomer } from './useCustomer'
 
-/** The tabs after the general one. A page that scrolls is put into a scroller, the others hold their own list. */
+/** The tabs after the general one. Those that don't scroll hold a list of their own. */
 const tabs: { title: string; Tab: ComponentType<CustomerKeys>; scrolls?: boolean }[] = [
   { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab, scrolls: true },
   { title: 'Sản phẩm dịch vụ', Tab: ServicesTab },
@@ -26,21 +38,99 @@ const tabs: { title: string; Tab: ComponentType<CustomerKeys>; scrolls?: boolean
   { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab },
 ]
 
+/** The 360-degree view of one business customer. */
 export function CustomerDetail() {
-  const { params = {} } = useRoute() as { params?: Partial<CustomerKeys> }
-  const keys = { customerCode: '', branchCode: '', taxCode: '', identifiedNumber: '', ...params }
-  const [current, setCurrent] = useState(0)
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
+  const { customerCode = '', branchCode = '', taxCode = '', identifiedNumber = '', segment = '' } = params
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isOpen = useAppSelector(state => state.customerState.customerCode === customerCode)
+  useEffect(() => {
+    if (isFocused) dispatch(setCustomerCode(customerCode))
+  }, [dispatch, isFocused, customerCode])
+  useLeaveToCustomers()
+
+  // Nothing is drawn before the store tells of this customer too, and all of it anew for another one.
   return (
     <AppView style={styles.screen}>
-      <PagedTabs
-        current={current}
-        onChange={setCurrent}
-        tabs={tabs.map(({ title, Tab }) => ({ title, page: <Tab {...keys} /> }))}
-      />
+      <DetailHeader title={`${translate('customer_360')}/${translate('customer_detail')}`} />
+      {isOpen && (
+        <Customer
+          key={JSON.stringify(params)}
+          keys={{ customerCode, branchCode, taxCode, identifiedNumber }}
+          segment={segment}
+          firstTab={Number(params.tab) || 0}
+        />
+      )}
+      <AppWatermark />
     </AppView>
   )
 }
 
+function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: string; firstTab: number }) {
+  const customer = useCustomer(keys)
+  const [current, setCurrent] = useState(firstTab)
+  const pages = [
+    {
+      title: 'Thông tin 360',
+      page: (
+        <Page isFirst={firstTab === 0} scrolls>
+          <GeneralTab customer={customer} segment={segment} />
+        </Page>
+      ),
+    },
+    ...tabs.map(({ title, Tab, scrolls }, index) => ({
+      title,
+      page: (
+        <Page isFirst={firstTab === index + 1} scrolls={scrolls}>
+          <Tab {...keys} />
+        </Page>
+      ),
+    })),
+  ]
+  return (
+    <>
+      <DetailAction
+        customerCode={keys.customerCode}
+        customerInfo={customer.customerData.customerInfo}
+        loading={customer.loadingRecord}
+      />
+      <PagedTabs current={current} onChange={setCurrent} tabs={pages}>
+        <ActivityPanel owner={{ customerCode: keys.customerCode }} />
+      </PagedTabs>
+    </>
+  )
+}
+
+/** The page shown first is there at once, the others follow while it loads. */
+function Page({ isFirst, scrolls, children }: { isFirst: boolean; scrolls?: boolean; children: ReactNode }) {
+  const isDrawn = useDeferredValue(true, isFirst)
+  if (!isDrawn) return null
+  return scrolls ? (
+    <AppScrollView contentContainerStyle={styles.scrolled}>{children}</AppScrollView>
+  ) : (
+    <AppView style={styles.page}>{children}</AppView>
+  )
+}
+
+/** The back key leads to the customers, wherever this one was opened from. */
+function useLeaveToCustomers() {
+  const navigation = useAppNavigation()
+  useBackKey(() => {
+    if (!navigation.isFocused()) return false
+    navigation.navigate('AppTab', { screen: 'Customer' })
+    return true
+  })
+}
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: spacing.normal, backgroundColor: colors.clearBlue },
+  page: { flex: 1, paddingBottom: spacing.normal },
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: spacing.normal,
+    paddingTop: spacing.normal,
+  },
+  scrolled: { paddingBottom: spacing.normal },
 })

@@ -1,6 +1,7 @@
-import { AppText } from '#/components/AppText'
+import { FinanceReports } from '#/company/FinanceReports'
+import { customerApi } from './customerApi'
 import type { CustomerKeys } from './customerDetailTypes'
 
 export function FinanceReportTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+  return <FinanceReports customerCode={customerCode} request={customerApi.financeReport} />
 }

@@ -1,6 +1,30 @@
-import { AppText } from '#/components/AppText'
+import { StyleSheet } from 'react-native'
+import { SubTabs } from '#/components/SubTabs'
+import { translate } from '#/i18n/translate'
+import { CreditRanking } from './CreditRanking'
 import type { CustomerKeys } from './customerDetailTypes'
+import { RiskManageCollateral } from './RiskManageCollateral'
 
+/** How the bank judges the customer's risk, and what secures it. */
 export function RiskTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+  return (
+    <SubTabs
+      tabs={[
+        {
+          key: 'rank',
+          label: translate('credit_rank'),
+          panel: <CreditRanking customerCode={customerCode} />,
+        },
+        {
+          key: 'collateral',
+          label: translate('collateral'),
+          panel: <RiskManageCollateral customerCode={customerCode} />,
+        },
+        { key: 'warning', label: translate('early_warning_model'), panel: null },
+      ]}
+      style={styles.tab}
+    />
+  )
 }
+
+const styles = StyleSheet.create({ tab: { flex: 1 } })

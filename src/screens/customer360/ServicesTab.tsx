@@ -1,6 +1,83 @@
-import { AppText } from '#/components/AppText'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { aesHelper } from '#/utils/aesHelper'
+import { AppConstants } from '#/utils/constants'
+import { customerApi } from './customerApi'
 import type { CustomerKeys } from './customerDetailTypes'
+import { setCacheServiceProduct, setProductGroupType } from './customerSlice'
+import { ProductCard } from './ProductCard'
+import type { ProductGroupTypeDTO, ServiceProductGroupDTO } from './productTypes'
+import { ServiceProductItem } from './ServiceProductItem'
 
+/** Which of the bank's products the customer holds: a card for each group, and the contracts under them. */
 export function ServicesTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+  const { data, ...load } = useServicesProduct(customerCode)
+  const { types = [], groups = [] } = data ?? {}
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      style={styles.tab}
+      styleLoading={styles.box}
+      styleError={styles.box}
+    >
+      <AppScrollView contentContainerStyle={styles.content}>
+        <AppScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {types.map(type => (
+            <ProductCard
+              key={type.groupCode}
+              item={type}
+              group={groups.find(({ groupName }) => groupName === type.groupName)}
+            />
+          ))}
+        </AppScrollView>
+        {groups.map((group, index) => (
+          <ServiceProductItem key={index} group={group} />
+        ))}
+        <AppViewWithErrorAndLoading isNodata={groups.length === 0} styleNodata={styles.box} />
+      </AppScrollView>
+    </AppViewWithErrorAndLoading>
+  )
 }
+
+/** The kinds of group that the bank offers to the customer's block, and the customer's own groups in their order. */
+function useServicesProduct(customerCode: string) {
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  const blockCode = useAppSelector(state => state.customerSliceV2.customerType360)
+  const heldTypes = useAppSelector(state => state.customerState.productGroupType[blockCode]) ?? []
+  const held = useAppSelector(state => state.customerState.serviceProductCollection.listData[customerCode])
+  const heldGroups = held?.[blockCode]
+  return useLoad({
+    key: ['servicesProduct', customerCode, blockCode],
+    load: async () => {
+      const types = heldTypes.length > 0 ? heldTypes : await customerApi.serviceProductType(blockCode)
+      const code = aesHelper.encryptCustomerCode(customerCode)
+      const rsId = rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+      return { types, groups: sort(await customerApi.servicesProduct(code, rsId, blockCode), types) }
+    },
+    cached: heldGroups && heldTypes.length > 0 ? { types: heldTypes, groups: heldGroups } : undefined,
+    store: ({ types, groups }) => {
+      dispatch(setProductGroupType({ blockCode, productGroupType: types }))
+      dispatch(setCacheServiceProduct({ customerCode, blockCode, serviceProduct: groups }))
+    },
+  })
+}
+
+/** Groups of no known kind come first. */
+function sort(groups: ServiceProductGroupDTO[], types: ProductGroupTypeDTO[]) {
+  const rank = (group: ServiceProductGroupDTO) =>
+    types.findIndex(({ groupCode }) => groupCode === group.groupCode)
+  return [...groups].sort((a, b) => rank(a) - rank(b))
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  content: { gap: spacing.normal },
+  cards: { gap: spacing.normal },
+  box: { height: 450, borderRadius: radii.card, backgroundColor: colors.white },
+})

@@ -1,6 +1,6 @@
-import { AppText } from '#/components/AppText'
+import { ShareholderTable } from '#/company/ShareholderTable'
 import type { CustomerKeys } from './customerDetailTypes'
 
-export function ShareholdersTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+export function ShareholdersTab({ taxCode }: CustomerKeys) {
+  return <ShareholderTable taxCode={taxCode} />
 }

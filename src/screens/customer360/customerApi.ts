@@ -1,6 +1,6 @@
+import type { ActivityPage } from '#/activity/activityTypes'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { ActivityPage } from '#/activity/activityTypes'
 import type { BiddingRecord } from './biddingTypes'
 import type { BusinessSituationRowDTO, CustomerSituationDTO } from './businessSituationTypes'
 import type { CostIncomeDTO, ToiDTO } from './costIncomeTypes'
@@ -24,8 +24,7 @@ export const customerApi = {
 
   customerDetail: (id: string) => apiClient.post<CustomerDetailDTO>(MS_CUSTOMER_ORG.CUSTOMER_DETAIL, { id }),
 
-  rmManagement: (customerCode: string) =>
-    apiClient.post<string>(MS_CUSTOMER.RM_MANAGEMENT, { customerCode }),
+  rmManagement: (customerCode: string) => apiClient.post<string>(MS_CUSTOMER.RM_MANAGEMENT, { customerCode }),
 
   costCollection: (customerCode: string) =>
     apiClient.post<CostIncomeDTO>(MS_CUSTOMER_ORG.COST_COLLECTION, { customerCode }),
@@ -57,7 +56,9 @@ export const customerApi = {
     apiClient.get<ProductGroupTypeDTO[]>(MS_CATEGORY.PRODUCT_GROUP_TYPE, { blockCode }),
 
   serviceProductDetail: (query: { customerCode: string; contractNumber: string; type: string }) =>
-    apiClient.get<ServiceContractDetailDTO>(MS_CUSTOMER_ORG.PRODUCT_DETAIL_COMMON, query, { timeout: 10_000 }),
+    apiClient.get<ServiceContractDetailDTO>(MS_CUSTOMER_ORG.PRODUCT_DETAIL_COMMON, query, {
+      timeout: 10_000,
+    }),
 
   riskManagementCollateral: (id: string) =>
     apiClient.post<RiskCollateralDTO[]>(MS_CUSTOMER.RISK_COLLATERAL, { id }),
@@ -77,8 +78,7 @@ export const customerApi = {
   furtherMiningInformationUpdate: (record: FurtherMiningInfoDTO & { businessRegistrationNumber: string }) =>
     apiClient.post(MS_CUSTOMER_ORG.FUR_THER_MINING_INFOR_UPDATE, record),
 
-  contactInfo: (taxCode: string) =>
-    apiClient.get<LeadCorpContact[]>(MS_CUSTOMER_ORG.CONTAC_360, { taxCode }),
+  contactInfo: (taxCode: string) => apiClient.get<LeadCorpContact[]>(MS_CUSTOMER_ORG.CONTAC_360, { taxCode }),
 
   creatNLH360: (rows: LeadCorpContact[]) => apiClient.put(MS_CUSTOMER_ORG.CREAT_NLH_360, rows),
 

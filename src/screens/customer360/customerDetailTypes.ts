@@ -40,48 +40,22 @@ export type CustomerDetailDTO = {
   /** Its VAT serial stands in for a missing tax code. */
   remainingInfo?: { vatInvSerial?: Text } | null
   representativeInfo?: {
-    legalRepresentative?: LegalRepresentative[] | null
-    chiefAccountant?: ChiefAccountant[] | null
-    contactInfo?: Trader[] | null
-    director?: Director[] | null
+    legalRepresentative?: People
+    chiefAccountant?: People
+    contactInfo?: People
+    director?: People
   } | null
-} & Partial<Turnover>
-
-export type LegalRepresentative = {
-  repName?: Text
-  repBirthDay?: Text
-  repEmail?: Text
-  repPhone?: Text
-  repIdNum?: Text
-}
-export type ChiefAccountant = {
-  chiefAccName?: Text
-  chiefAccBirth?: Text
-  chiefAccMail?: Text
-  chiefAccPhone?: Text
-  chiefAccIdNum?: Text
-}
-export type Trader = {
-  traderName?: Text
-  traderBirthDay?: Text
-  traderEmail?: Text
-  traderPhone?: Text
-  traderIdNum?: Text
-}
-export type Director = {
-  directorName?: Text
-  directorBirth?: Text
-  directorMail?: Text
-  directorPhone?: Text
-  directorIdNum?: Text
 }
 
-/** Import and export turnover of a year, in USD. */
-type Turnover = {
-  totalTvrAmt: string | number | null
-  exportTvrAmt: string | number | null
-  importTvrAmt: string | number | null
+/** Each list has its own names for a person's five fields. */
+type People = Record<string, Text>[] | null
+
+/** Import and export of a year, in USD. */
+export type TurnoverDTO = {
+  year: string
+  totalTvrAmt?: string | number | null
+  exportTvrAmt?: string | number | null
+  importTvrAmt?: string | number | null
 }
-export type TurnoverDTO = { year: string } & Partial<Turnover>
 
 export type CustomerStatusDTO = { NOIDUNGTRANGTHAI?: Text }

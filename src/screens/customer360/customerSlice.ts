@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { AppConstants } from '#/utils/constants'
 import type { BusinessSituationRowDTO, CustomerSituationDTO } from './businessSituationTypes'
-import type { CollateralInformationDTO, CreditInformationDTO } from './creditTypes'
 import type { CostIncomeDTO } from './costIncomeTypes'
+import type { CollateralInformationDTO, CreditInformationDTO } from './creditTypes'
 import type { CustomerDetailDTO } from './customerDetailTypes'
 import type { FinanceReportYearDTO, LeadFinanceReportDTO } from './financeReportTypes'
 import type { ProductGroupTypeDTO, ServiceContractDetailDTO, ServiceProductGroupDTO } from './productTypes'
@@ -25,7 +25,8 @@ const caches = {
   productDetailCollection: emptyCache as CustomerCache<Record<string, ServiceContractDetailDTO>>,
   costCollection: emptyCache as CustomerCache<CostIncomeDTO>,
   collateralCollection: emptyCache as CustomerCache<CollateralInformationDTO>,
-  serviceProductCollection: emptyCache as CustomerCache<ServiceProductGroupDTO[]>,
+  /** By customer code, then by block. */
+  serviceProductCollection: emptyCache as CustomerCache<Record<string, ServiceProductGroupDTO[]>>,
   riskCollateralCollection: emptyCache as CustomerCache<RiskCollateralDTO[]>,
   /** Customers by their code, leads by "lead-" and their tax code: the two kinds of report differ in form. */
   financeReportCollection: emptyCache as CustomerCache<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>,
@@ -46,7 +47,8 @@ const list = {
 const initialState = {
   ...caches,
   ...list,
-  productGroupType: [] as ProductGroupTypeDTO[],
+  /** By block. */
+  productGroupType: {} as Record<string, ProductGroupTypeDTO[]>,
   /** The customer on screen: the key of every tab that is handed no code. */
   customerCode: '',
   customerDetail: {} as CustomerDetailDTO,
@@ -80,15 +82,27 @@ const customerSlice = createSlice({
       state.creditInfomation = save(state.creditInfomation, payload.customerCode, payload.creditInfo)
     },
     setCacheCollateralInfo(state, { payload }: Store<'collateralInfo', CollateralInformationDTO>) {
-      state.collateralCollection = save(state.collateralCollection, payload.customerCode, payload.collateralInfo)
+      state.collateralCollection = save(
+        state.collateralCollection,
+        payload.customerCode,
+        payload.collateralInfo,
+      )
     },
-    setCacheServiceProduct(state, { payload }: Store<'serviceProduct', ServiceProductGroupDTO[]>) {
-      const { customerCode, serviceProduct } = payload
-      state.serviceProductCollection = save(state.serviceProductCollection, customerCode, serviceProduct)
+    setCacheServiceProduct(
+      state,
+      {
+        payload,
+      }: PayloadAction<{ customerCode: string; blockCode: string; serviceProduct: ServiceProductGroupDTO[] }>,
+    ) {
+      const { customerCode, blockCode, serviceProduct } = payload
+      const blocks = { ...state.serviceProductCollection.listData[customerCode], [blockCode]: serviceProduct }
+      state.serviceProductCollection = save(state.serviceProductCollection, customerCode, blocks)
     },
     setCacheServiceProductDetail(
       state,
-      { payload }: PayloadAction<{ customerCode: string; contractNumber: string; detail: ServiceContractDetailDTO }>,
+      {
+        payload,
+      }: PayloadAction<{ customerCode: string; contractNumber: string; detail: ServiceContractDetailDTO }>,
     ) {
       const { customerCode, contractNumber, detail } = payload
       const contracts = { ...state.productDetailCollection.listData[customerCode], [contractNumber]: detail }
@@ -106,7 +120,11 @@ const customerSlice = createSlice({
       state.financeReportCollection = save(state.financeReportCollection, customerCode, financeReport)
     },
     setCreditRatingsCollection(state, { payload }: Store<'creditRatings', CreditRatingDTO>) {
-      state.creditRatingCollection = save(state.creditRatingCollection, payload.customerCode, payload.creditRatings)
+      state.creditRatingCollection = save(
+        state.creditRatingCollection,
+        payload.customerCode,
+        payload.creditRatings,
+      )
     },
     setBusinessStatusCollection(state, { payload }: Store<'businessStatus', CustomerSituationDTO>) {
       const { customerCode, businessStatus } = payload
@@ -120,8 +138,12 @@ const customerSlice = createSlice({
       const { customerCode, businessStatus } = payload
       state.businessStatusCollectionV3 = save(state.businessStatusCollectionV3, customerCode, businessStatus)
     },
-    setProductGroupType(state, { payload }: PayloadAction<ProductGroupTypeDTO[]>) {
-      state.productGroupType = payload
+    setProductGroupType(
+      state,
+      { payload }: PayloadAction<{ blockCode: string; productGroupType: ProductGroupTypeDTO[] }>,
+    ) {
+      const { blockCode, productGroupType } = payload
+      state.productGroupType = { ...state.productGroupType, [blockCode]: productGroupType }
     },
 
     setCustomerCode(state, { payload }: PayloadAction<string>) {
@@ -179,7 +201,7 @@ const customerSlice = createSlice({
     setOpenStatus(state, { payload }: PayloadAction<boolean>) {
       state.openStatus = payload
     },
-    clearCustomerData: state => ({ ...state, ...caches, ...list, productGroupType: [], currentTab: 0 }),
+    clearCustomerData: state => ({ ...state, ...caches, ...list, productGroupType: {}, currentTab: 0 }),
   },
 })
 

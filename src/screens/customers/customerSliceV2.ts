@@ -1,3 +1,4 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
 import { createListFilterSlice, type FilterOption, type RmOption } from '#/store/createListFilterSlice'
 import type { IndustryDTO } from './customerTypes'
 
@@ -8,7 +9,7 @@ const criteria = {
   numberPhone: '',
   /** The number of the business registration. */
   contractor: '',
-  /** The block of the customers, here and in the customer view. */
+  /** The block, for the list and for the customer view. */
   customerType360: '',
   segment: '',
   /** Codes, separated by commas. */
@@ -28,8 +29,27 @@ const criteria = {
   DataCareer: [] as IndustryDTO[],
 }
 
+type Criteria = typeof criteria
+
 const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
   getAllListTender: resetBut('rsId', 'customerType360', 'DataRM', 'DataBranch', 'DataCareer'),
+  getSaerchOnboard: take(
+    'pageNumber',
+    'rsId',
+    'customerCode360',
+    'customerName360',
+    'taxCode360',
+    'miningStatus',
+    'sector',
+    'contractor',
+    'segment',
+    'typeCustomer',
+    'career',
+    'numberPhone',
+    'hrsCode',
+    'customerObjects',
+    'customerType360',
+  ),
   getCustomerCode360: set('customerCode360'),
   getTaxCode360: set('taxCode360'),
   getCustomerName360: set('customerName360'),
@@ -40,7 +60,11 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }
   getSegment: set('segment'),
   getCustomerObjects: set('customerObjects'),
   getCareer: set('career'),
-  getRmCode: set('RmCode'),
+  /** Without the personnel key of the RM chosen before; that of the new one follows where it is known. */
+  getRmCode: (state: Criteria, { payload }: PayloadAction<Criteria['RmCode']>) => {
+    state.RmCode = payload
+    state.hrsCode = ''
+  },
   getHrsCode: set('hrsCode'),
   getBranch: set('BranchCode'),
   getSector: set('sector'),
@@ -51,3 +75,29 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }
   dataBranch: set('DataBranch'),
   dataCareer: set('DataCareer'),
 }))
+
+export const {
+  getAllListTender,
+  getSaerchOnboard,
+  getCustomerCode360,
+  getTaxCode360,
+  getCustomerName360,
+  getNumberPhone,
+  getContractor,
+  getCustomerType360,
+  getMiningStatus,
+  getSegment,
+  getCustomerObjects,
+  getCareer,
+  getRmCode,
+  getHrsCode,
+  getBranch,
+  getSector,
+  setTypeCustomer,
+  getListResOnboard,
+  trimSeach,
+  dataRM,
+  dataBranch,
+  dataCareer,
+} = customerSliceV2.actions
+export const customerV2Reducer = customerSliceV2.reducer

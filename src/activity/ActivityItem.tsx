@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { AppImages } from '#/utils/images'
+import type { CustomerActivityLog } from './activityTypes'
+import { NoteField } from './NoteField'
+
+type Props = {
+  item: CustomerActivityLog
+  /** The text while it is being changed. */
+  edited?: string
+  onPress: () => void
+  onChange: (text: string) => void
+  /** Comes with the return key and with the loss of focus, and so may come twice. */
+  onEnd: () => void
+}
+
+/** One entry of the log; a touch opens its text for a change. */
+export function ActivityItem({ item, edited, onPress, onChange, onEnd }: Props) {
+  return (
+    <AppView style={styles.box}>
+      <AppTouchableOpacity aria-expanded={edited !== undefined} onPress={onPress} style={styles.entry}>
+        <KindIcon kind={item.type} />
+        <AppView style={styles.text}>
+          <AppText boldOrLight="bold">{timeOf(item)}</AppText>
+          {edited === undefined && !!item.content && <AppText>{item.content}</AppText>}
+        </AppView>
+        <AppView>
+          <AppText size="note" style={styles.author}>
+            {item.createdBy}
+          </AppText>
+          <AppText size="note" style={styles.author}>
+            {item.rmBranchName}
+          </AppText>
+        </AppView>
+      </AppTouchableOpacity>
+      {edited !== undefined && (
+        <NoteField
+          defaultValue={edited}
+          onChangeText={onChange}
+          onEndEditing={onEnd}
+          onSubmitEditing={onEnd}
+          style={styles.field}
+        />
+      )}
+    </AppView>
+  )
+}
+
+const icons = {
+  CALL: { name: 'phone', color: colors.activityCall },
+  SMS: { name: 'message-text', color: colors.activityCall },
+  EMAIL: { name: 'email', color: colors.primaryBlue },
+  CALENDAR: { name: 'calendar', color: colors.primaryBlue },
+} as const
+
+function KindIcon({ kind }: { kind: CustomerActivityLog['type'] }) {
+  if (kind === 'NOTE') {
+    return <AppImage source={AppImages.NODE_BOOK} style={styles.picture} tintColor={COLORS.labelTextColor} />
+  }
+  return icons[kind] ? <AppMaterialIcon {...icons[kind]} /> : <AppView style={styles.picture} />
+}
+
+function timeOf({ type, createdDate, calStartDate, calEndDate }: CustomerActivityLog) {
+  if (type === 'NOTE' || type === 'CALL' || type === 'SMS' || type === 'EMAIL') {
+    return formatDateTime(createdDate, 'HH:mm - DD/MM/YYYY')
+  }
+  if (type !== 'CALENDAR') return ''
+  const [start, end] = [calStartDate, calEndDate].map(date => formatDateTime(date, 'HH:mm : DD/MM/YYYY'))
+  return `${start} -\n${end}`
+}
+
+const styles = StyleSheet.create({
+  author: { color: COLORS.labelTextColor, textAlign: 'right' },
+  box: {
+    backgroundColor: colors.activityRow,
+    borderColor: colors.lightGrey,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+  },
+  entry: { flexDirection: 'row', gap: spacing.md, padding: spacing.md },
+  field: { marginBottom: spacing.md, marginHorizontal: spacing.md },
+  picture: { height: sizes.icon, width: sizes.icon },
+  text: { flex: 1 },
+})

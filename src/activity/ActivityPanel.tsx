@@ -1,0 +1,214 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppImage } from '#/components/AppImage'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
+import { borders, COLORS, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { ActivityItem } from './ActivityItem'
+import type { ActivityOwner } from './activityTypes'
+import { NoteField } from './NoteField'
+import { useActivityLog } from './useActivityLog'
+
+const title = 'Lịch sử hoạt động'
+
+type Props = {
+  owner: ActivityOwner
+  /** Places the panel in its host; it fills the host and hangs on the right edge. */
+  style?: StyleProp<ViewStyle>
+}
+
+/** The activity log of a customer or a lead, in a drawer over its host's content. */
+export function ActivityPanel({ owner, style }: Props) {
+  const log = useActivityLog(owner)
+  const [isOpen, setIsOpen] = useState(false)
+  const [newNote, setNewNote] = useState<string>()
+  const [edited, setEdited] = useState<{ id: string; text: string }>()
+
+  const toggle = () => {
+    if (!isOpen) log.reload()
+    setIsOpen(!isOpen)
+  }
+  const saveNew = () => {
+    const text = newNote?.trim()
+    if (text) log.saveNote(text, () => setNewNote(undefined))
+  }
+  const saveEdited = (content: string | null | undefined) => {
+    if (!edited) return
+    const { id, text } = edited
+    const isChanged = text.trim() !== '' && text.trim() !== content
+    // By the time of the answer another entry may be open.
+    if (isChanged) log.saveNote(text.trim(), () => setEdited(now => (now?.id === id ? undefined : now)), id)
+  }
+
+  return (
+    <AppView style={[styles.host, style]}>
+      {isOpen && <AppView style={[styles.fade, fade]} />}
+      <AppTouchableOpacity
+        accessibilityLabel={title}
+        aria-expanded={isOpen}
+        hitSlop={{ left: sizes.touch - tabWidth }}
+        onPress={toggle}
+        style={[styles.tab, !isOpen && styles.closed]}
+      >
+        <AppMaterialIcon color={colors.black} name={isOpen ? 'chevron-right' : 'chevron-left'} size={25} />
+      </AppTouchableOpacity>
+      {isOpen && (
+        <AppView style={styles.panel}>
+          <AppView style={styles.header}>
+            <AppText accessibilityRole="header" boldOrLight="bold" size="heading">
+              {title}
+            </AppText>
+            <AppTouchableOpacity
+              accessibilityLabel={translate('Note')}
+              aria-expanded={newNote !== undefined}
+              onPress={() => setNewNote(newNote === undefined ? '' : undefined)}
+              style={styles.noteButton}
+            >
+              <AppImage source={AppImages.NODE_BOOK} style={styles.noteIcon} />
+            </AppTouchableOpacity>
+          </AppView>
+          <AppView role="tablist" style={styles.chips}>
+            {AppConstants.TYPE_LOG_ACTIVITY.map(({ name }) => {
+              const isChosen = name === log.kind
+              return (
+                <AppTouchableOpacity
+                  key={name}
+                  aria-selected={isChosen}
+                  disabled={log.loading}
+                  onPress={() => log.chooseKind(name)}
+                  role="tab"
+                  style={[styles.chip, isChosen && styles.chosen]}
+                >
+                  <AppText
+                    boldOrLight={isChosen ? 'bold' : undefined}
+                    style={{ color: isChosen ? colors.white : colors.primary }}
+                  >
+                    {name}
+                  </AppText>
+                </AppTouchableOpacity>
+              )
+            })}
+          </AppView>
+          <AppViewWithErrorAndLoading
+            errorString={log.errorString}
+            loading={log.loading || (log.isSaving && newNote !== undefined)}
+            retryPress={log.reload}
+            style={styles.list}
+            styleError={styles.list}
+            styleLoading={styles.list}
+          >
+            {newNote !== undefined && (
+              <NoteField defaultValue={newNote} onChangeText={setNewNote} onSubmitEditing={saveNew} />
+            )}
+            <AppFlatList
+              contentContainerStyle={log.rows.length === 0 && styles.empty}
+              data={log.rows}
+              ItemSeparatorComponent={() => <AppView style={styles.gap} />}
+              keyExtractor={(_, index) => String(index)}
+              ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
+              ListFooterComponent={log.loadingMore ? <AppLoadingIndicator size={20} /> : null}
+              onEndReached={log.onEndReached}
+              onEndReachedThreshold={0.5}
+              onRefresh={'leadCode' in owner ? log.reload : undefined}
+              renderItem={({ item }) => {
+                const isEdited = item.id === edited?.id
+                return (
+                  <ActivityItem
+                    edited={isEdited ? edited.text : undefined}
+                    item={item}
+                    onChange={text => setEdited({ id: item.id, text })}
+                    onEnd={() => saveEdited(item.content)}
+                    onPress={() =>
+                      setEdited(isEdited ? undefined : { id: item.id, text: item.content ?? '' })
+                    }
+                  />
+                )
+              }}
+            />
+          </AppViewWithErrorAndLoading>
+        </AppView>
+      )}
+    </AppView>
+  )
+}
+
+const tabWidth = 26
+const panelWidth = 512
+const fadeWidth = 96
+
+const gradient = `linear-gradient(to right, ${colors.clearBlue}00, ${colors.clearBlue} ${fadeWidth}px)`
+// Each platform reads the name that it knows.
+const fade = { experimental_backgroundImage: gradient, backgroundImage: gradient }
+
+const styles = StyleSheet.create({
+  chip: {
+    backgroundColor: colors.whisper,
+    borderRadius: radii.round,
+    height: sizes.touch,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.normal,
+  },
+  chips: { flexDirection: 'row', gap: spacing.sm, padding: spacing.sm, paddingHorizontal: spacing.normal },
+  chosen: { backgroundColor: colors.primary },
+  // On the screen's very edge, clear of the amounts at the end of the tables below.
+  closed: { marginRight: -spacing.normal, marginTop: 200 },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
+  fade: {
+    bottom: 0,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: panelWidth + tabWidth + fadeWidth,
+  },
+  gap: { height: spacing.sm },
+  header: {
+    alignItems: 'center',
+    borderBottomColor: colors.activityRule,
+    borderBottomWidth: borders.hairline,
+    flexDirection: 'row',
+    height: 50,
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.normal,
+  },
+  host: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'flex-start',
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    paddingBottom: spacing.normal,
+    pointerEvents: 'box-none',
+  },
+  list: { flexShrink: 1, gap: spacing.sm, height: 440, marginHorizontal: spacing.normal },
+  noteButton: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+  noteIcon: { height: sizes.iconLarge, width: sizes.iconLarge },
+  panel: {
+    ...shadows.float,
+    backgroundColor: colors.white,
+    borderBottomLeftRadius: radii.card,
+    borderBottomRightRadius: radii.card,
+    borderTopRightRadius: radii.card,
+    maxHeight: '100%',
+    paddingBottom: spacing.normal,
+    width: panelWidth,
+  },
+  tab: {
+    ...shadows.float,
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderBottomLeftRadius: radii.card,
+    borderTopLeftRadius: radii.card,
+    height: 104,
+    justifyContent: 'center',
+    width: tabWidth,
+  },
+})

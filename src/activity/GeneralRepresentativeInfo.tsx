@@ -1,0 +1,76 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { FoldingCard, FoldingSection } from '#/components/FoldingCard'
+import { DetailColumns } from '#/components/GeneralDetailItem'
+import { translate } from '#/i18n/translate'
+import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
+import { AppConstants } from '#/utils/constants'
+import { useContactActions } from './useContactActions'
+
+type Props = { customerData: CustomerDetailDTO; style?: StyleProp<ViewStyle> }
+
+/** Each group's texts, its list, and where a person of it has name, birthday, address, number and identity paper. */
+const groups = [
+  {
+    title: 'legal_rep_header',
+    label: 'legal_representative',
+    list: 'legalRepresentative',
+    fields: ['repName', 'repBirthDay', 'repEmail', 'repPhone', 'repIdNum'],
+  },
+  {
+    title: 'chief_acc_header',
+    label: 'chief_accountant',
+    list: 'chiefAccountant',
+    fields: ['chiefAccName', 'chiefAccBirth', 'chiefAccMail', 'chiefAccPhone', 'chiefAccIdNum'],
+  },
+  {
+    title: 'contact_info_header',
+    label: 'contact_info',
+    list: 'contactInfo',
+    fields: ['traderName', 'traderBirthDay', 'traderEmail', 'traderPhone', 'traderIdNum'],
+  },
+  {
+    title: 'director_header',
+    label: 'director',
+    list: 'director',
+    fields: ['directorName', 'directorBirth', 'directorMail', 'directorPhone', 'directorIdNum'],
+  },
+] as const
+
+/** Who speaks for a customer. A group without anybody shows one person of whom nothing is known. */
+export function GeneralRepresentativeInfo({ customerData, style }: Props) {
+  const { systemInfo, representativeInfo } = customerData
+  const { openPhoneCall, openEmail } = useContactActions(
+    { customerCode: systemInfo?.code ?? '' },
+    AppConstants.RS_NAME.KH360,
+  )
+  return (
+    <FoldingCard title={translate('customer_representative_info')} style={style}>
+      {groups.map(({ title, label, list, fields }) => {
+        const people = representativeInfo?.[list]
+        return (
+          <FoldingSection key={list} title={translate(title)}>
+            {(people?.length ? people : [{}]).map((person, place) => {
+              const [name, birthday, email, phone, idNumber] = fields.map(field => person[field])
+              return (
+                <DetailColumns
+                  key={place}
+                  columns={[
+                    [
+                      { label: translate(label), value: name },
+                      { label: translate('date_of_birth'), value: birthday },
+                      { label: translate('email'), value: email, onPress: () => openEmail(email) },
+                    ],
+                    [
+                      { label: translate('phone_number'), value: phone, onPress: () => openPhoneCall(phone) },
+                      { label: translate('national_id'), value: idNumber },
+                    ],
+                  ]}
+                />
+              )
+            })}
+          </FoldingSection>
+        )
+      })}
+    </FoldingCard>
+  )
+}

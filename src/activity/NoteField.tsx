@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
+
+/** The text of a note in the log. The return key sends it. */
+export function NoteField({ style, ...props }: AppTextInputProps) {
+  return (
+    <AppTextInput
+      autoFocus
+      blurOnSubmit
+      maxLength={200}
+      multiline
+      numberOfLines={2}
+      placeholder="Nhập ghi chú"
+      returnKeyType="done"
+      style={[styles.field, style]}
+      {...props}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ field: { maxHeight: 80 } })

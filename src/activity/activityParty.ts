@@ -1,0 +1,13 @@
+import { loadLogActivity, loadLogActivityV2 } from '#/screens/leads/potentialCustomerSlice'
+import { AppConstants } from '#/utils/constants'
+import type { ActivityOwner } from './activityTypes'
+
+const { KH360, LEADS } = AppConstants.RS_NAME
+
+/** How the logs of customers and of leads differ: the permission, and the signal to load them again. */
+const parties = {
+  customer: { permission: KH360, reloadFlag: 'loadActivityV2', setReload: loadLogActivityV2 },
+  lead: { permission: LEADS, reloadFlag: 'loadActivity', setReload: loadLogActivity },
+} as const
+
+export const partyOf = (owner: ActivityOwner) => ('customerCode' in owner ? parties.customer : parties.lead)

@@ -1,0 +1,68 @@
+import { useLoad } from '#/api/useLoad'
+import { FigureTable } from '#/components/FigureTable'
+import { translate } from '#/i18n/translate'
+import type { CollateralKind } from '#/screens/customer360/creditTypes'
+import { dayjs } from '#/utils/dates'
+import { parseNumberToString } from '#/utils/numbers'
+import type { CreditSource } from './creditSource'
+import { InstitutionTable } from './InstitutionTable'
+
+export function FinancesGroupCollateral({ source }: { source: CreditSource }) {
+  const { data, ...load } = useLoad(source.collateral)
+  const institutions = data?.listCollateralBusiness ?? []
+  const rows = institutions.map(institution => ({
+    label: institution.creditOrgName ?? '',
+    panel: <Assets figures={kind => [institution[`amount${kind}`], institution[`value${kind}`]]} />,
+  }))
+  const total = {
+    label: translate('total'),
+    panel: <Assets figures={kind => [data?.[`totalAmount${kind}`], data?.[`totalValue${kind}`]]} />,
+  }
+  return (
+    <InstitutionTable
+      {...load}
+      source={source}
+      title={translate('collateral')}
+      date={source.datesCollateral && writeDate(institutions[0]?.dsnapShotDt)}
+      columns={[{ title: translate('bank') }]}
+      rows={rows.length > 0 ? [...rows, total] : []}
+      onRefresh={source.collateral.enabled === false ? undefined : load.retryPress}
+    />
+  )
+}
+
+/** Number and value of the assets of each kind. */
+function Assets({ figures }: { figures: (kind: CollateralKind) => unknown[] }) {
+  return (
+    <FigureTable
+      columns={[
+        { title: translate('product_name'), weight: 5 },
+        { title: translate('amount'), weight: 2 },
+        { title: translate('value'), weight: 2 },
+      ]}
+      rows={kinds.map(([text, kind]) => ({
+        label: translate(text),
+        figures: figures(kind).map(figure => parseNumberToString(figure, 2)),
+      }))}
+    />
+  )
+}
+
+const kinds: [text: string, kind: CollateralKind][] = [
+  ['real_estate', 'RealEstate'],
+  ['transport', 'Transport'],
+  ['machine', 'Machine'],
+  ['inventories', 'Inventories'],
+  ['payback', 'Payable'],
+  ['value_paper', 'PaperValuation'],
+  ['other_assets', 'OtherAssets'],
+]
+
+/** "31-DEC-25" as "31/12/2025". The date library knows the month only as "Dec". */
+function writeDate(text: string | null | undefined) {
+  const date = dayjs(
+    text?.toLowerCase().replace(/[a-z]/, letter => letter.toUpperCase()),
+    'DD-MMM-YY',
+  )
+  return date.isValid() ? date.format('DD/MM/YYYY') : text
+}

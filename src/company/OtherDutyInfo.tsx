@@ -1,0 +1,60 @@
+import { useLoad } from '#/api/useLoad'
+import type { FigureColumn } from '#/components/FigureTable'
+import { translate } from '#/i18n/translate'
+import type { CustomerCICDTO } from '#/screens/customer360/creditTypes'
+import { convertString, displayData } from '#/utils/empty'
+import { parseNumberToString } from '#/utils/numbers'
+import type { CreditSource } from './creditSource'
+import { InstitutionTable } from './InstitutionTable'
+
+/** Cards, bonds and off-balance commitments, in millions of đồng. */
+export function OtherDutyInfo({ source }: { source: CreditSource }) {
+  const { data, ...load } = useLoad(source.credit)
+  const { totalCardAmt = 0, totalBondAmt = 0, totalCommtAmt = 0 } = data ?? {}
+  const all = data?.customerCICDTOS ?? []
+  const institutions = source.hidesEmptyDuties ? all.filter(hasDuties) : all
+  const rows = institutions.map(({ creditOrgName, gprDebitLoan, cardAmt, bondAmt, commtAmt }, index) => ({
+    label: String(index + 1),
+    figures: [
+      creditOrgName,
+      `${translate('group')} ${convertString(gprDebitLoan)}`,
+      ...[cardAmt, bondAmt, commtAmt].map(write),
+    ],
+  }))
+  const total = {
+    label: '',
+    figures: [translate('total'), '', ...[totalCardAmt, totalBondAmt, totalCommtAmt].map(write)],
+    bold: true,
+  }
+  return (
+    <InstitutionTable
+      {...load}
+      source={source}
+      title={translate('other_duty_info')}
+      date={source.datesCredit && data?.dsnapShotDt}
+      columns={columns()}
+      rows={rows.length > 0 ? [...rows, total] : []}
+      onRefresh={source.credit.enabled === false ? undefined : load.retryPress}
+    />
+  )
+}
+
+function columns(): FigureColumn[] {
+  return [
+    { title: translate('index') },
+    { title: translate('bank'), weight: 9, align: 'left' },
+    { title: translate('type'), weight: 2, align: 'left' },
+    { title: translate('card_amt_header'), weight: 2 },
+    // The texts of these two keys are the other way round.
+    { title: translate('comm_amt_header'), weight: 3 },
+    { title: translate('bond_amt_header'), weight: 3 },
+  ]
+}
+
+function write(amount: unknown) {
+  return displayData(parseNumberToString(amount, 2))
+}
+
+function hasDuties({ cardAmt, bondAmt, commtAmt }: CustomerCICDTO) {
+  return cardAmt !== 0 || bondAmt !== 0 || commtAmt !== 0
+}

@@ -1,0 +1,78 @@
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import { SubTabs } from '#/components/SubTabs'
+import type { TableColumn } from '#/components/TableRow'
+import { contactListApi } from '#/screens/phoneBook/contactListApi'
+import { setShareholder } from '#/screens/phoneBook/contactListSlice'
+import type { ShareholderDTO } from '#/screens/phoneBook/contactListTypes'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { convertString, displayData } from '#/utils/empty'
+import { parseNumber } from '#/utils/numbers'
+
+type Props = {
+  taxCode: string
+  /** Of the table under its pill. Without it both fill the box that their screen gives them. */
+  height?: number
+}
+
+/** Who owns a company. */
+export function ShareholderTable({ taxCode, height }: Props) {
+  const dispatch = useAppDispatch()
+  const rows = useAppSelector(state => state.contactListState.shareholder[taxCode]) ?? []
+  const { loading, errorString, retryPress } = useLoad({
+    key: ['shareholder', taxCode],
+    load: () => contactListApi.fetchShareholder(taxCode),
+    enabled: taxCode !== '',
+    store: shareholder => dispatch(setShareholder({ taxCode, shareholder })),
+  })
+  const table = (
+    <AppView style={[styles.table, height === undefined ? styles.filling : { height }]}>
+      <DataTable
+        columns={columns}
+        rows={rows}
+        loading={loading}
+        errorString={errorString}
+        retryPress={retryPress}
+        growing
+      />
+    </AppView>
+  )
+  return (
+    <SubTabs
+      tabs={[{ key: 'shareholder', label: 'Thông tin cổ đông', panel: table }]}
+      style={height === undefined && styles.filling}
+    />
+  )
+}
+
+const columns: TableColumn<ShareholderDTO>[] = [
+  { title: 'Tên cổ đông', weight: 2, cell: row => displayData(row.tenTvCd), bold: true },
+  { title: 'Số GTTT/ GĐKKD', weight: 1.5, cell: row => displayData(row.soChungThuc) },
+  { title: 'Địa chỉ', weight: 2.5, cell: row => displayData(row.diaChi) },
+  {
+    title: 'Ngày sinh/ Ngày thành lập',
+    weight: 1.8,
+    align: 'center',
+    cell: row => displayData(formatDateTime(row.ngaysinhThanhlap, 'DD/MM/YYYY')),
+  },
+  { title: 'Tỷ lệ góp vốn', align: 'center', cell: row => percentage(convertString(row.tyLePhantram)) },
+  {
+    title: 'Giá trị góp vốn (VNĐ)',
+    weight: 1.1,
+    align: 'right',
+    cell: row => displayData(parseNumber(row.vonGop)),
+  },
+]
+
+function percentage(share: string) {
+  return share === '' ? '---' : `${share}%`
+}
+
+const styles = StyleSheet.create({
+  table: { marginTop: spacing.normal },
+  filling: { flex: 1 },
+})

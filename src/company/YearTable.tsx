@@ -1,0 +1,46 @@
+import { FigureTable } from '#/components/FigureTable'
+import { translate } from '#/i18n/translate'
+import type {
+  FinanceReportYearDTO,
+  LeadFinanceReportDTO,
+  LeadReportDTO,
+} from '#/screens/customer360/financeReportTypes'
+import { checkNullOrEmpty } from '#/utils/empty'
+import { parseNumberToString } from '#/utils/numbers'
+
+/** Customers and leads have the same figures in different forms. */
+export type YearReport = FinanceReportYearDTO | LeadFinanceReportDTO
+
+export type ReportLine = [label: string, field: keyof LeadReportDTO]
+
+/** The lines of a yearly statement over the first four years of the answer, the first one on the right. */
+export function YearTable({ reports, lines }: { reports: YearReport[]; lines: ReportLine[] }) {
+  const years = [3, 2, 1, 0].map(place => reports[place] && yearOf(reports[place]))
+  const columns = years.map(year => ({ title: `${translate('year_camel')} ${year ?? ''}` }))
+  // A year that comes twice has its first figures in both columns.
+  const figures = years.map(year => figuresOf(reports.find(report => yearOf(report) === year)))
+  return (
+    <FigureTable
+      columns={[{ title: translate('target'), weight: 3 }, ...columns]}
+      rows={lines.map(([label, field]) => ({
+        label,
+        figures: figures.map(report => parseNumberToString(report?.[field], 2)),
+      }))}
+    />
+  )
+}
+
+export function checkEmptyFinanceReport(reports: YearReport[]) {
+  return reports.every(report =>
+    checkNullOrEmpty('years' in report ? report.data : report.listFinanceReportDTO),
+  )
+}
+
+function yearOf(report: YearReport) {
+  return 'years' in report ? report.years : report.year
+}
+
+function figuresOf(report: YearReport | undefined): LeadReportDTO | null | undefined {
+  if (!report) return
+  return 'years' in report ? report.data : report.listFinanceReportDTO?.[0]
+}

@@ -1,0 +1,38 @@
+import { useState } from 'react'
+import { StyleSheet, type ViewProps } from 'react-native'
+import { HtmlView } from '#/platform/webView'
+import type { StyleLink } from '#/platform/webViewPage'
+import { AppLoadingIndicator } from './AppLoadingIndicator'
+import { AppView } from './AppView'
+
+type Props = ViewProps & {
+  source: { html: string }
+  scrollEnabled?: boolean
+  /** Shows a spinner until the page is drawn. */
+  startInLoadingState?: boolean
+  /** Style sheets that the page gets besides its own. */
+  files?: StyleLink[]
+  /** Gets the address of a touched link, to open it elsewhere; the view always stays on its page. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => unknown
+}
+
+/** A server's HTML, as high as its content, so that the screen around it does the scrolling. */
+export function AppAutoHeightWebView(props: Props) {
+  const { source, scrollEnabled, startInLoadingState, files, onShouldStartLoadWithRequest, style, ...rest } =
+    props
+  const [height, setHeight] = useState<number>()
+  return (
+    <AppView {...rest} style={[styles.view, style, { height }]}>
+      <HtmlView
+        files={files}
+        html={source.html}
+        onHeight={setHeight}
+        onLink={url => onShouldStartLoadWithRequest?.({ url })}
+        scrollEnabled={scrollEnabled}
+      />
+      {startInLoadingState && height === undefined && <AppLoadingIndicator style={StyleSheet.absoluteFill} />}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({ view: { minHeight: 50 } })

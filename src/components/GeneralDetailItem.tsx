@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native'
+import { colors, spacing } from '#/theme/tokens'
+import { checkNullOrEmpty } from '#/utils/empty'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+
+export type DetailItem = {
+  label: string
+  value?: string | null
+  /** Makes a link of the value, where there is one. */
+  onPress?: () => void
+}
+
+/** A label and its value side by side. */
+export function GeneralDetailItem({ label, value, onPress }: DetailItem) {
+  const isEmpty = checkNullOrEmpty(value)
+  const isLink = onPress !== undefined && !isEmpty
+  const cells = (
+    <>
+      <AppText boldOrLight="light" style={[styles.cell, styles.label]}>
+        {label}
+      </AppText>
+      <AppText boldOrLight="bold" numberOfLines={1} style={[styles.cell, isLink && styles.link]}>
+        {isEmpty ? '---' : value}
+      </AppText>
+    </>
+  )
+  if (!isLink) return <AppView style={styles.item}>{cells}</AppView>
+  return (
+    <AppTouchableOpacity hitSlop={2} onPress={onPress} style={styles.item}>
+      {cells}
+    </AppTouchableOpacity>
+  )
+}
+
+/** Items one under the other, in columns that share the width. */
+export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
+  return (
+    <AppView style={styles.columns}>
+      {columns.map((items, place) => (
+        <AppView key={place} style={styles.column}>
+          {items.map(item => (
+            <GeneralDetailItem key={item.label} {...item} />
+          ))}
+        </AppView>
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, paddingRight: spacing.xs },
+  column: { flex: 1 },
+  columns: { flexDirection: 'row', paddingHorizontal: spacing.normal },
+  item: { flexDirection: 'row', paddingVertical: spacing.sm },
+  label: { color: colors.label },
+  link: { color: colors.primaryBlue },
+})

@@ -1,0 +1,100 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { FilterOption } from '#/store/createListFilterSlice'
+import { useAppSelector } from '#/store/hooks'
+import type { RootState } from '#/store/store'
+import { COLORS, sizes, spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import { AppText } from './AppText'
+import { AppTextInput } from './AppTextInput'
+import { AppView } from './AppView'
+import { CompPopupAnim } from './CompPopupAnim'
+
+type TextCriterion = {
+  kind: 'text'
+  label: string
+  /** Reads the criterion from the store; only its field is drawn anew when it changes. */
+  value: (state: RootState) => string
+  /** Gets the text as it is typed, and without the blanks around it when the typing ends. */
+  onChange: (text: string) => void
+  maxLength: number
+}
+
+type ChoiceCriterion = {
+  /** A menu is short: as wide as its field and without a search box. */
+  kind: 'menu' | 'picker'
+  label: string
+  /** Undefined until something was chosen. */
+  value: (state: RootState) => string | undefined
+  onChange: (value: string, option: FilterOption) => void
+  options: readonly FilterOption[]
+  /** Shown until something is chosen here. */
+  initialText?: string
+}
+
+/** What a list is searched by: a text, a choice, or any other field that keeps its own value. */
+export type SearchCriterion =
+  TextCriterion | ChoiceCriterion | { kind: 'other'; label: string; field: ReactNode }
+
+export function SearchField(props: SearchCriterion) {
+  if (props.kind === 'text') return <TextField {...props} />
+  return (
+    <>
+      <AppText style={styles.label}>{props.label}</AppText>
+      {props.kind === 'other' ? props.field : <ChoiceField {...props} />}
+    </>
+  )
+}
+
+function TextField({ label, value, onChange, maxLength }: TextCriterion) {
+  const trim = ({ nativeEvent }: { nativeEvent: { text: string } }) => onChange(nativeEvent.text.trim())
+  return (
+    <AppTextInput
+      keyboardType="name-phone-pad"
+      label={label}
+      maxLength={maxLength}
+      onChangeText={onChange}
+      onEndEditing={trim}
+      onSubmitEditing={trim}
+      style={styles.field}
+      value={useAppSelector(value)}
+    />
+  )
+}
+
+function ChoiceField({ kind, label, value, onChange, options, initialText }: ChoiceCriterion) {
+  const stored = useAppSelector(value)
+  const [chosen, setChosen] = useState<FilterOption>()
+  const [width, setWidth] = useState<number>()
+  const isStored = (option: FilterOption) => convertString(option.value) === stored
+  // A choice stays in sight as long as it is in force, even when the options no longer hold it.
+  const text =
+    chosen && isStored(chosen) ? chosen.text : (initialText ?? options.find(isStored)?.text ?? stored)
+  return (
+    <AppView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <CompPopupAnim
+        accessibilityLabel={label}
+        isHaveSearch={kind === 'picker'}
+        listOption={options}
+        onPress={option => {
+          setChosen(option)
+          onChange(convertString(option.value), option)
+        }}
+        popupMenuStyle={kind === 'menu' && { width }}
+        selectedIndex=""
+        styleProps={styles.choice}
+        styleTriggerElement={styles.field}
+        styleTriggerText={styles.choiceText}
+        value={text}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  choice: { marginRight: 0 },
+  // Up to the arrow, which needs less than the room that the frame gives it.
+  choiceText: { marginLeft: spacing.md, marginRight: -spacing.md },
+  field: { height: sizes.searchField },
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+})

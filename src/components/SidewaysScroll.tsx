@@ -1,0 +1,51 @@
+import { type Ref, useRef, useState } from 'react'
+import { type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { spacing } from '#/theme/tokens'
+import { AppScrollView } from './AppScrollView'
+import { AppView } from './AppView'
+
+/** Scrolls sideways on a white ground, into which its content fades where it goes on. */
+export function SidewaysScroll({ style, onLayout, ...rest }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+  const measures = useRef({ width: 0, content: 0, offset: 0 })
+  const [hasBefore, setHasBefore] = useState(false)
+  const [hasAfter, setHasAfter] = useState(false)
+
+  function measure(change: Partial<typeof measures.current>) {
+    Object.assign(measures.current, change)
+    const { width, content, offset } = measures.current
+    setHasBefore(offset > 1)
+    setHasAfter(content - width - offset > 1)
+  }
+
+  return (
+    <AppView style={[styles.box, style]}>
+      <AppScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onLayout={event => {
+          measure({ width: event.nativeEvent.layout.width })
+          onLayout?.(event)
+        }}
+        onContentSizeChange={content => measure({ content })}
+        onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
+        {...rest}
+      />
+      {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left')]} />}
+      {hasAfter && <AppView style={[styles.fade, styles.after, fadeTo('right')]} />}
+    </AppView>
+  )
+}
+
+function fadeTo(side: 'left' | 'right') {
+  const gradient = `linear-gradient(to ${side}, #FFFFFF00, #FFFFFF)`
+  // Each platform reads the name that it knows.
+  return { experimental_backgroundImage: gradient, backgroundImage: gradient }
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row' },
+  fade: { position: 'absolute', top: 0, bottom: 0, width: spacing.xxl, pointerEvents: 'none' },
+  before: { left: 0 },
+  after: { right: 0 },
+})

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { translate } from '#/i18n/translate'
+import { PullToRefresh } from '#/platform/pullToRefresh'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { AppScrollView } from './AppScrollView'
+import { AppText } from './AppText'
+import { AppView } from './AppView'
+import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
+
+/** How the load of the content stands. */
+export type LoadState = { loading: boolean; errorString: string; retryPress: () => void }
+
+type Props = LoadState & {
+  /** Says so under the children, which are then nothing but headers. */
+  isEmpty?: boolean
+  /** Of what stands in for content. */
+  boxHeight?: number
+  /** What pulling the card down does. */
+  onRefresh?: () => void
+  children?: ReactNode
+}
+
+/** A white card that scrolls under the pills of its tab. */
+export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...load }: Props) {
+  const box = [styles.box, { height: boxHeight }]
+  return (
+    <AppScrollView
+      refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}
+      style={styles.panel}
+    >
+      <AppViewWithErrorAndLoading {...load} style={styles.card} styleLoading={box} styleError={box}>
+        {children}
+        {isEmpty && (
+          <AppView style={box}>
+            <AppText style={styles.empty}>{translate('no_data')}</AppText>
+          </AppView>
+        )}
+      </AppViewWithErrorAndLoading>
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: spacing.normal },
+  card: { borderRadius: radii.card, backgroundColor: colors.white, overflow: 'hidden' },
+  box: { justifyContent: 'center', borderRadius: radii.card, backgroundColor: colors.white },
+  empty: { color: COLORS.labelTextColor, textAlign: 'center' },
+})

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { placeMenu } from './placeMenu'
+
+const window = { width: 1280, height: 800 }
+const menu = { width: 400, height: 300 }
+
+test.each([
+  ['below its field', { x: 100, y: 100 }, 4, { left: 100, top: 144 }],
+  ['above it where the window ends', { x: 100, y: 600 }, 4, { left: 100, top: 296 }],
+  ['at its right edge near that of the window', { x: 1000, y: 100 }, 4, { left: 800, top: 144 }],
+  ['inside the window where the field is cut off', { x: 1150, y: 100 }, 4, { left: 872, top: 144 }],
+  [
+    'over the trigger when asked to, moved up as far as needed',
+    { x: 100, y: 600 },
+    -40,
+    { left: 100, top: 492 },
+  ],
+  ['never above the window', { x: 100, y: 50 }, -190, { left: 100, top: 8 }],
+])('a menu lies %s', (_, at, gap, place) => {
+  const field = { ...at, width: 200, height: 40 }
+  expect(placeMenu(field, menu, window, field.y + field.height + gap)).toEqual(place)
+})
+
+test('a menu that fits on neither side covers its field', () => {
+  const field = { x: 100, y: 350, width: 200, height: 40 }
+  expect(placeMenu(field, { width: 400, height: 500 }, window, 394)).toEqual({ left: 100, top: 292 })
+})

@@ -1,0 +1,14 @@
+import type { BasicUserInfo, CommonItem } from '#/api/loginTypes'
+import { convertString } from '#/utils/empty'
+
+/** One line of the watermark as the server's settings want it; nothing while they leave it off. */
+export function watermarkText(settings: CommonItem[], user: BasicUserInfo | undefined, today: string) {
+  const setting = (code: string) => convertString(settings.find(item => item.code === code)?.value)
+  if (setting('TURN_ON') !== 'true') return undefined
+
+  const field = setting('FIRST_PARAM')
+  const name = user && Object.hasOwn(user, field) ? convertString(user[field]).toUpperCase() : ''
+  const head = name && `${name} - ${today}`
+  const tail = setting('SECOND_PARAM') && `- ${setting('SECOND_PARAM')}    `
+  return Array(7).fill(`${head} ${tail}`).join('  ')
+}

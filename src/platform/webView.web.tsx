@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { type WebViewProps, webViewPage } from './webViewPage'
+
+const fonts = Object.entries({ Regular: 400, Bold: 700 })
+  .map(
+    ([face, weight]) =>
+      `@font-face { font-family: Lato; font-weight: ${weight}; src: url(/fonts/Lato-${face}.woff2); }`,
+  )
+  .join('')
+
+/** A server's HTML, drawn as a page of its own in a frame without scripts, forms and windows. */
+export function HtmlView(props: WebViewProps) {
+  const [page, setPage] = useState<Document | null>(null)
+  const onHeight = useEffectEvent(props.onHeight)
+  const onLink = useEffectEvent(props.onLink)
+
+  useEffect(() => {
+    if (!page) return
+    const root = page.documentElement
+    const observer = new ResizeObserver(() => onHeight(root.offsetHeight))
+    observer.observe(root)
+    for (const link of page.querySelectorAll('a')) {
+      link.onclick = event => {
+        event.preventDefault()
+        onLink(link.href)
+      }
+    }
+    return () => observer.disconnect()
+  }, [page])
+
+  return (
+    <iframe
+      onLoad={event => setPage(event.currentTarget.contentDocument)}
+      // Lets this page measure the other; without scripts there is nothing in it that could reach back.
+      sandbox="allow-same-origin"
+      scrolling={props.scrollEnabled === false ? 'no' : 'auto'}
+      srcDoc={webViewPage(props, fonts)}
+      style={{ border: 0, height: '100%', width: '100%' }}
+      title="Nội dung"
+    />
+  )
+}

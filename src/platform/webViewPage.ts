@@ -1,0 +1,33 @@
+import { colors, type } from '#/theme/tokens'
+import { sanitiseHtml } from '#/utils/sanitiseHtml'
+
+export type StyleLink = { href: string; type: 'text/css'; rel: 'stylesheet' }
+
+/** Both sides of the web view take the same. */
+export type WebViewProps = {
+  html: string
+  files?: StyleLink[]
+  scrollEnabled?: boolean
+  /** The page's height, whenever it changes. */
+  onHeight: (height: number) => void
+  /** A link was touched. The page itself never goes anywhere. */
+  onLink: (address: string) => void
+}
+
+const policy =
+  "default-src 'none'; img-src https: data:; font-src 'self' data:; style-src 'unsafe-inline' https:"
+
+/** A page of its own around a server's HTML; it runs no scripts and bends to the width it is given. */
+export function webViewPage({ html, files = [] }: WebViewProps, fonts = '') {
+  const links = files.map(({ href }) => `<link rel="stylesheet" type="text/css" href="${encodeURI(href)}">`)
+  return `<!doctype html><html><head><meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="${policy}">
+<base target="_blank"><meta name="viewport" content="width=device-width, initial-scale=1">
+<style>${fonts}
+* { box-sizing: border-box; max-width: 100%; }
+body { color: ${colors.black}; display: flow-root; font: ${type.body.fontSize}px/${type.body.lineHeight}px Lato, sans-serif; margin: 0; overflow-wrap: anywhere; }
+a { color: ${colors.codeLink}; }
+table { width: 100% !important; }
+tr, td, th { padding: 5px; width: auto !important; }
+</style>${links.join('')}</head><body>${sanitiseHtml(html)}</body></html>`
+}

@@ -1,0 +1,95 @@
+import { monthOf, situationPeriods } from '#/company/periods'
+import { SituationTable } from '#/company/SituationTable'
+import type { LoadState } from '#/components/SubTabPanel'
+import { translate } from '#/i18n/translate'
+import { parseNumberToString } from '#/utils/numbers'
+import type { BusinessSituationRowDTO } from './businessSituationTypes'
+
+type Props = LoadState & { data: BusinessSituationRowDTO[] | null | undefined }
+
+/** The customer's standing with the bank, product group by product group. */
+export function BusinessSituation({ data, ...load }: Props) {
+  const periods = sortByPeriod(data ?? [])
+  return (
+    <SituationTable
+      {...load}
+      title={translate('business_situation')}
+      rows={
+        data?.length
+          ? sections.map(({ title, lines, isText }) => ({
+              label: title,
+              rows: lines.map(([label, field]) => ({
+                label,
+                figures: periods.map(month =>
+                  isText ? month?.[field] : parseNumberToString(month?.[field], 2),
+                ),
+              })),
+            }))
+          : []
+      }
+    />
+  )
+}
+
+/**
+ * The rows of the year, of the month before last and of the last month. In January and February last December
+ * is one of these months too, so that its row stands in two columns.
+ */
+export function sortByPeriod(rows: BusinessSituationRowDTO[]) {
+  const { year, secondMonth, firstMonth } = situationPeriods()
+  const [december, second, first] = [year, secondMonth, firstMonth].map(monthOf)
+  const last = (fits: (month: string | null | undefined) => boolean) =>
+    rows.findLast(row => fits(row.transactionDateFormat))
+  return [
+    last(month => month === december || (month !== second && month !== first)),
+    last(month => month === second),
+    last(month => month === first),
+  ]
+}
+
+const sections: { title: string; isText?: boolean; lines: [string, keyof BusinessSituationRowDTO][] }[] = [
+  {
+    title: 'A. KHÁCH HÀNG',
+    isText: true,
+    lines: [
+      ['Trạng thái Khách hàng', 'cstStatus'],
+      ['Đối tượng Khách hàng', 'cstTarget'],
+    ],
+  },
+  {
+    title: 'B. DƯ NỢ',
+    lines: [
+      ['Dư nợ trung-dài hạn bình quân (VND)', 'mdlLoanAmt'],
+      ['Dư nợ ngắn hạn bình quân (VND)', 'shrLoanAmt'],
+      ['Hạn mức tín dụng (VND)', 'limitAmt'],
+      ['Tỷ lệ khai thác hạn mức tín dụng (%)', 'limitRate'],
+      ['Nim cho vay trung-dài hạn BQ(%)', 'mdlNim'],
+      ['Nim cho vay ngắn hạn BQ(%)', 'shrNim'],
+    ],
+  },
+  {
+    title: 'C. HUY ĐỘNG',
+    lines: [
+      ['Dư tiền gửi CKH bình quân (VND)', 'depAmt'],
+      ['Dư CASA bình quân (VND)', 'casaAmt'],
+      ['Tỷ trọng CASA/tổng HĐV (VND)', 'casaPct'],
+    ],
+  },
+  {
+    title: 'D. BẢO LÃNH',
+    lines: [
+      ['Dư bảo lãnh bình quân (VND)', 'grtAmtYtd'],
+      ['Hạn mức bảo lãnh (VND)', 'grtLmt'],
+      ['Tỷ lệ khai thác hạn mức bảo lãnh (%)', 'grtRate'],
+      ['Doanh số bảo lãnh bình quân/tháng (VND)', 'grtAmtMtd'],
+    ],
+  },
+  { title: 'E. TÀI TRỢ THƯƠNG MẠI', lines: [['Doanh số TTQT (USD)', 'tfAmt']] },
+  {
+    title: 'F. SẢN PHẨM DỊCH VỤ',
+    lines: [
+      ['Số lượng sản phẩm cấp 4 sử dụng (VND)', 'nbrPd'],
+      ['Tần suất giao dịch chuyển tiền đi (VND)', 'nbrTxnDep'],
+    ],
+  },
+]

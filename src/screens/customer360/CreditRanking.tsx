@@ -1,0 +1,40 @@
+import { useLoad } from '#/api/useLoad'
+import { CardTitle } from '#/components/CardTitle'
+import { FigureTable } from '#/components/FigureTable'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { displayData } from '#/utils/empty'
+import { customerApi } from './customerApi'
+import { setCreditRatingsCollection } from './customerSlice'
+import { RiskPanel } from './RiskPanel'
+
+/** The customer's rating, and how each loan plan was scored. */
+export function CreditRanking({ customerCode }: { customerCode: string }) {
+  const dispatch = useAppDispatch()
+  const { data, ...load } = useLoad({
+    key: ['creditRatings', customerCode],
+    load: () => customerApi.creditRatingsV3(customerCode),
+    cached: useAppSelector(state => state.customerState.creditRatingCollection.listData[customerCode]),
+    store: creditRatings => dispatch(setCreditRatingsCollection({ customerCode, creditRatings })),
+  })
+  const plans = data?.listLoanInfoByLoanId ?? []
+  return (
+    <RiskPanel {...load} isEmpty={plans.length === 0}>
+      <CardTitle title={`${translate('credit_rankV2')} ${displayData(data?.ketQuaXhtd)}`} />
+      <FigureTable
+        columns={columns}
+        rows={plans.map(({ loanId, loaiPhuongAn, ngayTaoPhuongAn, scoreValue }) => ({
+          label: translate('lending_code') + (loanId ?? ''),
+          rows: [{ label: loanId ?? '', figures: [loaiPhuongAn, ngayTaoPhuongAn, scoreValue] }],
+        }))}
+      />
+    </RiskPanel>
+  )
+}
+
+const columns = [
+  { title: 'Mã phương án', weight: 2 },
+  { title: 'Loại phương án', weight: 4, align: 'left' as const },
+  { title: 'Ngày xếp hạng', weight: 3, align: 'center' as const },
+  { title: 'Điểm xếp hạng', weight: 2, align: 'center' as const },
+]

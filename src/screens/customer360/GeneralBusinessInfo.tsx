@@ -1,0 +1,58 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { FoldingCard } from '#/components/FoldingCard'
+import { DetailColumns } from '#/components/GeneralDetailItem'
+import { translate } from '#/i18n/translate'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { timeDiff } from '#/utils/dates'
+import { parseNumberToString } from '#/utils/numbers'
+import type { TurnoverDTO } from './customerDetailTypes'
+
+type Props = { openCodeDate?: string | null; turnover?: TurnoverDTO }
+
+/** Rows without a value have no source yet. */
+export function GeneralBusinessInfo({ openCodeDate, turnover }: Props) {
+  return (
+    <FoldingCard title={translate('customer_business_info')}>
+      <AppView style={styles.content}>
+        <DetailColumns
+          columns={[
+            [
+              { label: translate('credit_rating') },
+              { label: translate('cic_max_debt') },
+              { label: translate('debt_group_count') },
+              { label: 'Doanh số XNK (TCHQ)', value: dollars(turnover?.totalTvrAmt) },
+              { label: 'Doanh số xuất khẩu', value: dollars(turnover?.exportTvrAmt) },
+            ],
+            [
+              {
+                label: translate('time_in_contact_with_korvel'),
+                value: timeSince(openCodeDate),
+              },
+              { label: translate('cic_check_time') },
+              { label: translate('value_for_korvel') },
+              { label: translate('closet_toi_value') },
+              { label: 'Doanh số nhập khẩu', value: dollars(turnover?.importTvrAmt) },
+            ],
+          ]}
+        />
+      </AppView>
+    </FoldingCard>
+  )
+}
+
+function dollars(amount: string | number | null | undefined) {
+  const text = parseNumberToString(amount, 10)
+  return ['', '0', 'NaN'].includes(text) ? '' : `${text} USD`
+}
+
+/** In whole years, within the first one in months. */
+function timeSince(date: string | null | undefined) {
+  const count = (unit: 'years' | 'months') =>
+    timeDiff(new Date().toISOString(), date ?? '', AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY, unit) || 0
+  const years = count('years')
+  return years > 0 ? `${years} ${translate('year')}` : `${count('months')} ${translate('month')}`
+}
+
+const styles = StyleSheet.create({ content: { paddingVertical: spacing.normal } })

@@ -1,0 +1,94 @@
+import { StyleSheet } from 'react-native'
+import { useContactActions } from '#/activity/useContactActions'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { FoldingCard } from '#/components/FoldingCard'
+import { DetailColumns } from '#/components/GeneralDetailItem'
+import { translate } from '#/i18n/translate'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import type { CustomerDetailDTO } from './customerDetailTypes'
+
+type Props = { customerData: CustomerDetailDTO; rmManagement: string; segment: string; status: string }
+
+export function GeneralCustomerInfo({ customerData, rmManagement, segment, status }: Props) {
+  const { customerInfo, systemInfo, otherInfo, businessInfo, remainingInfo } = customerData
+  const { openPhoneCall } = useContactActions(
+    { customerCode: systemInfo?.code ?? '' },
+    AppConstants.RS_NAME.KH360,
+  )
+  const phone = customerInfo?.mobileNumber
+  return (
+    <FoldingCard
+      title={translate('customer_general_info')}
+      badge={
+        status !== '' && (
+          <AppText boldOrLight="bold" size="heading" style={styles.status}>
+            {status}
+          </AppText>
+        )
+      }
+    >
+      <AppView style={styles.content}>
+        <DetailColumns
+          columns={[
+            [
+              { label: translate('customer_code'), value: systemInfo?.code },
+              { label: translate('business_registration_code'), value: customerInfo?.registrationNumber },
+              { label: translate('business_est_date'), value: customerInfo?.registrationDate },
+              { label: translate('national'), value: customerInfo?.nationality },
+              { label: translate('worker_number'), value: customerInfo?.employeesNo },
+              {
+                label: translate('business_profession'),
+                value: join(otherInfo?.korvelIndustry, otherInfo?.korvelIndustryDesc),
+              },
+              {
+                label: translate('open_branch_code'),
+                value: join(systemInfo?.branchCode, systemInfo?.branchName),
+              },
+            ],
+            [
+              { label: translate('customer_fullname'), value: customerInfo?.fullName },
+              { label: translate('tax_code'), value: businessInfo?.taxCode || remainingInfo?.vatInvSerial },
+              {
+                label: translate('business_phone_number'),
+                value: phone,
+                onPress: () => openPhoneCall(phone),
+              },
+              { label: translate('business_type'), value: systemInfo?.sectorName },
+              { label: translate('business_segment'), value: segment },
+              { label: translate('customer_type'), value: systemInfo?.accountType },
+              { label: translate('rm_manager_code'), value: rmManagement },
+            ],
+          ]}
+        />
+        <AppView style={styles.address}>
+          <AppText boldOrLight="light" style={styles.addressLabel}>
+            {translate('address')}
+          </AppText>
+          <AppText boldOrLight="bold" style={styles.addressText}>
+            {customerInfo?.address}
+          </AppText>
+        </AppView>
+      </AppView>
+    </FoldingCard>
+  )
+}
+
+const join = (code: unknown, name: unknown) => `${convertString(code)} - ${convertString(name)}`
+
+const styles = StyleSheet.create({
+  address: { flexDirection: 'row', paddingHorizontal: spacing.normal, paddingVertical: spacing.sm },
+  addressLabel: { color: COLORS.labelTextColor, flex: 1, paddingRight: spacing.xs },
+  addressText: { flex: 3 },
+  content: { paddingVertical: spacing.normal, paddingBottom: spacing.sm },
+  status: {
+    backgroundColor: colors.leadStatus,
+    borderRadius: radii.card,
+    color: colors.white,
+    overflow: 'hidden',
+    paddingHorizontal: spacing.sm,
+    paddingVertical: 3,
+  },
+})

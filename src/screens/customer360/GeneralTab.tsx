@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { GeneralRepresentativeInfo } from '#/activity/GeneralRepresentativeInfo'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { GeneralBusinessInfo } from './GeneralBusinessInfo'
+import { GeneralCustomerInfo } from './GeneralCustomerInfo'
+import type { useCustomer } from './useCustomer'
+
+type Props = { customer: ReturnType<typeof useCustomer>; segment: string }
+
+/** The customer's record in three cards, of which each loads and fails in its own place. */
+export function GeneralTab({ customer, segment }: Props) {
+  const { customerData, rmManagement, turnover, status, loading, loadingTurnover, error, refresh } = customer
+  const card = (content: ReactNode, isLoading = loading) => (
+    <AppViewWithErrorAndLoading
+      errorString={error}
+      loading={isLoading}
+      retryPress={refresh}
+      styleError={styles.box}
+      styleLoading={styles.box}
+    >
+      {content}
+    </AppViewWithErrorAndLoading>
+  )
+  return (
+    <AppView style={styles.cards}>
+      {card(
+        <GeneralCustomerInfo
+          customerData={customerData}
+          rmManagement={rmManagement}
+          segment={segment}
+          status={status}
+        />,
+      )}
+      {card(<GeneralRepresentativeInfo customerData={customerData} />)}
+      {card(
+        <GeneralBusinessInfo openCodeDate={customerData.customerInfo?.openCodeDate} turnover={turnover} />,
+        loading || loadingTurnover,
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: colors.white, borderRadius: radii.card, minHeight: 150 },
+  cards: { gap: spacing.normal },
+})

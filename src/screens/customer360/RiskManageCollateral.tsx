@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { type FigureColumn, FigureTable } from '#/components/FigureTable'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { aesHelper } from '#/utils/aesHelper'
+import { displayDateTime } from '#/utils/dates'
+import { convertString, displayData } from '#/utils/empty'
+import { parseNumberToString } from '#/utils/numbers'
+import { customerApi } from './customerApi'
+import { setCacheRiskCollateralData } from './customerSlice'
+import { RiskPanel } from './RiskPanel'
+import type { RiskCollateralDTO } from './riskTypes'
+
+/** What the customer has pledged to the bank. */
+export function RiskManageCollateral({ customerCode }: { customerCode: string }) {
+  const dispatch = useAppDispatch()
+  const { listCommonByCode } = useCommon()
+  const { data, ...load } = useLoad({
+    key: ['riskCollateral', customerCode],
+    load: () => customerApi.riskManagementCollateral(aesHelper.encryptCustomerCode(customerCode)),
+    cached: useAppSelector(state => state.customerState.riskCollateralCollection.listData[customerCode]),
+    store: collateralData => dispatch(setCacheRiskCollateralData({ customerCode, collateralData })),
+  })
+  const nameOf = (category: string, code: string | null | undefined) =>
+    listCommonByCode(category)?.find(item => item.code === code)?.name
+  const assets = data ?? []
+  return (
+    <RiskPanel {...load} isEmpty={assets.length === 0}>
+      <FigureTable
+        columns={[
+          { title: translate('asset_code') },
+          { title: translate('asset_group'), weight: 3, align: 'left' },
+        ]}
+        rows={assets.map(asset => ({
+          label: asset.cltId ?? '',
+          figures: [nameOf('ASSET_GROUP', asset.cltCd)],
+          panel: <Asset asset={asset} type={nameOf('ASSET_TYPE', asset.cltType)} />,
+        }))}
+      />
+    </RiskPanel>
+  )
+}
+
+function Asset({ asset, type }: { asset: RiskCollateralDTO; type: string | undefined }) {
+  const columns: FigureColumn[] = [
+    { title: translate('asset_type'), weight: 3 },
+    { title: translate('asset_value'), weight: 2 },
+    { title: translate('asset_currency'), align: 'center' },
+    { title: translate('ar_id'), weight: 2, align: 'left' },
+    { title: translate('asset_guarantee_percent'), align: 'center' },
+    { title: translate('asset_due_date'), weight: 1.5, align: 'center' },
+    { title: translate('asset_description'), weight: 4, align: 'left' },
+  ]
+  const figures = [
+    parseNumberToString(asset.balFcy, 2),
+    asset.currency,
+    asset.arId,
+    `${displayData(convertString(asset.percent))}%`,
+    displayDateTime(asset.matDt, 'YYYY-MM-DD', 'DD/MM/YYYY'),
+    asset.description,
+  ]
+  return (
+    <AppView style={styles.asset}>
+      <FigureTable columns={columns} rows={[{ label: type ?? '', figures }]} />
+    </AppView>
+  )
+}
+
+/** Level with the text of its head. */
+const styles = StyleSheet.create({ asset: { paddingLeft: 46 } })

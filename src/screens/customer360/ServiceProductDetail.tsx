@@ -1,0 +1,58 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { DialogCard } from '#/components/DialogCard'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { checkNullOrEmpty, convertString, displayData } from '#/utils/empty'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { customerApi } from './customerApi'
+import { setCacheServiceProductDetail } from './customerSlice'
+
+/** What the server tells of one contract of the customer on screen. */
+export function ServiceProductDetail() {
+  const { goBack } = useAppNavigation()
+  const { contractNumber, groupCode } = useRoute<RouteProp<RootRoutes, 'ServiceProductDetail'>>().params
+  const dispatch = useAppDispatch()
+  const customerCode = useAppSelector(state => state.customerState.customerCode)
+  const contracts = useAppSelector(
+    state => state.customerState.productDetailCollection.listData[customerCode],
+  )
+  const held = contracts?.[contractNumber]
+  const { data, ...load } = useLoad({
+    key: ['serviceProductDetail', customerCode, contractNumber],
+    load: () => customerApi.serviceProductDetail({ customerCode, contractNumber, type: groupCode }),
+    cached: checkNullOrEmpty(held) ? undefined : held,
+    store: detail => dispatch(setCacheServiceProductDetail({ customerCode, contractNumber, detail })),
+  })
+  const pairs = data?.data ?? []
+  return (
+    <DialogCard title={data?.name ?? ''} onClose={goBack} style={styles.card}>
+      <AppViewWithErrorAndLoading
+        {...load}
+        isNodata={pairs.length === 0}
+        style={styles.grid}
+        styleLoading={styles.box}
+        styleError={styles.box}
+        styleNodata={styles.box}
+      >
+        {pairs.map(({ key, value }, index) => (
+          <AppView key={index} style={styles.pair}>
+            <AppText boldOrLight="bold">{displayData(key)}</AppText>
+            <AppText>{displayData(convertString(value))}</AppText>
+          </AppView>
+        ))}
+      </AppViewWithErrorAndLoading>
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: 900 },
+  box: { height: 250 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.normal },
+  pair: { width: 200, paddingRight: spacing.sm },
+})

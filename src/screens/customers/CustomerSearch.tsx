@@ -1,0 +1,182 @@
+import type { CommonItem } from '#/api/loginTypes'
+import type { SearchCriterion } from '#/components/SearchField'
+import { SearchPanel } from '#/components/SearchPanel'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import type { FilterOption } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import {
+  getBranch,
+  getCareer,
+  getContractor,
+  getCustomerCode360,
+  getCustomerName360,
+  getCustomerObjects,
+  getCustomerType360,
+  getHrsCode,
+  getListResOnboard,
+  getMiningStatus,
+  getNumberPhone,
+  getRmCode,
+  getSegment,
+  getTaxCode360,
+  trimSeach,
+} from './customerSliceV2'
+import { useSearchOptions } from './useSearchOptions'
+
+const { COMMON_CODE } = AppConstants
+
+/** What the customers of the tab are searched by. */
+export function CustomerSearch() {
+  const dispatch = useAppDispatch()
+  const { listCommonByCode } = useCommon()
+  const blocks = useAppUser().getBlockByRm() ?? []
+  const customerType = useAppSelector(state => state.customerSliceV2.customerType360)
+  const industries = useAppSelector(state => state.customerSliceV2.DataCareer)
+  const { DataRM, DataBranch } = useAppSelector(state => state.tenderDataSlice)
+  useSearchOptions()
+
+  const quick: SearchCriterion[] = [
+    {
+      kind: 'text',
+      label: 'Mã khách hàng',
+      maxLength: 50,
+      value: state => state.customerSliceV2.customerCode360,
+      onChange: text => dispatch(getCustomerCode360(text)),
+    },
+    {
+      kind: 'text',
+      label: 'Mã số thuế',
+      maxLength: 50,
+      value: state => state.customerSliceV2.taxCode360,
+      onChange: text => dispatch(getTaxCode360(text)),
+    },
+    {
+      kind: 'text',
+      label: 'Tên khách hàng',
+      maxLength: 100,
+      value: state => state.customerSliceV2.customerName360,
+      onChange: text => dispatch(getCustomerName360(text)),
+    },
+    {
+      kind: 'menu',
+      label: 'Khối',
+      options: blocks
+        .filter(({ code }) => code === 'SME' || code === 'CIB')
+        .map(({ code, name }) => ({ text: name, value: code, key: code })),
+      value: state => state.customerSliceV2.customerType360,
+      initialText: `Khách hàng doanh nghiệp ${customerType === 'SME' ? 'SME' : 'CIB'}`,
+      onChange: value => dispatch(getCustomerType360(value)),
+    },
+  ]
+
+  const advanced: SearchCriterion[][] = [
+    [
+      {
+        kind: 'text',
+        label: 'Số điện thoại',
+        maxLength: 50,
+        value: state => state.customerSliceV2.numberPhone,
+        onChange: text => dispatch(getNumberPhone(text)),
+      },
+      {
+        kind: 'picker',
+        label: 'Trạng thái',
+        options: withAll(listCommonByCode(COMMON_CODE.CUSTOMER_STATUS), ({ code }) => code),
+        value: state => convertString(state.customerSliceV2.miningStatus),
+        onChange: value => dispatch(getMiningStatus(value)),
+      },
+      {
+        kind: 'picker',
+        label: 'RM Quản lý',
+        options: DataRM,
+        value: state => convertString(state.tenderDataSlice.RmCode),
+        onChange: (value, { key }) => {
+          dispatch(getRmCode(value))
+          dispatch(getHrsCode(convertString(key)))
+        },
+      },
+      {
+        kind: 'picker',
+        label: 'Đơn vị',
+        options: DataBranch,
+        value: ({ tenderDataSlice: { BranchCode } }) =>
+          BranchCode.length === 0 && BranchCode !== '' ? undefined : convertString(BranchCode),
+        onChange: value => dispatch(getBranch(value)),
+      },
+    ],
+    [
+      {
+        kind: 'picker',
+        label: 'Phân khúc',
+        options: withAll(listCommonByCode(COMMON_CODE.SEGMENT_CUSTOMER_CONFIG), ({ code, value }) =>
+          value === 'SME' ? code : undefined,
+        ),
+        value: state => state.customerSliceV2.segment,
+        onChange: value => dispatch(getSegment(value)),
+      },
+      {
+        kind: 'picker',
+        label: 'Đối tượng khách hàng',
+        options: withAll(listCommonByCode(COMMON_CODE.CUSTOMER_OBJECT), ({ value }) => value ?? ''),
+        value: state => state.customerSliceV2.customerObjects,
+        onChange: value => dispatch(getCustomerObjects(value)),
+      },
+      {
+        kind: 'picker',
+        label: 'Ngành nghề kinh doanh',
+        options: [
+          all,
+          ...industries.map(({ key, value }, place) => ({
+            text: `${key} - ${value}`,
+            value: key,
+            key: place + 1,
+          })),
+        ],
+        value: state => state.customerSliceV2.career,
+        onChange: value => dispatch(getCareer(value)),
+      },
+      {
+        kind: 'text',
+        label: 'Số ĐKKD',
+        maxLength: 50,
+        value: state => state.customerSliceV2.contractor,
+        onChange: text => dispatch(getContractor(text)),
+      },
+    ],
+  ]
+
+  return (
+    <SearchPanel
+      advanced={advanced}
+      onSubmit={() => {
+        const criteria = store.getState().customerSliceV2
+        dispatch(
+          trimSeach({
+            customerName360: criteria.customerName360.trim(),
+            taxCode360: criteria.taxCode360.trim(),
+            customerCode360: criteria.customerCode360.trim(),
+            contractor: criteria.contractor.trim(),
+            numberPhone: criteria.numberPhone.trim(),
+          }),
+        )
+      }}
+      onSearch={() => dispatch(getListResOnboard(true))}
+      quick={quick}
+    />
+  )
+}
+
+const all: FilterOption = { text: 'Tất cả', value: '', key: 0 }
+
+/** The items of a common category as options; those without a value are left out. */
+function withAll(items: CommonItem[] = [], read: (item: CommonItem) => string | undefined): FilterOption[] {
+  const options = items.flatMap((item, place) => {
+    const value = read(item)
+    return value === undefined ? [] : { text: item.name, value, key: place + 1 }
+  })
+  return [all, ...options]
+}

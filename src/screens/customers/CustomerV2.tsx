@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { AppView } from '#/components/AppView'
+import { newUsageRecord } from '#/store/usageLog'
+import { spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { CustomerSearch } from './CustomerSearch'
+import { ListCustomer } from './ListCustomer'
+
+/** The tab of the customers. */
+export function CustomerV2() {
+  useEffectOnce(() => {
+    loginAPI.saveTracking([newUsageRecord('Customer', 'Khách hàng')]).catch(() => {})
+  })
+  return (
+    <AppView style={styles.screen}>
+      <CustomerSearch />
+      <ListCustomer />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: spacing.normal, marginHorizontal: 15, marginTop: 15 },
+})

@@ -1,0 +1,103 @@
+import { useRef } from 'react'
+import { config } from '#/api/config'
+import { usePagedList } from '#/api/usePagedList'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { setCustomerCode, setLoadingDetail } from '#/screens/customer360/customerSlice'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { logOpening } from '#/store/logOpening'
+import { store } from '#/store/store'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { getListResOnboard } from './customerSliceV2'
+import type { CustomerListItemDTO, CustomerSearchBody } from './customerTypes'
+import { CustomerV2 } from './customerV2Api'
+
+const PAGE_SIZE = 10
+
+/** The customers that the search panel's criteria fit. */
+export function ListCustomer() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const rmCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''
+  const checkSearch = useAppSelector(state => state.customerSliceV2.checkSearch)
+  useEffectOnce(() => logOpening(config.LIVE === '1' ? 'KH360_Live' : 'KH360_UAT'))
+
+  // Further pages belong to the search that found the first, whatever the panel holds by then.
+  const search = useRef<CustomerSearchBody>(undefined)
+  const customers = usePagedList({
+    load: async pageNumber => {
+      if (pageNumber > 0 && search.current) {
+        return { rows: (await CustomerV2.getListCustomerV2({ ...search.current, pageNumber })) ?? [] }
+      }
+      const body = readSearch(rsId, rmCode)
+      search.current = body
+      const [count, rows] = await Promise.all([
+        CustomerV2.getNumberCustomerV2(body),
+        CustomerV2.getListCustomerV2(body),
+      ])
+      return { rows: rows ?? [], pages: Math.ceil(count / PAGE_SIZE) }
+    },
+  })
+  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), customers.retryPress)
+
+  const open = (customer: CustomerListItemDTO) => {
+    const customerCode = customer.customerCode ?? ''
+    navigation.navigate('CustomerDetail', {
+      customerCode,
+      identifiedNumber: customer.businessRegistrationNumber ?? '',
+      segment: customer.segment ?? '',
+      taxCode: customer.taxCode ?? '',
+      branchCode: customer.branchCode ?? '',
+    })
+    dispatch(setLoadingDetail(true))
+    dispatch(setCustomerCode(customerCode))
+  }
+
+  return <DataTable {...customers} columns={columns} onPressRow={open} />
+}
+
+function readSearch(rsId: string, rmCode: string): CustomerSearchBody {
+  const criteria = store.getState().customerSliceV2
+  const branchCode = convertString(criteria.BranchCode)
+  return {
+    pageNumber: 0,
+    pageSize: PAGE_SIZE,
+    customerCode: criteria.customerCode360,
+    customerName: criteria.customerName360,
+    taxCode: criteria.taxCode360,
+    phone: criteria.numberPhone,
+    businessRegistrationNumber: criteria.contractor,
+    customerType: criteria.customerType360,
+    rmCodeManager: convertString(criteria.RmCode),
+    branchCode,
+    branches: [branchCode],
+    status: convertString(criteria.miningStatus),
+    sope: 'VIEW',
+    rsId,
+    rmCode,
+    industry: criteria.career,
+    hrsCode: criteria.hrsCode,
+    customerTypeSale: 1,
+    segment: criteria.segment,
+    customerObjects: criteria.customerObjects ? criteria.customerObjects.split(',') : [],
+  }
+}
+
+const columns: TableColumn<CustomerListItemDTO>[] = [
+  // The code takes touches of its own and opens nothing; the rest of the row opens the customer.
+  { title: 'Mã khách hàng', width: 140, cell: row => row.customerCode ?? '', onPress: () => {} },
+  { title: 'Tên khách hàng', width: 220, cell: row => row.customerName ?? '', bold: true },
+  { title: 'Số điện thoại', width: 120, cell: row => row.phoneT24 ?? '' },
+  { title: 'Trạng thái', width: 100, cell: row => row.status ?? '' },
+  { title: 'Phân khúc KH', width: 120, cell: row => row.segment ?? '' },
+  { title: 'Đối tượng KH', width: 140, cell: row => row.classification ?? '' },
+  { title: 'RM quản lý', width: 200, cell: row => row.manageRM ?? '' },
+  { title: 'Tên đơn vị quản lý', width: 180, cell: row => row.branchName ?? '' },
+]

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useLoad } from '#/api/useLoad'
+import { coachingApi } from '#/screens/dashboard/coachingApi'
+import { dashboardApi } from '#/screens/dashboard/dashboardApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import type { RmOption } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { ownRmOption, rmOptions } from '#/store/rmOptions'
+import { AppConstants } from '#/utils/constants'
+import { dataBranch, dataCareer, dataRM, getListResOnboard } from './customerSliceV2'
+import { CustomerV2 } from './customerV2Api'
+
+const EVERYTHING = 2_147_483_647
+
+/** Fills the store with what the pickers offer: RMs, narrowed to the chosen branch, branches and industries. */
+export function useSearchOptions() {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const branch = useAppSelector(state => state.tenderDataSlice.BranchCode)
+
+  const rms = useLoad({
+    key: ['customerRms', rsId],
+    load: () =>
+      dashboardApi.fetchAllRM({
+        crmIsActive: 'true',
+        page: 0,
+        rsId,
+        branchCodes: [],
+        scope: 'VIEW',
+        size: EVERYTHING,
+      }),
+    store: ({ content }) => {
+      if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, more: [unassigned] })))
+      dispatch(getListResOnboard(true))
+    },
+  })
+  useLoad({
+    key: ['customerBranches', rsId],
+    load: () => coachingApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
+    store: branches => {
+      const options = branches.map(({ code, name }, place) => ({
+        text: `${code} - ${name}`,
+        value: code,
+        key: place + 1,
+      }))
+      dispatch(dataBranch([{ text: 'Tất cả', value: null, key: 0 }, ...options]))
+    },
+  })
+  useLoad({
+    key: ['industries'],
+    load: CustomerV2.getCareerApi,
+    store: industries => dispatch(dataCareer(industries)),
+  })
+
+  const offerRmsOf = useEffectEvent((chosen: string | string[]) => {
+    const employees = rms.data?.content ?? []
+    const branches = chosen === '' ? undefined : [chosen].flat()
+    dispatch(dataRM(rmOptions({ employees, user, branches, more: [unassigned] })))
+  })
+  useEffect(() => offerRmsOf(branch), [branch])
+
+  const offerOwnRm = useEffectEvent(() => dispatch(dataRM([ownRmOption(user)])))
+  useEffect(() => {
+    if (rms.errorString) offerOwnRm()
+  }, [rms.errorString])
+}
+
+/** Finds the customers whom no RM looks after. */
+const unassigned: RmOption = {
+  text: 'Chưa gán',
+  value: 'UN_ASSIGN',
+  key: 'UN_ASSIGN',
+  fullName: 'Chưa gán',
+  hrsCode: 'UN_ASSIGN',
+  code: 'UN_ASSIGN',
+}

@@ -1,0 +1,101 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { expect, test } from 'vitest'
+import * as customers from '#/screens/customers/customerSliceV2'
+import * as limits from '#/screens/saleManagement/customerlimitSlice'
+import * as onboarding from '#/screens/saleManagement/onboardListSlice'
+import * as tenders from '#/screens/saleManagement/tenderDataSlice'
+import { rootreducer } from './rootReducer'
+
+const lists = [
+  'customerSliceV2',
+  'onboardListSlice',
+  'customerlimitSlice',
+  'microlendingSlice',
+  'tenderDataSlice',
+  'RegionSlice',
+  'campaignSlice',
+] as const
+
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce<ReturnType<typeof rootreducer>>(rootreducer, rootreducer(undefined, { type: 'start' }))
+
+test('a search in one list starts all of them over', () => {
+  const searching = after(onboarding.getListResOnboard(true))
+  expect(lists.map(list => searching[list].checkSearch)).toEqual(lists.map(() => true))
+  const done = rootreducer(searching, customers.getListResOnboard(false))
+  expect(lists.map(list => done[list].checkSearch)).toEqual(lists.map(() => false))
+})
+
+test('lists share what their actions name alike, each in its own fields', () => {
+  const start = new Date(2026, 0, 5)
+  const state = after(
+    customers.getBranch('VN0010214'),
+    customers.getMiningStatus('ACTIVE'),
+    onboarding.getStartApproachDate(start),
+    onboarding.getnameRm('Thu Hà'),
+  )
+  expect(state.tenderDataSlice).toMatchObject({
+    BranchCode: 'VN0010214',
+    thoiGianNhanDuLieuTu: start,
+    nameRm: 'Thu Hà',
+  })
+  expect(state.microlendingSlice).toMatchObject({ BranchCode: 'VN0010214', statusId: 'ACTIVE' })
+  expect(state.customerlimitSlice).toMatchObject({ startApproachDate: start, nameRm: '' })
+})
+
+test('a search in one list empties nothing that was typed in another', () => {
+  const state = after(
+    customers.getCustomerName360('Sông Xanh'),
+    customers.getNumberPhone('0912'),
+    onboarding.getCustomerName('Đại Lộc'),
+    onboarding.trimSeach({ customerName: 'Đại Lộc', taxCode: '', customerCode: '' }),
+    customers.trimSeach({ customerName360: 'Sông Xanh', numberPhone: '0912' }),
+  )
+  expect(state.customerSliceV2).toMatchObject({ customerName360: 'Sông Xanh', numberPhone: '0912' })
+  expect(state.customerlimitSlice.customerName).toBe('Đại Lộc')
+})
+
+test('the tender list resets the customer tab, but not the block, which the customer view needs', () => {
+  const state = after(
+    customers.getCustomerType360('CIB'),
+    customers.getTaxCode360('0107815926'),
+    customers.getBranch('VN0010214'),
+    customers.dataBranch([{ text: 'CN Đống Đa', value: 'VN0010214', key: 1 }]),
+    tenders.getAllListTender(),
+  )
+  expect(state.customerSliceV2).toMatchObject({ customerType360: 'CIB', taxCode360: '', BranchCode: '' })
+  expect(state.tenderDataSlice).toMatchObject({ BranchCode: [], DataBranch: [{ value: 'VN0010214' }] })
+})
+
+test('an RM chosen in another list takes the place of the one chosen in the customer tab, key included', () => {
+  const state = after(
+    customers.getRmCode('RM00412'),
+    customers.getHrsCode('1041237'),
+    limits.getRmCode(['RM01008']),
+  )
+  expect(state.customerSliceV2).toMatchObject({ RmCode: ['RM01008'], hrsCode: '' })
+})
+
+test.each([
+  [limits.getClearLimit_Resign, ['startApproachDate', 'nameRm']],
+  [limits.getClearNotActive, ['startAllotmentDate', 'nameRm']],
+  [limits.getClearLow_Mining, ['tyLeKhaiThacHanMuc', 'nameRm']],
+  [limits.getAllListOnboard, []],
+])('$type keeps the criteria of its notification', (reset, kept) => {
+  const { customerlimitSlice } = after(
+    limits.getStartApproachDate(new Date()),
+    limits.getStartAllotmentDate(new Date()),
+    limits.getTyLeKhaiThacHanMuc('0'),
+    limits.getNameRm('Thu Hà'),
+    limits.getDKKD('0108472615'),
+    reset(),
+  )
+  const criteria = [
+    'startApproachDate',
+    'startAllotmentDate',
+    'tyLeKhaiThacHanMuc',
+    'nameRm',
+    'DKKD',
+  ] as const
+  expect(criteria.filter(field => customerlimitSlice[field] !== '')).toEqual(kept)
+})

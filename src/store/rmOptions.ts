@@ -1,0 +1,44 @@
+import type { BasicUserInfo } from '#/api/loginTypes'
+import type { RmEmployeeDTO } from '#/screens/dashboard/dashboardApi'
+import type { RmOption } from './createListFilterSlice'
+
+type Choice = {
+  employees: RmEmployeeDTO[]
+  user: BasicUserInfo | undefined
+  /** Only the RMs of these branches. Without it everybody, the user first. */
+  branches?: string[]
+  /** Stands below the option for all. */
+  more?: RmOption[]
+}
+
+/** The options of a search by RM. With a single RM there is nothing to choose, so the option for all is left out. */
+export function rmOptions({ employees, user, branches, more = [] }: Choice): RmOption[] {
+  const rms = employees.flatMap(({ t24Employee, hrisEmployee }, index) => {
+    const code = t24Employee?.employeeCode
+    const isWanted = branches ? branches.includes(t24Employee?.branchCode ?? '') : code !== user?.code
+    if (!code || !isWanted) return []
+    return rmOption(code, hrisEmployee?.fullName ?? '', hrisEmployee?.employeeId ?? '', index + 1)
+  })
+  if (branches) return rms.length > 1 ? [everybody('Tất cả'), ...more, ...rms] : rms
+  const withUser = [ownRmOption(user), ...rms]
+  return employees.length === 1 ? withUser : [everybody('Tất Cả'), ...more, ...withUser]
+}
+
+export function ownRmOption(user: BasicUserInfo | undefined) {
+  const code = user?.code ?? ''
+  return rmOption(code, user?.fullName ?? '', user?.hrsCode ?? '', code)
+}
+
+function rmOption(rmCode: string, name: string, hrsKey: string, code: number | string): RmOption {
+  const text = `${rmCode} - ${name}`
+  return { text, value: rmCode, key: hrsKey, fullName: text, hrsCode: rmCode, code }
+}
+
+const everybody = (text: string): RmOption => ({
+  text,
+  value: '',
+  key: '',
+  fullName: text,
+  hrsCode: null,
+  code: 0,
+})
