@@ -64,6 +64,7 @@ function install() {
 }
 
 function buildForBrowser() {
+  run('node', ['scripts/subset-icons.mjs'])
   run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
 }
 

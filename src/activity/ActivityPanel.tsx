@@ -142,7 +142,7 @@ export function ActivityPanel({ owner, style }: Props) {
 
 const tabWidth = 26
 const panelWidth = 512
-const fadeWidth = 96
+const fadeWidth = 88
 
 const gradient = `linear-gradient(to right, ${colors.clearBlue}00, ${colors.clearBlue} ${fadeWidth}px)`
 // Each platform reads the name that it knows.

@@ -9,7 +9,7 @@ export function NoteField({ style, ...props }: AppTextInputProps) {
       blurOnSubmit
       maxLength={200}
       multiline
-      numberOfLines={2}
+      numberOfLines={3}
       placeholder="Nhập ghi chú"
       returnKeyType="done"
       style={[styles.field, style]}

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { usePagedList } from '#/api/usePagedList'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
 import { motion } from '#/theme/tokens'
 import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner } from './activityTypes'
@@ -42,14 +43,7 @@ export function useActivityLog(owner: ActivityOwner) {
   }
 
   const mustReload = useAppSelector(state => state.potentialCustomerState[reloadFlag])
-  const followFlag = useEffectEvent(() => {
-    // Lowered first, so that what is logged during the load raises it again.
-    dispatch(setReload({ loadActivity: false }))
-    reload()
-  })
-  useEffect(() => {
-    if (mustReload) followFlag()
-  }, [mustReload])
+  useReloadFlag(mustReload, () => dispatch(setReload({ loadActivity: false })), reload)
 
   return {
     ...list,

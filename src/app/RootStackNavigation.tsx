@@ -25,7 +25,7 @@ export function RootStackNavigation() {
           <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
         </ScreenLayer>
       )}
-      UNSTABLE_router={closeScreensAbove}
+      UNSTABLE_router={closeScreens}
       UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
     >
       {isLoggedIn ? (
@@ -47,17 +47,28 @@ export function RootStackNavigation() {
   )
 }
 
-/** Going to a screen that is open already closes everything above it. */
-function closeScreensAbove<Action extends NavigationAction>(
+/**
+ * Going to a screen that is open already closes everything above it. Going back closes the screen that asks for
+ * it: nothing, when that one has closed in the meantime.
+ */
+function closeScreens<Action extends NavigationAction>(
   original: Router<StackNavigationState<RootRoutes>, Action>,
 ): Partial<typeof original> {
   return {
-    getStateForAction: (state, action, options) =>
-      original.getStateForAction(
-        state,
-        action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-        options,
-      ),
+    getStateForAction(state, action, options) {
+      if (action.type === 'NAVIGATE') {
+        return original.getStateForAction(
+          state,
+          { ...action, payload: { ...action.payload, pop: true } },
+          options,
+        )
+      }
+      if (action.type === 'GO_BACK' && action.source) {
+        if (!state.routes.some(route => route.key === action.source)) return state
+        return original.getStateForAction(state, { ...action, target: state.key }, options)
+      }
+      return original.getStateForAction(state, action, options)
+    },
   }
 }
 

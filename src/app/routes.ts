@@ -18,7 +18,7 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   },
   EditFurtherMiningInformationTab: { screen: NotBuiltYet },
   EditFurtherMiningInformationTabKHTN: { screen: NotBuiltYet },
-  EditNote: { screen: NotBuiltYet },
+  EditNote: { screen: lazyScreen(async () => (await import('#/screens/customer360/EditNote')).EditNote) },
   IndexContactInfo: { screen: NotBuiltYet },
   EditIndexContactInfo: { screen: NotBuiltYet },
   DeailCustomer: { screen: NotBuiltYet },

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { createContext, type ReactNode, use, useState } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
@@ -30,17 +30,21 @@ type Props = {
   emptyFigure?: string
 }
 
+/** A table in a section of another one keeps its texts level with the head above. */
+const InSection = createContext(false)
+
 /** Figures line by line over periods; lines may be gathered in sections that fold. */
 export function FigureTable({ columns, rows, folded = false, emptyFigure = '---' }: Props) {
-  const hasSections = rows.some(isSection)
+  const isInSection = use(InSection)
+  const indented = isInSection || rows.some(isSection)
   return (
     <AppView role="table">
-      <Titles columns={columns} indented={hasSections} />
+      <Titles columns={columns} indented={indented} />
       {rows.map((row, index) =>
         isSection(row) ? (
           <Section key={index} columns={columns} row={row} folded={folded} empty={emptyFigure} />
         ) : (
-          <Line key={index} columns={columns} row={row} empty={emptyFigure} indented={hasSections} />
+          <Line key={index} columns={columns} row={row} empty={emptyFigure} indented={indented} />
         ),
       )}
     </AppView>
@@ -91,7 +95,7 @@ function Section({ columns, row, folded, empty }: SectionProps) {
         {row.rows?.map((line, index) => (
           <Line key={index} columns={columns} row={line} empty={empty} indented />
         ))}
-        {row.panel}
+        <InSection value>{row.panel}</InSection>
       </AppCollapsible>
     </>
   )

@@ -25,24 +25,23 @@ type Props = LoadState & {
 export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...load }: Props) {
   const box = [styles.box, { height: boxHeight }]
   return (
-    <AppScrollView
-      refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}
-      style={styles.panel}
-    >
-      <AppViewWithErrorAndLoading {...load} style={styles.card} styleLoading={box} styleError={box}>
-        {children}
-        {isEmpty && (
-          <AppView style={box}>
-            <AppText style={styles.empty}>{translate('no_data')}</AppText>
-          </AppView>
-        )}
-      </AppViewWithErrorAndLoading>
-    </AppScrollView>
+    <AppView style={styles.panel}>
+      <AppScrollView refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}>
+        <AppViewWithErrorAndLoading {...load} style={styles.card} styleLoading={box} styleError={box}>
+          {children}
+          {isEmpty && (
+            <AppView style={box}>
+              <AppText style={styles.empty}>{translate('no_data')}</AppText>
+            </AppView>
+          )}
+        </AppViewWithErrorAndLoading>
+      </AppScrollView>
+    </AppView>
   )
 }
 
 const styles = StyleSheet.create({
-  panel: { marginTop: spacing.normal },
+  panel: { flexShrink: 1, marginTop: spacing.normal },
   card: { borderRadius: radii.card, backgroundColor: colors.white, overflow: 'hidden' },
   box: { justifyContent: 'center', borderRadius: radii.card, backgroundColor: colors.white },
   empty: { color: COLORS.labelTextColor, textAlign: 'center' },

@@ -27,6 +27,7 @@ export function webViewPage({ html, files = [] }: WebViewProps, fonts = '') {
 * { box-sizing: border-box; max-width: 100%; }
 body { color: ${colors.black}; display: flow-root; font: ${type.body.fontSize}px/${type.body.lineHeight}px Lato, sans-serif; margin: 0; overflow-wrap: anywhere; }
 a { color: ${colors.codeLink}; }
+img { height: auto; }
 table { width: 100% !important; }
 tr, td, th { padding: 5px; width: auto !important; }
 </style>${links.join('')}</head><body>${sanitiseHtml(html)}</body></html>`

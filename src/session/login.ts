@@ -2,9 +2,11 @@ import { apiClient } from '#/api/apiClient'
 import type { AppError } from '#/api/appError'
 import { createAppError } from '#/api/createAppError'
 import { loginAPI } from '#/api/loginAPI'
-import type { BlockInfo, CommonItem } from '#/api/loginTypes'
+import type { BlockInfo, CommonItem, PermissionResource } from '#/api/loginTypes'
 import { clearTracking, saveTrackingToDB } from '#/database/tracking'
 import { storage } from '#/platform/storage'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import { setListCBQL } from '#/screens/calendar/calendarSlice'
 import { Ghilog, SetLoginTime } from '#/screens/calendar/createCalendarSlice'
 import { getCustomerType360 } from '#/screens/customers/customerSliceV2'
 import { setTypeDashboard } from '#/screens/dashboard/dashboardSlice'
@@ -46,6 +48,7 @@ export async function login(userName: string, password: string) {
     ])
     dispatch(setUser({ commons: groupByCategory(commons.content), userPermissions }))
     loadListBlocks()
+    loadManagedRms(userPermissions)
     loadTitles(basicUserInfo.hrsCode)
 
     localTimeout.start(() => endSession({ isExpired: true }))
@@ -115,6 +118,13 @@ async function trackLogin(userName: string, fullName: string) {
 async function loadListBlocks() {
   try {
     dispatch(setUser({ listBlocks: (await loginAPI.getBlocks()).content }))
+  } catch {}
+}
+
+async function loadManagedRms(permissions: PermissionResource[]) {
+  const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
+  try {
+    dispatch(setListCBQL(await calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId: permission?.rsid ?? '' })))
   } catch {}
 }
 

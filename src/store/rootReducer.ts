@@ -1,9 +1,12 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
+import { calendarReducer } from '#/screens/calendar/calendarSlice'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
 import { campaignReducer } from '#/screens/campaigns/campaignSlice'
 import { customerReducer } from '#/screens/customer360/customerSlice'
+import { furtherMiningInformationReducer } from '#/screens/customer360/furtherMiningInformationSlice'
 import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
 import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
+import { furtherMiningInformationKHTNReducer } from '#/screens/leads/furtherMiningInformationKHTNSlice'
 import { potentialCustomerReducer } from '#/screens/leads/potentialCustomerSlice'
 import { notificationReducer } from '#/screens/notifications/notificationSlice'
 import { notifyBirthdayReducer } from '#/screens/notifications/notifyBirthdaySlice'
@@ -28,6 +31,8 @@ const slices = combineReducers({
   evaluateSlice: evaluateReducer,
   counterSlice: counterReducer,
   customerState: customerReducer,
+  furtherMiningInformationSlice: furtherMiningInformationReducer,
+  furtherMiningInformationKHTNSlice: furtherMiningInformationKHTNReducer,
   customerSliceV2: customerV2Reducer,
   contactListState: contactListReducer,
   onboardListSlice: onboardListReducer,
@@ -38,6 +43,7 @@ const slices = combineReducers({
   campaignSlice: campaignReducer,
   potentialCustomerState: potentialCustomerReducer,
   saleOpportunitySliceV2: saleOpportunityFilterReducer,
+  calendarState: calendarReducer,
   createCalendarState: createCalendarReducer,
   dashboardState: dashboardReducer,
   notificationState: notificationReducer,

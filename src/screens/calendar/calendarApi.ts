@@ -1,5 +1,6 @@
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import type { ManagedRmEntry } from './calendarSlice'
 import type { CalendarEventDetail } from './createCalendarSlice'
 
 /** An occurrence of a repeating series, which has no id of its own. */
@@ -20,6 +21,9 @@ export type RepeatNotificationBody = {
 }
 
 export const calendarApi = {
+  getListRMByCBQL: (query: { rsId: string; scope: string }) =>
+    apiClient.get<{ content?: ManagedRmEntry[] }>(ApiEndpoints.MS_RM_PROFILE.FIND_ALL_RM_BY_CBQL, query),
+
   getDetailRMByCBQL: (id: string, query: Query) =>
     apiClient.get<CalendarEventDetail>(
       `${ApiEndpoints.MS_ACTIVITY.CALENDAR_DETAIL}/${encodeURIComponent(id)}`,

@@ -1,12 +1,12 @@
 import { useLoad } from '#/api/useLoad'
 import { CardTitle } from '#/components/CardTitle'
 import { FigureTable } from '#/components/FigureTable'
+import { SubTabPanel } from '#/components/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
 import { customerApi } from './customerApi'
 import { setCreditRatingsCollection } from './customerSlice'
-import { RiskPanel } from './RiskPanel'
 
 /** The customer's rating, and how each loan plan was scored. */
 export function CreditRanking({ customerCode }: { customerCode: string }) {
@@ -19,7 +19,7 @@ export function CreditRanking({ customerCode }: { customerCode: string }) {
   })
   const plans = data?.listLoanInfoByLoanId ?? []
   return (
-    <RiskPanel {...load} isEmpty={plans.length === 0}>
+    <SubTabPanel {...load} isEmpty={plans.length === 0}>
       <CardTitle title={`${translate('credit_rankV2')} ${displayData(data?.ketQuaXhtd)}`} />
       <FigureTable
         columns={columns}
@@ -28,7 +28,7 @@ export function CreditRanking({ customerCode }: { customerCode: string }) {
           rows: [{ label: loanId ?? '', figures: [loaiPhuongAn, ngayTaoPhuongAn, scoreValue] }],
         }))}
       />
-    </RiskPanel>
+    </SubTabPanel>
   )
 }
 

@@ -9,6 +9,7 @@ import { DetailHeader } from '#/components/DetailHeader'
 import { PagedTabs } from '#/components/PagedTabs'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
+import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
@@ -69,25 +70,25 @@ export function CustomerDetail() {
 
 function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: string; firstTab: number }) {
   const customer = useCustomer(keys)
-  const [current, setCurrent] = useState(firstTab)
-  const pages = [
-    {
-      title: 'Thông tin 360',
-      page: (
-        <Page isFirst={firstTab === 0} scrolls>
-          <GeneralTab customer={customer} segment={segment} />
-        </Page>
-      ),
-    },
-    ...tabs.map(({ title, Tab, scrolls }, index) => ({
-      title,
-      page: (
-        <Page isFirst={firstTab === index + 1} scrolls={scrolls}>
-          <Tab {...keys} />
-        </Page>
-      ),
-    })),
-  ]
+  const [offeredTabs] = useState(useOfferedTabs(keys.branchCode))
+  const first = firstTab <= offeredTabs.length ? firstTab : 0
+  const [current, setCurrent] = useState(first)
+  const general = {
+    title: 'Thông tin 360',
+    page: (
+      <Page isFirst={first === 0} scrolls>
+        <GeneralTab customer={customer} segment={segment} />
+      </Page>
+    ),
+  }
+  const others = offeredTabs.map(({ title, Tab, scrolls }, index) => ({
+    title,
+    page: (
+      <Page isFirst={first === index + 1} scrolls={scrolls}>
+        <Tab {...keys} />
+      </Page>
+    ),
+  }))
   return (
     <>
       <DetailAction
@@ -95,11 +96,22 @@ function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: st
         customerInfo={customer.customerData.customerInfo}
         loading={customer.loadingRecord}
       />
-      <PagedTabs current={current} onChange={setCurrent} tabs={pages}>
+      <PagedTabs current={current} onChange={setCurrent} tabs={[general, ...others]}>
         <ActivityPanel owner={{ customerCode: keys.customerCode }} />
       </PagedTabs>
     </>
   )
+}
+
+/** Further information is for the customer's own branch, and for managers of it. */
+function useOfferedTabs(branchCode: string) {
+  const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
+  const managedBranches = useAppSelector(state => state.tenderDataSlice.DataBranch)
+  const ownBranch = useAppUser().getBasiclUserLoginInfo()?.branch
+  const offersAll = isManager
+    ? managedBranches.some(({ value }) => value === branchCode)
+    : branchCode === '' || branchCode === ownBranch
+  return offersAll ? tabs : tabs.slice(0, -1)
 }
 
 /** The page shown first is there at once, the others follow while it loads. */

@@ -80,7 +80,7 @@ const join = (code: unknown, name: unknown) => `${convertString(code)} - ${conve
 
 const styles = StyleSheet.create({
   address: { flexDirection: 'row', paddingHorizontal: spacing.normal, paddingVertical: spacing.sm },
-  addressLabel: { color: COLORS.labelTextColor, flex: 1, paddingRight: spacing.xs },
+  addressLabel: { color: COLORS.labelTextColor, flex: 1 },
   addressText: { flex: 3 },
   content: { paddingVertical: spacing.normal, paddingBottom: spacing.sm },
   status: {

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
-import { AppView } from '#/components/AppView'
 import { type FigureColumn, FigureTable } from '#/components/FigureTable'
+import { SubTabPanel } from '#/components/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -11,7 +10,6 @@ import { convertString, displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 import { customerApi } from './customerApi'
 import { setCacheRiskCollateralData } from './customerSlice'
-import { RiskPanel } from './RiskPanel'
 import type { RiskCollateralDTO } from './riskTypes'
 
 /** What the customer has pledged to the bank. */
@@ -28,7 +26,7 @@ export function RiskManageCollateral({ customerCode }: { customerCode: string })
     listCommonByCode(category)?.find(item => item.code === code)?.name
   const assets = data ?? []
   return (
-    <RiskPanel {...load} isEmpty={assets.length === 0}>
+    <SubTabPanel {...load} isEmpty={assets.length === 0}>
       <FigureTable
         columns={[
           { title: translate('asset_code') },
@@ -40,7 +38,7 @@ export function RiskManageCollateral({ customerCode }: { customerCode: string })
           panel: <Asset asset={asset} type={nameOf('ASSET_TYPE', asset.cltType)} />,
         }))}
       />
-    </RiskPanel>
+    </SubTabPanel>
   )
 }
 
@@ -62,12 +60,5 @@ function Asset({ asset, type }: { asset: RiskCollateralDTO; type: string | undef
     displayDateTime(asset.matDt, 'YYYY-MM-DD', 'DD/MM/YYYY'),
     asset.description,
   ]
-  return (
-    <AppView style={styles.asset}>
-      <FigureTable columns={columns} rows={[{ label: type ?? '', figures }]} />
-    </AppView>
-  )
+  return <FigureTable columns={columns} rows={[{ label: type ?? '', figures }]} />
 }
-
-/** Level with the text of its head. */
-const styles = StyleSheet.create({ asset: { paddingLeft: 46 } })

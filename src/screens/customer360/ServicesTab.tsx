@@ -25,7 +25,7 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
       styleLoading={styles.box}
       styleError={styles.box}
     >
-      <AppScrollView contentContainerStyle={styles.content}>
+      <AppScrollView style={styles.scroller} contentContainerStyle={styles.content}>
         <AppScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {types.map(type => (
             <ProductCard
@@ -77,6 +77,7 @@ function sort(groups: ServiceProductGroupDTO[], types: ProductGroupTypeDTO[]) {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
+  scroller: { borderRadius: radii.card },
   content: { gap: spacing.normal },
   cards: { gap: spacing.normal },
   box: { height: 450, borderRadius: radii.card, backgroundColor: colors.white },

@@ -44,6 +44,8 @@ const list = {
   sortAscending: true,
 }
 
+const noCustomer = { customerDetail: {} as CustomerDetailDTO, rmManagement: '' }
+
 const initialState = {
   ...caches,
   ...list,
@@ -51,8 +53,7 @@ const initialState = {
   productGroupType: {} as Record<string, ProductGroupTypeDTO[]>,
   /** The customer on screen: the key of every tab that is handed no code. */
   customerCode: '',
-  customerDetail: {} as CustomerDetailDTO,
-  rmManagement: '',
+  ...noCustomer,
   loadingDetail: false,
   openQuickSearchType: false,
   openSegment: false,
@@ -146,8 +147,9 @@ const customerSlice = createSlice({
       state.productGroupType = { ...state.productGroupType, [blockCode]: productGroupType }
     },
 
+    /** The record goes with its customer. */
     setCustomerCode(state, { payload }: PayloadAction<string>) {
-      state.customerCode = payload
+      return payload === state.customerCode ? state : { ...state, ...noCustomer, customerCode: payload }
     },
     setLoadingDetail(state, { payload }: PayloadAction<boolean>) {
       state.loadingDetail = payload

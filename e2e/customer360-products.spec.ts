@@ -1,0 +1,174 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
+
+async function openCustomer(page: Page, tab: string, keys: Partial<typeof RICH> = {}) {
+  await logIn(page, { address: `/CustomerDetail?${new URLSearchParams({ ...RICH, ...keys })}` })
+  await page.getByRole('tab', { name: tab, exact: true }).click()
+}
+
+/** The addresses that are asked from now on and hold `part`. */
+function asked(page: Page, part: string) {
+  const urls: URL[] = []
+  page.on('request', request => request.url().includes(part) && urls.push(new URL(request.url())))
+  return urls
+}
+
+test('contracts stand by group and product, and each tells its details once', async ({ page }) => {
+  await page.route('**/product-group-type?*', route =>
+    route.fulfill({
+      json: [
+        { groupCode: 'TD', groupName: 'Tín dụng' },
+        { groupCode: 'HDV', groupName: 'Huy động vốn' },
+        { groupCode: 'BH', groupName: 'Bảo hiểm' },
+      ],
+    }),
+  )
+  const contract = {
+    contractNumber: 'HD1',
+    productCode: 'VLD',
+    productName: 'Vay vốn',
+    productTypeCode: 'VL',
+  }
+  await page.route('**/product-group-customer-korvel', route =>
+    route.fulfill({
+      json: [
+        { groupCode: 'HDV', groupName: 'Huy động vốn', balance: null, data: [{ contractNumber: 'TK1' }] },
+        {
+          groupCode: 'TD',
+          groupName: 'Tín dụng',
+          balance: 2_500_000_000,
+          data: [
+            { ...contract, currency: 'USD', balance: 1234.567, balanceQD: '1500000', openDate: '2024-02-29' },
+            { ...contract, contractNumber: 'HD2', productCode: 'X', balanceQD: 250_000 },
+          ],
+        },
+        { groupCode: 'MOI', groupName: 'Nhóm mới', data: [] },
+      ],
+    }),
+  )
+  await page.route('**/product-detail-common?*', route =>
+    route.fulfill({ json: { name: 'Vay vốn', data: [{ key: 'Lãi suất', value: 9.8 }, { key: 'Ghi chú' }] } }),
+  )
+  const details = asked(page, 'product-detail-common')
+  await openCustomer(page, 'Sản phẩm dịch vụ')
+
+  await expect(page.getByText('Tổng: 2,500 tr.đ')).toBeVisible()
+  await expect(page.getByRole('button', { name: /^(Tín dụng|Huy động vốn|Nhóm mới)$/ })).toHaveText([
+    /Nhóm mới/,
+    /Tín dụng/,
+    /Huy động vốn/,
+  ])
+  await expect(page.getByRole('button', { name: 'VLD - Vay vốn' })).toContainText('1,750,000')
+  const row = page.getByRole('row').filter({ hasText: 'HD1' })
+  await expect(row.getByRole('cell')).toHaveText([
+    'HD1',
+    'USD',
+    '1,234.57',
+    '1,500,000',
+    '29/02/2024',
+    '---',
+    '---',
+  ])
+
+  for (const _ of ['from the server', 'from the cache']) {
+    await row.click()
+    const dialog = page.getByRole('dialog', { name: 'Vay vốn' })
+    await expect(dialog).toContainText('Lãi suất9.8Ghi chú---')
+    await dialog.getByRole('button', { name: 'Đóng' }).click()
+    await expect(dialog).toBeHidden()
+  }
+  expect(details.map(({ searchParams }) => Object.fromEntries(searchParams))).toEqual([
+    { customerCode: RICH.customerCode, contractNumber: 'HD1', type: 'VL' },
+  ])
+})
+
+test('another block has groups of its own', async ({ page }) => {
+  const groups = page.waitForRequest('**/product-group-type?blockCode=SME')
+  await logIn(page, { user: 'lan.pt' })
+  await page.getByRole('tab', { name: 'Khách hàng' }).click()
+  const customer = page.getByRole('link', { name: RICH.customerCode })
+  await customer.click()
+  await groups
+  await page.getByRole('tab', { name: 'Sản phẩm dịch vụ' }).click()
+  await expect(page.getByRole('button', { name: 'Huy động vốn' })).toBeVisible()
+
+  await page.keyboard.press('Escape')
+  await page.getByRole('button', { name: 'Khối' }).click()
+  await page.getByRole('option', { name: 'CIB' }).click()
+  const products = page.waitForRequest('**/product-group-customer-korvel')
+  await Promise.all([page.waitForRequest('**/product-group-type?blockCode=CIB'), customer.click()])
+  expect((await products).postDataJSON()).toMatchObject({ blockCode: 'CIB', scope: 'VIEW' })
+})
+
+test('scores and percentages that come as numbers are read as such', async ({ page }) => {
+  await page.route('**/get/scope/reduction', route =>
+    route.fulfill({ json: { listLoanInfoByLoanId: [{ loanId: 'PA1', scoreValue: 0 }] } }),
+  )
+  await page.route('**/customers/collateral-korvel', route =>
+    route.fulfill({
+      json: [{ cltId: 'TS1', cltType: 'OTO', percent: 70, balFcy: '1500000' }, { cltId: 'TS2' }],
+    }),
+  )
+  await openCustomer(page, 'Quản trị rủi ro')
+  await expect(page.getByText('Xếp hạng tín dụng của khách hàng: ---')).toBeVisible()
+  await expect(page.getByRole('row', { name: 'PA1' }).getByRole('cell')).toHaveText([
+    'PA1',
+    '---',
+    '---',
+    '0',
+  ])
+
+  await page.getByRole('tab', { name: 'Tài sản đảm bảo' }).click()
+  await expect(page.getByRole('row', { name: 'Ô tô' })).toContainText('1,500,000------70%')
+  await expect(page.getByText('---%')).toBeVisible()
+})
+
+test('owners are those of the company on screen, and a failed load says so', async ({ page }) => {
+  await page.route('**/shareholder-info/*', route => route.fulfill({ status: 500, json: {} }))
+  const shareholders = asked(page, 'shareholder-info')
+  await openCustomer(page, 'Thông tin mối quan hệ', { taxCode: '01/02?x' })
+  const retry = page.getByRole('button', { name: 'Thử lại' })
+  await expect(retry).toBeVisible()
+  expect(shareholders[0]?.pathname).toMatch(/shareholder-info\/01%2F02%3Fx$/)
+
+  await page.unroute('**/shareholder-info/*')
+  await page.route('**/shareholder-info/*', route =>
+    route.fulfill({
+      json: [{ tenTvCd: 'Lê An', ngaysinhThanhlap: '1980-05-01T17:00:00Z', tyLePhantram: 0, vonGop: 0 }],
+    }),
+  )
+  await retry.click()
+  await expect(page.getByRole('row', { name: 'Lê An' }).getByRole('cell')).toHaveText([
+    'Lê An',
+    '---',
+    '---',
+    '02/05/1980',
+    '0%',
+    '---',
+  ])
+})
+
+test('tenders grow page by page to the last', async ({ page }) => {
+  const pages = asked(page, 'bidding/info')
+  await openCustomer(page, 'Chiến dịch')
+  await expect(page.getByRole('cell', { name: '10', exact: true })).toBeAttached()
+  for (const last of ['20', '30', '34']) {
+    await page.getByRole('row').last().hover()
+    await page.mouse.wheel(0, 5000)
+    await expect(page.getByRole('cell', { name: last, exact: true })).toBeAttached()
+  }
+  await page.mouse.wheel(0, 5000)
+  expect(pages.map(({ searchParams }) => searchParams.get('pageNo'))).toEqual(['0', '1', '2', '3'])
+  expect(pages[0]?.searchParams.get('taxCode')).toBe(RICH.identifiedNumber)
+})
+
+test('without a tax code or a registration number nobody else is asked about', async ({ page }) => {
+  const requests = [asked(page, 'shareholder-info'), asked(page, 'bidding/info')]
+  await openCustomer(page, 'Thông tin mối quan hệ', { taxCode: '', identifiedNumber: '' })
+  await expect(page.getByText('Không có dữ liệu').first()).toBeVisible()
+  await page.getByRole('tab', { name: 'Chiến dịch', exact: true }).click()
+  await expect(page.getByRole('columnheader', { name: 'Số TBTM' })).toBeVisible()
+  expect(requests).toEqual([[], []])
+})

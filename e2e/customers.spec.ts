@@ -1,0 +1,139 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const COUNT = '**/customers/findAllCount'
+const PAGE = '**/customers/findAllFetch'
+
+const table = (page: Page) => page.getByRole('table')
+const search = (page: Page) => page.getByRole('button', { name: 'Tìm kiếm', exact: true })
+const body = (request: Request) => request.postDataJSON()
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('button', { name: field }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+
+/** Waits for both loads of the first page: the second comes with the options of the search. */
+async function openCustomers(page: Page, user?: string) {
+  await logIn(page, { user })
+  let loads = 0
+  page.on('requestfinished', request => {
+    if (request.url().endsWith('findAllFetch') && body(request).pageNumber === 0) loads += 1
+  })
+  await page.getByRole('tab', { name: 'Khách hàng' }).click()
+  await expect.poll(() => loads).toBe(2)
+  await expect(table(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
+}
+
+test('a manager searches by several criteria at once', async ({ page }) => {
+  await openCustomers(page, 'lan.pt')
+  await page.getByLabel('Tên khách hàng').fill('  dệt may ')
+  await page.getByRole('button', { name: 'Mở rộng' }).click()
+  await choose(page, 'RM Quản lý', 'RM00412 - Nguyễn Thu Hà')
+  await choose(page, 'Trạng thái', 'Ngủ đông')
+  await choose(page, 'Đối tượng khách hàng', 'Thông thường')
+  // This branch has other RMs; the chosen one still counts and still shows.
+  await choose(page, 'Đơn vị', 'PGD Láng Hạ')
+  await expect(page.getByRole('button', { name: 'RM Quản lý RM00412 - Nguyễn Thu Hà' })).toBeVisible()
+
+  const counted = page.waitForRequest(COUNT)
+  const loaded = page.waitForRequest(PAGE)
+  await search(page).click()
+  expect(body(await loaded)).toEqual({
+    pageNumber: 0,
+    pageSize: 10,
+    customerCode: '',
+    customerName: 'dệt may',
+    taxCode: '',
+    phone: '',
+    businessRegistrationNumber: '',
+    customerType: 'SME',
+    rmCodeManager: 'RM00412',
+    branchCode: 'VN0010215',
+    branches: ['VN0010215'],
+    status: 'DORMANT',
+    sope: 'VIEW',
+    rsId: expect.stringMatching(/./),
+    rmCode: '',
+    industry: '',
+    hrsCode: '1041237',
+    customerTypeSale: 1,
+    segment: '',
+    customerObjects: ['THONG_THUONG', 'CHUAXACDINH'],
+  })
+  expect(body(await counted)).toEqual(body(await loaded))
+  await expect(table(page).getByText('Không có dữ liệu')).toBeVisible()
+
+  await choose(page, 'Đối tượng khách hàng', 'Tất cả')
+  await search(page).click()
+  await expect(table(page).getByText('Công ty Cổ phần Dệt may Phú Yên Thịnh')).toBeVisible()
+})
+
+test('further pages belong to the search on screen; when one fails, a retry starts over', async ({
+  page,
+}) => {
+  await openCustomers(page)
+  await page.getByLabel('Tên khách hàng').fill('chưa tìm')
+  await page.route(PAGE, route =>
+    body(route.request()).pageNumber === 3
+      ? route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
+      : route.fallback(),
+  )
+  const asked: Request[] = []
+  page.on('request', request => request.url().endsWith('findAllFetch') && asked.push(request))
+  await table(page).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 600)
+    await expect(page.getByText('Hệ thống đang bận')).toBeVisible({ timeout: 100 })
+  }).toPass()
+  expect(asked.map(request => body(request).customerName)).toEqual(asked.map(() => ''))
+  expect(asked.map(request => body(request).pageNumber)).toEqual([1, 2, 3].slice(-asked.length))
+
+  await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
+  await page.getByText('Thử lại').click()
+  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
+})
+
+test('the answer of a search that a newer one has replaced is dropped', async ({ page }) => {
+  await openCustomers(page)
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(PAGE, async route => {
+    if (body(route.request()).customerName === 'đại lộc') await held
+    await route.fallback()
+  })
+  await page.getByLabel('Tên khách hàng').fill('đại lộc')
+  const first = page.waitForRequest(PAGE)
+  await search(page).click()
+  await first
+
+  await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
+  await search(page).click()
+  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
+  const late = page.waitForResponse(PAGE)
+  release()
+  await (await late).finished()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
+})
+
+test('the way back from a customer leads to the same place in the list', async ({ page }) => {
+  await openCustomers(page)
+  await table(page).hover()
+  await page.mouse.wheel(0, 900)
+  const row = table(page).getByRole('row').nth(15)
+  await row.scrollIntoViewIfNeeded()
+  const code = await row.getByRole('link').innerText()
+  const place = await row.boundingBox()
+
+  // The code is there to be read and copied; the rest of the row opens the customer.
+  await row.getByRole('link').click()
+  await expect(page).not.toHaveURL(/CustomerDetail/)
+  await row.getByRole('cell').nth(1).click()
+  await expect(page).toHaveURL(new RegExp(`CustomerDetail\\?customerCode=${code}&identifiedNumber=\\d+&`))
+  await page.goBack()
+  await expect(page).not.toHaveURL(/CustomerDetail/)
+  expect(await table(page).getByRole('row').filter({ hasText: code }).boundingBox()).toEqual(place)
+})

@@ -1,0 +1,62 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppTextInput } from '#/components/AppTextInput'
+import { DialogCard } from '#/components/DialogCard'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
+import { colors, motion } from '#/theme/tokens'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+
+/** A new note in the log of a customer or a lead, or other words for an entry of it. */
+export function EditNote() {
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'EditNote'>>()
+  const { content = '', customerCode, leadCode = '', rsId = '', id, type } = params
+  const navigation = useAppNavigation()
+  const { busy, save } = useSave()
+  const [text, setText] = useState(content)
+
+  const owner = customerCode ? { customerCode } : { leadCode }
+  const entry = id ? { logId: id, type } : {}
+  const saveNote = () =>
+    save({
+      call: () =>
+        potentialCustomerApi.createNewNote({ ...owner, rsId, content: text, scope: 'VIEW', ...entry }),
+      toast: id ? 'Cập nhật ghi chú thành công!' : translate('create_note_success'),
+      toastTime: motion.toastShort,
+    })
+
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        <AppButton loading={busy} onPress={saveNote} style={styles.save}>
+          Lưu
+        </AppButton>
+      }
+      onClose={navigation.goBack}
+      style={styles.card}
+      title={translate(id ? 'Edit_Note' : 'Note')}
+    >
+      <AppTextInput
+        autoFocus
+        maxLength={200}
+        multiline
+        onChangeText={setText}
+        onEndEditing={() => setText(text.trim())}
+        outlineColor={colors.lightGrey}
+        placeholder="Nhập nội dung"
+        style={styles.text}
+        value={text}
+      />
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '80%', maxWidth: '60%', width: 532 },
+  save: { backgroundColor: colors.BluePrimary },
+  text: { height: 130 },
+})
