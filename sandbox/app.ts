@@ -23,13 +23,16 @@
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
 import { addActivity } from './activity'
+import { addAddresses } from './addresses'
 import { addBirthdays } from './birthdays'
 import { addBranches } from './branches'
 import { addCommons } from './commons'
 import { addCustomer360 } from './customer360'
 import { addCustomers } from './customers'
 import type { Sandbox } from './kit'
+import { addLeads } from './leads'
 import { addNotifications } from './notifications'
+import { addPhoneBook } from './phoneBook'
 import { addPush } from './push'
 import { addSession, userOf } from './session'
 
@@ -58,6 +61,9 @@ export function createApp() {
   addCustomer360(app)
   addActivity(app)
   addBirthdays(app)
+  addPhoneBook(app)
+  addLeads(app)
+  addAddresses(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

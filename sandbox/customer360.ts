@@ -65,7 +65,7 @@ export function corpContactsOf(taxCode: string) {
   return held
 }
 
-function saveContact({ action, taxCode = '', isCreate, isUpdate, id, ...contact }: ContactChange) {
+export function saveContact({ action, taxCode = '', isCreate, isUpdate, id, ...contact }: ContactChange) {
   if (!id) {
     corpContactsOf(taxCode).push({ ...contact, id: String(++lastContact) })
     return

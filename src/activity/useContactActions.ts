@@ -26,9 +26,9 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
   const { rsIdByName } = useCommon()
   const { showDialog } = useDialog()
 
-  const contact = async (type: keyof typeof actions, target: Target) => {
+  const contact = async (type: keyof typeof actions, target: Target, party = owner) => {
     const { open, missing } = actions[type]
-    log(type)
+    log(type, party)
     if (target) {
       await open(target)
       return
@@ -40,18 +40,19 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
       buttonAccept: { label: translate('close'), color: colors.primaryBlue },
     })
   }
-  const log = async (type: keyof typeof actions) => {
+  const log = async (type: keyof typeof actions, party: ActivityOwner) => {
     const rsId = rsIdByName(permission)?.rsid ?? ''
     try {
-      await potentialCustomerApi.saveActivityHistory({ type, isActive: true, ...owner, rsId, scope: 'VIEW' })
+      await potentialCustomerApi.saveActivityHistory({ type, isActive: true, ...party, rsId, scope: 'VIEW' })
       dispatch(partyOf(owner).setReload({ loadActivity: true }))
     } catch (error) {
       handleException(error)
     }
   }
   return {
-    openPhoneCall: (number: Target) => contact('CALL', number),
+    /** `party` is whose activity it is, where that is not the owner's own. */
+    openPhoneCall: (number: Target, party?: ActivityOwner) => contact('CALL', number, party),
     openSms: (number: Target) => contact('SMS', number),
-    openEmail: (address: Target) => contact('EMAIL', address),
+    openEmail: (address: Target, party?: ActivityOwner) => contact('EMAIL', address, party),
   }
 }

@@ -1,5 +1,5 @@
 import { translate } from '#/i18n/translate'
-import { aesHelper } from '#/utils/aesHelper'
+import { encodeBase64 } from '#/utils/base64'
 import { apiClient, type Token } from './apiClient'
 import type { AppError } from './appError'
 import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
@@ -45,7 +45,7 @@ function requestToken(grant: Record<string, string>) {
     client_id: keycloakConfig.clientId,
     client_secret: keycloakConfig.clientSecret,
   })
-  const Authorization = `Basic ${aesHelper.encodeBase64(`${userName}:${password}`)}`
+  const Authorization = `Basic ${encodeBase64(`${userName}:${password}`)}`
   return apiClient.post<Token>(ApiEndpoints.MS_AUTH.LOGIN, body, {
     headers: { ...formHeaders, Authorization },
   })

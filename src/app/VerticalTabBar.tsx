@@ -13,7 +13,7 @@ import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logUsage } from '#/store/usageLog'
 import { useTheme } from '#/theme/ThemeProvider'
-import { radii, sizes, spacing } from '#/theme/tokens'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
 import { type Tab, tabs } from './tabs'
@@ -95,6 +95,8 @@ function useTabUsage() {
 const styles = StyleSheet.create({
   bar: { width: sizes.tabBar, borderRightWidth: 1 },
   logo: { height: sizes.appHeader, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1 },
+  // On its own sheet the mark reads on a dark frame too.
+  logoSheet: { padding: spacing.sm, borderRadius: radii.control, backgroundColor: colors.white },
   logoPicture: { width: 32, height: 28 },
   item: { height: 60, alignItems: 'center', justifyContent: 'center', gap: 2 },
   pill: {

@@ -16,11 +16,31 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
     ),
     animation: 'none',
   },
-  EditFurtherMiningInformationTab: { screen: NotBuiltYet },
-  EditFurtherMiningInformationTabKHTN: { screen: NotBuiltYet },
+  EditFurtherMiningInformationTab: {
+    screen: lazyScreen(
+      async () =>
+        (await import('#/screens/customer360/EditFurtherMiningInformationTab'))
+          .EditFurtherMiningInformationTab,
+    ),
+  },
+  EditFurtherMiningInformationTabKHTN: {
+    screen: lazyScreen(
+      async () =>
+        (await import('#/screens/customer360/EditFurtherMiningInformationTab'))
+          .EditFurtherMiningInformationTabKHTN,
+    ),
+  },
   EditNote: { screen: lazyScreen(async () => (await import('#/screens/customer360/EditNote')).EditNote) },
-  IndexContactInfo: { screen: NotBuiltYet },
-  EditIndexContactInfo: { screen: NotBuiltYet },
+  IndexContactInfo: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/customer360/ContactRowsDialog')).IndexContactInfo,
+    ),
+  },
+  EditIndexContactInfo: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/customer360/ContactRowsDialog')).EditIndexContactInfo,
+    ),
+  },
   DeailCustomer: { screen: NotBuiltYet },
   PotentialCustomerCreate: { screen: NotBuiltYet, animation: 'none' },
   PotentialCustomerDetail: { screen: NotBuiltYet, animation: 'none' },

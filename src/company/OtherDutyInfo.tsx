@@ -9,7 +9,8 @@ import { InstitutionTable } from './InstitutionTable'
 
 /** Cards, bonds and off-balance commitments, in millions of đồng. */
 export function OtherDutyInfo({ source }: { source: CreditSource }) {
-  const { data, ...load } = useLoad(source.credit)
+  // A load of its own: what no cache keeps is asked for whenever a panel opens.
+  const { data, ...load } = useLoad({ ...source.credit, key: [...source.credit.key, 'duties'] })
   const { totalCardAmt = 0, totalBondAmt = 0, totalCommtAmt = 0 } = data ?? {}
   const all = data?.customerCICDTOS ?? []
   const institutions = source.hidesEmptyDuties ? all.filter(hasDuties) : all

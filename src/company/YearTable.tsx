@@ -16,7 +16,7 @@ export type ReportLine = [label: string, field: keyof LeadReportDTO]
 /** The lines of a yearly statement over the first four years of the answer, the first one on the right. */
 export function YearTable({ reports, lines }: { reports: YearReport[]; lines: ReportLine[] }) {
   const years = [3, 2, 1, 0].map(place => reports[place] && yearOf(reports[place]))
-  const columns = years.map(year => ({ title: `${translate('year_camel')} ${year ?? ''}` }))
+  const columns = years.map(year => ({ title: `${translate('year_camel')} ${year ?? ''}`.trimEnd() }))
   // A year that comes twice has its first figures in both columns.
   const figures = years.map(year => figuresOf(reports.find(report => yearOf(report) === year)))
   return (

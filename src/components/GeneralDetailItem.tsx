@@ -8,12 +8,14 @@ import { AppView } from './AppView'
 export type DetailItem = {
   label: string
   value?: string | null
+  /** How many lines the value may take, 0 for as many as it needs. */
+  lines?: number
   /** Makes a link of the value, where there is one. */
   onPress?: () => void
 }
 
 /** A label and its value side by side. */
-export function GeneralDetailItem({ label, value, onPress }: DetailItem) {
+export function GeneralDetailItem({ label, value, lines = 1, onPress }: DetailItem) {
   const isEmpty = checkNullOrEmpty(value)
   const isLink = onPress !== undefined && !isEmpty
   const cells = (
@@ -21,7 +23,7 @@ export function GeneralDetailItem({ label, value, onPress }: DetailItem) {
       <AppText boldOrLight="light" style={[styles.cell, styles.label]}>
         {label}
       </AppText>
-      <AppText boldOrLight="bold" numberOfLines={1} style={[styles.cell, isLink && styles.link]}>
+      <AppText boldOrLight="bold" numberOfLines={lines} style={[styles.cell, isLink && styles.link]}>
         {isEmpty ? '---' : value}
       </AppText>
     </>

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { AppView } from './AppView'
+import { Pager } from './Pager'
 import { SubTabItem } from './SubTabItem'
 import { TabStrip } from './TabStrip'
 
@@ -9,10 +10,12 @@ type Props = {
   style?: StyleProp<ViewStyle>
   /** The box of the pills. */
   barStyle?: StyleProp<ViewStyle>
+  /** Keeps a panel that was shown, with all that it has loaded; else only the chosen one exists. */
+  keepsPanels?: boolean
 }
 
-/** Pills over a panel, the first one chosen at the start. Only the chosen panel exists. */
-export function SubTabs({ tabs, style, barStyle }: Props) {
+/** Pills over a panel, the first one chosen at the start. */
+export function SubTabs({ tabs, style, barStyle, keepsPanels }: Props) {
   const [key, setKey] = useState(tabs[0]?.key)
   const chosen = tabs.findIndex(tab => tab.key === key)
   return (
@@ -27,7 +30,13 @@ export function SubTabs({ tabs, style, barStyle }: Props) {
           />
         ))}
       </TabStrip>
-      <Fragment key={key}>{tabs[chosen]?.panel}</Fragment>
+      {keepsPanels ? (
+        <Pager lazy page={chosen}>
+          {tabs.map(tab => tab.panel)}
+        </Pager>
+      ) : (
+        <Fragment key={key}>{tabs[chosen]?.panel}</Fragment>
+      )}
     </AppView>
   )
 }

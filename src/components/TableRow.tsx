@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
@@ -6,7 +6,8 @@ import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
 export type TableColumn<Row> = {
-  title: string
+  /** An element is a button for the whole table. */
+  title: string | ReactElement
   /** In points. The last column gives way or takes what is left. */
   width?: number
   /** Without a `width`: the column's share of what is left, 1 unless given. */
@@ -96,18 +97,26 @@ function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
 export function TableHeader<Row>({ columns }: { columns: TableColumn<Row>[] }) {
   return (
     <AppView role="row" style={styles.header}>
-      {columns.map((column, place) => (
-        <AppText
-          key={place}
-          role="columnheader"
-          size="note"
-          boldOrLight="bold"
-          numberOfLines={2}
-          style={[cellStyle(column, place === columns.length - 1), styles.title, { textAlign: column.align }]}
-        >
-          {column.title}
-        </AppText>
-      ))}
+      {columns.map((column, place) => {
+        const { title, align } = column
+        const cell = cellStyle(column, place === columns.length - 1)
+        return typeof title === 'string' ? (
+          <AppText
+            key={place}
+            role="columnheader"
+            size="note"
+            boldOrLight="bold"
+            numberOfLines={2}
+            style={[cell, styles.title, { textAlign: align }]}
+          >
+            {title}
+          </AppText>
+        ) : (
+          <AppView key={place} role="columnheader" style={[cell, align && boxes[align]]}>
+            {title}
+          </AppView>
+        )
+      })}
     </AppView>
   )
 }

@@ -3,19 +3,12 @@ import { md5, sha1 } from '@noble/hashes/legacy.js'
 import { pbkdf2 } from '@noble/hashes/pbkdf2.js'
 import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from '@noble/hashes/utils.js'
 import { randomBytes } from '#/platform/random'
-import { AppConstants } from '#/utils/constants'
+import { encodeBase64, fromBase64, toBase64 } from './base64'
+import { AppConstants } from './constants'
 
 const SALT_LENGTH = 32
 const IV_LENGTH = 16
 const KEY_LENGTH = 32
-
-function toBase64(bytes: Uint8Array): string {
-  return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
-}
-
-function fromBase64(text: string): Uint8Array {
-  return Uint8Array.from(atob(text), character => character.charCodeAt(0))
-}
 
 function deriveKey(passPhrase: string, salt: Uint8Array): Uint8Array {
   return pbkdf2(sha1, passPhrase, salt, { c: 1989, dkLen: KEY_LENGTH })
@@ -55,7 +48,5 @@ export const aesHelper = {
     return toBase64(concatBytes(utf8ToBytes('Salted__'), salt, cbc(key, iv).encrypt(utf8ToBytes(code ?? ''))))
   },
 
-  encodeBase64(text: string): string {
-    return toBase64(utf8ToBytes(text))
-  },
+  encodeBase64,
 }

@@ -1,9 +1,9 @@
-import { monthOf, situationPeriods } from '#/company/periods'
 import { SituationTable } from '#/company/SituationTable'
 import type { LoadState } from '#/components/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import { parseNumberToString } from '#/utils/numbers'
 import type { BusinessSituationRowDTO } from './businessSituationTypes'
+import { sortByPeriod } from './sortByPeriod'
 
 type Props = LoadState & { data: BusinessSituationRowDTO[] | null | undefined }
 
@@ -29,22 +29,6 @@ export function BusinessSituation({ data, ...load }: Props) {
       }
     />
   )
-}
-
-/**
- * The rows of the year, of the month before last and of the last month. In January and February last December
- * is one of these months too, so that its row stands in two columns.
- */
-export function sortByPeriod(rows: BusinessSituationRowDTO[]) {
-  const { year, secondMonth, firstMonth } = situationPeriods()
-  const [december, second, first] = [year, secondMonth, firstMonth].map(monthOf)
-  const last = (fits: (month: string | null | undefined) => boolean) =>
-    rows.findLast(row => fits(row.transactionDateFormat))
-  return [
-    last(month => month === december || (month !== second && month !== first)),
-    last(month => month === second),
-    last(month => month === first),
-  ]
 }
 
 const sections: { title: string; isText?: boolean; lines: [string, keyof BusinessSituationRowDTO][] }[] = [

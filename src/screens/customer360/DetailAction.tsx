@@ -41,7 +41,13 @@ export function DetailAction({ customerCode, customerInfo, loading }: Props) {
   return (
     <AppView style={styles.bar}>
       <AppView style={styles.title}>
-        <AppText boldOrLight="bold" numberOfLines={1} size="title" style={styles.name}>
+        <AppText
+          accessibilityRole="header"
+          boldOrLight="bold"
+          numberOfLines={1}
+          size="title"
+          style={styles.name}
+        >
           {fullName}
         </AppText>
         {segmentDescriptionDTO?.description && <Segment segment={segmentDescriptionDTO} />}

@@ -6,19 +6,24 @@ import { AppTextInput } from '#/components/AppTextInput'
 import { DialogCard } from '#/components/DialogCard'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
+import { getcheckCallApiKHTNV3 } from '#/screens/leads/furtherMiningInformationKHTNSlice'
 import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
+import { useAppDispatch } from '#/store/hooks'
 import { colors, motion } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { getcheckCallApiV3 } from './furtherMiningInformationSlice'
 
 /** A new note in the log of a customer or a lead, or other words for an entry of it. */
 export function EditNote() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'EditNote'>>()
   const { content = '', customerCode, leadCode = '', rsId = '', id, type } = params
   const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
   const { busy, save } = useSave()
   const [text, setText] = useState(content)
 
   const owner = customerCode ? { customerCode } : { leadCode }
+  const lowerNotesLoaded = customerCode ? getcheckCallApiV3 : getcheckCallApiKHTNV3
   const entry = id ? { logId: id, type } : {}
   const saveNote = () =>
     save({
@@ -26,6 +31,7 @@ export function EditNote() {
         potentialCustomerApi.createNewNote({ ...owner, rsId, content: text, scope: 'VIEW', ...entry }),
       toast: id ? 'Cập nhật ghi chú thành công!' : translate('create_note_success'),
       toastTime: motion.toastShort,
+      onSaved: () => dispatch(lowerNotesLoaded(false)),
     })
 
   return (

@@ -1,6 +1,66 @@
-import { AppText } from '#/components/AppText'
+import { StyleSheet } from 'react-native'
+import { FurtherMiningPanel } from '#/company/FurtherMiningPanel'
+import { NoteTable } from '#/company/NoteTable'
+import { SubTabs } from '#/components/SubTabs'
+import { spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { CustomerContacts } from './CustomerContacts'
 import type { CustomerKeys } from './customerDetailTypes'
+import { furtherMiningInformationSlice } from './furtherMiningInformationSlice'
 
-export function FurtherInformationTab({ customerCode }: CustomerKeys) {
-  return <AppText>{customerCode}</AppText>
+/** What the RM knows of the customer beyond the bank's own records. */
+export function FurtherInformationTab({ customerCode, identifiedNumber, taxCode }: CustomerKeys) {
+  const navigation = useAppNavigation()
+  return (
+    <SubTabs
+      keepsPanels
+      style={styles.tab}
+      tabs={[
+        {
+          key: 'record',
+          label: 'Thông tin khai thác thêm',
+          panel: (
+            <FurtherMiningPanel
+              businessRegistrationNumber={identifiedNumber}
+              onEdit={() =>
+                navigation.navigate('EditFurtherMiningInformationTab', {
+                  businessRegistrationNumber: identifiedNumber,
+                })
+              }
+              slice={furtherMiningInformationSlice}
+              style={[styles.panel, { height: 400 }]}
+            />
+          ),
+        },
+        {
+          key: 'contacts',
+          label: 'Thông tin liên hệ',
+          panel: (
+            <CustomerContacts
+              customerCode={customerCode}
+              style={[styles.panel, { height: 450 }]}
+              taxCode={taxCode}
+            />
+          ),
+        },
+        {
+          key: 'notes',
+          label: 'Lịch sử hoạt động',
+          panel: (
+            <NoteTable
+              owner={{ customerCode }}
+              slice={furtherMiningInformationSlice}
+              style={[styles.panel, { height: 410 }]}
+            />
+          ),
+        },
+      ]}
+    />
+  )
 }
+
+const styles = StyleSheet.create({
+  // Gives way where the window is lower.
+  panel: { flexGrow: 0, flexShrink: 1, marginTop: spacing.normal },
+  tab: { flex: 1 },
+})

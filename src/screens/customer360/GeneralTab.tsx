@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { GeneralRepresentativeInfo } from '#/activity/GeneralRepresentativeInfo'
+import { GeneralRepresentativeInfo } from '#/company/GeneralRepresentativeInfo'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { colors, radii, spacing } from '#/theme/tokens'

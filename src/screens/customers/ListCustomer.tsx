@@ -60,6 +60,16 @@ export function ListCustomer() {
     dispatch(setCustomerCode(customerCode))
   }
 
+  const columns: TableColumn<CustomerListItemDTO>[] = [
+    { title: 'Mã khách hàng', width: 140, cell: row => row.customerCode ?? '', onPress: open },
+    { title: 'Tên khách hàng', width: 220, cell: row => row.customerName ?? '', bold: true },
+    { title: 'Số điện thoại', width: 120, cell: row => row.phoneT24 ?? '' },
+    { title: 'Trạng thái', width: 100, cell: row => row.status ?? '' },
+    { title: 'Phân khúc KH', width: 120, cell: row => row.segment ?? '' },
+    { title: 'Đối tượng KH', width: 140, cell: row => row.classification ?? '' },
+    { title: 'RM quản lý', width: 200, cell: row => row.manageRM ?? '' },
+    { title: 'Tên đơn vị quản lý', width: 180, cell: row => row.branchName ?? '' },
+  ]
   return <DataTable {...customers} columns={columns} onPressRow={open} />
 }
 
@@ -89,15 +99,3 @@ function readSearch(rsId: string, rmCode: string): CustomerSearchBody {
     customerObjects: criteria.customerObjects ? criteria.customerObjects.split(',') : [],
   }
 }
-
-const columns: TableColumn<CustomerListItemDTO>[] = [
-  // The code takes touches of its own and opens nothing; the rest of the row opens the customer.
-  { title: 'Mã khách hàng', width: 140, cell: row => row.customerCode ?? '', onPress: () => {} },
-  { title: 'Tên khách hàng', width: 220, cell: row => row.customerName ?? '', bold: true },
-  { title: 'Số điện thoại', width: 120, cell: row => row.phoneT24 ?? '' },
-  { title: 'Trạng thái', width: 100, cell: row => row.status ?? '' },
-  { title: 'Phân khúc KH', width: 120, cell: row => row.segment ?? '' },
-  { title: 'Đối tượng KH', width: 140, cell: row => row.classification ?? '' },
-  { title: 'RM quản lý', width: 200, cell: row => row.manageRM ?? '' },
-  { title: 'Tên đơn vị quản lý', width: 180, cell: row => row.branchName ?? '' },
-]

@@ -1,7 +1,12 @@
-import type { ActivityKind, ActivityOwner, ActivityPage, CustomerContactPoint } from '#/activity/activityTypes'
+import type {
+  ActivityKind,
+  ActivityOwner,
+  ActivityPage,
+  CustomerContactPoint,
+} from '#/activity/activityTypes'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { IndustryDTO, LeadDTO, LeadDetailChanges, LeadRecord, LeadSearchRequest } from './leadTypes'
+import type { IndustryDTO, LeadDetailChanges, LeadDTO, LeadRecord, LeadSearchRequest } from './leadTypes'
 
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
@@ -12,7 +17,9 @@ const withCode = (path: string, leadCode: string) => `${path}/${encodeURICompone
 /** Leads, and the activity log that the whole application shares. */
 export const potentialCustomerApi = {
   fetchPotentialCustomer: (criteria: LeadSearchRequest, page: number) =>
-    apiClient.post<{ content: LeadDTO[] }>(MS_CUSTOMER_ORG.LEADS_SEARCH, criteria, { params: { page, size: 10 } }),
+    apiClient.post<{ content: LeadDTO[] }>(MS_CUSTOMER_ORG.LEADS_SEARCH, criteria, {
+      params: { page, size: 10 },
+    }),
 
   /** Resolves with the new lead's code; empty when the server gives none. */
   createPotentialCustomer: (lead: LeadRecord) =>
@@ -23,7 +30,8 @@ export const potentialCustomerApi = {
   updateLeadInfo: (lead: LeadRecord, leadCode: string) =>
     apiClient.put(withCode(MS_CUSTOMER_ORG.LEADS, leadCode), lead),
 
-  updateDetailInfo: (changes: LeadDetailChanges) => apiClient.put(MS_CUSTOMER_ORG.UPDATE_LEAD_DETAIL, changes),
+  updateDetailInfo: (changes: LeadDetailChanges) =>
+    apiClient.put(MS_CUSTOMER_ORG.UPDATE_LEAD_DETAIL, changes),
 
   changeLeadStatus: (leadCode: string, status: string) =>
     apiClient.put(withCode(MS_CUSTOMER_ORG.CHANGE_LEAD_STATUS, leadCode), {}, { params: { status } }),
@@ -41,8 +49,9 @@ export const potentialCustomerApi = {
     apiClient.post(MS_CUSTOMER_ORG.SAVE_NEW_NOTE, activity),
 
   /** Everything travels in the query; `logId` rewrites the text of an existing entry. */
-  createNewNote: (note: { content: string; logId?: string; type?: string } & Partial<ActivityOwner> & Permission) =>
-    apiClient.post(MS_CUSTOMER_ORG.CREATE_NEW_NOTE, {}, { params: note }),
+  createNewNote: (
+    note: { content: string; logId?: string; type?: string } & Partial<ActivityOwner> & Permission,
+  ) => apiClient.post(MS_CUSTOMER_ORG.CREATE_NEW_NOTE, {}, { params: note }),
 
   getAllEmail: (owner: { customerCode: string; leadCode: string } & Permission) =>
     apiClient.post<CustomerContactPoint[]>(MS_CUSTOMER_ORG.LIST_ALL_EMAIL, owner),

@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native'
+import { useContactActions } from '#/activity/useContactActions'
 import { FoldingCard, FoldingSection } from '#/components/FoldingCard'
 import { DetailColumns } from '#/components/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
 import { AppConstants } from '#/utils/constants'
-import { useContactActions } from './useContactActions'
 
 type Props = { customerData: CustomerDetailDTO; style?: StyleProp<ViewStyle> }
 

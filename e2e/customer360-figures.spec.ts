@@ -1,0 +1,108 @@
+import { expect, type Page, test } from '@playwright/test'
+import { decryptCustomerCode } from '../sandbox/cipher'
+import { logIn } from './app'
+
+const address =
+  '/CustomerDetail?customerCode=18203457&branchCode=VN0010214&taxCode=0107815926&identifiedNumber=0108472615'
+const choose = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
+const cells = (page: Page, label: string) =>
+  page
+    .getByRole('row')
+    .filter({ has: page.getByRole('cell', { name: label }) })
+    .getByRole('cell')
+
+test('in January last December is both the year and the last month', async ({ page }) => {
+  await page.clock.setFixedTime('2027-01-15T09:00:00+07:00')
+  const asked = page.waitForRequest('**/customers/get-customer-relation?*')
+  await logIn(page, { address })
+  const query = new URL((await asked).url()).searchParams
+  expect(Object.fromEntries(query)).toEqual({
+    listDate: '12/2026,11/2026,12/2026',
+    customerCode: '18203457',
+    branchCode: 'VN0010214',
+  })
+
+  await choose(page, 'Tình hình quan hệ tại Korvel')
+  await expect(page.getByText('Năm 2026 (Tháng 12)')).toBeVisible()
+  await page.getByRole('button', { name: 'B. DƯ NỢ' }).click()
+  const [, year, , lastMonth] = await cells(page, 'Dư nợ ngắn hạn bình quân (VND)').allTextContents()
+  expect(year).toMatch(/\d/)
+  expect(lastMonth).toBe(year)
+})
+
+test('the business and the customer situation load and fail apart', async ({ page }) => {
+  await page.route('**/customers/get-customer-relation?*', route =>
+    route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } }),
+  )
+  let answer = () => {}
+  const held = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route('**/customers/get-journey-exploit-customer?*', async route => {
+    await held
+    await route.continue()
+  })
+  await logIn(page, { address })
+  await choose(page, 'Tình hình quan hệ tại Korvel')
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+
+  await choose(page, 'Tình hình khai thác KH')
+  await expect(page.getByRole('progressbar').filter({ visible: true })).toBeVisible()
+  answer()
+  await expect(page.getByText('Thị phần ví tiền tại KRV')).toBeVisible()
+
+  await page.unroute('**/customers/get-customer-relation?*')
+  await choose(page, 'Tình hình kinh doanh')
+  await page.getByText('Thử lại').click()
+  await expect(page.getByText('A. KHÁCH HÀNG')).toBeVisible()
+})
+
+test('relations with other institutions are asked for once, under an encrypted number', async ({ page }) => {
+  const bodies: Record<string, string>[] = []
+  page.on('request', request => {
+    if (request.url().endsWith('/customers/credit-information-korvel')) bodies.push(request.postDataJSON())
+  })
+  await logIn(page, { address })
+  await choose(page, 'Tình hình quan hệ TCTD')
+  await page.getByRole('button', { name: 'Ngân hàng TMCP Hải Đăng' }).click()
+  await expect(page.getByText('Dư nợ trung dài hạn').filter({ visible: true })).toHaveCount(1)
+  await choose(page, 'Thông tin nghĩa vụ khác')
+  await expect(page.getByText('Cam kết ngoại bảng (tr.đồng)')).toBeVisible()
+  await choose(page, 'Thông tin dư nợ vay')
+  await expect(page.getByText('Ngân hàng TMCP Hải Đăng')).toBeVisible()
+
+  expect(bodies).toHaveLength(1)
+  const [sent = {}] = bodies
+  expect(Object.entries(sent).map(([field, text]) => [field, decryptCustomerCode(text)])).toEqual([
+    ['identifiedNumber', '0108472615'],
+    ['division', 'SME'],
+  ])
+})
+
+test('cost and income can be read even when the last twelve months fail', async ({ page }) => {
+  await page.route('**/customers/get-toi-bq-kdl?*', route =>
+    route.fulfill({ status: 500, json: { description: 'Chưa có số liệu' } }),
+  )
+  await logIn(page, { address })
+  await choose(page, 'Tình hình quan hệ tại Korvel')
+  await choose(page, 'Thu nhập chi phí')
+  await expect(page.getByText('Chưa có số liệu')).toBeVisible()
+  await page.getByText('Thử lại').click()
+  await expect(cells(page, 'TOI (%)')).toHaveText([/TOI/, /\d/, '---', /\d/, /\d/])
+})
+
+test('the latest four years of the reports stand side by side', async ({ page }) => {
+  await logIn(page, { address })
+  await choose(page, 'Báo cáo tài chính')
+  const lastYear = new Date().getFullYear() - 1
+  const years = page.getByRole('columnheader', { name: /^Năm \d+$/ }).filter({ visible: true })
+  await expect(years).toHaveText([0, 1, 2, 3].map(ago => `Năm ${lastYear - ago}`))
+  await choose(page, 'Lưu chuyển tiền tệ')
+  await expect(cells(page, 'Lưu chuyển tiền tệ từ hoạt động đầu tư')).toHaveText([
+    /đầu tư/,
+    /^-\d/,
+    /^-/,
+    /^-/,
+    /^-/,
+  ])
+})

@@ -1,0 +1,413 @@
+/**
+ * Leads: the prospects as the RMs work on them. Of ha.nt's own, the second in the list is one of whom next to
+ * nothing is known, and the record of the third fails with status 500.
+ */
+import dayjs from 'dayjs'
+import { logActivity } from './activity'
+import { wardIn } from './addresses'
+import { commonName } from './commons'
+import { about, type Company, customers, findCompany, industries, prospects, seenBy } from './companies'
+import { corpContactsOf, saveContact } from './customer360'
+import { financeReports } from './customerDetails'
+import { rmName } from './customers'
+import { fits, page, refuse, type Sandbox } from './kit'
+import { seeded } from './random'
+import { type Person, people, unitName, unitsOf } from './staff'
+
+/** Where leads wait for somebody to take them into the own list; they have no RM. */
+const HEAD_OFFICE = 'VN0010001'
+
+const MOST_EXTENSIONS = 3
+const DAYS_PER_EXTENSION = 5
+
+type Value = string | number | null
+
+type Year = { id: string; year: string; revenues: string; profitBeforeTax: string }
+
+type Lead = {
+  company: Company
+  /** What the lead form knows beyond the company's own fields, as it was sent. */
+  particulars: Record<string, Value>
+  /** Codes of the common categories for leads. */
+  status: string
+  source: string
+  segment: string
+  /** What the screening has found; empty for a clean company, null before the screening. */
+  warning: string | null
+  /** Days left to the RM and to the branch; missing or 0 where no SLA runs. */
+  slaRm?: number
+  sla?: number
+  extensions: number | null
+  created: string
+  years: Year[]
+}
+
+const particularFields = [
+  ...['address', 'wardNm', 'districtNm', 'townCityNm', 'wardCode', 'districtCode', 'townCityCode'],
+  ...['website', 'numberOfEmployees', 'typeOfBusiness', 'vnCapAmt', 'frgCapAmt', 'totalInvestCapAmt'],
+]
+
+const warnings = ['Có nợ nhóm 2 trong 12 tháng gần nhất', 'Người đại diện thuộc danh sách cảnh báo']
+
+let lastYear = 40_000
+const newYear = (year: Omit<Year, 'id'>): Year => ({ ...year, id: String(++lastYear) })
+
+function yearsOf(company: Company) {
+  const random = about(company, 'years')
+  const latest = dayjs().year() - 1
+  return Array.from({ length: random.number(0, 4) }, (_, ago) => {
+    const revenues = random.number(900, 90_000)
+    return newYear({
+      year: String(latest - ago),
+      revenues: String(revenues),
+      profitBeforeTax: String(Math.round((revenues * random.number(-3, 12)) / 100)),
+    })
+  })
+}
+
+function leadOf(company: Company): Lead {
+  const random = about(company, 'lead')
+  const [street = '', , city = ''] = company.address.split(', ')
+  const area = wardIn(city, random.pick)
+  const capital = random.number(1, 400) * 500_000_000
+  const foreign = random.chance(10) ? capital / 4 : 0
+  const isRunning = company.rm !== '' && random.chance(60)
+  return {
+    company,
+    particulars: {
+      ...area,
+      // Old records repeat the area behind the street.
+      address: random.chance(6) ? `${street} - ${area.wardNm} - ${area.districtNm}` : street,
+      website: random.chance(60) ? `www.${company.email.split('@')[1]}` : null,
+      numberOfEmployees: random.pick([random.number(3, 60), String(random.number(60, 2400)), null]),
+      typeOfBusiness: company.name.includes('Cổ phần') ? '2' : '1',
+      vnCapAmt: random.pick([capital, String(capital)]),
+      frgCapAmt: foreign,
+      totalInvestCapAmt: capital + foreign,
+    },
+    status: random.pick(['NEW', 'NEW', 'APPROACHED', 'POTENTIAL', 'OPENED', 'REFUSED']),
+    source: random.pick(['RM', 'TAX', 'TAX', 'EVENT', 'REFERRAL']),
+    segment: random.pick(['SME-MEDIUM', 'SME-SMALL', 'SME-SMALL', 'SME-MICRO', '']),
+    warning: random.pick(['', '', '', '', null, ...warnings]),
+    slaRm: isRunning ? random.number(1, 9) : random.pick([0, undefined]),
+    sla: isRunning ? random.number(0, 20) : undefined,
+    extensions: isRunning ? random.number(0, MOST_EXTENSIONS) : null,
+    created: dayjs().subtract(random.number(3, 300), 'day').format('DD/MM/YYYY'),
+    years: yearsOf(company),
+  }
+}
+
+const random = seeded('leads')
+for (const company of prospects) {
+  if (random.chance(12)) Object.assign(company, { rm: '', branch: HEAD_OFFICE })
+}
+
+export const leads = prospects.map(leadOf)
+
+export const [, bareLead, failingLead] = leads.filter(({ company }) => company.rm === people[0]?.code)
+
+export function findLead(code: string | number | undefined) {
+  const lead = leads.find(({ company }) => company.code === String(code))
+  if (!lead) refuse('Không tìm thấy khách hàng tiềm năng')
+  if (lead === failingLead) refuse('Không lấy được dữ liệu của khách hàng tiềm năng. Vui lòng thử lại sau.')
+  return lead
+}
+
+/** The groups of industries lack `loai`; every industry names its group there. */
+const groups = [
+  { id: 1, loanPurpose: 'Công nghiệp chế biến, chế tạo', key: 'C', lastDivision: 33 },
+  { id: 2, loanPurpose: 'Sản xuất và phân phối điện', key: 'D', lastDivision: 35 },
+  { id: 3, loanPurpose: 'Xây dựng', key: 'F', lastDivision: 43 },
+  { id: 4, loanPurpose: 'Bán buôn và bán lẻ', key: 'G', lastDivision: 47 },
+  { id: 5, loanPurpose: 'Vận tải, kho bãi', key: 'H', lastDivision: 53 },
+  { id: 6, loanPurpose: 'Thông tin và truyền thông', key: 'J', lastDivision: 63 },
+]
+const loanPurposes = [
+  ...groups.map(({ lastDivision, ...group }) => ({ ...group, value: group.loanPurpose })),
+  ...industries.map(({ key, value }) => ({
+    id: Number(key),
+    loanPurpose: value,
+    key,
+    value,
+    loai: groups.find(({ lastDivision }) => Number(key.slice(0, 2)) <= lastDivision)?.id ?? null,
+  })),
+]
+
+const branchName = (branch: string) => (branch === HEAD_OFFICE ? 'Hội sở' : unitName(branch))
+
+/** A lead as its detail tells it; `user` is who asks. */
+function leadRecord(lead: Lead, user: Person) {
+  const { company, particulars, status, source, warning, created } = lead
+  const { code, name, taxCode, registrationNumber, established, phone, email, branch, rm } = company
+  const isFix = rm === '' || seenBy(user)(company)
+  if (lead === bareLead) return { id: Number(code), leadCode: code, fullName: name, isFix }
+  const industry = loanPurposes.find(({ key }) => key === company.industry)?.value
+  return {
+    id: Number(code),
+    leadCode: code,
+    fullName: name,
+    customerType: '1',
+    customerTypeName: 'Khách hàng doanh nghiệp',
+    businessRegistrationNumber: registrationNumber,
+    taxCode,
+    dateOfBirth: established && dayjs(established).format('DD/MM/YYYY'),
+    nationCode: 'VN',
+    phone,
+    email,
+    ...particulars,
+    industry,
+    industryOther: industry,
+    sourceLead: commonName('LEAD_SOURCE', source),
+    status: commonName('LEAD_STATUS', status),
+    branchCode: `${branch} - ${branchName(branch)}`,
+    rmCode: rmName(rm) ?? null,
+    createdDate: created,
+    result: warning,
+    isFix,
+  }
+}
+
+function screening({ warning }: Lead) {
+  if (warning === null) return null
+  return warning ? 'Không thỏa mãn' : 'Thỏa mãn'
+}
+
+function listed(lead: Lead, user: Person) {
+  const { company, slaRm, sla, extensions } = lead
+  const record = leadRecord(lead, user)
+  if (lead === bareLead) return record
+  return {
+    ...record,
+    industry: company.industry,
+    branchCode: company.branch,
+    branchName: branchName(company.branch),
+    segment: commonName('REVENUE_CUSTOMER_SEGMENT', lead.segment) ?? null,
+    filters: screening(lead),
+    slaRm,
+    sla,
+    retryExtendTime: extensions,
+  }
+}
+
+/** An empty or missing criterion lets every lead through. */
+type LeadSearch = {
+  leadCode?: string | number | null
+  fullName?: string
+  customerType?: string
+  businessRegistrationNumber?: string
+  taxCode?: string
+  phone?: string
+  email?: string
+  branchCode?: string
+  rmCode?: string
+  industry?: string
+  filters?: string | null
+  sourceLead?: string
+  status?: string
+  segment?: string
+}
+
+/** Everybody sees what waits at the head office, and besides it the own leads and those of the own units. */
+function search(user: Person, asked: LeadSearch) {
+  const seen = [HEAD_OFFICE, ...unitsOf(user).map(({ code }) => code)]
+  const is = (value: string | null, wanted?: string | null) => !wanted || value === wanted
+  return leads.filter(lead => {
+    const { company } = lead
+    return (
+      (seen.includes(company.branch) || seenBy(user)(company)) &&
+      fits(company.code, asked.leadCode ? String(asked.leadCode) : '') &&
+      fits(company.name, asked.fullName) &&
+      fits(company.taxCode, asked.taxCode) &&
+      fits(company.registrationNumber, asked.businessRegistrationNumber) &&
+      fits(company.phone, asked.phone?.replaceAll(' ', '')) &&
+      fits(company.email, asked.email) &&
+      is('1', asked.customerType) &&
+      is(company.branch, asked.branchCode) &&
+      is(company.rm, asked.rmCode) &&
+      is(company.industry, asked.industry) &&
+      is(lead.source, asked.sourceLead) &&
+      is(lead.status, asked.status) &&
+      is(lead.segment, asked.segment) &&
+      is(screening(lead), asked.filters)
+    )
+  })
+}
+
+/** The form as it is sent; the record that it was filled from comes back with it. */
+type LeadForm = Record<string, Value> & {
+  fullName: string
+  taxCode: string
+  businessRegistrationNumber: string
+  phone?: string
+  email?: string
+  /** An instant. */
+  dateOfBirth?: string | null
+  industryCode?: string
+  branchCode?: string
+  rmCode?: string
+}
+
+/** The day in Viet Nam at an instant. */
+const dayOf = (instant: string) => new Date(Date.parse(instant) + 7 * 3_600_000).toISOString().slice(0, 10)
+
+function particularsOf(form: LeadForm) {
+  return Object.fromEntries(particularFields.map(field => [field, form[field] ?? null]))
+}
+
+function companyFields(form: LeadForm) {
+  const industry = loanPurposes.find(({ id }) => String(id) === form.industryCode)?.key
+  return {
+    name: form.fullName,
+    taxCode: form.taxCode,
+    registrationNumber: form.businessRegistrationNumber,
+    phone: form.phone ?? '',
+    email: form.email ?? '',
+    address: [form.address, form.wardNm, form.districtNm, form.townCityNm].filter(Boolean).join(', '),
+    established: form.dateOfBirth ? dayOf(form.dateOfBirth) : '',
+    ...(industry && { industry }),
+  }
+}
+
+function create(user: Person, form: LeadForm) {
+  const others = [...customers, ...prospects]
+  if (others.some(({ taxCode }) => taxCode === form.taxCode)) {
+    refuse('Khách hàng có mã số thuế %s đã tồn tại trên hệ thống')
+  }
+  if (others.some(({ registrationNumber }) => registrationNumber === form.businessRegistrationNumber)) {
+    refuse('Khách hàng có mã số ĐKKD %s đã tồn tại trên hệ thống')
+  }
+  const code = String(Math.max(...prospects.map(prospect => Number(prospect.code))) + 1)
+  const { rmCode: rm = '', branchCode: branch = user.branch } = form
+  const company = {
+    ...{ code, rm, branch, block: 'SME', industry: '', segment: '', status: '', object: '' },
+    ...companyFields(form),
+  }
+  // While nobody knows the company, no past and no contacts are made up for it.
+  logActivity({ leadCode: code }, user, { type: 'NOTE', content: 'Thêm mới khách hàng tiềm năng.' })
+  corpContactsOf(company.taxCode)
+  prospects.unshift(company)
+  leads.unshift({
+    company,
+    particulars: particularsOf(form),
+    status: 'NEW',
+    source: 'RM',
+    segment: '',
+    warning: '',
+    slaRm: DAYS_PER_EXTENSION,
+    extensions: 0,
+    created: dayjs().format('DD/MM/YYYY'),
+    years: [],
+  })
+  return Number(code)
+}
+
+type LeadChanges = {
+  leadCode: number
+  businessInfoDTOS: (Year & { action: string; leadCode: Value })[]
+  leadCorpContacts: (Parameters<typeof saveContact>[0] & { dateOfBirth?: string })[]
+}
+
+function change({ leadCode, businessInfoDTOS, leadCorpContacts }: LeadChanges) {
+  const lead = findLead(leadCode)
+  for (const { action, leadCode, ...row } of businessInfoDTOS) {
+    if (action === 'CREATE') lead.years.push(newYear(row))
+    else lead.years = lead.years.flatMap(old => (old.id !== row.id ? old : action === 'DELETE' ? [] : row))
+  }
+  for (const { dateOfBirth, ...contact } of leadCorpContacts) {
+    saveContact({ ...contact, taxCode: lead.company.taxCode, birthday: dateOfBirth })
+  }
+}
+
+/** The finance reports of a company as leads have them, the latest year first. */
+function reportsOf(company: Company) {
+  const reports = financeReports(company).sort((a, b) => b.year - a.year)
+  const figuresOf = (index: number): Record<string, string | null> => ({
+    ...reports[index]?.listFinanceReportDTO[0],
+  })
+  return reports.map(({ year }, index) => {
+    const figures = figuresOf(index)
+    const { dtbhvccdv: before } = figuresOf(index + 1)
+    const growth = (Number(figures.dtbhvccdv) / Number(before) - 1) * 100
+    return {
+      years: year,
+      grow: before ? Math.round(growth * 10) / 10 : null,
+      data: {
+        ...figures,
+        etlDt: `${year + 1}-03-31`,
+        lctsxkdgt: figures.lctsxkdtt,
+        lctdtgt: figures.lctdttt,
+        lcttcgt: figures.lcttctt,
+      },
+    }
+  })
+}
+
+export function addLeads(app: Sandbox) {
+  app.post('/customer-org/v1.0/leads/search', async c => {
+    const found = page(search(c.var.user, await c.req.json()), c.req.query('page'), c.req.query('size'))
+    return c.json({ ...found, content: found.content.map(lead => listed(lead, c.var.user)) })
+  })
+
+  app.post('/customer-org/v1.0/leads', async c => c.json(create(c.var.user, await c.req.json())))
+
+  app.get('/customer-org/v1.0/leads/:code{[0-9]+}', c => {
+    const lead = findLead(c.req.param('code'))
+    const { taxCode, code: leadCode } = lead.company
+    const record = leadRecord(lead, c.var.user)
+    if (lead === bareLead) return c.json(record)
+    const leadCorpContacts = corpContactsOf(taxCode).map(contact => ({
+      ...contact,
+      leadCode,
+      dateOfBirth: contact.birthday,
+    }))
+    return c.json({ ...record, leadCorpContacts, leadBusinessInfoDTOS: lead.years })
+  })
+
+  app.put('/customer-org/v1.0/leads/:code{[0-9]+}', async c => {
+    const form = await c.req.json<LeadForm>()
+    const lead = findLead(c.req.param('code'))
+    Object.assign(lead.company, companyFields(form))
+    lead.particulars = particularsOf(form)
+    return c.json({})
+  })
+
+  app.put('/customer-org/v1.0/leads/updateDetails', async c => {
+    change(await c.req.json())
+    return c.json({})
+  })
+
+  app.put('/customer-org/v1.0/leads/changeStatus/:code', c => {
+    const status = c.req.query('status') ?? ''
+    if (!commonName('LEAD_STATUS', status)) refuse('Trạng thái không hợp lệ')
+    findLead(c.req.param('code')).status = status
+    return c.json({})
+  })
+
+  app.post('/customer-org/v1.0/leads/extend-time', async c => {
+    const { leadCode } = await c.req.json<{ leadCode: string }>()
+    const lead = findLead(leadCode)
+    const extensions = lead.extensions ?? 0
+    if (extensions >= MOST_EXTENSIONS) refuse('Khách hàng đã hết lượt gia hạn SLA')
+    lead.extensions = extensions + 1
+    lead.slaRm = (lead.slaRm ?? 0) + DAYS_PER_EXTENSION
+    return c.json({})
+  })
+
+  app.put('/customer-org/v1.0/leads/assign-to-rm', async c => {
+    const { rmCode, listLeadCode } = await c.req.json<{ rmCode: string; listLeadCode: number[] }>()
+    const rm = people.find(({ code }) => rmCode && code === rmCode)
+    if (!rm) refuse('Người dùng chưa có mã RM')
+    for (const lead of listLeadCode.map(findLead)) {
+      Object.assign(lead.company, { rm: rm.code, branch: rm.branch })
+      Object.assign(lead, { slaRm: DAYS_PER_EXTENSION, extensions: 0 })
+    }
+    return c.json({})
+  })
+
+  app.get('/customer-org/v1.0/leads/finance-report', c => {
+    const company = findCompany(c.req.query('taxCode'), 'taxCode')
+    return c.json(company ? reportsOf(company) : [])
+  })
+
+  app.get('/sale/v1.0/onboarding-account/industry', c => c.json(loanPurposes))
+}

@@ -1,0 +1,131 @@
+/** The bank's directory of businesses: its customers, and the leads that have no customer code yet. */
+import dayjs from 'dayjs'
+import { commonName } from './commons'
+import {
+  about,
+  type Company,
+  contactsOf,
+  customers,
+  findCompany,
+  industries,
+  prospects,
+  seenBy,
+} from './companies'
+import { customerRecord, taxStatus } from './customerDetails'
+import { rmName } from './customers'
+import { fits, page, refuse, type Sandbox } from './kit'
+import { bareLead, findLead } from './leads'
+import { people, unitName } from './staff'
+
+type ContactSearch = { taxCode?: string; customerName?: string; phone?: string; certificateId?: string }
+
+function search(companies: Company[], asked: ContactSearch) {
+  const { taxCode, customerName, phone, certificateId } = asked
+  const isRepresentedBy = (company: Company) =>
+    contactsOf(company).some(({ position, idCard }) => position === 'REP' && fits(idCard, certificateId))
+  return companies.filter(
+    company =>
+      fits(company.taxCode, taxCode) &&
+      fits(company.name, customerName) &&
+      fits(company.phone, phone?.replaceAll(' ', '')) &&
+      (!certificateId?.trim() || isRepresentedBy(company)),
+  )
+}
+
+const industryName = (company: Company) => industries.find(({ key }) => key === company.industry)?.value
+
+function listed(company: Company) {
+  if (company === bareLead?.company) return { id: Number(company.code), customerName: company.name, type: 1 }
+  const random = about(company, 'approach')
+  const isCustomer = company.status !== ''
+  const approached = random.chance(60) && dayjs().subtract(random.number(60, 400_000), 'minute')
+  return {
+    id: Number(company.code),
+    customerCode: isCustomer ? company.code : null,
+    customerName: company.name,
+    taxCode: company.taxCode,
+    industry: industryName(company) ?? null,
+    status: isCustomer ? commonName('STATUS_CUSTOMER_CONFIG', company.status) : null,
+    lastestActivityDate: approached ? approached.toISOString() : null,
+    lastestResult: approached ? random.pick(['CALL', 'SMS', 'EMAIL']) : null,
+    // 0 marks an entry that only separates those around it.
+    type: random.chance(0.5) ? 0 : 1,
+    rm: rmName(company.rm) ?? null,
+    rmCount: company.rm ? random.pick([1, 1, 1, 2]) : 0,
+    branch: unitName(company.branch),
+  }
+}
+
+export function addPhoneBook(app: Sandbox) {
+  const populations = { search: prospects, 'search/customer': customers }
+  for (const [path, companies] of Object.entries(populations)) {
+    app.post(`/customer-org/v1.0/addresses/${path}`, async c => {
+      const found = page(search(companies, await c.req.json()), c.req.query('page'), c.req.query('size'))
+      return c.json({ ...found, content: found.content.map(listed) })
+    })
+  }
+
+  app.get('/customer-org/v1.0/addresses/contact/:taxCode', c => {
+    const company = findCompany(c.req.param('taxCode'), 'taxCode')
+    const contacts = company ? contactsOf(company) : []
+    return c.json(
+      contacts.map(({ position, name, gender, birthday, idCard, phone, email }) => ({
+        cstRepNm: name,
+        position: commonName('CONTACT_POSITION', position),
+        certificateId: idCard,
+        mobile: phone || null,
+        email,
+        dateOfBirth: dayjs(birthday).format('DD/MM/YYYY'),
+        gender,
+      })),
+    )
+  })
+
+  app.get('/customer-org/v1.0/addresses/normal/:id', c => {
+    const { company, particulars } = findLead(c.req.param('id'))
+    if (company === bareLead?.company) return c.json({ corpNm: company.name })
+    const industry = industryName(company)
+    const { vnCapAmt, frgCapAmt, totalInvestCapAmt, numberOfEmployees, website } = particulars
+    return c.json({
+      status: taxStatus(company)[0]?.NOIDUNGTRANGTHAI,
+      corpNm: company.name,
+      taxCode: company.taxCode,
+      esbtDt: company.established && dayjs(company.established).format('DD/MM/YYYY'),
+      typeOfEnterprise: commonName('LEAD_ORG_TYPE', String(particulars.typeOfBusiness)),
+      industry,
+      address: company.address,
+      nbrOfEmp: numberOfEmployees,
+      vnCapAmt,
+      frgCapAmt,
+      totalInvestCapAmt,
+      rmCode: company.rm,
+      rmName: people.find(({ code }) => company.rm !== '' && code === company.rm)?.fullName ?? null,
+      branchName: unitName(company.branch),
+      korvelIndustry: industry,
+      mobile: company.phone,
+      email: company.email,
+      website,
+    })
+  })
+
+  app.get('/customer-org/v1.0/addresses/normal-customer/:customerCode', c => {
+    const company = findCompany(c.req.param('customerCode'), 'code')
+    if (!company) refuse('Không tìm thấy khách hàng')
+    return c.json({ ...customerRecord(company), isManager: seenBy(c.var.user)(company) })
+  })
+
+  app.get('/customer-org/v1.0/customers/segment/:customerCode', c => {
+    const company = findCompany(c.req.param('customerCode'), 'code')
+    return c.text(commonName('SEGMENT_CUSTOMER_CONFIG', company?.segment ?? '') ?? '')
+  })
+
+  app.get('/customer-org/v1.0/customers/opportunity/:customerCode', c => {
+    const company = findCompany(c.req.param('customerCode'), 'code')
+    if (!company || !customers.includes(company)) refuse('Không tìm thấy khách hàng', 404)
+    const { customerInfo, systemInfo } = customerRecord(company)
+    return c.json({
+      customerInfo: { ...customerInfo, industryCode: company.industry },
+      systemInfo: { ...systemInfo, accountType: company.block, sector: company.segment },
+    })
+  })
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { openWebsite } from '#/platform/links'
+import { spacing } from '#/theme/tokens'
+import { ContactLink } from './ContactLink'
+
+type Text = string | null | undefined
+
+type Props = {
+  phone: Text
+  email: Text
+  website: Text
+  /** Without it the number is plain text, as is the address without `onMail`. */
+  onCall?: () => void
+  onMail?: () => void
+  /** Buttons at the end of the line. */
+  children?: ReactNode
+}
+
+/** How to reach a company itself, in one line. */
+export function ContactHeader({ phone, email, website, onCall, onMail, children }: Props) {
+  const items = [
+    { label: 'Số điện thoại:', value: phone, onPress: onCall },
+    { label: 'Email:', value: email, onPress: onMail },
+    { label: 'Website:', value: website, onPress: website ? () => openWebsite(website) : undefined },
+  ]
+  return (
+    <AppView style={styles.line}>
+      {items.map(item => (
+        <AppView key={item.label} style={styles.item}>
+          <AppText>{item.label}</AppText>
+          <ContactLink {...item} missing="---" />
+        </AppView>
+      ))}
+      <AppView style={styles.buttons}>{children}</AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: spacing.sm, marginLeft: 'auto' },
+  item: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: spacing.xs },
+  line: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.lg,
+    minHeight: 56,
+    paddingHorizontal: 20,
+    paddingVertical: spacing.sm,
+  },
+})

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { ActivityOwner } from '#/activity/activityTypes'
+import { useContactActions } from '#/activity/useContactActions'
+import { AppView } from '#/components/AppView'
+import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import { useCommon } from '#/session/AppCommonProvider'
+import { colors, radii } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { ContactHeader } from './ContactHeader'
+import { ContactTable } from './ContactTable'
+
+type Text = string | null | undefined
+
+type Props = {
+  owner: ActivityOwner
+  /** How to reach the company itself; it cannot be touched before it is known. */
+  company?: { phone?: Text; email?: Text; website?: Text }
+  contacts: LeadCorpContact[]
+  onRefresh?: () => void
+  /** Buttons beside the company's own numbers. */
+  children?: ReactNode
+  style?: StyleProp<ViewStyle>
+}
+
+/** How to reach a customer or a lead and its contact persons. What is touched is logged. */
+export function ContactPanel({ owner, company, contacts, onRefresh, children, style }: Props) {
+  const { openPhoneCall, openEmail } = useContactActions(owner, AppConstants.RS_NAME.LEADS)
+  const positions = useCommon().listCommonByCode(AppConstants.COMMON_CODE.CONTACT_POSITION)
+  const people = contacts.map(contact => ({
+    ...contact,
+    position: positions?.find(({ code }) => code === contact.position)?.name ?? contact.positionName,
+    birthday: formatDateTime(contact.birthday ?? contact.dateOfBirth, 'DD/MM/YYYY'),
+    /** The activities of a person are those of the lead that the person belongs to. */
+    party: contact.leadCode ? { leadCode: contact.leadCode } : owner,
+  }))
+  return (
+    <AppView style={[styles.card, style]}>
+      <ContactHeader
+        phone={company?.phone}
+        email={company?.email}
+        website={company?.website}
+        onCall={company && (() => openPhoneCall(company.phone))}
+        onMail={company && (() => openEmail(company.email))}
+      >
+        {children}
+      </ContactHeader>
+      <ContactTable
+        people={people}
+        onCall={({ phone, party }) => openPhoneCall(phone, party)}
+        onMail={({ email, party }) => openEmail(email, party)}
+        onRefresh={onRefresh}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
+})

@@ -1,0 +1,114 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { CompWrapper } from '#/components/CompWrapper'
+import { GeneralDetailItem } from '#/components/GeneralDetailItem'
+import type { FurtherMiningInfoDTO } from '#/screens/customer360/furtherMiningTypes'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { type FurtherMiningSlice, useFurtherMining } from './useFurtherMining'
+
+type Props = {
+  slice: FurtherMiningSlice
+  businessRegistrationNumber: string
+  onEdit: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+/** What the bank's people have learnt about a company. Only what has been loaded can be edited. */
+export function FurtherMiningPanel({ slice, businessRegistrationNumber, onEdit, style }: Props) {
+  const dispatch = useAppDispatch()
+  const { record, ...load } = useFurtherMining(slice, businessRegistrationNumber)
+  const { loadingData } = useAppSelector(slice.selectSlice)
+  useReloadFlag(loadingData, () => dispatch(slice.actions.getloadingData(false)), load.retryPress)
+  const box = [styles.box, style]
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      isNodata={!record}
+      style={style}
+      styleLoading={box}
+      styleError={box}
+      styleNodata={box}
+    >
+      <CompWrapper
+        title="Thông tin"
+        rightHeaderComp={
+          <AppTouchableOpacity accessibilityLabel="Chỉnh sửa" onPress={onEdit} style={styles.edit}>
+            <AppMaterialIcon name="square-edit-outline" />
+          </AppTouchableOpacity>
+        }
+        style={styles.sheet}
+      >
+        <AppScrollView>
+          {lines.map((items, index) => (
+            <AppView key={index} style={styles.line}>
+              {items.map(([label, field]) => (
+                <AppView key={field} style={styles.item}>
+                  <GeneralDetailItem label={label} lines={0} value={textOf(record, field)} />
+                </AppView>
+              ))}
+            </AppView>
+          ))}
+        </AppScrollView>
+      </CompWrapper>
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+type Field = keyof FurtherMiningInfoDTO
+
+const lines: [label: string, field: Field][][] = [
+  [
+    ['Người điều hành chính', 'operator'],
+    ['Kinh nghiệm người điều hành (năm)', 'operatorExp'],
+  ],
+  [
+    ['Nhân sự kế toán', 'accountingStaff'],
+    ['Lĩnh vực hoạt động', 'industry'],
+  ],
+  [
+    ['Sản phẩm chính', 'mainProduct'],
+    ['Thị trường phân phối', 'marketDistribution'],
+  ],
+  [
+    ['Yếu tố mùa vụ', 'seasonalFactors'],
+    ['Địa chỉ thực tế', 'address'],
+  ],
+  [
+    ['Năng lực doanh nghiệp', 'enterpriseCapacity'],
+    ['Tiêu chí cạnh tranh', 'competitiveCriteria'],
+  ],
+  [['Tổng số nhân sự', 'totalEmployees']],
+  [
+    ['Hoạt động kinh doanh thông tin khác', 'otherInfo'],
+    ['Cơ sở vật chất', 'infrastructure'],
+  ],
+]
+
+const lists: Field[] = ['enterpriseCapacity', 'competitiveCriteria', 'otherInfo', 'infrastructure']
+
+/** A list, "(first);(second)", gets a line for each of its entries. */
+function textOf(record: FurtherMiningInfoDTO | undefined, field: Field) {
+  const text = String(record?.[field] || '')
+  return lists.includes(field) ? text.replace(/^\((.*)\)$/s, '$1').replaceAll(');(', '\n') : text
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: colors.white, borderRadius: radii.card },
+  edit: {
+    alignItems: 'center',
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+  item: { width: '50%' },
+  line: { flexDirection: 'row', gap: spacing.normal },
+  sheet: { flex: 1 },
+})

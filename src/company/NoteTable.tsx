@@ -1,0 +1,109 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { partyOf } from '#/activity/activityParty'
+import type { ActivityKind, ActivityOwner, CustomerActivityLog } from '#/activity/activityTypes'
+import { usePagedList } from '#/api/usePagedList'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { customerApi } from '#/screens/customer360/customerApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { colors, radii, sizes } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { AppImages } from '#/utils/images'
+import { useAppNavigation } from '#/utils/navigation'
+import type { FurtherMiningSlice } from './useFurtherMining'
+
+type Props = { owner: ActivityOwner; slice: FurtherMiningSlice; style?: StyleProp<ViewStyle> }
+
+const kinds: Partial<Record<ActivityKind, string>> = {
+  SMS: 'Tin nhắn',
+  EMAIL: 'Email',
+  CALENDAR: 'Lịch làm việc',
+  NOTE: 'Ghi chú',
+  CALL: 'Cuộc gọi',
+}
+
+/** The activities of a customer or a lead with their notes, which can be added to and changed. */
+export function NoteTable({ owner, slice, style }: Props) {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  const rsIdOf = (permission: string) => rsIdByName(permission)?.rsid ?? ''
+  const rsId = rsIdOf(AppConstants.RS_NAME.KH360)
+
+  const isAsked = useAppSelector(slice.selectSlice).checkCallApiV3
+  const { retryPress, ...list } = usePagedList({
+    key: [owner],
+    enabled: isAsked,
+    load: async page => {
+      const query = { ...owner, page, size: 10, rsId, scope: 'VIEW' }
+      const { content, totalPages } = await customerApi.history360(query)
+      // Of a lead only the latest ten are shown.
+      return { rows: content ?? [], pages: 'leadCode' in owner ? 1 : totalPages }
+    },
+  })
+  useReloadFlag(!isAsked, () => dispatch(slice.actions.getcheckCallApiV3(true)), retryPress)
+
+  const columns: TableColumn<CustomerActivityLog>[] = [
+    { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },
+    {
+      title: 'Ngày giờ',
+      weight: 1.5,
+      align: 'center',
+      cell: ({ createdDate }) => formatDateTime(createdDate, 'DD/MM/YYYY HH:mm') || '-',
+    },
+    { title: 'Người tạo', weight: 2, cell: ({ createdBy }) => createdBy || '-' },
+    { title: 'Loại', weight: 1.5, cell: ({ type }) => kinds[type] ?? '-' },
+    { title: 'Nội dung ghi chú', weight: 4, cell: ({ content }) => content || '-' },
+    {
+      title: (
+        <AppTouchableOpacity
+          accessibilityLabel={translate('Note')}
+          onPress={() =>
+            navigation.navigate('EditNote', { ...owner, rsId: rsIdOf(partyOf(owner).permission) })
+          }
+          style={[styles.button, styles.blue]}
+        >
+          <AppImage source={AppImages.ADD} style={styles.icon} />
+        </AppTouchableOpacity>
+      ),
+      weight: 0.7,
+      align: 'right',
+      cell: ({ id, type, content }) => (
+        <AppPopupMenu
+          accessibilityLabel="Thao tác"
+          data={[{ text: translate('Edit_Note') }]}
+          onPress={() =>
+            navigation.navigate('EditNote', { ...owner, rsId, id, type, content: content ?? undefined })
+          }
+          triggerElement={
+            <AppView style={styles.button}>
+              <AppMaterialIcon name="dots-vertical" />
+            </AppView>
+          }
+        />
+      ),
+    },
+  ]
+  return <DataTable {...list} columns={columns} growing retryPress={retryPress} style={style} />
+}
+
+const styles = StyleSheet.create({
+  blue: { backgroundColor: colors.primaryBlue },
+  button: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+  icon: { height: sizes.icon, width: sizes.icon },
+})

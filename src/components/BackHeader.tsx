@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { AppButton } from './AppButton'
+import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppText } from './AppText'
+import { AppView } from './AppView'
+
+type Props = {
+  title: string
+  /** The title in regular type. */
+  plain?: boolean
+  /** Runs before the screen closes. */
+  onBack?: () => void
+}
+
+/** The head of the form screens: the way back in words, and the title. */
+export function BackHeader({ title, plain, onBack }: Props) {
+  const navigation = useAppNavigation()
+  const leave = () => {
+    onBack?.()
+    navigation.goBack()
+  }
+  return (
+    <AppView style={styles.bar}>
+      <AppButton icon="arrow-left" onPress={leave} style={styles.back}>
+        QUAY LẠI
+      </AppButton>
+      <AppView style={styles.menu}>
+        <AppMaterialIcon color={colors.black} name="menu" size={sizes.iconLarge} />
+      </AppView>
+      <AppText accessibilityRole="header" boldOrLight={plain ? undefined : 'bold'} size="heading">
+        {title}
+      </AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  back: { backgroundColor: colors.primaryBlue, borderRadius: 10, paddingHorizontal: spacing.md },
+  bar: { alignItems: 'center', flexDirection: 'row', gap: 20 },
+  menu: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.menu,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+})

@@ -1,0 +1,162 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
+import { AppButton } from '#/components/AppButton'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { DialogCard } from '#/components/DialogCard'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { uuid } from '#/platform/random'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, sizes } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { customerApi } from './customerApi'
+import { getloadingNLH } from './furtherMiningInformationSlice'
+import type { LeadCorpContact } from './furtherMiningTypes'
+import { useContacts } from './useContacts'
+
+/** Adds contact persons to a customer. */
+export function IndexContactInfo() {
+  return <ContactRowsDialog adds />
+}
+
+/** Changes and deletes the contact persons of a customer. */
+export function EditIndexContactInfo() {
+  return <ContactRowsDialog />
+}
+
+function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
+  const { taxCode } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
+  const { goBack } = useAppNavigation()
+  const { contacts, ...load } = useContacts(taxCode)
+  if (contacts) return <Rows adds={adds} contacts={contacts} taxCode={taxCode} />
+  return (
+    <DialogCard onClose={goBack} style={styles.card} title={translate('Nguoi lien He')}>
+      <AppViewWithErrorAndLoading {...load} isNodata />
+    </DialogCard>
+  )
+}
+
+type RowsProps = { adds: boolean; contacts: LeadCorpContact[]; taxCode: string }
+
+/** The rows live as long as the dialog: however it is left, nothing typed outlasts it. */
+function Rows({ adds, contacts, taxCode }: RowsProps) {
+  const { goBack } = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { busy, save } = useSave()
+  const [rows, setRows] = useState(() =>
+    adds ? [newContact()] : contacts.map(contact => ({ ...blank, ...contact })),
+  )
+  const [isRefused, setIsRefused] = useState(false)
+  const shown = rows.filter(row => row.action !== 'DELETE')
+
+  const change = (changed: LeadCorpContact) =>
+    setRows(held => held.map(row => (row.id === changed.id ? changed : row)))
+  const add = () => {
+    if (rows.length < 11) setRows([...rows, newContact()])
+  }
+  const remove = (row: LeadCorpContact) => {
+    if (adds) setRows(rows.filter(({ id }) => id !== row.id))
+    else change({ ...row, action: 'DELETE' })
+  }
+  const saveRows = () => {
+    if (!shown.every(isContactComplete)) {
+      setIsRefused(true)
+      return
+    }
+    const changes = rows.map(row => toChange(row, taxCode, adds))
+    const kept: LeadCorpContact[] = contacts.map(contact => ({
+      ...contact,
+      action: 'UPDATE',
+      isCreate: false,
+      isUpdate: false,
+    }))
+    save({
+      call: () => customerApi.creatNLH360(adds ? [...kept, ...changes] : changes),
+      toast: adds ? 'Thêm mới thông tin liên hê thành công!' : 'Cập nhật thông tin liên hệ thành công!',
+      failure: 'toast',
+      onSaved: () => dispatch(getloadingNLH(true)),
+    })
+  }
+
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        <>
+          <AppButton color={colors.black} mode="quiet" onPress={goBack} style={styles.cancel}>
+            {translate('close')}
+          </AppButton>
+          <AppButton loading={busy} onPress={saveRows}>
+            {translate('save')}
+          </AppButton>
+        </>
+      }
+      onClose={goBack}
+      style={styles.card}
+      title={translate('Nguoi lien He')}
+    >
+      {shown.map((row, index) => (
+        <ContactRowEditor key={row.id} contact={row} onChange={change} showsFaults={isRefused}>
+          {adds && index === 0 ? (
+            <AppButton accessibilityLabel="Thêm dòng" icon="plus-circle" onPress={add} style={styles.add} />
+          ) : (
+            <AppButton
+              accessibilityLabel={translate('delete')}
+              icon={adds ? 'minus-circle' : 'delete'}
+              onPress={() => remove(row)}
+              style={styles.remove}
+            />
+          )}
+        </ContactRowEditor>
+      ))}
+    </DialogCard>
+  )
+}
+
+const blank = {
+  name: '',
+  position: '',
+  positionName: '',
+  idCard: '',
+  phone: '',
+  email: '',
+  gender: '',
+  isDecisionMaker: false,
+}
+
+function newContact(): LeadCorpContact {
+  return { ...blank, id: `temp${uuid()}` }
+}
+
+/** A row as the server takes it. Of one that is deleted the birthday has another name. */
+function toChange(row: LeadCorpContact, taxCode: string, isNew: boolean): LeadCorpContact {
+  const { id, name, position, positionName, idCard, phone, email, gender, isDecisionMaker } = row
+  const birthday = row.birthday ? dayjs(row.birthday).format('YYYY-MM-DDTHH:mm:ss.000ZZ') : undefined
+  const isDeleted = row.action === 'DELETE'
+  return {
+    id: isNew ? null : id,
+    name,
+    position,
+    positionName,
+    idCard,
+    phone,
+    email,
+    gender,
+    isDecisionMaker,
+    ...(isDeleted ? { dateOfBirth: birthday } : { birthday }),
+    action: isNew ? 'CREATE' : isDeleted ? 'DELETE' : 'UPDATE',
+    isCreate: isNew,
+    isUpdate: !isNew,
+    taxCode,
+  }
+}
+
+const styles = StyleSheet.create({
+  add: { backgroundColor: colors.primaryBlue, height: sizes.touch },
+  cancel: { backgroundColor: colors.lightGrey },
+  card: { maxHeight: '80%', width: '98%' },
+  remove: { backgroundColor: colors.darkRed, height: sizes.touch },
+})

@@ -1,0 +1,67 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { ContactPanel } from '#/company/ContactPanel'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { colors, radii, sizes } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { getloadingNLH } from './furtherMiningInformationSlice'
+import { useContacts } from './useContacts'
+
+type Props = { customerCode: string; taxCode: string; style?: StyleProp<ViewStyle> }
+
+/** How to reach the customer, and the way to the editors of its contact persons. */
+export function CustomerContacts({ customerCode, taxCode, style }: Props) {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { contacts, ...load } = useContacts(taxCode)
+  const mustReload = useAppSelector(state => state.furtherMiningInformationSlice.loadingNLH)
+  useReloadFlag(mustReload, () => dispatch(getloadingNLH(false)), load.retryPress)
+  const company = useAppSelector(state => state.customerState.customerDetail.customerInfo)
+
+  const box = [styles.box, style]
+  return (
+    <AppViewWithErrorAndLoading {...load} style={style} styleLoading={box} styleError={box}>
+      <ContactPanel
+        company={company ? { ...company, phone: company.mobileNumber } : undefined}
+        contacts={contacts ?? []}
+        onRefresh={load.retryPress}
+        owner={{ customerCode }}
+        style={styles.panel}
+      >
+        {contacts && (
+          <AppTouchableOpacity
+            accessibilityLabel="Thêm người liên hệ"
+            onPress={() => navigation.navigate('IndexContactInfo', { taxCode })}
+            style={styles.button}
+          >
+            <AppMaterialIcon name="plus-circle-outline" size={sizes.iconLarge} />
+          </AppTouchableOpacity>
+        )}
+        {contacts && contacts.length > 0 && (
+          <AppTouchableOpacity
+            accessibilityLabel="Sửa người liên hệ"
+            onPress={() => navigation.navigate('EditIndexContactInfo', { taxCode })}
+            style={styles.button}
+          >
+            <AppMaterialIcon name="square-edit-outline" size={sizes.iconLarge} />
+          </AppTouchableOpacity>
+        )}
+      </ContactPanel>
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: colors.white, borderRadius: radii.card },
+  button: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+  panel: { flex: 1 },
+})

@@ -1,0 +1,180 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { type FurtherMiningSlice, useFurtherMining } from '#/company/useFurtherMining'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { BackHeader } from '#/components/BackHeader'
+import { errorDialog } from '#/components/errorDialog'
+import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { useSave } from '#/components/useSave'
+import { useBackKey } from '#/platform/backKey'
+import { furtherMiningInformationKHTNSlice } from '#/screens/leads/furtherMiningInformationKHTNSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { checkNull } from '#/utils/empty'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { customerApi } from './customerApi'
+import { furtherMiningInformationSlice } from './furtherMiningInformationSlice'
+import type { FurtherMiningInfoDTO } from './furtherMiningTypes'
+
+/** Changes what is known of a customer. */
+export function EditFurtherMiningInformationTab() {
+  return <Editor slice={furtherMiningInformationSlice} />
+}
+
+/** Changes what is known of a lead. */
+export function EditFurtherMiningInformationTabKHTN() {
+  return <Editor isLead slice={furtherMiningInformationKHTNSlice} />
+}
+
+type Props = { slice: FurtherMiningSlice; isLead?: boolean }
+
+function Editor({ slice, isLead }: Props) {
+  const { businessRegistrationNumber } =
+    useRoute<RouteProp<RootRoutes, 'EditFurtherMiningInformationTab'>>().params
+  const { record, ...load } = useFurtherMining(slice, businessRegistrationNumber)
+  return (
+    <AppView style={styles.screen}>
+      <BackHeader plain={isLead} title="Chỉnh sửa thông tin" />
+      {record ? (
+        <Form
+          businessRegistrationNumber={businessRegistrationNumber}
+          isLead={isLead}
+          record={record}
+          slice={slice}
+        />
+      ) : (
+        <AppViewWithErrorAndLoading {...load} isNodata styleError={styles.card} styleLoading={styles.card} />
+      )}
+    </AppView>
+  )
+}
+
+type Texts = { [Field in keyof FurtherMiningInfoDTO]?: string }
+
+type FormProps = Props & { businessRegistrationNumber: string; record: FurtherMiningInfoDTO }
+
+function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const { busy, save } = useSave()
+  useBackKey(() => busy)
+  const [texts, setTexts] = useState(() => textsOf(record))
+
+  const change = (field: keyof Texts, text: string | undefined) => {
+    if (field === 'totalEmployees' && text && specialCharacter.test(text)) {
+      showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
+    } else {
+      setTexts(held => ({ ...held, [field]: text }))
+    }
+  }
+  const saveTexts = () =>
+    save({
+      call: () => customerApi.furtherMiningInformationUpdate({ ...texts, businessRegistrationNumber }),
+      toast: 'Cập nhật thông tin khai thác thêm thành công!',
+      failure: 'toast',
+      onSaved: () => dispatch(slice.actions.getloadingData(true)),
+    })
+
+  return (
+    <>
+      <AppScrollView contentContainerStyle={styles.form} style={styles.card}>
+        {lines.map((fields, index) => (
+          <AppView key={index} style={styles.line}>
+            {fields.map(({ name, ...field }) => (
+              <AppTextInput
+                key={name}
+                {...field}
+                {...(isLead && leadDifferences[name])}
+                onChangeText={text => change(name, text)}
+                onEndEditing={() => change(name, texts[name]?.trim())}
+                outlineColor={colors.lightGrey}
+                placeholder={field.multiline && 'Nhập nội dung'}
+                style={[styles.field, field.multiline ? styles.tall : styles.low]}
+                value={texts[name] ?? ''}
+              />
+            ))}
+            {fields.length === 1 && <AppView style={styles.field} />}
+          </AppView>
+        ))}
+        <AppView style={styles.buttons}>
+          <AppButton color={colors.black} mode="quiet" onPress={navigation.goBack} style={styles.cancel}>
+            Huỷ
+          </AppButton>
+          <AppButton loading={busy} onPress={saveTexts} style={styles.save}>
+            Lưu
+          </AppButton>
+        </AppView>
+      </AppScrollView>
+      {busy && <LoadingCalendar />}
+    </>
+  )
+}
+
+/** What is not known stays out of the form's texts, and so out of what is saved. */
+function textsOf(record: FurtherMiningInfoDTO): Texts {
+  const known = lines.flat().filter(({ name }) => !checkNull(record[name]))
+  return Object.fromEntries(known.map(({ name }) => [name, String(record[name])]))
+}
+
+const specialCharacter = /[ `!@#$%^&*()_+\-=[\]{};':"\\|.<>/?~]/
+
+type Field = {
+  name: keyof FurtherMiningInfoDTO
+  label: string
+  maxLength: number
+  keyboardType?: 'default' | 'numeric'
+  multiline?: true
+}
+
+const lines: Field[][] = [
+  [
+    { name: 'operator', label: 'Người điều hành chính', maxLength: 2000 },
+    { name: 'operatorExp', label: 'Kinh nhiệm người điều hành(năm)', maxLength: 2000 },
+  ],
+  [
+    { name: 'accountingStaff', label: 'Nhân sự kế toán', maxLength: 2000, keyboardType: 'numeric' },
+    { name: 'industry', label: 'Lĩnh vực hoạt động', maxLength: 2000 },
+  ],
+  [
+    { name: 'mainProduct', label: 'Sản phẩm chính', maxLength: 2000 },
+    { name: 'marketDistribution', label: 'Thị trường phân phối', maxLength: 2000 },
+  ],
+  [
+    { name: 'seasonalFactors', label: 'Yếu tố mùa vụ', maxLength: 2000 },
+    { name: 'address', label: 'Địa chỉ thực tế', maxLength: 1000 },
+  ],
+  [
+    { name: 'enterpriseCapacity', label: 'Năng lực doanh nghiệp', maxLength: 1000, multiline: true },
+    { name: 'competitiveCriteria', label: 'Tiêu chí cạnh tranh', maxLength: 1000, multiline: true },
+  ],
+  [{ name: 'totalEmployees', label: 'Tổng số nhân sự', maxLength: 10, keyboardType: 'numeric' }],
+  [
+    { name: 'otherInfo', label: 'Hoạt động kinh doanh khác', maxLength: 1000, multiline: true },
+    { name: 'infrastructure', label: 'Cơ sở vật chất', maxLength: 1000, multiline: true },
+  ],
+]
+
+const leadDifferences: Partial<Record<keyof FurtherMiningInfoDTO, Partial<Field>>> = {
+  accountingStaff: { keyboardType: 'default' },
+  mainProduct: { label: 'sản phẩm chính' },
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 20, justifyContent: 'center', marginTop: spacing.normal },
+  cancel: { backgroundColor: colors.lightGrey, paddingHorizontal: 20 },
+  card: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
+  field: { borderRadius: radii.menu, flex: 1 },
+  form: { gap: 15, padding: 20 },
+  line: { flexDirection: 'row', gap: 20 },
+  low: { height: sizes.field },
+  save: { backgroundColor: colors.BluePrimary },
+  screen: { backgroundColor: colors.lightGrey, flex: 1, gap: 15, padding: 15 },
+  tall: { height: 120 },
+})
