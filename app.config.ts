@@ -39,6 +39,7 @@ const standIn = {
   SALES_HUB_URL: '/sales-hub',
   SALES_HUB_WEB_VIEW: '/sales-hub/view',
   WEBVIEW_BANCAS: '/bancas',
+  CRM_PORTAL_URL: 'https://crm.velquin.example',
   TOKEN_SECRET_SALE_HUB: 'stand-in',
   DEPLOYMENT_KEY: 'stand-in',
 }

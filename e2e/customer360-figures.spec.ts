@@ -100,9 +100,6 @@ test('the latest four years of the reports stand side by side', async ({ page })
   await choose(page, 'Lưu chuyển tiền tệ')
   await expect(cells(page, 'Lưu chuyển tiền tệ từ hoạt động đầu tư')).toHaveText([
     /đầu tư/,
-    /^-\d/,
-    /^-/,
-    /^-/,
-    /^-/,
+    ...Array(4).fill(/^-\d/),
   ])
 })

@@ -85,21 +85,25 @@ test('contracts stand by group and product, and each tells its details once', as
 })
 
 test('another block has groups of its own', async ({ page }) => {
-  const groups = page.waitForRequest('**/product-group-type?blockCode=SME')
+  const groups = asked(page, 'product-group-type')
   await logIn(page, { user: 'lan.pt' })
   await page.getByRole('tab', { name: 'Khách hàng' }).click()
   const customer = page.getByRole('link', { name: RICH.customerCode })
-  await customer.click()
-  await groups
-  await page.getByRole('tab', { name: 'Sản phẩm dịch vụ' }).click()
+  const tab = page.getByRole('tab', { name: 'Sản phẩm dịch vụ' })
+  // The list loads a second time when the options of its search are there.
+  await expect(async () => {
+    await customer.click()
+    await tab.click({ timeout: 1000 })
+  }).toPass()
   await expect(page.getByRole('button', { name: 'Huy động vốn' })).toBeVisible()
 
   await page.keyboard.press('Escape')
   await page.getByRole('button', { name: 'Khối' }).click()
   await page.getByRole('option', { name: 'CIB' }).click()
   const products = page.waitForRequest('**/product-group-customer-korvel')
-  await Promise.all([page.waitForRequest('**/product-group-type?blockCode=CIB'), customer.click()])
+  await customer.click()
   expect((await products).postDataJSON()).toMatchObject({ blockCode: 'CIB', scope: 'VIEW' })
+  expect(groups.map(({ searchParams }) => searchParams.get('blockCode'))).toEqual(['SME', 'CIB'])
 })
 
 test('scores and percentages that come as numbers are read as such', async ({ page }) => {

@@ -14,43 +14,56 @@ const openRich = (page: Page) => logIn(page, { address: `/CustomerDetail?${new U
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 const queryOf = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
 
-/** Back to the list of customers, and from there into another one. */
-async function goTo(page: Page, customerCode: string) {
+/** Leaves a customer for another one of the list. */
+async function goOnTo(page: Page, customerCode: string) {
+  await expect(heading(page, 'Khách hàng 360/Chi tiết khách hàng')).toBeVisible()
   await page.keyboard.press('Escape')
   await page.getByRole('link', { name: customerCode }).click()
 }
 
 test('a customer is known by name, reached through its people, and its log tells of it', async ({ page }) => {
+  const log = (query: Record<string, string>) =>
+    page.waitForResponse(response => {
+      const asked = queryOf(response.request())
+      return Object.entries({ ...query, size: '10' }).every(([name, value]) => asked[name] === value)
+    })
+  const { customerCode } = RICH
   await openRich(page)
   await expect(heading(page, RICH_NAME)).toBeVisible()
   await expect(page.getByText('NNT đang hoạt động')).toBeVisible()
 
+  // No dialler here: what it would be handed becomes the page's title.
+  await page.evaluate(() => {
+    window.open = address => {
+      document.title = String(address)
+      return null
+    }
+  })
   const saved = page.waitForRequest(SAVED_ACTIVITY)
+  const reloaded = log({ customerCode, page: '0' })
   await page.getByRole('button', { name: 'Gọi điện' }).click()
   await page.getByRole('menuitem', { name: 'Kế toán trưởng' }).click()
   expect((await saved).postDataJSON()).toEqual({
     type: 'CALL',
     isActive: true,
-    customerCode: RICH.customerCode,
+    customerCode,
     rsId: expect.stringMatching(/./),
     scope: 'VIEW',
   })
+  await reloaded
+  await expect(page).toHaveTitle('tel:0936159531')
 
-  const log = (query: object) =>
-    page.waitForRequest(request => {
-      const asked = queryOf(request)
-      return Object.entries(query).every(([name, value]) => asked[name] === value)
-    })
+  const call = page.getByText('Đồng ý gặp để bàn hạn mức vốn lưu động 2027.')
   await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
-  await page.getByText('Đồng ý gặp để bàn hạn mức vốn lưu động 2027.').hover()
-  const next = log({ customerCode: RICH.customerCode, page: '1', size: '10' })
+  await call.hover()
+  const more = log({ customerCode, page: '1' })
   await page.mouse.wheel(0, 5000)
-  await next
-  const appointments = log({ type: 'CALENDAR', page: '0' })
+  await more
+  const appointments = log({ customerCode, page: '0', type: 'CALENDAR' })
   await page.getByRole('tab', { name: 'Lịch hẹn' }).click()
   await appointments
   await expect(page.getByText('Thăm nhà máy, xem kho thành phẩm.')).toBeVisible()
-  await expect(page.getByText('Đồng ý gặp để bàn hạn mức vốn lưu động 2027.')).toBeHidden()
+  await expect(call).toBeHidden()
 })
 
 test('a note is saved once, though the return key also ends its editing', async ({ page }) => {
@@ -81,6 +94,12 @@ test('a note is saved once, though the return key also ends its editing', async 
   ])
 })
 
+test('the name waits for nothing but the record', async ({ page }) => {
+  await page.route(/-korvel$|find-all-mail2|get-status-customer/, () => {})
+  await openRich(page)
+  await expect(heading(page, RICH_NAME)).toBeVisible()
+})
+
 test('nothing of a customer reaches the next one, however late it comes', async ({ page }) => {
   let release = () => {}
   const held = new Promise<void>(resolve => {
@@ -95,7 +114,7 @@ test('nothing of a customer reaches the next one, however late it comes', async 
     { times: 1 },
   )
   await openRich(page)
-  await goTo(page, OTHER)
+  await goOnTo(page, OTHER)
   await expect(heading(page, 'Công ty TNHH Cơ khí Chính xác Đại Lộc')).toBeVisible()
 
   const late = page.waitForResponse(RECORD)
@@ -110,8 +129,9 @@ test('a customer that does not load has no name and no number, until it is asked
 }) => {
   await openRich(page)
   await expect(heading(page, RICH_NAME)).toBeVisible()
-  await goTo(page, FAILING)
-  await expect(page.getByText('Không lấy được dữ liệu của khách hàng.')).toHaveCount(3)
+  await goOnTo(page, FAILING)
+  const retry = page.getByRole('button', { name: 'Thử lại' })
+  await expect(retry).toHaveCount(3)
   await expect(heading(page, RICH_NAME)).toBeHidden()
 
   const saved = page.waitForRequest(SAVED_ACTIVITY)
@@ -122,7 +142,7 @@ test('a customer that does not load has no name and no number, until it is asked
 
   await page.route(RECORD, route => route.fulfill({ json: { customerInfo: { fullName: 'Gió Mới' } } }))
   await page.route(MANAGER, route => route.fulfill({ json: 'RM00412' }))
-  await page.getByRole('button', { name: 'Thử lại' }).first().click()
+  await retry.first().click()
   await expect(heading(page, 'Gió Mới')).toBeVisible()
-  await expect(page.getByText('RM00412')).toBeVisible()
+  await expect(retry).toHaveCount(0)
 })

@@ -93,55 +93,57 @@ const knownWards: Record<string, string> = {
 const commonWards =
   'An Bình, Bình Minh, Đông Sơn, Hòa Bình, Lê Lợi, Minh Khai, Phú Xuân, Quang Trung, Tân Lập, Tân Thành, Trần Phú, Vĩnh Sơn'
 
+/** What the districts with a mere number are called today. */
+const renamed: Record<string, string> = {
+  'Quận 1': 'Phường Bến Thành',
+  'Quận 3': 'Phường Bàn Cờ',
+  'Quận 7': 'Phường Tân Hưng',
+}
+
 const twoDigits = (index: number) => String(index + 1).padStart(2, '0')
 
-/** The districts of a province; today each is a ward of its name. */
-function districtsOf(province: string): Place[] {
-  return (provinces.find(({ key }) => key === province)?.districts ?? []).map((value, index) => ({
-    key: province + twoDigits(index),
+/** Each is a ward today; its code begins with that of its province. */
+const districts = provinces.flatMap(({ key, districts }) =>
+  districts.map((value, index) => ({
+    key: key + twoDigits(index),
     value,
-    newName: value.replace(/^(Quận|Thành phố|Thị xã)/, 'Phường').replace(/^Huyện/, 'Xã'),
-  }))
-}
+    newName: renamed[value] ?? value.replace(/^Huyện/, 'Xã').replace(/^(Quận|Thành phố|Thị xã)/, 'Phường'),
+  })),
+)
 
-function wardsOf(district: string): Place[] {
-  const found = districtsOf(district.slice(0, 2)).find(({ key }) => key === district)
-  if (!found) return []
-  const random = seeded(found.value)
+const districtsOf = (province: string) => districts.filter(({ key }) => key.startsWith(province))
+
+function wardsOf({ key, value, newName }: Place): Place[] {
+  const random = seeded(value)
   const some = commonWards.split(', ').slice(random.number(0, 4), random.number(8, 12))
-  const names = knownWards[found.value]?.split(', ') ?? some
-  const kind = found.value.startsWith('Huyện') ? 'Xã' : 'Phường'
-  return names.map((name, index) => ({
-    key: district + twoDigits(index),
+  const kind = value.startsWith('Huyện') ? 'Xã' : 'Phường'
+  return (knownWards[value]?.split(', ') ?? some).map((name, index) => ({
+    key: key + twoDigits(index),
     value: `${kind} ${name}`,
-    newName: found.newName,
+    newName,
   }))
 }
 
-const listed = ({ key, value, newName }: Place) => ({ key, value, newName })
-
-function wardsOfToday(province: string) {
-  const name = provinces.find(({ key }) => key === province)?.newName
-  return provinces.filter(({ newName }) => newName === name).flatMap(({ key }) => districtsOf(key))
-}
-
-/** Some ward of the province, with everything above it, in the names that leads carry. */
-export function wardIn(provinceName: string, pick: <Item>(items: Item[]) => Item) {
-  const province = provinces.find(({ value }) => value === provinceName) ?? pick(provinces)
-  const district = pick(districtsOf(province.key))
-  const ward = pick(wardsOf(district.key))
+/** Some ward of old that has gone into the one of today, with everything above it, as leads name them. */
+export function formerWard(wardOfToday: string, pick: <Item>(items: Item[]) => Item) {
+  const isMeant = ({ newName }: Place) => newName.toLowerCase() === wardOfToday.toLowerCase()
+  const district = districts.find(isMeant) ?? pick(districts)
+  const ward = pick(wardsOf(district))
+  const province = provinces.find(({ key }) => district.key.startsWith(key))
   return {
     wardCode: ward.key,
     wardNm: ward.value,
     districtCode: district.key,
     districtNm: district.value,
-    townCityCode: province.key,
-    townCityNm: province.value,
+    townCityCode: province?.key ?? '',
+    townCityNm: province?.value ?? '',
   }
 }
 
 export function addAddresses(app: Sandbox) {
-  const threeLevels = provinces.map(listed).sort((a, b) => a.key.localeCompare(b.key))
+  const threeLevels = provinces
+    .map(({ key, value, newName }) => ({ key, value, newName }))
+    .sort((a, b) => a.key.localeCompare(b.key))
   // The province told of first has given its code to the one of today.
   const twoLevels = threeLevels.filter(
     ({ key, newName }) => provinces.find(province => province.newName === newName)?.key === key,
@@ -151,7 +153,14 @@ export function addAddresses(app: Sandbox) {
     const { locationCode = '', isWard, addressTypeNum } = c.req.query()
     const isTwoLevel = addressTypeNum === '1'
     if (locationCode === 'VN') return c.json(isTwoLevel ? twoLevels : threeLevels)
-    if (isTwoLevel) return c.json(wardsOfToday(locationCode))
-    return c.json(isWard === 'true' ? wardsOf(locationCode) : districtsOf(locationCode))
+    if (isTwoLevel) {
+      const name = provinces.find(({ key }) => key === locationCode)?.newName
+      return c.json(
+        provinces.filter(({ newName }) => newName === name).flatMap(({ key }) => districtsOf(key)),
+      )
+    }
+    if (isWard !== 'true') return c.json(districtsOf(locationCode))
+    const district = districts.find(({ key }) => key === locationCode)
+    return c.json(district ? wardsOf(district) : [])
   })
 }

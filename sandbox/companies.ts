@@ -156,6 +156,7 @@ type Key = 'code' | 'taxCode' | 'registrationNumber'
 
 /** The company that one of the keys names, if any. Here the requests about `FAILING` end. */
 export function findCompany(value: string | null | undefined, ...keys: Key[]) {
+  if (!value) return undefined
   const found = [...customers, ...prospects].find(company => keys.some(key => company[key] === value))
   if (found?.code === FAILING) refuse('Không lấy được dữ liệu của khách hàng. Vui lòng thử lại sau.')
   return found

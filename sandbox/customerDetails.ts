@@ -132,6 +132,7 @@ const taxStatuses = [
   'NNT đang hoạt động (được cấp thông báo MST)',
   'NNT tạm nghỉ kinh doanh có thời hạn',
   'NNT không hoạt động tại địa chỉ đã đăng ký',
+  'NNT ngừng hoạt động và đã hoàn thành thủ tục chấm dứt hiệu lực MST',
 ]
 
 export function taxStatus(company: Company) {

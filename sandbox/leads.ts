@@ -4,7 +4,7 @@
  */
 import dayjs from 'dayjs'
 import { logActivity } from './activity'
-import { wardIn } from './addresses'
+import { formerWard } from './addresses'
 import { commonName } from './commons'
 import { about, type Company, customers, findCompany, industries, prospects, seenBy } from './companies'
 import { corpContactsOf, saveContact } from './customer360'
@@ -67,8 +67,8 @@ function yearsOf(company: Company) {
 
 function leadOf(company: Company): Lead {
   const random = about(company, 'lead')
-  const [street = '', , city = ''] = company.address.split(', ')
-  const area = wardIn(city, random.pick)
+  const [street = '', ward = ''] = company.address.split(', ')
+  const area = formerWard(ward, random.pick)
   const capital = random.number(1, 400) * 500_000_000
   const foreign = random.chance(10) ? capital / 4 : 0
   const isRunning = company.rm !== '' && random.chance(60)
@@ -89,7 +89,7 @@ function leadOf(company: Company): Lead {
     source: random.pick(['RM', 'TAX', 'TAX', 'EVENT', 'REFERRAL']),
     segment: random.pick(['SME-MEDIUM', 'SME-SMALL', 'SME-SMALL', 'SME-MICRO', '']),
     warning: random.pick(['', '', '', '', null, ...warnings]),
-    slaRm: isRunning ? random.number(1, 9) : random.pick([0, undefined]),
+    slaRm: isRunning ? random.number(1, 9) : 0,
     sla: isRunning ? random.number(0, 20) : undefined,
     extensions: isRunning ? random.number(0, MOST_EXTENSIONS) : null,
     created: dayjs().subtract(random.number(3, 300), 'day').format('DD/MM/YYYY'),
@@ -102,11 +102,17 @@ for (const company of prospects) {
   if (random.chance(12)) Object.assign(company, { rm: '', branch: HEAD_OFFICE })
 }
 
-export const leads = prospects.map(leadOf)
+const leads = prospects.map(leadOf)
 
-export const [, bareLead, failingLead] = leads.filter(({ company }) => company.rm === people[0]?.code)
+const [, bareLead, failingLead] = leads.filter(({ company }) => company.rm === people[0]?.code)
+if (bareLead) {
+  const unknown = { taxCode: '', registrationNumber: '', phone: '', email: '', address: '', established: '' }
+  Object.assign(bareLead.company, unknown, { industry: '' })
+  const untouched = { status: '', source: '', segment: '', warning: null, extensions: null, created: '' }
+  Object.assign(bareLead, untouched, { slaRm: undefined, sla: undefined, particulars: {}, years: [] })
+}
 
-export function findLead(code: string | number | undefined) {
+export function findLead(code: string | number) {
   const lead = leads.find(({ company }) => company.code === String(code))
   if (!lead) refuse('Không tìm thấy khách hàng tiềm năng')
   if (lead === failingLead) refuse('Không lấy được dữ liệu của khách hàng tiềm năng. Vui lòng thử lại sau.')
@@ -139,8 +145,6 @@ const branchName = (branch: string) => (branch === HEAD_OFFICE ? 'Hội sở' : 
 function leadRecord(lead: Lead, user: Person) {
   const { company, particulars, status, source, warning, created } = lead
   const { code, name, taxCode, registrationNumber, established, phone, email, branch, rm } = company
-  const isFix = rm === '' || seenBy(user)(company)
-  if (lead === bareLead) return { id: Number(code), leadCode: code, fullName: name, isFix }
   const industry = loanPurposes.find(({ key }) => key === company.industry)?.value
   return {
     id: Number(code),
@@ -163,7 +167,7 @@ function leadRecord(lead: Lead, user: Person) {
     rmCode: rmName(rm) ?? null,
     createdDate: created,
     result: warning,
-    isFix,
+    isFix: rm === '' || seenBy(user)(company),
   }
 }
 
@@ -174,10 +178,8 @@ function screening({ warning }: Lead) {
 
 function listed(lead: Lead, user: Person) {
   const { company, slaRm, sla, extensions } = lead
-  const record = leadRecord(lead, user)
-  if (lead === bareLead) return record
   return {
-    ...record,
+    ...leadRecord(lead, user),
     industry: company.industry,
     branchCode: company.branch,
     branchName: branchName(company.branch),
@@ -311,7 +313,8 @@ function change({ leadCode, businessInfoDTOS, leadCorpContacts }: LeadChanges) {
   const lead = findLead(leadCode)
   for (const { action, leadCode, ...row } of businessInfoDTOS) {
     if (action === 'CREATE') lead.years.push(newYear(row))
-    else lead.years = lead.years.flatMap(old => (old.id !== row.id ? old : action === 'DELETE' ? [] : row))
+    else if (action === 'DELETE') lead.years = lead.years.filter(({ id }) => id !== row.id)
+    else lead.years = lead.years.map(year => (year.id === row.id ? row : year))
   }
   for (const { dateOfBirth, ...contact } of leadCorpContacts) {
     saveContact({ ...contact, taxCode: lead.company.taxCode, birthday: dateOfBirth })
@@ -353,19 +356,24 @@ export function addLeads(app: Sandbox) {
   app.get('/customer-org/v1.0/leads/:code{[0-9]+}', c => {
     const lead = findLead(c.req.param('code'))
     const { taxCode, code: leadCode } = lead.company
-    const record = leadRecord(lead, c.var.user)
-    if (lead === bareLead) return c.json(record)
     const leadCorpContacts = corpContactsOf(taxCode).map(contact => ({
       ...contact,
       leadCode,
       dateOfBirth: contact.birthday,
     }))
-    return c.json({ ...record, leadCorpContacts, leadBusinessInfoDTOS: lead.years })
+    return c.json({
+      ...leadRecord(lead, c.var.user),
+      leadCorpContacts,
+      leadBusinessInfoDTOS: lead.years,
+    })
   })
 
   app.put('/customer-org/v1.0/leads/:code{[0-9]+}', async c => {
     const form = await c.req.json<LeadForm>()
     const lead = findLead(c.req.param('code'))
+    const { taxCode } = lead.company
+    // The contacts are kept by tax code, and so move with it.
+    if (form.taxCode !== taxCode) corpContactsOf(form.taxCode).push(...corpContactsOf(taxCode))
     Object.assign(lead.company, companyFields(form))
     lead.particulars = particularsOf(form)
     return c.json({})

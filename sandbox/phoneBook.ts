@@ -14,7 +14,7 @@ import {
 import { customerRecord, taxStatus } from './customerDetails'
 import { rmName } from './customers'
 import { fits, page, refuse, type Sandbox } from './kit'
-import { bareLead, findLead } from './leads'
+import { findLead } from './leads'
 import { people, unitName } from './staff'
 
 type ContactSearch = { taxCode?: string; customerName?: string; phone?: string; certificateId?: string }
@@ -35,7 +35,6 @@ function search(companies: Company[], asked: ContactSearch) {
 const industryName = (company: Company) => industries.find(({ key }) => key === company.industry)?.value
 
 function listed(company: Company) {
-  if (company === bareLead?.company) return { id: Number(company.code), customerName: company.name, type: 1 }
   const random = about(company, 'approach')
   const isCustomer = company.status !== ''
   const approached = random.chance(60) && dayjs().subtract(random.number(60, 400_000), 'minute')
@@ -83,15 +82,14 @@ export function addPhoneBook(app: Sandbox) {
 
   app.get('/customer-org/v1.0/addresses/normal/:id', c => {
     const { company, particulars } = findLead(c.req.param('id'))
-    if (company === bareLead?.company) return c.json({ corpNm: company.name })
     const industry = industryName(company)
-    const { vnCapAmt, frgCapAmt, totalInvestCapAmt, numberOfEmployees, website } = particulars
+    const { vnCapAmt, frgCapAmt, totalInvestCapAmt, numberOfEmployees, typeOfBusiness, website } = particulars
     return c.json({
-      status: taxStatus(company)[0]?.NOIDUNGTRANGTHAI,
+      status: company.taxCode ? taxStatus(company)[0]?.NOIDUNGTRANGTHAI : null,
       corpNm: company.name,
       taxCode: company.taxCode,
       esbtDt: company.established && dayjs(company.established).format('DD/MM/YYYY'),
-      typeOfEnterprise: commonName('LEAD_ORG_TYPE', String(particulars.typeOfBusiness)),
+      typeOfEnterprise: commonName('LEAD_ORG_TYPE', String(typeOfBusiness)),
       industry,
       address: company.address,
       nbrOfEmp: numberOfEmployees,

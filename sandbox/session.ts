@@ -190,6 +190,8 @@ export function addSession(app: Sandbox) {
   app.get('/category/v1.0/blocks', c => c.json(page(blocks, c.req.query('page'), c.req.query('size'))))
 
   let lastRecord = 0
+  app.post('/category/v1.0/rating-feature/crm/add', c => c.json({}))
+
   app.post('/category/v1.0/device/save-user-tracing', async c => {
     const records = await c.req.json<{ id?: number; endTime?: number }[]>()
     const stored = records.map(record => ({ ...record, id: record.id ?? ++lastRecord }))

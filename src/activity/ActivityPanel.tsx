@@ -12,8 +12,8 @@ import { translate } from '#/i18n/translate'
 import { borders, COLORS, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
-import { ActivityItem } from './ActivityItem'
 import type { ActivityOwner } from './activityTypes'
+import { ItemActivity } from './ItemActivity'
 import { NoteField } from './NoteField'
 import { useActivityLog } from './useActivityLog'
 
@@ -114,14 +114,19 @@ export function ActivityPanel({ owner, style }: Props) {
               ItemSeparatorComponent={() => <AppView style={styles.gap} />}
               keyExtractor={(_, index) => String(index)}
               ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
-              ListFooterComponent={log.loadingMore ? <AppLoadingIndicator size={20} /> : null}
+              // Always there: a footer that comes and goes would report the end of the list again.
+              ListFooterComponent={
+                <AppView style={styles.footer}>
+                  {log.loadingMore && <AppLoadingIndicator size={20} />}
+                </AppView>
+              }
               onEndReached={log.onEndReached}
               onEndReachedThreshold={0.5}
               onRefresh={'leadCode' in owner ? log.reload : undefined}
               renderItem={({ item }) => {
                 const isEdited = item.id === edited?.id
                 return (
-                  <ActivityItem
+                  <ItemActivity
                     edited={isEdited ? edited.text : undefined}
                     item={item}
                     onChange={text => setEdited({ id: item.id, text })}
@@ -170,6 +175,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: panelWidth + tabWidth + fadeWidth,
   },
+  footer: { height: 40, justifyContent: 'center' },
   gap: { height: spacing.sm },
   header: {
     alignItems: 'center',

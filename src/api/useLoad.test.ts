@@ -47,6 +47,15 @@ test('a cached answer is shown without asking, but a retry asks', async () => {
   expect(result.current.data).toBe('new')
 })
 
+test('a load that waits for its key is not asked, by a retry neither', async () => {
+  const server = pendingCalls<string, string>()
+  const load = () => server.call('')
+  const { result } = renderHook(() => useLoad({ key: ['panel', ''], load, enabled: false }))
+  act(() => result.current.retryPress())
+  await settle()
+  expect(server.asked()).toEqual([])
+})
+
 test('a failure shows its message, is not repeated by itself and caches nothing', async () => {
   const { cache, server, result } = openPanel()
   await server.fail(0, 'Không có mạng')

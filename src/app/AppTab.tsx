@@ -6,10 +6,11 @@ import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
 import { fetchListBirthday, fetchPosition } from '#/screens/notifications/notifyBirthdaySlice'
+import { AppEvaluate } from '#/session/AppEvaluate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
-import type { TabRoutes } from '#/utils/navigation'
+import { navigationContainerRef, type TabRoutes, useAppNavigation } from '#/utils/navigation'
 import { ShellHeader } from './ShellHeader'
 import { tabs } from './tabs'
 import { VerticalTabBar } from './VerticalTabBar'
@@ -20,7 +21,7 @@ const Tabs = createBottomTabNavigator<TabRoutes>()
 export function AppTab() {
   const functionMenu = useAppSelector(state => state.tabBarNavigatorSlice.functionMenu)
   const dispatch = useAppDispatch()
-  useLogoutQuestion()
+  useLastBackKey()
   useEffect(() => {
     dispatch(fetchPosition())
     dispatch(fetchListBirthday())
@@ -28,29 +29,37 @@ export function AppTab() {
 
   const allowed = new Set(functionMenu.map(({ name }) => name))
   return (
-    <Tabs.Navigator
-      tabBar={props => <VerticalTabBar {...props} />}
-      screenOptions={{
-        tabBarPosition: 'left',
-        header: ({ options }) => <ShellHeader title={options.title} />,
-        sceneStyle: { backgroundColor: colors.clearBlue },
-      }}
-      screenLayout={({ children }) => <Suspense fallback={<TabLoading />}>{children}</Suspense>}
-    >
-      {tabs
-        .filter(({ menuName }) => menuName === undefined || allowed.has(menuName))
-        .map(({ route, title, screen }) => (
-          <Tabs.Screen key={route} name={route} component={screen} options={{ title: title() }} />
-        ))}
-    </Tabs.Navigator>
+    <>
+      <Tabs.Navigator
+        tabBar={props => <VerticalTabBar {...props} />}
+        screenOptions={{
+          tabBarPosition: 'left',
+          header: ({ options }) => <ShellHeader title={options.title} />,
+          sceneStyle: { backgroundColor: colors.clearBlue },
+        }}
+        screenLayout={({ children }) => <Suspense fallback={<TabLoading />}>{children}</Suspense>}
+      >
+        {tabs
+          .filter(({ menuName }) => menuName === undefined || allowed.has(menuName))
+          .map(({ route, title, screen }) => (
+            <Tabs.Screen key={route} name={route} component={screen} options={{ title: title() }} />
+          ))}
+      </Tabs.Navigator>
+      <AppEvaluate />
+    </>
   )
 }
 
-/** The last to be asked for the back key; the key never leaves the application by itself. */
-function useLogoutQuestion() {
+/** The last to be asked for the back key: it closes the screen on top, and never leaves the application by itself. */
+function useLastBackKey() {
+  const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const { onLogout } = useAppUser()
   useBackKey(() => {
+    if (!navigation.isFocused()) {
+      navigationContainerRef.goBack()
+      return true
+    }
     showDialog({
       dialogType: 'info',
       title: translate('logout'),

@@ -41,12 +41,26 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/customer360/ContactRowsDialog')).EditIndexContactInfo,
     ),
   },
-  DeailCustomer: { screen: NotBuiltYet },
-  PotentialCustomerCreate: { screen: NotBuiltYet, animation: 'none' },
-  PotentialCustomerDetail: { screen: NotBuiltYet, animation: 'none' },
-  ExtendSLA: { screen: NotBuiltYet },
-  CategoryDailog: { screen: NotBuiltYet },
-  DiaLogSLA: { screen: NotBuiltYet },
+  DeailCustomer: {
+    screen: lazyScreen(async () => (await import('#/screens/phoneBook/DeailCustomer')).DeailCustomer),
+  },
+  PotentialCustomerCreate: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/leads/PotentialCustomerCreate')).PotentialCustomerCreate,
+    ),
+    animation: 'none',
+  },
+  PotentialCustomerDetail: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/leads/PotentialCustomerDetail')).PotentialCustomerDetail,
+    ),
+    animation: 'none',
+  },
+  ExtendSLA: { screen: lazyScreen(async () => (await import('#/screens/leads/ExtendSLA')).ExtendSLA) },
+  CategoryDailog: {
+    screen: lazyScreen(async () => (await import('#/screens/leads/CategoryDailog')).CategoryDailog),
+  },
+  DiaLogSLA: { screen: lazyScreen(async () => (await import('#/screens/leads/DiaLogSLA')).DiaLogSLA) },
   CreateSalesOpportunities: { screen: NotBuiltYet },
   CreateSalesOpportuniti: { screen: NotBuiltYet },
   DiaLogCreact: { screen: NotBuiltYet },
@@ -84,7 +98,11 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   SaleOnboardingDetail: { screen: NotBuiltYet },
   SaleFlow: { screen: NotBuiltYet },
   ModalPickIndustry: { screen: NotBuiltYet },
-  ModalPickAddress: { screen: NotBuiltYet },
+  ModalPickAddress: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/accountOpening/ModalPickAddress')).ModalPickAddress,
+    ),
+  },
   AddRole: { screen: NotBuiltYet },
   CameraDetectPaper: { screen: NotBuiltYet },
   CreateSign: { screen: NotBuiltYet },

@@ -31,7 +31,7 @@ export const tabs: Tab[] = [
     title: () => translate('Phone_book'),
     icon: 'card-account-phone-outline',
     iconChosen: 'card-account-phone',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/phoneBook/ContactList')).ContactList),
   },
   {
     route: 'Customer',
@@ -63,7 +63,9 @@ export const tabs: Tab[] = [
     title: () => translate('potential_customer_label'),
     icon: 'account-star-outline',
     iconChosen: 'account-star',
-    screen: NotBuiltYet,
+    screen: lazyScreen(
+      async () => (await import('#/screens/leads/PotentialCustomerList')).PotentialCustomerList,
+    ),
   },
   {
     route: 'Saleskit',

@@ -1,12 +1,13 @@
-import { type ReactNode, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
 import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { DatePickerAnimation } from '#/components/DatePickerAnimation'
 import { translate } from '#/i18n/translate'
 import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
-import { sizes, spacing } from '#/theme/tokens'
+import { colors, sizes, spacing } from '#/theme/tokens'
 import { isValidEmail } from '#/utils/email'
 import { removeExceptTextNumStrikeForwardslash, removeSpecialAllChar } from '#/utils/text'
 
@@ -16,50 +17,51 @@ type Props<Contact> = {
   /** Shows what is wrong with every field, not only with those that the user has left. */
   showsFaults: boolean
   /** The button at the end of the row. */
-  children: ReactNode
+  button: keyof typeof buttons
+  onPressButton: (contact: Contact) => void
 }
 
 /** A contact person in one row of fields. */
 export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<Contact>) {
-  const { contact, onChange, showsFaults, children } = props
+  const { contact, onChange, showsFaults, button, onPressButton } = props
   const [entered, setEntered] = useState<ContactText>()
   const [left, setLeft] = useState<ContactText[]>([])
 
-  const field = (name: ContactText, filter = (text: string) => text): AppTextInputProps => ({
+  const field = (name: ContactText, filter?: (text: string) => string): AppTextInputProps => ({
     errorText: name !== entered && (showsFaults || left.includes(name)) ? faultOf(contact, name) : '',
     mode: 'outlined',
     onBlur: () => {
       setEntered(undefined)
       setLeft([...left, name])
     },
-    onChangeText: text => onChange({ ...contact, [name]: filter(text) }),
+    onChangeText: text => onChange({ ...contact, [name]: filter ? filter(text) : text }),
     onFocus: () => setEntered(name),
     value: contact[name] ?? '',
   })
   return (
     <AppView style={styles.row}>
-      <AppTextInput {...field('name')} label="Họ và tên" maxLength={50} style={styles.wide} />
+      <AppTextInput {...field('name')} label="Họ và tên" maxLength={50} style={styles.name} />
       <CompPopupAnim
         isHaveSearch={false}
         listOption={positions}
         onPress={({ key, text }) => onChange({ ...contact, position: key, positionName: text })}
         popupMenuStyle={styles.menu}
         selectedIndex={contact.position ?? ''}
-        styleProps={styles.wide}
+        styleProps={styles.position}
         title="Chức danh"
       />
       <AppTextInput
         {...field('idCard', removeExceptTextNumStrikeForwardslash)}
         label="Số GTTT"
         maxLength={20}
-        style={styles.number}
+        style={styles.idCard}
       />
       <AppTextInput
         {...field('phone', removeSpecialAllChar)}
         keyboardType="number-pad"
         label={translate('phone_number')}
         maxLength={20}
-        style={styles.number}
+        style={styles.phone}
       />
       <AppTextInput
         {...field('email')}
@@ -67,13 +69,13 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         keyboardType="email-address"
         label={translate('email')}
         maxLength={50}
-        style={styles.wide}
+        style={styles.email}
       />
       <DatePickerAnimation
         datePicked={contact.birthday}
         handleDatePicked={date => onChange({ ...contact, birthday: date.toISOString() })}
         maxDate={new Date()}
-        style={styles.date}
+        style={styles.birthday}
         textTitle="Ngày sinh"
       />
       <CompPopupAnim
@@ -85,7 +87,7 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         styleProps={styles.gender}
         title="Giới tính"
       />
-      {children}
+      <AppButton {...buttons[button]} onPress={() => onPressButton(contact)} />
     </AppView>
   )
 }
@@ -118,11 +120,26 @@ const positions = [
 
 const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
+const field = { height: sizes.field, marginRight: 0 }
+const button = { height: sizes.field }
+
+// The shares leave room for the longest position, and the last two columns for date and title.
 const styles = StyleSheet.create({
-  date: { flex: 0.8 },
-  gender: { flex: 0.5, marginRight: 0 },
+  add: { ...button, backgroundColor: colors.primaryBlue },
+  birthday: { ...field, flex: 0.8, minWidth: 158 },
+  email: { ...field, flex: 1.1 },
+  gender: { ...field, flex: 0.5, minWidth: 120 },
+  idCard: { ...field, flex: 0.9 },
   menu: { width: 200 },
-  number: { flex: 0.9, height: sizes.field },
+  name: { ...field, flex: 1 },
+  phone: { ...field, flex: 0.8 },
+  position: { ...field, flex: 1.2 },
+  remove: { ...button, backgroundColor: colors.darkRed },
   row: { flexDirection: 'row', gap: spacing.sm },
-  wide: { flex: 1, height: sizes.field, marginRight: 0 },
 })
+
+const buttons = {
+  add: { accessibilityLabel: 'Thêm dòng', icon: 'plus-circle', style: styles.add },
+  remove: { accessibilityLabel: 'Xoá dòng', icon: 'minus-circle', style: styles.remove },
+  delete: { accessibilityLabel: 'Xoá người liên hệ', icon: 'delete', style: styles.remove },
+} as const

@@ -33,7 +33,7 @@ export function CostIncome({ customerCode, withLast12Months = false }: Props) {
     load: () => customerApi.getToiCurrent(customerCode),
     enabled: withLast12Months,
   })
-  // A retry settles for the table without that column, so that it can't keep the rest from being read.
+  // After a retry the table does without them, or their failure would hide all the rest for good.
   const [needsAll, setNeedsAll] = useState(true)
 
   const { n1, t2, t1 } = data ?? {}

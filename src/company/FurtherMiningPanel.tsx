@@ -43,6 +43,7 @@ export function FurtherMiningPanel({ slice, businessRegistrationNumber, onEdit, 
           </AppTouchableOpacity>
         }
         style={styles.sheet}
+        stylesHeader={styles.header}
       >
         <AppScrollView>
           {lines.map((items, index) => (
@@ -108,7 +109,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: sizes.touch,
   },
+  header: { marginBottom: spacing.sm },
   item: { width: '50%' },
   line: { flexDirection: 'row', gap: spacing.normal },
-  sheet: { flex: 1 },
+  sheet: { flex: 1, paddingBottom: 0 },
 })

@@ -70,9 +70,11 @@ export function NoteTable({ owner, slice, style }: Props) {
           onPress={() =>
             navigation.navigate('EditNote', { ...owner, rsId: rsIdOf(partyOf(owner).permission) })
           }
-          style={[styles.button, styles.blue]}
+          style={styles.button}
         >
-          <AppImage source={AppImages.ADD} style={styles.icon} />
+          <AppView style={styles.add}>
+            <AppImage source={AppImages.ADD} style={styles.icon} />
+          </AppView>
         </AppTouchableOpacity>
       ),
       weight: 0.7,
@@ -93,11 +95,15 @@ export function NoteTable({ owner, slice, style }: Props) {
       ),
     },
   ]
-  return <DataTable {...list} columns={columns} growing retryPress={retryPress} style={style} />
+  return (
+    <AppView style={style}>
+      <DataTable {...list} columns={columns} growing retryPress={retryPress} />
+    </AppView>
+  )
 }
 
 const styles = StyleSheet.create({
-  blue: { backgroundColor: colors.primaryBlue },
+  add: { backgroundColor: colors.primaryBlue, borderRadius: radii.control, padding: 6 },
   button: {
     alignItems: 'center',
     borderRadius: radii.control,

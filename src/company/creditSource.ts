@@ -1,5 +1,6 @@
 import type { Load } from '#/api/useLoad'
 import type { CollateralInformationDTO, CreditInformationDTO } from '#/screens/customer360/creditTypes'
+import { customerApi } from '#/screens/customer360/customerApi'
 
 /** Where a screen has a company's relations with other credit institutions from, and how it shows them. */
 export type CreditSource = {
@@ -14,4 +15,22 @@ export type CreditSource = {
   hidesEmptyDuties?: boolean
   /** Of what stands in for rows. */
   boxHeight?: number
+}
+
+/** For companies that no cache knows: each panel asks when it opens. Without a number there is nothing to ask. */
+export function creditOf(identifiedNumber: string): CreditSource {
+  const enabled = identifiedNumber !== ''
+  return {
+    credit: {
+      key: ['creditInformation2', identifiedNumber],
+      load: () => customerApi.creditInfomation2(identifiedNumber),
+      enabled,
+    },
+    collateral: {
+      key: ['collateralInformation2', identifiedNumber],
+      load: () => customerApi.collateralInfo2(identifiedNumber),
+      enabled,
+    },
+    hidesEmptyDuties: true,
+  }
 }

@@ -1,8 +1,9 @@
 import type { Dayjs } from 'dayjs'
-import type { FigureColumn } from '#/components/FigureTable'
+import type { FigureColumn, FigureRow } from '#/components/FigureTable'
 import { translate } from '#/i18n/translate'
 import type { CustomerSituationDTO } from '#/screens/customer360/businessSituationTypes'
 import { dayjs } from '#/utils/dates'
+import { parseNumberToString } from '#/utils/numbers'
 
 type DateText = string | null | undefined
 
@@ -53,4 +54,15 @@ function write(date: Dayjs | DateText, format: string) {
 function read(text: DateText) {
   const date = dayjs(text?.slice(0, 10) || null)
   return date.isValid() ? date : undefined
+}
+
+/** The lines of a table whose columns are periods, by the field that each line reads of every period. */
+export function linesOver<Period extends object>(
+  periods: (Period | null | undefined)[],
+  lines: [label: string, field: keyof Period][],
+): FigureRow[] {
+  return lines.map(([label, field]) => ({
+    label,
+    figures: periods.map(period => parseNumberToString(period?.[field], 2)),
+  }))
 }

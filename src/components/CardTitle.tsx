@@ -1,10 +1,13 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { borders, COLORS, colors, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 
+type Props = { title: string; note?: string; badge?: ReactNode }
+
 /** The title of a white card, over a thin line; `note` stands small at its end. */
-export function CardTitle({ title, note }: { title: string; note?: string }) {
+export function CardTitle({ title, note, badge }: Props) {
   return (
     <AppView style={styles.bar}>
       <AppText accessibilityRole="header" boldOrLight="bold" size="heading" style={styles.title}>
@@ -15,6 +18,7 @@ export function CardTitle({ title, note }: { title: string; note?: string }) {
           {note}
         </AppText>
       )}
+      {badge}
     </AppView>
   )
 }

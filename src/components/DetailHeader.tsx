@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
@@ -11,16 +12,19 @@ type Props = {
   title: string
   /** What the cross does; without it the screen closes. */
   callBack?: () => void
+  /** Buttons between the two. */
+  children?: ReactNode
 }
 
 /** Title and cross on top of a screen that opens over the tabs. */
-export function DetailHeader({ title, callBack }: Props) {
+export function DetailHeader({ title, callBack, children }: Props) {
   const navigation = useAppNavigation()
   return (
     <AppView style={styles.bar}>
       <AppText accessibilityRole="header" boldOrLight="bold" size="heading" style={styles.title}>
         {title}
       </AppText>
+      {children}
       <AppTouchableOpacity
         accessibilityLabel={translate('close')}
         onPress={callBack ?? navigation.goBack}

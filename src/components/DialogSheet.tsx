@@ -11,6 +11,8 @@ export type DialogSheetProps = ViewProps & {
   /** Buttons, the one that cancels first. */
   footer?: ReactNode
   contentStyle?: StyleProp<ViewStyle>
+  /** Off for content that holds a list, which scrolls by itself and fills the card. */
+  scrolls?: boolean
 }
 
 /** The white card of every dialog: between title bar and buttons the content scrolls. */
@@ -20,15 +22,23 @@ export function DialogSheet({
   footer,
   style,
   contentStyle,
+  scrolls = true,
   children,
   ...rest
 }: DialogSheetProps) {
   return (
     <AppView {...rest} style={[styles.sheet, style]}>
       {(title || onClose) && <DialogHeader title={title} onClose={onClose} />}
-      <ScrollView contentContainerStyle={[styles.content, contentStyle]} keyboardShouldPersistTaps="handled">
-        {children}
-      </ScrollView>
+      {scrolls ? (
+        <ScrollView
+          contentContainerStyle={[styles.content, contentStyle]}
+          keyboardShouldPersistTaps="handled"
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <AppView style={[styles.content, styles.filling, contentStyle]}>{children}</AppView>
+      )}
       {footer && <AppView style={styles.footer}>{footer}</AppView>}
     </AppView>
   )
@@ -36,6 +46,7 @@ export function DialogSheet({
 
 const styles = StyleSheet.create({
   content: { gap: spacing.normal, padding: spacing.normal },
+  filling: { flex: 1 },
   footer: {
     borderTopColor: colors.borderGrey,
     borderTopWidth: borders.thin,

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { type KeyboardTypeOptions, StyleSheet } from 'react-native'
 import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppSelector } from '#/store/hooks'
 import type { RootState } from '#/store/store'
@@ -17,7 +17,10 @@ type TextCriterion = {
   value: (state: RootState) => string
   /** Gets the text as it is typed, and without the blanks around it when the typing ends. */
   onChange: (text: string) => void
+  /** Leaves the blanks to whoever searches. */
+  keepsBlanks?: boolean
   maxLength: number
+  keyboardType?: KeyboardTypeOptions
 }
 
 type ChoiceCriterion = {
@@ -33,8 +36,14 @@ type ChoiceCriterion = {
 }
 
 /** What a list is searched by: a text, a choice, or any other field that keeps its own value. */
-export type SearchCriterion =
-  TextCriterion | ChoiceCriterion | { kind: 'other'; label: string; field: ReactNode }
+export type SearchCriterion = (
+  | TextCriterion
+  | ChoiceCriterion
+  | { kind: 'other'; label: string; field: ReactNode }
+) & {
+  /** For texts that need more than an equal share of the row. */
+  minWidth?: number
+}
 
 export function SearchField(props: SearchCriterion) {
   if (props.kind === 'text') return <TextField {...props} />
@@ -46,16 +55,18 @@ export function SearchField(props: SearchCriterion) {
   )
 }
 
-function TextField({ label, value, onChange, maxLength }: TextCriterion) {
-  const trim = ({ nativeEvent }: { nativeEvent: { text: string } }) => onChange(nativeEvent.text.trim())
+function TextField(criterion: TextCriterion) {
+  const { label, value, onChange, keepsBlanks, maxLength, keyboardType = 'name-phone-pad' } = criterion
+  const end = ({ nativeEvent: { text } }: { nativeEvent: { text: string } }) =>
+    onChange(keepsBlanks ? text : text.trim())
   return (
     <AppTextInput
-      keyboardType="name-phone-pad"
+      keyboardType={keyboardType}
       label={label}
       maxLength={maxLength}
       onChangeText={onChange}
-      onEndEditing={trim}
-      onSubmitEditing={trim}
+      onEndEditing={end}
+      onSubmitEditing={end}
       style={styles.field}
       value={useAppSelector(value)}
     />

@@ -9,10 +9,11 @@ import { type SearchCriterion, SearchField } from './SearchField'
 type Props = {
   quick: SearchCriterion[]
   /** Rows that unfold below the first. */
-  advanced: SearchCriterion[][]
-  /** Called at the press of "Tìm kiếm"; the search itself follows a second later. */
+  advanced?: SearchCriterion[][]
+  /** Called at the press of "Tìm kiếm". */
   onSubmit: () => void
-  onSearch: () => void
+  /** Called a second later, for lists that search only then. */
+  onSearch?: () => void
 }
 
 /** The criteria of a list. None of them searches by itself: that is what the button does. */
@@ -22,7 +23,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch }: Props) {
 
   const search = () => {
     onSubmit()
-    setTimeout(onSearch, 1000)
+    if (onSearch) setTimeout(onSearch, 1000)
   }
 
   return (
@@ -32,7 +33,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch }: Props) {
     >
       <Row criteria={quick} />
       <AppCollapsible collapsed={isFolded}>
-        {advanced.map((criteria, place) => (
+        {advanced?.map((criteria, place) => (
           <Row criteria={criteria} key={place} />
         ))}
       </AppCollapsible>
@@ -42,13 +43,15 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch }: Props) {
             Tìm kiếm
           </AppButton>
         </AppView>
-        <AppButton
-          accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
-          aria-expanded={!isFolded}
-          icon={isFolded ? 'chevron-down' : 'chevron-up'}
-          mode="quiet"
-          onPress={() => setIsFolded(!isFolded)}
-        />
+        {advanced && (
+          <AppButton
+            accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
+            aria-expanded={!isFolded}
+            icon={isFolded ? 'chevron-down' : 'chevron-up'}
+            mode="quiet"
+            onPress={() => setIsFolded(!isFolded)}
+          />
+        )}
         <AppView style={styles.side} />
       </AppView>
     </AppView>
@@ -59,7 +62,7 @@ function Row({ criteria }: { criteria: SearchCriterion[] }) {
   return (
     <AppView style={styles.row}>
       {criteria.map(criterion => (
-        <AppView key={criterion.label} style={styles.cell}>
+        <AppView key={criterion.label} style={[styles.cell, { minWidth: criterion.minWidth }]}>
           <SearchField {...criterion} />
         </AppView>
       ))}

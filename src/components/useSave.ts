@@ -14,7 +14,7 @@ type Save<Answer> = {
   failure?: 'dialog' | 'toast' | ((message: string) => void)
   onSaved?: (answer: Answer) => void
   /** What follows; without it the screen closes. */
-  leave?: () => void
+  leave?: (answer: Answer) => void
 }
 
 /** Saves of a dialog, one at a time: what is asked for while one is under way is not sent. */
@@ -39,7 +39,7 @@ export function useSave() {
         end()
         showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
         onSaved?.(answer)
-        if (leave) leave()
+        if (leave) leave(answer)
         else navigation.goBack()
       },
       ({ message }: AppError) => {

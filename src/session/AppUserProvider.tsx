@@ -37,11 +37,11 @@ export function AppUserProvider({ children }: { children: ReactNode }) {
   const user = useAppSelector(state => state.userSlice)
   useEffect(startDeviceServices, [])
   useEffect(() => onAppState(state => (state === 'active' ? resume() : rest())), [])
-  useExpiryDialog()
+  useLeavingDialogs()
 
   const appUser: AppUser = {
     onLogin: login,
-    onLogout: endSession,
+    onLogout: () => endSession(),
     getPrevUserLogin: () => storage.getItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME),
     getBasiclUserLoginInfo: () => user.basicUserInfo,
     getDetailUserLoginInfo: () => user.detailUserInfo,
@@ -86,12 +86,16 @@ function resume() {
   localTimeout.appBecomeForeGround()
 }
 
-/** The session is over already; the dialog only says why the login screen is back. */
-function useExpiryDialog() {
+/** Closes what the last user had open above the screens, and says why when nobody asked to leave. */
+function useLeavingDialogs() {
+  const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
   const isSessionExpired = useAppSelector(state => state.userSlice.isSessionExpired)
   const dispatch = useAppDispatch()
-  const { showDialog } = useDialog()
-  const tell = useEffectEvent(() => {
+  const { showDialog, hideDialog, closeBottomSheet } = useDialog()
+  const leave = useEffectEvent(() => {
+    closeBottomSheet()
+    hideDialog()
+    if (!isSessionExpired) return
     showDialog({
       dialogType: 'info',
       title: translate('message'),
@@ -100,6 +104,6 @@ function useExpiryDialog() {
     })
   })
   useEffect(() => {
-    if (isSessionExpired) tell()
-  }, [isSessionExpired])
+    if (!isLoggedIn) leave()
+  }, [isLoggedIn])
 }

@@ -6,9 +6,11 @@ import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
+import { useAppDispatch } from '#/store/hooks'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { useAppUser } from './AppUserProvider'
+import { getReloading } from './evaluateSlice'
 import { usePreferences } from './preferences'
 
 const languages = ['vi', 'en'] as const
@@ -18,6 +20,7 @@ const themes = ['default', 'dark'] as const
 export function UserInfo() {
   const { getBasiclUserLoginInfo, getDetailUserLoginInfo, getBlockByRm, onLogout } = useAppUser()
   const { language, theme, setPreferences } = usePreferences()
+  const dispatch = useAppDispatch()
   const user = getBasiclUserLoginInfo()
   const detail = getDetailUserLoginInfo()
   const rows = [
@@ -71,9 +74,14 @@ export function UserInfo() {
           />
         </AppView>
       </AppView>
-      <AppButton mode="contained" icon="logout" onPress={() => onLogout()} style={styles.logout}>
-        {translate('logout')}
-      </AppButton>
+      <AppView style={styles.buttons}>
+        <AppButton mode="contained" icon="logout" onPress={() => onLogout()}>
+          {translate('logout')}
+        </AppButton>
+        <AppButton mode="quiet" icon="star-outline" onPress={() => dispatch(getReloading(true))}>
+          {translate('evaluate_title')}
+        </AppButton>
+      </AppView>
     </AppScrollView>
   )
 }
@@ -85,5 +93,5 @@ const styles = StyleSheet.create({
   row: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
   label: { width: 240, color: COLORS.labelTextColor },
   choice: { width: 280 },
-  logout: { alignSelf: 'flex-start' },
+  buttons: { flexDirection: 'row', gap: spacing.normal },
 })

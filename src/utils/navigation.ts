@@ -5,6 +5,14 @@ import {
   useNavigation,
 } from '@react-navigation/native'
 
+/** The codes of an area and its names in one text; since the districts are gone, it may have none. */
+export type PickedAddress = {
+  provincePicked?: string
+  districtPicked?: string
+  wardPicked?: string
+  addressFull: string
+}
+
 /** The screens of the root stack and what each is opened with. */
 export type RootRoutes = {
   Login: undefined
@@ -35,14 +43,9 @@ export type RootRoutes = {
     | undefined
   IndexContactInfo: { taxCode: string }
   EditIndexContactInfo: { taxCode: string }
-  DeailCustomer: { taxCode: string; id: string; customerCode: string }
-  PotentialCustomerCreate: { areaAddress?: string } | undefined
-  PotentialCustomerDetail: {
-    action: string
-    leadCode: string
-    businessRegistrationNumber?: string
-    areaAddress?: string
-  }
+  DeailCustomer: { taxCode?: string; id?: string; customerCode?: string } | undefined
+  PotentialCustomerCreate: undefined
+  PotentialCustomerDetail: { action: string; leadCode: string; businessRegistrationNumber?: string }
   ExtendSLA:
     | {
         action?: string
@@ -148,9 +151,13 @@ export type RootRoutes = {
     opportunityCode: string
     division: string
   }
-  SaleFlow: { RegisterAddress?: string; CurrentAddress?: string; Career?: string } | undefined
+  SaleFlow: { RegisterAddress?: PickedAddress; CurrentAddress?: PickedAddress; Career?: string } | undefined
   ModalPickIndustry: undefined
-  ModalPickAddress: { typeComp: string; screen?: string; addressTypeNum?: string }
+  ModalPickAddress: {
+    /** The lead in the form, or the parameter of `SaleFlow` that gets the address. */
+    typeComp: 'areaAddress' | 'RegisterAddress' | 'CurrentAddress'
+    addressTypeNum?: number
+  }
   AddRole: { role?: string } | undefined
   CameraDetectPaper: { role: string; identityInfo: string }
   CreateSign: { title: string; type: string }

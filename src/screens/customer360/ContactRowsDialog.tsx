@@ -9,7 +9,7 @@ import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { uuid } from '#/platform/random'
 import { useAppDispatch } from '#/store/hooks'
-import { colors, sizes } from '#/theme/tokens'
+import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { customerApi } from './customerApi'
@@ -54,13 +54,9 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
 
   const change = (changed: LeadCorpContact) =>
     setRows(held => held.map(row => (row.id === changed.id ? changed : row)))
-  const add = () => {
-    if (rows.length < 11) setRows([...rows, newContact()])
-  }
-  const remove = (row: LeadCorpContact) => {
-    if (adds) setRows(rows.filter(({ id }) => id !== row.id))
-    else change({ ...row, action: 'DELETE' })
-  }
+  const add = () => setRows(held => (held.length < 11 ? [...held, newContact()] : held))
+  const remove = ({ id }: LeadCorpContact) => setRows(held => held.filter(row => row.id !== id))
+  const markDeleted = (row: LeadCorpContact) => change({ ...row, action: 'DELETE' })
   const saveRows = () => {
     if (!shown.every(isContactComplete)) {
       setIsRefused(true)
@@ -98,20 +94,19 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
       style={styles.card}
       title={translate('Nguoi lien He')}
     >
-      {shown.map((row, index) => (
-        <ContactRowEditor key={row.id} contact={row} onChange={change} showsFaults={isRefused}>
-          {adds && index === 0 ? (
-            <AppButton accessibilityLabel="Thêm dòng" icon="plus-circle" onPress={add} style={styles.add} />
-          ) : (
-            <AppButton
-              accessibilityLabel={translate('delete')}
-              icon={adds ? 'minus-circle' : 'delete'}
-              onPress={() => remove(row)}
-              style={styles.remove}
-            />
-          )}
-        </ContactRowEditor>
-      ))}
+      {shown.map((row, index) => {
+        const isFirst = index === 0
+        return (
+          <ContactRowEditor
+            key={row.id}
+            button={adds ? (isFirst ? 'add' : 'remove') : 'delete'}
+            contact={row}
+            onChange={change}
+            onPressButton={adds ? (isFirst ? add : remove) : markDeleted}
+            showsFaults={isRefused}
+          />
+        )
+      })}
     </DialogCard>
   )
 }
@@ -155,8 +150,6 @@ function toChange(row: LeadCorpContact, taxCode: string, isNew: boolean): LeadCo
 }
 
 const styles = StyleSheet.create({
-  add: { backgroundColor: colors.primaryBlue, height: sizes.touch },
   cancel: { backgroundColor: colors.lightGrey },
   card: { maxHeight: '80%', width: '98%' },
-  remove: { backgroundColor: colors.darkRed, height: sizes.touch },
 })

@@ -50,7 +50,7 @@ export function DetailAction({ customerCode, customerInfo, loading }: Props) {
         >
           {fullName}
         </AppText>
-        {segmentDescriptionDTO?.description && <Segment segment={segmentDescriptionDTO} />}
+        {segmentDescriptionDTO?.description && <DetailCustomerSegment segment={segmentDescriptionDTO} />}
       </AppView>
       <ContactButton accessibilityLabel={translate('call')} onPress={openPhoneCall} {...phone}>
         <ActionIcon name="phone" isCall />
@@ -79,7 +79,11 @@ export function DetailAction({ customerCode, customerInfo, loading }: Props) {
   )
 }
 
-function Segment({ segment: { description, color, textColor } }: { segment: SegmentDescription }) {
+function DetailCustomerSegment({
+  segment: { description, color, textColor },
+}: {
+  segment: SegmentDescription
+}) {
   const hues = { backgroundColor: color ?? colors.lightBlue, color: textColor ?? colors.black }
   return (
     <AppText boldOrLight="bold" size="note" style={[styles.segment, hues]}>

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native'
 import { useContactActions } from '#/activity/useContactActions'
-import { AppText } from '#/components/AppText'
+import { AddressLine } from '#/company/AddressLine'
+import { TaxStatus } from '#/company/TaxStatus'
 import { AppView } from '#/components/AppView'
 import { FoldingCard } from '#/components/FoldingCard'
 import { DetailColumns } from '#/components/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
-import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import type { CustomerDetailDTO } from './customerDetailTypes'
@@ -22,13 +23,7 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
   return (
     <FoldingCard
       title={translate('customer_general_info')}
-      badge={
-        status !== '' && (
-          <AppText boldOrLight="bold" size="heading" style={styles.status}>
-            {status}
-          </AppText>
-        )
-      }
+      badge={status !== '' && <TaxStatus text={status} />}
     >
       <AppView style={styles.content}>
         <DetailColumns
@@ -63,14 +58,7 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
             ],
           ]}
         />
-        <AppView style={styles.address}>
-          <AppText boldOrLight="light" style={styles.addressLabel}>
-            {translate('address')}
-          </AppText>
-          <AppText boldOrLight="bold" style={styles.addressText}>
-            {customerInfo?.address}
-          </AppText>
-        </AppView>
+        <AddressLine address={customerInfo?.address} />
       </AppView>
     </FoldingCard>
   )
@@ -79,16 +67,5 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
 const join = (code: unknown, name: unknown) => `${convertString(code)} - ${convertString(name)}`
 
 const styles = StyleSheet.create({
-  address: { flexDirection: 'row', paddingHorizontal: spacing.normal, paddingVertical: spacing.sm },
-  addressLabel: { color: COLORS.labelTextColor, flex: 1 },
-  addressText: { flex: 3 },
   content: { paddingVertical: spacing.normal, paddingBottom: spacing.sm },
-  status: {
-    backgroundColor: colors.leadStatus,
-    borderRadius: radii.card,
-    color: colors.white,
-    overflow: 'hidden',
-    paddingHorizontal: spacing.sm,
-    paddingVertical: 3,
-  },
 })

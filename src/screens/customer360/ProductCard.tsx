@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     backgroundColor: colors.white,
   },
-  unused: { backgroundColor: colors.lightGrey },
+  unused: { backgroundColor: colors.borderGrey },
   picture: { width: 40, height: 40 },
   count: { position: 'absolute', top: spacing.xs, right: spacing.sm },
   figure: { color: colors.primaryBlue },

@@ -33,6 +33,26 @@ export type CustomerSituationPeriodDTO = {
   walletKorvel?: Amount
   nbrPdHolding?: Amount
   preprvNetRev?: Amount
+
+  // What the phone book reads.
+  walletSize?: Amount
+  nbrOfPrdLvl4?: Amount
+  dtttrrP?: Amount
+  argtLoanMedmLongAmtLcyYtd?: Amount
+  argtLoanShrAmtLcyYtd?: Amount
+  limitAmt?: Amount
+  limitRate?: Amount
+  nimBQTHD?: Amount
+  nimBQNH?: Amount
+  argtDepoAmtLcyYtd?: Amount
+  argtCasaAmtLcyYtd?: Amount
+  rateArgt?: Amount
+  argtGuaranteeAmtLcyYtd?: Amount
+  guaranteeLimitAmt?: Amount
+  guamanteeLimitRate?: Amount
+  argtGuaranteeAmtLcyMtd?: Amount
+  argtRevenueTfAmtLcyYtd?: Amount
+  frequencyOfRemTransactions?: Amount
 }
 
 /** A year and two months, the first one the later; SME customers have months of their own. */

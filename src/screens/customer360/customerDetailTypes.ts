@@ -19,6 +19,7 @@ export type CustomerDetailDTO = {
     registrationDate?: Text
     nationality?: Text
     employeesNo?: Text
+    industryDes?: Text
     mobileNumber?: Text
     email?: Text
     website?: Text
@@ -36,7 +37,7 @@ export type CustomerDetailDTO = {
     status?: Text
   } | null
   otherInfo?: { korvelIndustry?: Text; korvelIndustryDesc?: Text } | null
-  businessInfo?: { taxCode?: Text } | null
+  businessInfo?: { taxCode?: Text; dateofbrith?: Text } | null
   /** Its VAT serial stands in for a missing tax code. */
   remainingInfo?: { vatInvSerial?: Text } | null
   representativeInfo?: {

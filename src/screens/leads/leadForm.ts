@@ -61,7 +61,7 @@ export function formOfLead(lead: LeadDTO): LeadForm {
 }
 
 /** The address without the names of its area at the end; a street may hold " - " as well. */
-function streetOf({ address, wardNm, districtNm, townCityNm }: LeadDTO) {
+export function streetOf({ address, wardNm, districtNm, townCityNm }: LeadDTO) {
   const text = address ?? ''
   const area = [wardNm, districtNm, townCityNm].flatMap(name => name?.trim() || [])
   if (area.length === 0) return text

@@ -1,7 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ShareholderDTO } from './contactListTypes'
+import type { ContactSearchRequest, ShareholderDTO, TypeCustomer } from './contactListTypes'
 
 const initialState = {
+  taxCode: '',
+  customerName: '',
+  customerPhone: '',
+  customerCMT: '',
+  typeCustomer: 0 as TypeCustomer,
   /** By tax code, so that no company is shown with the owners of another. */
   shareholder: {} as Record<string, ShareholderDTO[]>,
 }
@@ -10,11 +15,42 @@ const contactListSlice = createSlice({
   name: 'contactList',
   initialState,
   reducers: {
+    setTaxCode(state, { payload }: PayloadAction<string>) {
+      state.taxCode = payload
+    },
+    setCustomerName(state, { payload }: PayloadAction<string>) {
+      state.customerName = payload
+    },
+    setCustomerPhone(state, { payload }: PayloadAction<string>) {
+      state.customerPhone = payload
+    },
+    setCustomerCMT(state, { payload }: PayloadAction<string>) {
+      state.customerCMT = payload
+    },
+    /** Takes the blanks off what was searched for, unless something else has been typed since. */
+    setTrimAllState(state, { payload }: PayloadAction<ContactSearchRequest>) {
+      const { taxCode, customerName, phone, certificateId } = payload
+      const searched = { taxCode, customerName, customerPhone: phone, customerCMT: certificateId }
+      for (const field of ['taxCode', 'customerName', 'customerPhone', 'customerCMT'] as const) {
+        if (state[field] === searched[field]) state[field] = searched[field].trim()
+      }
+    },
+    setTypeCustomer(state, { payload }: PayloadAction<TypeCustomer>) {
+      state.typeCustomer = payload
+    },
     setShareholder(state, { payload }: PayloadAction<{ taxCode: string; shareholder: ShareholderDTO[] }>) {
       state.shareholder = { ...state.shareholder, [payload.taxCode]: payload.shareholder }
     },
   },
 })
 
-export const { setShareholder } = contactListSlice.actions
+export const {
+  setTaxCode,
+  setCustomerName,
+  setCustomerPhone,
+  setCustomerCMT,
+  setTrimAllState,
+  setTypeCustomer,
+  setShareholder,
+} = contactListSlice.actions
 export const contactListReducer = contactListSlice.reducer

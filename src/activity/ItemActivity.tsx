@@ -21,7 +21,7 @@ type Props = {
 }
 
 /** One entry of the log; a touch opens its text for a change. */
-export function ActivityItem({ item, edited, onPress, onChange, onEnd }: Props) {
+export function ItemActivity({ item, edited, onPress, onChange, onEnd }: Props) {
   return (
     <AppView style={styles.box}>
       <AppTouchableOpacity aria-expanded={edited !== undefined} onPress={onPress} style={styles.entry}>

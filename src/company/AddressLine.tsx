@@ -1,0 +1,25 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { COLORS, spacing } from '#/theme/tokens'
+
+/** Stands under two columns of details, level with the first. */
+export function AddressLine({ address }: { address?: string | null }) {
+  return (
+    <AppView style={styles.line}>
+      <AppText boldOrLight="light" style={styles.label}>
+        {translate('address')}
+      </AppText>
+      <AppText boldOrLight="bold" style={styles.address}>
+        {address}
+      </AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  address: { flex: 3 },
+  label: { color: COLORS.labelTextColor, flex: 1 },
+  line: { flexDirection: 'row', paddingHorizontal: spacing.normal, paddingVertical: spacing.sm },
+})

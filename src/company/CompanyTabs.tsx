@@ -1,0 +1,50 @@
+import { type ReactNode, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { PagedTabs } from '#/components/PagedTabs'
+import { radii, spacing } from '#/theme/tokens'
+
+type Props = {
+  /** The company's cards, in full while they are open. */
+  cards: (isOpen: boolean) => ReactNode
+  tabs: { title: string; page: ReactNode }[]
+  /** Lies over the pages, below the tabs. */
+  children?: ReactNode
+}
+
+/** Who a company is, over tabs with the rest. A page exists only while its tab is chosen. */
+export function CompanyTabs({ cards, tabs, children }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  const [current, setCurrent] = useState(0)
+  return (
+    <AppView style={styles.screen}>
+      <AppScrollView style={styles.cards}>{cards(isOpen)}</AppScrollView>
+      <AppButton
+        accessibilityLabel={isOpen ? 'Thu gọn' : 'Mở rộng'}
+        aria-expanded={isOpen}
+        icon={isOpen ? 'chevron-up' : 'chevron-down'}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.toggle}
+      />
+      <PagedTabs
+        current={current}
+        onChange={setCurrent}
+        style={styles.tabs}
+        swipes={false}
+        tabs={tabs.map(({ title, page }, index) => ({ title, page: index === current && page }))}
+      >
+        {children}
+      </PagedTabs>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { flexGrow: 0 },
+  screen: { flex: 1 },
+  // However long the open cards are, some lines of the page remain.
+  tabs: { flexBasis: 220, flexShrink: 0 },
+  toggle: { alignSelf: 'center', borderRadius: radii.round, marginVertical: spacing.sm },
+})

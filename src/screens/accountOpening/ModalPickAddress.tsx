@@ -1,0 +1,129 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { DialogCard } from '#/components/DialogCard'
+import { OptionList } from '#/components/OptionList'
+import { OptionRow } from '#/components/OptionRow'
+import { translate } from '#/i18n/translate'
+import { changeLead } from '#/screens/leads/leadFormActions'
+import { setCodeaddress } from '#/screens/leads/potentialCustomerSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { AddressLevels } from './AddressLevels'
+import { type Place, saleApi } from './saleApi'
+
+/** Picks the area of an address level by level, from the province down to the ward. */
+export function ModalPickAddress() {
+  const { typeComp, addressTypeNum } = useRoute<RouteProp<RootRoutes, 'ModalPickAddress'>>().params
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const [picked, setPicked] = useState<Place[]>([])
+  // The way back up shows what was there without asking for it again.
+  const [lists, setLists] = useState<Record<string, Place[]>>({})
+
+  const isTwoLevel = Number(addressTypeNum) === AppConstants.ADDRESS_TYPE_NUM.HAI_CAP
+  const levels = isTwoLevel ? twoLevels : threeLevels
+  const nameOf = (place: Place) => convertString(isTwoLevel ? place.newName : place.value)
+  const parent = picked.at(-1)?.key ?? 'VN'
+  const isWard = picked.length === levels.length - 1
+  const { data = [], ...load } = useLoad({
+    key: ['places', isTwoLevel, parent],
+    load: () => saleApi.fetchTownDistrict(parent, isWard, isTwoLevel ? 1 : 0),
+    cached: lists[parent],
+    store: places => setLists(held => ({ ...held, [parent]: places })),
+  })
+
+  const pick = (place: Place) => {
+    const places = [...picked, place]
+    if (isWard) handOver(places)
+    else setPicked(places)
+  }
+  const handOver = (places: Place[]) => {
+    const [province, ...below] = places
+    const ward = below.pop()
+    const [district] = below
+    const addressFull = places.map(nameOf).join(' - ')
+    if (typeComp !== 'areaAddress') {
+      const address = { provincePicked: province?.key, wardPicked: ward?.key, addressFull }
+      navigation.navigate('SaleFlow', {
+        [typeComp]: district ? { ...address, districtPicked: district.key } : address,
+      })
+      return
+    }
+    dispatch(
+      setCodeaddress({
+        wardCode: ward?.key,
+        districtCode: district?.key,
+        townCityCode: province?.key,
+        wardNm: ward && nameOf(ward),
+        districtNm: district && nameOf(district),
+        townCityNm: province && nameOf(province),
+      }),
+    )
+    changeLead({ areaAddress: addressFull })
+    navigation.goBack()
+  }
+
+  return (
+    <DialogCard
+      onClose={navigation.goBack}
+      scrolls={false}
+      style={styles.card}
+      title={`${translate('address')}: ${picked.map(nameOf).join(' - ')}`}
+    >
+      <AppView style={styles.levels}>
+        {picked.length > 0 && (
+          <AppTouchableOpacity
+            accessibilityLabel={translate('back')}
+            onPress={() => setPicked(picked.slice(0, -1))}
+            style={styles.back}
+          >
+            <AppMaterialIcon name="arrow-left" size={sizes.iconLarge} />
+          </AppTouchableOpacity>
+        )}
+        <AddressLevels current={picked.length} levels={levels} />
+      </AppView>
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.list}
+        styleError={styles.list}
+        styleLoading={styles.list}
+      >
+        <OptionList
+          key={parent}
+          data={data}
+          placeholder={translate('search')}
+          renderRow={place => <OptionRow onPress={() => pick(place)} role="option" text={nameOf(place)} />}
+          searchIn={place => [nameOf(place)]}
+          separators
+        />
+      </AppViewWithErrorAndLoading>
+    </DialogCard>
+  )
+}
+
+const threeLevels = ['Tỉnh/thành phố', 'Quận/huyện', 'Phường/xã']
+const twoLevels = ['Tỉnh/thành phố', 'Phường/xã']
+
+const styles = StyleSheet.create({
+  back: {
+    alignItems: 'center',
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+  card: { height: 500, width: '75%' },
+  levels: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal, minHeight: sizes.touch },
+  // The search box stands off from the edges of its list.
+  list: { flex: 1, marginHorizontal: -spacing.sm, marginTop: -spacing.sm },
+})

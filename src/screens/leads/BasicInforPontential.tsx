@@ -1,0 +1,114 @@
+import { StyleSheet } from 'react-native'
+import { CompanyCard } from '#/company/CompanyCard'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DetailColumns } from '#/components/GeneralDetailItem'
+import type { TurnoverDTO } from '#/screens/customer360/customerDetailTypes'
+import { useCommon } from '#/session/AppCommonProvider'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { parseNumberToString } from '#/utils/numbers'
+import { streetOf } from './leadForm'
+import type { LeadDTO } from './leadTypes'
+
+type Props = {
+  data: LeadDTO
+  /** What the tax office says of the company. */
+  status: string | null | undefined
+  /** Of last year. */
+  turnover: TurnoverDTO | undefined
+  /** Shows every line. */
+  tabOn: boolean
+}
+
+/** The company's own data beside what the bank holds about it. */
+export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
+  const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_ORG_TYPE)
+  const type = types?.find(({ code }) => code === data.typeOfBusiness)?.name ?? data.typeOfBusiness
+  return (
+    <AppView style={styles.cards}>
+      <CompanyCard
+        badge={
+          !!status && (
+            <AppText boldOrLight="bold" size="heading" style={styles.status}>
+              {status}
+            </AppText>
+          )
+        }
+        columns={[
+          [
+            { label: 'Tên doanh nghiệp', value: data.fullName, lines: 0 },
+            { label: 'Mã số Thuế', value: data.taxCode },
+            { label: 'Ngày thành lập', value: data.dateOfBirth },
+            { label: 'Loại hình DN', value: type },
+            { label: 'Ngành nghề/ Lĩnh vực', value: data.industryOther },
+            { label: 'Địa chỉ', value: addressOf(data), lines: 2 },
+          ],
+        ]}
+        isOpen={tabOn}
+        style={styles.own}
+        title="Thông tin cơ bản"
+      >
+        <DetailColumns
+          columns={[
+            [
+              { label: 'Tổng số lao động cuối năm', value: write(data.numberOfEmployees, 'người') },
+              { label: 'Vốn điều lệ Việt Nam', value: write(data.vnCapAmt, 'VNĐ') },
+              { label: 'Vốn điều lệ nước ngoài', value: write(data.frgCapAmt, 'VNĐ') },
+              { label: 'Tổng vốn đầu tư ', value: write(data.totalInvestCapAmt, 'VNĐ') },
+            ],
+            [
+              { label: 'Doanh số XNK (TCHQ) ', value: write(turnover?.totalTvrAmt, 'USD', 10) },
+              { label: 'Doanh số xuất khẩu ', value: write(turnover?.exportTvrAmt, 'USD', 10) },
+              { label: 'Doanh số nhập khẩu ', value: write(turnover?.importTvrAmt, 'USD', 10) },
+            ],
+          ]}
+        />
+      </CompanyCard>
+      <CompanyCard
+        columns={[
+          [
+            { label: 'Code:' },
+            { label: 'Cảnh báo sàng lọc:', value: data.result, lines: 0 },
+            { label: 'Trạng thái:' },
+            { label: 'RM quản lý:', value: data.rmCode },
+            { label: 'Chi nhánh quản lý:', value: data.branchCode },
+            { label: 'Ngành nghề tại Korvel:', value: data.industry, lines: 2 },
+            { label: 'Nguồn khách hàng:', value: data.sourceLead },
+          ],
+        ]}
+        isOpen={tabOn}
+        style={styles.bank}
+        title="Thông tin tại Korvel"
+      />
+    </AppView>
+  )
+}
+
+function addressOf(lead: LeadDTO) {
+  const names = [lead.wardNm, lead.districtNm, lead.townCityNm].map(name => convertString(name).trim())
+  const street = streetOf(lead)
+  return street && names.some(Boolean) ? `${street}, ${names.join(' - ')}` : street
+}
+
+/** Nothing for an amount that is missing or zero. */
+function write(amount: unknown, unit: string, maxDecimals?: number) {
+  return Number(amount) ? `${parseNumberToString(amount, maxDecimals)} ${unit}` : ''
+}
+
+const styles = StyleSheet.create({
+  bank: { flex: 1 },
+  cards: { flexDirection: 'row', gap: spacing.normal },
+  own: { flex: 2 },
+  status: {
+    backgroundColor: colors.leadStatus,
+    borderRadius: radii.card,
+    color: colors.white,
+    // Keeps the title's line as low as that of the other card.
+    marginVertical: -3,
+    overflow: 'hidden',
+    paddingHorizontal: spacing.sm,
+    paddingVertical: 3,
+  },
+})

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { DialogCard } from '#/components/DialogCard'
+import { translate } from '#/i18n/translate'
+import { colors, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+
+type Props = {
+  title: string
+  message: string
+  /** Follows the message. */
+  children?: ReactNode
+  busy?: boolean
+  confirmLabel?: string
+  /** Without it there is nothing to confirm, only something to read. */
+  onConfirm?: () => void
+}
+
+/** One question about the leads. */
+export function ConfirmDialog({ title, message, children, busy, confirmLabel, onConfirm }: Props) {
+  const navigation = useAppNavigation()
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        onConfirm && (
+          <>
+            <AppButton color={colors.red} disabled={busy} mode="outlined" onPress={navigation.goBack}>
+              {translate('skip')}
+            </AppButton>
+            <AppButton loading={busy} onPress={onConfirm}>
+              {confirmLabel ?? translate('Confirm')}
+            </AppButton>
+          </>
+        )
+      }
+      onClose={navigation.goBack}
+      style={styles.card}
+      title={title}
+    >
+      <AppText size="heading" style={styles.text}>
+        {message}
+      </AppText>
+      {children}
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '50%', width: '50%' },
+  text: { marginTop: spacing.sm, textAlign: 'center' },
+})

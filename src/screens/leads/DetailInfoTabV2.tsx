@@ -1,0 +1,104 @@
+import { StyleSheet } from 'react-native'
+import { ActivityPanel } from '#/activity/ActivityPanel'
+import { useLoad } from '#/api/useLoad'
+import { CompanyTabs } from '#/company/CompanyTabs'
+import { CreditPanels } from '#/company/CreditPanels'
+import { creditOf } from '#/company/creditSource'
+import { ShareholderTable } from '#/company/ShareholderTable'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { DetailHeader } from '#/components/DetailHeader'
+import type { LoadState } from '#/components/SubTabPanel'
+import { customerApi } from '#/screens/customer360/customerApi'
+import { BasicInforPontential } from './BasicInforPontential'
+import { BusinessReportTab } from './BusinessReportTab'
+import { FurtherMiningInformation } from './FurtherMiningInformation'
+import type { LeadDTO } from './leadTypes'
+
+type Props = LoadState & {
+  data: LeadDTO | undefined
+  leadCode: string
+  businessRegistrationNumber: string
+  backAction: () => void
+}
+
+/** A lead to be read: the company, and in tabs what is known of it. */
+export function DetailInfoTabV2({ data, leadCode, businessRegistrationNumber, backAction, ...load }: Props) {
+  return (
+    <>
+      <DetailHeader callBack={backAction} title={`Khách hàng tiềm năng / ${data?.fullName ?? ''}`} />
+      <AppViewWithErrorAndLoading
+        {...load}
+        isNodata={!data}
+        style={styles.content}
+        styleError={styles.content}
+        styleLoading={styles.content}
+        styleNodata={styles.content}
+      >
+        {data && <Tabs {...{ businessRegistrationNumber, data, leadCode }} />}
+      </AppViewWithErrorAndLoading>
+    </>
+  )
+}
+
+type TabsProps = { data: LeadDTO; leadCode: string; businessRegistrationNumber: string }
+
+function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
+  const taxCode = data.taxCode ?? ''
+  const year = new Date().getFullYear() - 1
+  const turnover = useLoad({
+    key: ['turnover', taxCode, year],
+    load: () => customerApi.getTurnoverAmount({ taxCode, year }),
+    enabled: taxCode !== '',
+  })
+  const status = useLoad({
+    key: ['customerStatus', taxCode],
+    load: () => customerApi.getStatusKHTN({ taxCode }),
+    enabled: taxCode !== '',
+  })
+  const creditNumber =
+    taxCode || data.customerInfo?.registrationNumber || data.businessRegistrationNumber || ''
+
+  return (
+    <CompanyTabs
+      cards={isOpen => (
+        <BasicInforPontential
+          data={data}
+          status={status.data?.[0]?.NOIDUNGTRANGTHAI}
+          tabOn={isOpen}
+          turnover={turnover.data?.data?.findLast(row => row.year === String(year))}
+        />
+      )}
+      tabs={[
+        { title: 'Thông tin mối quan hệ', page: <ShareholderTable taxCode={taxCode} /> },
+        {
+          title: 'Tình hình quan hệ TCTD khác',
+          page: (
+            <CreditPanels
+              source={{
+                ...creditOf(creditNumber),
+                // What is pledged is known by the tax code alone.
+                collateral: creditOf(taxCode).collateral,
+                datesCredit: true,
+              }}
+            />
+          ),
+        },
+        { title: 'Thông tin tài chính', page: <BusinessReportTab customerCode={taxCode} /> },
+        {
+          title: 'Thông tin khai thác thêm',
+          page: (
+            <FurtherMiningInformation
+              data={data}
+              identifiedNumber={businessRegistrationNumber}
+              leadCode={leadCode}
+            />
+          ),
+        },
+      ]}
+    >
+      <ActivityPanel owner={{ leadCode }} />
+    </CompanyTabs>
+  )
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } })

@@ -1,0 +1,66 @@
+import { useState } from 'react'
+import type { KeyboardTypeOptions } from 'react-native'
+import { AppTextInput } from '#/components/AppTextInput'
+import { translate } from '#/i18n/translate'
+import { useAppSelector } from '#/store/hooks'
+import { convertString } from '#/utils/empty'
+import { appFormatMoney } from '#/utils/numbers'
+import { removeExceptNumbers, removeSpace } from '#/utils/text'
+import { errorsOf } from './leadForm'
+import { changeLead, checkEmpty } from './leadFormActions'
+import type { LeadRecord } from './leadTypes'
+
+type Props = {
+  label: string
+  inputKey: keyof LeadRecord
+  maxLength?: number
+  keyboardType?: KeyboardTypeOptions
+  /** An amount holds nothing but digits, and shows them in groups while nobody types. */
+  kind?: 'email' | 'amount'
+}
+
+/** One text of the lead in the form. */
+export function InputField({ label, inputKey, kind, ...input }: Props) {
+  const text = useAppSelector(state =>
+    convertString(state.potentialCustomerState.potentialGeneralInfo[inputKey]),
+  )
+  const isWrong = useAppSelector(
+    ({ potentialCustomerState: { potentialCreateError, potentialGeneralInfo } }) =>
+      // Said once the field has been left, and no longer than it is true.
+      isChecked(inputKey)
+        ? potentialCreateError[inputKey] && errorsOf(potentialGeneralInfo)[inputKey]
+        : undefined,
+  )
+  const [isTyping, setIsTyping] = useState(false)
+  const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
+  return (
+    <AppTextInput
+      {...input}
+      errorText={isWrong === undefined ? undefined : isWrong ? error : ''}
+      label={label.trim()}
+      mode="outlined"
+      onBlur={() => {
+        setIsTyping(false)
+        checkEmpty()
+      }}
+      onChangeText={typed => changeLead({ [inputKey]: clean(typed, kind) })}
+      onFocus={() => {
+        setIsTyping(true)
+        checkEmpty()
+      }}
+      value={kind === 'amount' && !isTyping ? appFormatMoney(text) : text}
+    />
+  )
+}
+
+function isChecked(key: keyof LeadRecord) {
+  return key === 'fullName' || key === 'taxCode' || key === 'businessRegistrationNumber' || key === 'email'
+}
+
+/** No request carries an amount of more digits exactly. */
+const MOST_DIGITS = 15
+
+function clean(typed: string, kind: Props['kind']) {
+  if (kind === 'email') return removeSpace(typed)
+  return kind === 'amount' ? removeExceptNumbers(typed).slice(0, MOST_DIGITS) : typed
+}

@@ -1,0 +1,67 @@
+import { StyleSheet } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { useAppUser } from '#/session/AppUserProvider'
+import { sizes } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import type { LeadDTO } from './leadTypes'
+
+/** What can be done with a lead of the list, by whom it may be done. */
+export function LeadMenu({ lead }: { lead: LeadDTO }) {
+  const navigation = useAppNavigation()
+  const userCode = convertString(useAppUser().getBasiclUserLoginInfo()?.code).trim()
+  const isOwn = userCode !== '' && convertString(lead.rmCode).split('-')[0]?.trim() === userCode
+  const { leadCode, businessRegistrationNumber, fullName, retryExtendTime, id } = lead
+  const keys = {
+    leadCode: convertString(leadCode),
+    businessRegistrationNumber: convertString(businessRegistrationNumber),
+  }
+
+  const edit = () => {
+    if (lead.isFix || isOwn) navigation.navigate('PotentialCustomerDetail', { action: 'UPDATE', ...keys })
+    else navigation.navigate('DiaLogSLA', { tile: 'Bạn không có quyền chỉnh sửa bản ghi này' })
+  }
+  const extend = () => {
+    if (!isOwn) {
+      navigation.navigate('DiaLogSLA', { tile: 'Bạn không có quyền gia hạn SLA' })
+      return
+    }
+    navigation.navigate('ExtendSLA', {
+      action: 'UPDATE',
+      ...keys,
+      fullName: convertString(fullName),
+      retryExtendTime: convertString(retryExtendTime),
+      id: convertString(id),
+    })
+  }
+
+  return (
+    <AppPopupMenu
+      accessibilityLabel={`Thao tác ${keys.leadCode}`}
+      customElementMenu={({ icon, text }) => (
+        <>
+          <AppMaterialIcon name={icon} />
+          <AppText>{text}</AppText>
+        </>
+      )}
+      data={[
+        { icon: 'pencil-outline' as const, text: 'Chỉnh sửa', run: edit },
+        { icon: 'history' as const, text: translate('extend_SLA'), run: extend },
+      ]}
+      onPress={({ run }) => run()}
+      triggerElement={
+        <AppView style={styles.button}>
+          <AppMaterialIcon name="dots-vertical" size={sizes.iconLarge} />
+        </AppView>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+})

@@ -1,0 +1,101 @@
+import { StackActions } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { DetailHeader } from '#/components/DetailHeader'
+import { errorDialog } from '#/components/errorDialog'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { store } from '#/store/store'
+import { colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
+import { leadOfForm } from './leadForm'
+import { checkEmpty } from './leadFormActions'
+import { potentialCustomerApi } from './potentialCustomerApi'
+import { clearPotentialState, load_KHTN } from './potentialCustomerSlice'
+import { SystemInfo } from './SystemInfo'
+
+/** Enters a new lead, which the server screens before it takes it. */
+export function PotentialCustomerCreate() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { busy, create } = useCreate()
+  const close = () => {
+    dispatch(clearPotentialState())
+    navigation.goBack()
+  }
+  return (
+    <AppView style={styles.screen}>
+      <DetailHeader callBack={close} title="Khách hàng tiềm năng / Thêm mới thông tin">
+        <AppButton loading={busy} onPress={create}>
+          {translate('save')}
+        </AppButton>
+      </DetailHeader>
+      <AppScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <LeadGeneralInfoForm />
+        <SystemInfo />
+      </AppScrollView>
+    </AppView>
+  )
+}
+
+function useCreate() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { showDialog, hideDialog } = useDialog()
+  const { busy, save } = useSave()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.LEADS)?.rsid ?? ''
+  const user = useAppUser().getBasiclUserLoginInfo()
+
+  const create = () => {
+    if (!checkEmpty()) return
+    const lead = leadOfForm(store.getState().potentialCustomerState, user, rsId)
+    const { taxCode, businessRegistrationNumber } = lead
+    save({
+      call: () => {
+        showDialog({
+          dialogType: 'loading',
+          title: translate('message'),
+          message: 'Hệ thống đang thực hiện sàng lọc khách hàng \n Vui lòng chờ trong giây lát',
+        })
+        return potentialCustomerApi.createPotentialCustomer(lead)
+      },
+      toast: translate('create_potential_complete'),
+      failure: message =>
+        showDialog(
+          errorDialog(
+            // The service leaves it to us to name what it has found twice.
+            message
+              .replace('mã số thuế %s', () => `mã số thuế ${taxCode}`)
+              .replace('mã số ĐKKD %s', () => `mã số ĐKKD ${businessRegistrationNumber}`),
+          ),
+        ),
+      leave: answer => {
+        hideDialog()
+        dispatch(load_KHTN({ loadKHTN: true }))
+        dispatch(clearPotentialState())
+        const leadCode = convertString(answer)
+        if (!leadCode) {
+          navigation.goBack()
+          return
+        }
+        const opened = { action: 'VIEW', leadCode, businessRegistrationNumber }
+        navigation.dispatch(StackActions.replace('PotentialCustomerDetail', opened))
+      },
+    })
+  }
+  return { busy, create }
+}
+
+const styles = StyleSheet.create({
+  form: { gap: spacing.normal, paddingBottom: spacing.normal },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+})

@@ -1,0 +1,76 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { AppWatermark } from '#/components/AppWatermark'
+import { useBackKey } from '#/platform/backKey'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { DetailInfoTabV2 } from './DetailInfoTabV2'
+import { DetailUpdateTab } from './DetailUpdateTab'
+import { potentialCustomerApi } from './potentialCustomerApi'
+import { clearPotentialState, setUpdateInfo } from './potentialCustomerSlice'
+
+/** One lead, to be read or to be changed. */
+export function PotentialCustomerDetail() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'PotentialCustomerDetail'>>()
+  return (
+    <AppView style={styles.screen}>
+      <Lead key={params.leadCode} {...params} />
+      <AppWatermark />
+    </AppView>
+  )
+}
+
+function Lead({ action, leadCode, businessRegistrationNumber }: RootRoutes['PotentialCustomerDetail']) {
+  const dispatch = useAppDispatch()
+  const code = Number(leadCode)
+  const { data, ...load } = useLoad({
+    key: ['lead', code],
+    load: () => potentialCustomerApi.getLeadInfo(String(code)),
+    enabled: code > 0,
+  })
+  // The form holds this lead until the screen is left, whichever way that happens.
+  useEffect(() => {
+    if (!data) return
+    dispatch(setUpdateInfo(data))
+    return () => {
+      dispatch(clearPotentialState())
+    }
+  }, [dispatch, data])
+
+  const shown = {
+    ...load,
+    businessRegistrationNumber: businessRegistrationNumber || data?.businessRegistrationNumber || '',
+    backAction: useLeaveToLeads(),
+  }
+  return action === 'VIEW' ? (
+    <DetailInfoTabV2 {...shown} data={data} leadCode={leadCode} />
+  ) : (
+    <DetailUpdateTab {...shown} />
+  )
+}
+
+/** The back key and the cross lead to the leads, wherever this one was opened from. */
+function useLeaveToLeads() {
+  const navigation = useAppNavigation()
+  const leave = () => navigation.navigate('AppTab', { screen: 'PotentialCustomer' })
+  useBackKey(() => {
+    if (!navigation.isFocused()) return false
+    leave()
+    return true
+  })
+  return leave
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: spacing.normal,
+    paddingTop: spacing.normal,
+  },
+})

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import type { CommonItem } from '#/api/loginTypes'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { errorDialog } from '#/components/errorDialog'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { store } from '#/store/store'
+import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString, displayData } from '#/utils/empty'
+import type { LeadDTO } from './leadTypes'
+import { potentialCustomerApi } from './potentialCustomerApi'
+import { setPotentialList } from './potentialCustomerSlice'
+
+/** How far the user has come with a lead, to be changed in place. */
+export function PotentialStatus({ lead: { leadCode, status } }: { lead: LeadDTO }) {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const statuses = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_STATUS) ?? []
+  const [busy, setBusy] = useState(false)
+
+  const change = async ({ code, name }: CommonItem) => {
+    setBusy(true)
+    try {
+      await potentialCustomerApi.changeLeadStatus(convertString(leadCode), code)
+      const leads = store.getState().potentialCustomerState.listPotentialCustomer
+      dispatch(
+        setPotentialList(leads.map(lead => (lead.leadCode === leadCode ? { ...lead, status: name } : lead))),
+      )
+    } catch (error) {
+      showDialog(errorDialog((error as AppError).message))
+    }
+    setBusy(false)
+  }
+
+  return (
+    <AppPopupMenu
+      accessibilityLabel={`Trạng thái ${displayData(status)}`}
+      data={statuses.map(item => ({ ...item, text: item.name }))}
+      disable={busy}
+      onPress={change}
+      triggerElement={
+        <AppView style={styles.status}>
+          <AppText numberOfLines={1} style={styles.text}>
+            {displayData(status)}
+          </AppText>
+          {busy ? <AppLoadingIndicator size={sizes.icon} /> : <AppMaterialIcon name="chevron-down" />}
+        </AppView>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  status: {
+    alignItems: 'center',
+    borderColor: colors.fieldBorder,
+    borderRadius: radii.control,
+    borderWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.xs,
+    height: sizes.touch,
+    paddingLeft: spacing.md,
+    paddingRight: spacing.sm,
+  },
+  text: { flex: 1 },
+})

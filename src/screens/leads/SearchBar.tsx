@@ -1,0 +1,126 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { SearchField } from '#/components/SearchField'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { leadCriteria } from './leadCriteria'
+import type { LeadSearchRequest } from './leadTypes'
+
+const { COMMON_CODE, RS_NAME } = AppConstants
+
+const kinds = [
+  { text: 'Mã khách hàng', value: 'customerCode', key: 0 },
+  { text: 'Tên khách hàng', value: 'customerName', key: 1 },
+  { text: 'Mã số thuế', value: 'taxCode', key: 2 },
+]
+
+const choices = [
+  { label: 'Trạng thái', field: 'status', category: COMMON_CODE.LEAD_STATUS },
+  { label: 'Phân khúc', field: 'segment', category: COMMON_CODE.REVENUE_CUSTOMER_SEGMENT },
+  { label: 'Nguồn khách hàng', field: 'sourceLead', category: COMMON_CODE.LEAD_SOURCE },
+] as const
+
+/** What the leads are searched by, and what can be done with them. Only the button and the return key search. */
+export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest) => void }) {
+  const navigation = useAppNavigation()
+  const { listCommonByCode, rsIdByName } = useCommon()
+  const [kind, setKind] = useState('customerCode')
+  const [text, setText] = useState('')
+  const [chosen, setChosen] = useState({ status: '', segment: '', sourceLead: '' })
+
+  const search = () => {
+    Keyboard.dismiss()
+    onSearch(
+      leadCriteria({
+        ...chosen,
+        leadCode: (kind === 'customerCode' && text) || null,
+        fullName: kind === 'customerName' ? text : '',
+        taxCode: kind === 'taxCode' ? text : '',
+        rsId: rsIdByName(RS_NAME.RM)?.rsid ?? '',
+      }),
+    )
+  }
+
+  return (
+    <AppView style={styles.panel}>
+      <AppView style={styles.row}>
+        <AppView style={styles.wide}>
+          <AppTextInput
+            keyboardType={kind === 'customerCode' ? 'number-pad' : 'default'}
+            label={translate('search')}
+            maxLength={300}
+            onChangeText={setText}
+            onSubmitEditing={search}
+            returnKeyType="search"
+            style={styles.field}
+            value={text}
+          />
+        </AppView>
+        <AppView style={styles.cell}>
+          <SearchField
+            kind="menu"
+            label="Tìm theo"
+            onChange={value => {
+              if (value === 'customerCode' && kind !== value) setText('')
+              setKind(value)
+            }}
+            options={kinds}
+            value={() => kind}
+          />
+        </AppView>
+        <AppView style={[styles.cell, styles.buttons]}>
+          <AppButton icon="magnify" onPress={search}>
+            {translate('search')}
+          </AppButton>
+        </AppView>
+      </AppView>
+      <AppView style={styles.row}>
+        {choices.map(({ label, field, category }) => (
+          <AppView key={field} style={styles.cell}>
+            <SearchField
+              kind="menu"
+              label={label}
+              onChange={value => setChosen({ ...chosen, [field]: value })}
+              options={[
+                { text: 'Tất cả', value: '', key: 'ALL' },
+                ...(listCommonByCode(category) ?? []).map(({ code, name }) => ({
+                  text: name,
+                  value: code,
+                  key: code,
+                })),
+              ]}
+              value={() => chosen[field]}
+            />
+          </AppView>
+        ))}
+        <AppView style={[styles.cell, styles.buttons]}>
+          <AppButton
+            accessibilityLabel="Thêm mới KHTN"
+            icon="plus-circle"
+            mode="quiet"
+            onPress={() => navigation.navigate('PotentialCustomerCreate')}
+          />
+          <AppButton mode="quiet" onPress={() => navigation.navigate('CategoryDailog')}>
+            Thêm KHTN vào danh mục
+          </AppButton>
+        </AppView>
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.sm, height: '100%' },
+  cell: { flex: 1 },
+  field: { height: sizes.searchField },
+  panel: { backgroundColor: colors.white, borderRadius: radii.card, gap: spacing.normal, padding: 20 },
+  row: { flexDirection: 'row', gap: spacing.lg },
+  // As wide as two cells and the gap between them.
+  wide: { flexBasis: spacing.lg, flexGrow: 2, flexShrink: 1 },
+})

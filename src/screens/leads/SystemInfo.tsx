@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { translate } from '#/i18n/translate'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { systemInfoOf } from './leadForm'
+
+/** Where the lead in the form belongs. */
+export function SystemInfo() {
+  const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
+  const { branchCode, createdDate, rmCode } = systemInfoOf(lead, useAppUser().getBasiclUserLoginInfo())
+  const fields = [
+    { label: 'upload_unit', value: branchCode },
+    { label: 'upload_date', value: createdDate },
+    { label: 'manage_branch', value: branchCode },
+    { label: 'rm_management', value: rmCode },
+  ]
+  return (
+    <CompWrapper title="Thông tin hệ thống">
+      <AppView style={styles.row}>
+        {fields.map(({ label, value }) => (
+          <AppTextInput
+            key={label}
+            disabled
+            label={translate(label)}
+            mode="outlined"
+            style={styles.cell}
+            value={value}
+          />
+        ))}
+      </AppView>
+    </CompWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1 },
+  row: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,20 @@
+import { useSave } from '#/components/useSave'
+import { useAppDispatch } from '#/store/hooks'
+import { motion } from '#/theme/tokens'
+import { load_KHTN } from './potentialCustomerSlice'
+
+/** Saves of the dialogs over the list of leads, which then loads again. */
+export function useLeadSave() {
+  const dispatch = useAppDispatch()
+  const { busy, save } = useSave()
+  return {
+    busy,
+    save: (call: () => Promise<unknown>, toast: string) =>
+      save({
+        call,
+        toast,
+        toastTime: motion.toastShort,
+        onSaved: () => dispatch(load_KHTN({ loadKHTN: true })),
+      }),
+  }
+}

@@ -1,0 +1,89 @@
+import { useLoad } from '#/api/useLoad'
+import { linesOver } from '#/company/periods'
+import { SituationTable } from '#/company/SituationTable'
+import type { LoadState } from '#/components/SubTabPanel'
+import { translate } from '#/i18n/translate'
+import type {
+  CustomerSituationDTO,
+  CustomerSituationPeriodDTO,
+} from '#/screens/customer360/businessSituationTypes'
+import { customerApi } from '#/screens/customer360/customerApi'
+import { checkNullOrEmpty } from '#/utils/empty'
+
+type Props = LoadState & {
+  customerCode: string
+  status?: string | null
+  data: CustomerSituationDTO | null | undefined
+}
+
+/** A customer's standing with the bank, product group by product group. */
+export function BusinessSituation({ customerCode, status, data, ...load }: Props) {
+  const isEmpty = checkNullOrEmpty(data)
+  const classification = useLoad({
+    key: ['classification', customerCode],
+    load: () => customerApi.getCustomerClassification(customerCode),
+    enabled: !isEmpty,
+  })
+  const { dataY1, dataT2, dataT1 } = data || {}
+  const customer = {
+    label: 'A. KHÁCH HÀNG',
+    rows: [
+      { label: 'Trạng thái Khách hàng', figures: threeTimes(status) },
+      { label: 'Đối tượng Khách hàng', figures: threeTimes(classification.data) },
+    ],
+  }
+  const products = sections.map(({ label, lines }) => ({
+    label,
+    rows: linesOver([dataY1, dataT2, dataT1], lines),
+  }))
+  return (
+    <SituationTable
+      {...load}
+      rows={isEmpty ? [] : [customer, ...products]}
+      situation={data}
+      title={translate('business_situation')}
+    />
+  )
+}
+
+/** What is known of today only stands in every column. */
+const threeTimes = (text: string | null | undefined) => [text, text, text]
+
+const sections: { label: string; lines: [label: string, field: keyof CustomerSituationPeriodDTO][] }[] = [
+  {
+    label: 'B. DƯ NỢ',
+    lines: [
+      ['Dư nợ trung-dài hạn bình quân', 'argtLoanMedmLongAmtLcyYtd'],
+      ['Dư nợ ngắn hạn bình quân', 'argtLoanShrAmtLcyYtd'],
+      ['Hạn mức tín dụng', 'limitAmt'],
+      ['Tỷ lệ khai thác hạn mức tín dụng (%)', 'limitRate'],
+      ['Nim cho vay trung-dài hạn BQ(%)', 'nimBQTHD'],
+      ['Nim cho vay ngắn hạn BQ(%)', 'nimBQNH'],
+    ],
+  },
+  {
+    label: 'C. HUY ĐỘNG',
+    lines: [
+      ['Dư tiền gửi CKH bình quân', 'argtDepoAmtLcyYtd'],
+      ['Dư CASA bình quân', 'argtCasaAmtLcyYtd'],
+      ['Tỷ trọng CASA/tổng HĐV', 'rateArgt'],
+    ],
+  },
+  {
+    label: 'D. BẢO LÃNH',
+    lines: [
+      ['Dư bảo lãnh bình quân', 'argtGuaranteeAmtLcyYtd'],
+      ['Hạn mức bảo lãnh', 'guaranteeLimitAmt'],
+      ['Tỷ lệ khai thác hạn mức bảo lãnh (%)', 'guamanteeLimitRate'],
+      ['Doanh số bảo lãnh bình quân/tháng', 'argtGuaranteeAmtLcyMtd'],
+    ],
+  },
+  { label: 'E. TÀI TRỢ THƯƠNG MẠI', lines: [['Doanh số TTQT', 'argtRevenueTfAmtLcyYtd']] },
+  {
+    label: 'F. SẢN PHẨM DỊCH VỤ',
+    lines: [
+      ['Số lượng sản phẩm cấp 4 sử dụng', 'nbrOfPrdLvl4'],
+      ['Tần suất giao dịch chuyển tiền đi', 'frequencyOfRemTransactions'],
+    ],
+  },
+]

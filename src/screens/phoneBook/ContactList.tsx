@@ -1,0 +1,101 @@
+import { useRef } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { usePagedList } from '#/api/usePagedList'
+import { AppView } from '#/components/AppView'
+import type { SearchCriterion } from '#/components/SearchField'
+import { SearchPanel } from '#/components/SearchPanel'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { spacing } from '#/theme/tokens'
+import {
+  setCustomerCMT,
+  setCustomerName,
+  setCustomerPhone,
+  setTaxCode,
+  setTrimAllState,
+  setTypeCustomer,
+} from './contactListSlice'
+import type { ContactSearchRequest } from './contactListTypes'
+import { ListContactCustomer } from './ListContactCustomer'
+import { populations } from './populations'
+
+const PAGE_SIZE = 10
+
+/** The tab of the phone book. */
+export function ContactList() {
+  const dispatch = useAppDispatch()
+  const population = populations[useAppSelector(state => state.contactListState.typeCustomer)]
+
+  // Further pages belong to the search that found the first, whatever has been typed by then.
+  const search = useRef<ContactSearchRequest>(undefined)
+  const entries = usePagedList({
+    load: async page => {
+      const request = page > 0 && search.current ? search.current : readSearch()
+      search.current = request
+      const rows = (await population.search(request, page)).content ?? []
+      // Nothing tells how many pages there are: one that brings nothing was the last.
+      const goesOn = rows.length >= (page === 0 ? PAGE_SIZE : 1)
+      return { rows, pages: goesOn ? page + 2 : page + 1 }
+    },
+    failedPage: 'again',
+  })
+
+  const criteria: SearchCriterion[] = [
+    ...texts.map(
+      ({ field, set, ...text }): SearchCriterion => ({
+        ...text,
+        kind: 'text',
+        value: state => state.contactListState[field],
+        onChange: typed => dispatch(set(typed)),
+        keepsBlanks: true,
+      }),
+    ),
+    {
+      kind: 'menu',
+      label: 'Loại khách hàng',
+      minWidth: 245,
+      options: Object.entries(populations).map(([key, { text }]) => ({ text, value: key, key })),
+      value: state => String(state.contactListState.typeCustomer),
+      onChange: value => {
+        dispatch(setTypeCustomer(value === '1' ? 1 : 0))
+        entries.retryPress()
+      },
+    },
+  ]
+
+  const submit = () => {
+    Keyboard.dismiss()
+    entries.retryPress()
+    const searched = readSearch()
+    setTimeout(() => dispatch(setTrimAllState(searched)), 1000)
+  }
+
+  return (
+    <AppView style={styles.screen}>
+      <SearchPanel onSubmit={submit} quick={criteria} />
+      <ListContactCustomer {...entries} showsStatus={population.showsStatus} />
+    </AppView>
+  )
+}
+
+const texts = [
+  { label: 'Mã số thuế', field: 'taxCode', set: setTaxCode, maxLength: 30 },
+  { label: 'Tên khách hàng', field: 'customerName', set: setCustomerName, maxLength: 250 },
+  {
+    label: 'Số điện thoại',
+    field: 'customerPhone',
+    set: setCustomerPhone,
+    maxLength: 20,
+    keyboardType: 'numeric',
+  },
+  { label: 'GTTT người đại diện', field: 'customerCMT', set: setCustomerCMT, maxLength: 50 },
+] as const
+
+function readSearch(): ContactSearchRequest {
+  const { taxCode, customerName, customerPhone, customerCMT } = store.getState().contactListState
+  return { taxCode, customerName, phone: customerPhone, certificateId: customerCMT }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: spacing.normal, marginHorizontal: 15, marginTop: 15 },
+})

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native'
+import { ContactHeader } from '#/company/ContactHeader'
+import { ContactTable } from '#/company/ContactTable'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { sendMail } from '#/platform/links'
+import { colors, radii } from '#/theme/tokens'
+import type { BasicInforDTO, EntryProps } from './contactListTypes'
+
+type Props = Pick<EntryProps, 'contacts'> & { company: BasicInforDTO }
+
+/** How to reach a business and its people. */
+export function ContentInfoContact({ company, contacts }: Props) {
+  const { mobile, email, website } = company
+  const { data, ...load } = contacts
+  const people = (data || []).map(({ cstRepNm, certificateId, mobile, dateOfBirth, ...person }) => ({
+    ...person,
+    name: cstRepNm,
+    idCard: certificateId,
+    phone: mobile,
+    birthday: dateOfBirth,
+  }))
+  return (
+    <AppView style={styles.card}>
+      <ContactHeader
+        email={email}
+        onMail={email ? () => sendMail(email) : undefined}
+        phone={mobile}
+        website={website}
+      />
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.table}
+        styleError={styles.table}
+        styleLoading={styles.table}
+      >
+        <ContactTable people={people} />
+      </AppViewWithErrorAndLoading>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
+  table: { flex: 1 },
+})

@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { CompanyTabs } from '#/company/CompanyTabs'
+import { CreditPanels } from '#/company/CreditPanels'
+import { creditOf } from '#/company/creditSource'
+import { FinanceReports } from '#/company/FinanceReports'
+import { GeneralRepresentativeInfo } from '#/company/GeneralRepresentativeInfo'
+import { ShareholderTable } from '#/company/ShareholderTable'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { customerApi } from '#/screens/customer360/customerApi'
+import { saleOpportunityApi } from '#/screens/saleOnboarding/saleOpportunityApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { COLORS, colors, radii } from '#/theme/tokens'
+import { aesHelper } from '#/utils/aesHelper'
+import { AppConstants } from '#/utils/constants'
+import { contactListApi } from './contactListApi'
+import type { EntryProps } from './contactListTypes'
+import { DetailKHHH } from './DetailKHHH'
+import { EntryScreen } from './EntryScreen'
+import { RelationshipWithKorvel } from './RelationshipWithKorvel'
+
+/** A customer. Who represents it and how it stands with the bank is for those who look after it. */
+export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const { data, ...load } = useLoad({
+    key: ['phoneBookCustomer', customerCode],
+    load: () => contactListApi.fetchBasicInforKHHH(customerCode, { rsId, scope: 'VIEW' }),
+  })
+  const manager = useLoad({
+    key: ['rmManagement', customerCode],
+    load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(customerCode)),
+  })
+  const segment = useLoad({
+    key: ['segment', customerCode],
+    load: () => saleOpportunityApi.fetchCustomerSegment(customerCode),
+  })
+
+  const customer = data || {}
+  const forManager = (page: ReactNode) => (customer.isManager ? page : <Refusal />)
+  return (
+    <EntryScreen {...load} title={customer.customerInfo?.fullName ?? ''}>
+      <CompanyTabs
+        cards={isOpen => (
+          <DetailKHHH
+            customerData={customer}
+            isOpen={isOpen}
+            rmManagement={manager.data}
+            segment={segment.data}
+          />
+        )}
+        tabs={[
+          {
+            title: 'Thông tin liên hệ',
+            page: forManager(
+              <AppScrollView>
+                <GeneralRepresentativeInfo customerData={customer} />
+              </AppScrollView>,
+            ),
+          },
+          { title: 'Thông tin mối quan hệ', page: <ShareholderTable taxCode={taxCode} /> },
+          {
+            title: 'Báo cáo tài chính',
+            page: <FinanceReports customerCode={customerCode} request={customerApi.creditRatingsV2} />,
+          },
+          {
+            title: 'Tình hình quan hệ TCTD khác',
+            page: <CreditPanels source={creditOf(customer.customerInfo?.registrationNumber ?? '')} />,
+          },
+          {
+            title: 'Tình hình quan hệ tại Korvel',
+            page: forManager(
+              <RelationshipWithKorvel customerCode={customerCode} status={customer.systemInfo?.status} />,
+            ),
+          },
+        ]}
+      />
+    </EntryScreen>
+  )
+}
+
+function Refusal() {
+  return (
+    <AppView style={styles.refusal}>
+      <AppText style={styles.text}>Bạn không có quyền xem thông tin nay</AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  refusal: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, justifyContent: 'center' },
+  text: { color: COLORS.labelTextColor, textAlign: 'center' },
+})

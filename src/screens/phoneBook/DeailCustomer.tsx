@@ -1,0 +1,34 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useLoad } from '#/api/useLoad'
+import { useBackKey } from '#/platform/backKey'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { contactListApi } from './contactListApi'
+import { populations } from './populations'
+
+/** One business of the phone book. */
+export function DeailCustomer() {
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'DeailCustomer'>>()
+  const { taxCode = '', id = '', customerCode = '' } = params
+  const navigation = useAppNavigation()
+  useBackKey(() => {
+    if (!navigation.isFocused()) return false
+    navigation.goBack()
+    return true
+  })
+  const contacts = useLoad({
+    key: ['infoContact', taxCode],
+    load: () => contactListApi.fetchInfoContact(taxCode),
+    enabled: taxCode !== '',
+  })
+  // Only customers have a code; so the address in the browser tells the two apart, too.
+  const { Entry } = populations[customerCode === '' ? 0 : 1]
+  return (
+    <Entry
+      key={JSON.stringify(params)}
+      contacts={contacts}
+      customerCode={customerCode}
+      id={id}
+      taxCode={taxCode}
+    />
+  )
+}

@@ -1,0 +1,57 @@
+import { useContactActions } from '#/activity/useContactActions'
+import { AddressLine } from '#/company/AddressLine'
+import { CompanyCard } from '#/company/CompanyCard'
+import { translate } from '#/i18n/translate'
+import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+
+type Props = {
+  customerData: CustomerDetailDTO
+  segment?: string | null
+  rmManagement?: string | null
+  isOpen: boolean
+}
+
+export function DetailKHHH({ customerData, segment, rmManagement, isOpen }: Props) {
+  const { customerInfo, systemInfo, otherInfo, businessInfo, remainingInfo } = customerData
+  const { openPhoneCall } = useContactActions(
+    { customerCode: systemInfo?.code ?? '' },
+    AppConstants.RS_NAME.KH360,
+  )
+  const phone = customerInfo?.mobileNumber
+  return (
+    <CompanyCard
+      columns={[
+        [
+          { label: translate('customer_code'), value: systemInfo?.code },
+          { label: translate('business_registration_code'), value: customerInfo?.registrationNumber },
+          { label: translate('business_est_date'), value: businessInfo?.dateofbrith },
+          { label: translate('national'), value: customerInfo?.nationality },
+          { label: translate('worker_number'), value: customerInfo?.employeesNo },
+          {
+            label: translate('business_profession'),
+            value: customerInfo?.industryDes || otherInfo?.korvelIndustry,
+          },
+          {
+            label: translate('open_branch'),
+            value: `${convertString(systemInfo?.branchCode)} - ${convertString(systemInfo?.branchName)}`,
+          },
+        ],
+        [
+          { label: translate('customer_fullname'), value: customerInfo?.fullName },
+          { label: translate('tax_code'), value: businessInfo?.taxCode || remainingInfo?.vatInvSerial },
+          { label: translate('business_phone_number'), value: phone, onPress: () => openPhoneCall(phone) },
+          { label: translate('business_type'), value: systemInfo?.sectorName },
+          { label: translate('business_segment'), value: segment },
+          { label: translate('customer_type'), value: systemInfo?.accountType },
+          { label: translate('rm_manage'), value: rmManagement },
+        ],
+      ]}
+      isOpen={isOpen}
+      title="Thông tin cơ bản"
+    >
+      <AddressLine address={customerInfo?.address} />
+    </CompanyCard>
+  )
+}

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppWatermark } from '#/components/AppWatermark'
+import { DetailHeader } from '#/components/DetailHeader'
+import type { LoadState } from '#/components/SubTabPanel'
+import { colors, radii, spacing } from '#/theme/tokens'
+
+type Props = LoadState & { title: string; children: ReactNode }
+
+/** The frame of a business; nothing of it shows before its record is there. */
+export function EntryScreen({ title, loading, errorString, retryPress, children }: Props) {
+  return (
+    <AppView style={styles.screen}>
+      <DetailHeader title={title} />
+      {!loading && (
+        <AppViewWithErrorAndLoading
+          errorString={errorString}
+          retryPress={retryPress}
+          style={styles.content}
+          styleError={[styles.content, styles.error]}
+        >
+          {children}
+        </AppViewWithErrorAndLoading>
+      )}
+      <AppWatermark />
+      {loading && (
+        <AppView style={styles.busy}>
+          <AppLoadingIndicator color={colors.primary} size="large" />
+        </AppView>
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Above the watermark, too.
+  busy: { ...StyleSheet.absoluteFill, backgroundColor: '#00000020', justifyContent: 'center', zIndex: 101 },
+  content: { flex: 1 },
+  error: { backgroundColor: colors.white, borderRadius: radii.card },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+})

@@ -1,0 +1,38 @@
+import { useLoad } from '#/api/useLoad'
+import { CompanyTabs } from '#/company/CompanyTabs'
+import { CreditPanels } from '#/company/CreditPanels'
+import { creditOf } from '#/company/creditSource'
+import { ShareholderTable } from '#/company/ShareholderTable'
+import { BasicInfor } from './BasicInfor'
+import { ContentInfoContact } from './ContentInfoContact'
+import { contactListApi } from './contactListApi'
+import type { EntryProps } from './contactListTypes'
+import { EntryScreen } from './EntryScreen'
+
+/** A business without a customer code. */
+export function LeadEntry({ id, taxCode, contacts }: EntryProps) {
+  const { data, ...load } = useLoad({
+    key: ['phoneBookLead', id],
+    load: () => contactListApi.fetchBasicInfor(id),
+    enabled: id !== '',
+  })
+  const company = data || {}
+  return (
+    <EntryScreen {...load} title={company.corpNm ?? ''}>
+      <CompanyTabs
+        cards={isOpen => <BasicInfor company={company} isOpen={isOpen} />}
+        tabs={[
+          {
+            title: 'Thông tin liên hệ',
+            page: <ContentInfoContact company={company} contacts={contacts} />,
+          },
+          { title: 'Thông tin mối quan hệ', page: <ShareholderTable taxCode={taxCode} /> },
+          {
+            title: 'Tình hình quan hệ TCTD khác',
+            page: <CreditPanels source={creditOf(company.taxCode ?? '')} />,
+          },
+        ]}
+      />
+    </EntryScreen>
+  )
+}

@@ -1,0 +1,90 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import { type TableColumn, TableRow } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { borders, COLORS, colors, radii } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { CheckboxContact } from './CheckboxContact'
+import type { ContactCustomerRow } from './contactListTypes'
+
+type Props = Omit<ComponentProps<typeof DataTable<ContactCustomerRow>>, 'columns'> & { showsStatus: boolean }
+
+/** The businesses that the last search has found; a touch opens one. */
+export function ListContactCustomer({ showsStatus, ...list }: Props) {
+  const navigation = useAppNavigation()
+  const open = ({ taxCode, id, customerCode }: ContactCustomerRow) =>
+    navigation.navigate('DeailCustomer', {
+      taxCode: convertString(taxCode),
+      id: convertString(id),
+      customerCode: convertString(customerCode),
+    })
+  const columns = columnsOf(showsStatus)
+  return (
+    <DataTable
+      {...list}
+      columns={columns}
+      renderRow={(row, index) =>
+        row.type === 0 ? (
+          <AppView style={styles.gap} />
+        ) : (
+          <TableRow columns={columns} index={index} onPress={open} row={row} />
+        )
+      }
+    />
+  )
+}
+
+function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
+  const status: TableColumn<ContactCustomerRow> = {
+    title: translate('customer_status'),
+    cell: row => row.status ?? '',
+  }
+  return [
+    {
+      title: <AppView style={styles.square} />,
+      width: 60,
+      cell: row => <CheckboxContact label={`Chọn ${convertString(row.customerName)}`} />,
+    },
+    { title: translate('index'), weight: 0.5, cell: (_, index) => index + 1 },
+    { title: translate('tax_code'), weight: 1.3, cell: row => row.taxCode ?? '' },
+    { title: translate('customer_name'), weight: 2.7, cell: row => row.customerName ?? '', bold: true },
+    { title: translate('revenueBCTC'), weight: showsStatus ? 1.7 : 1.5, cell: () => '-' },
+    { title: translate('profession'), weight: 1.5, cell: row => row.industry ?? '' },
+    ...(showsStatus ? [status] : []),
+    { title: 'SL RM', align: 'center', cell: row => row.rmCount ?? '' },
+    {
+      title: translate('time'),
+      weight: 1.5,
+      cell: row => formatDateTime(row.lastestActivityDate, 'HH:mm[\n]DD/MM/YYYY'),
+    },
+    { title: translate('result'), weight: 1.5, cell: row => <Result isApproached={!!row.lastestResult} /> },
+    { title: translate('type'), weight: 0.8, cell: () => '-' },
+    { title: translate('rm_manager'), weight: 1.5, cell: row => row.rm ?? '' },
+    { title: translate('branch_managerment'), weight: 1.3, cell: row => row.branch ?? '' },
+  ]
+}
+
+function Result({ isApproached }: { isApproached: boolean }) {
+  return (
+    <AppText numberOfLines={2} style={{ color: isApproached ? COLORS.tealCustom : COLORS.redCustom }}>
+      {isApproached ? 'Đã tiếp cận' : 'Chưa tiếp cận'}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  gap: { height: 5 },
+  square: {
+    borderColor: colors.primary,
+    borderRadius: radii.menu,
+    borderWidth: borders.thin,
+    height: 22,
+    marginLeft: 9,
+    width: 22,
+  },
+})
