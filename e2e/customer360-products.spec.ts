@@ -89,12 +89,12 @@ test('another block has groups of its own', async ({ page }) => {
   await logIn(page, { user: 'lan.pt' })
   await page.getByRole('tab', { name: 'Khách hàng' }).click()
   const customer = page.getByRole('link', { name: RICH.customerCode })
-  const tab = page.getByRole('tab', { name: 'Sản phẩm dịch vụ' })
-  // The list loads a second time when the options of its search are there.
+  // The list loads a second time when the options of its search are there, and may take the row from under a touch.
   await expect(async () => {
-    await customer.click()
-    await tab.click({ timeout: 1000 })
+    if (!page.url().includes('CustomerDetail')) await customer.click({ timeout: 1000 })
+    await expect(page).toHaveURL(/CustomerDetail/, { timeout: 1000 })
   }).toPass()
+  await page.getByRole('tab', { name: 'Sản phẩm dịch vụ' }).click()
   await expect(page.getByRole('button', { name: 'Huy động vốn' })).toBeVisible()
 
   await page.keyboard.press('Escape')

@@ -130,3 +130,13 @@ test('language and theme are kept on the device', async ({ page }) => {
   await page.reload()
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible()
 })
+
+test('a screen whose code does not arrive can be tried again', async ({ page }) => {
+  await logIn(page)
+  await page.route('**/*.js', route => route.abort())
+  await tab(page, 'Khách hàng').click()
+  await expect(page.getByText('Có lỗi trong quá trình xử lý, vui lòng thử lại')).toBeVisible()
+  await page.unroute('**/*.js')
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  await expect(page.getByText('Mã khách hàng').first()).toBeVisible()
+})

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppAnimatedView } from '#/components/AppAnimatedView'
 import { AppFlatList } from '#/components/AppFlatList'
 import { AppImage } from '#/components/AppImage'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
@@ -9,11 +10,12 @@ import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
+import { useMoving } from '#/theme/move'
 import { borders, COLORS, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
-import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
 import type { ActivityOwner } from './activityTypes'
 import { ItemActivity } from './ItemActivity'
+import { KindChips } from './KindChips'
 import { NoteField } from './NoteField'
 import { useActivityLog } from './useActivityLog'
 
@@ -29,6 +31,7 @@ type Props = {
 export function ActivityPanel({ owner, style }: Props) {
   const log = useActivityLog(owner)
   const [isOpen, setIsOpen] = useState(false)
+  const shift = useMoving(isOpen ? 0 : panelWidth)
   const [newNote, setNewNote] = useState<string>()
   const [edited, setEdited] = useState<{ id: string; text: string }>()
 
@@ -51,96 +54,77 @@ export function ActivityPanel({ owner, style }: Props) {
   return (
     <AppView style={[styles.host, style]}>
       {isOpen && <AppView style={[styles.fade, fade]} />}
-      <AppTouchableOpacity
-        accessibilityLabel={title}
-        aria-expanded={isOpen}
-        hitSlop={{ left: sizes.touch - tabWidth }}
-        onPress={toggle}
-        style={[styles.tab, !isOpen && styles.closed]}
-      >
-        <AppMaterialIcon color={colors.black} name={isOpen ? 'chevron-right' : 'chevron-left'} size={25} />
-      </AppTouchableOpacity>
-      {isOpen && (
-        <AppView style={styles.panel}>
-          <AppView style={styles.header}>
-            <AppText accessibilityRole="header" boldOrLight="bold" size="heading">
-              {title}
-            </AppText>
-            <AppTouchableOpacity
-              accessibilityLabel={translate('Note')}
-              aria-expanded={newNote !== undefined}
-              onPress={() => setNewNote(newNote === undefined ? '' : undefined)}
-              style={styles.noteButton}
+      <AppAnimatedView style={[styles.drawer, isOpen && { transform: [{ translateX: shift }] }]}>
+        <AppTouchableOpacity
+          accessibilityLabel={title}
+          aria-expanded={isOpen}
+          hitSlop={{ left: sizes.touch - tabWidth }}
+          onPress={toggle}
+          style={[styles.tab, !isOpen && styles.closed]}
+        >
+          <AppMaterialIcon color={colors.black} name={isOpen ? 'chevron-right' : 'chevron-left'} size={25} />
+        </AppTouchableOpacity>
+        {isOpen && (
+          <AppView style={styles.panel}>
+            <AppView style={styles.header}>
+              <AppText accessibilityRole="header" boldOrLight="bold" size="heading">
+                {title}
+              </AppText>
+              <AppTouchableOpacity
+                accessibilityLabel={translate('Note')}
+                aria-expanded={newNote !== undefined}
+                onPress={() => setNewNote(newNote === undefined ? '' : undefined)}
+                style={styles.noteButton}
+              >
+                <AppImage source={AppImages.NODE_BOOK} style={styles.noteIcon} />
+              </AppTouchableOpacity>
+            </AppView>
+            <KindChips chosen={log.kind} disabled={log.loading} onChoose={log.chooseKind} />
+            <AppViewWithErrorAndLoading
+              errorString={log.errorString}
+              loading={log.loading || (log.isSaving && newNote !== undefined)}
+              retryPress={log.reload}
+              style={styles.list}
+              styleError={styles.list}
+              styleLoading={styles.list}
             >
-              <AppImage source={AppImages.NODE_BOOK} style={styles.noteIcon} />
-            </AppTouchableOpacity>
+              {newNote !== undefined && (
+                <NoteField defaultValue={newNote} onChangeText={setNewNote} onSubmitEditing={saveNew} />
+              )}
+              <AppFlatList
+                contentContainerStyle={log.rows.length === 0 && styles.empty}
+                data={log.rows}
+                ItemSeparatorComponent={() => <AppView style={styles.gap} />}
+                keyExtractor={(_, index) => String(index)}
+                ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
+                // Always there: a footer that comes and goes would report the end of the list again.
+                ListFooterComponent={
+                  <AppView style={styles.footer}>
+                    {log.loadingMore && <AppLoadingIndicator size={20} />}
+                  </AppView>
+                }
+                onEndReached={log.onEndReached}
+                onEndReachedThreshold={0.5}
+                onRefresh={'leadCode' in owner ? log.reload : undefined}
+                renderItem={({ item }) => {
+                  const isEdited = item.id === edited?.id
+                  return (
+                    <ItemActivity
+                      edited={isEdited ? edited.text : undefined}
+                      item={item}
+                      onChange={text => setEdited({ id: item.id, text })}
+                      onEnd={() => saveEdited(item.content)}
+                      onPress={() =>
+                        setEdited(isEdited ? undefined : { id: item.id, text: item.content ?? '' })
+                      }
+                    />
+                  )
+                }}
+              />
+            </AppViewWithErrorAndLoading>
           </AppView>
-          <AppView role="tablist" style={styles.chips}>
-            {AppConstants.TYPE_LOG_ACTIVITY.map(({ name }) => {
-              const isChosen = name === log.kind
-              return (
-                <AppTouchableOpacity
-                  key={name}
-                  aria-selected={isChosen}
-                  disabled={log.loading}
-                  onPress={() => log.chooseKind(name)}
-                  role="tab"
-                  style={[styles.chip, isChosen && styles.chosen]}
-                >
-                  <AppText
-                    boldOrLight={isChosen ? 'bold' : undefined}
-                    style={{ color: isChosen ? colors.white : colors.primary }}
-                  >
-                    {name}
-                  </AppText>
-                </AppTouchableOpacity>
-              )
-            })}
-          </AppView>
-          <AppViewWithErrorAndLoading
-            errorString={log.errorString}
-            loading={log.loading || (log.isSaving && newNote !== undefined)}
-            retryPress={log.reload}
-            style={styles.list}
-            styleError={styles.list}
-            styleLoading={styles.list}
-          >
-            {newNote !== undefined && (
-              <NoteField defaultValue={newNote} onChangeText={setNewNote} onSubmitEditing={saveNew} />
-            )}
-            <AppFlatList
-              contentContainerStyle={log.rows.length === 0 && styles.empty}
-              data={log.rows}
-              ItemSeparatorComponent={() => <AppView style={styles.gap} />}
-              keyExtractor={(_, index) => String(index)}
-              ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
-              // Always there: a footer that comes and goes would report the end of the list again.
-              ListFooterComponent={
-                <AppView style={styles.footer}>
-                  {log.loadingMore && <AppLoadingIndicator size={20} />}
-                </AppView>
-              }
-              onEndReached={log.onEndReached}
-              onEndReachedThreshold={0.5}
-              onRefresh={'leadCode' in owner ? log.reload : undefined}
-              renderItem={({ item }) => {
-                const isEdited = item.id === edited?.id
-                return (
-                  <ItemActivity
-                    edited={isEdited ? edited.text : undefined}
-                    item={item}
-                    onChange={text => setEdited({ id: item.id, text })}
-                    onEnd={() => saveEdited(item.content)}
-                    onPress={() =>
-                      setEdited(isEdited ? undefined : { id: item.id, text: item.content ?? '' })
-                    }
-                  />
-                )
-              }}
-            />
-          </AppViewWithErrorAndLoading>
-        </AppView>
-      )}
+        )}
+      </AppAnimatedView>
     </AppView>
   )
 }
@@ -154,17 +138,9 @@ const gradient = `linear-gradient(to right, ${colors.clearBlue}00, ${colors.clea
 const fade = { experimental_backgroundImage: gradient, backgroundImage: gradient }
 
 const styles = StyleSheet.create({
-  chip: {
-    backgroundColor: colors.whisper,
-    borderRadius: radii.round,
-    height: sizes.touch,
-    justifyContent: 'center',
-    paddingHorizontal: spacing.normal,
-  },
-  chips: { flexDirection: 'row', gap: spacing.sm, padding: spacing.sm, paddingHorizontal: spacing.normal },
-  chosen: { backgroundColor: colors.primary },
   // On the screen's very edge, clear of the amounts at the end of the tables below.
   closed: { marginRight: -spacing.normal, marginTop: 200 },
+  drawer: { alignItems: 'flex-start', flexDirection: 'row', maxHeight: '100%' },
   empty: { flexGrow: 1, justifyContent: 'center' },
   emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
   fade: {
@@ -188,9 +164,7 @@ const styles = StyleSheet.create({
   },
   host: {
     ...StyleSheet.absoluteFill,
-    alignItems: 'flex-start',
-    flexDirection: 'row',
-    justifyContent: 'flex-end',
+    alignItems: 'flex-end',
     paddingBottom: spacing.normal,
     pointerEvents: 'box-none',
   },

@@ -1,8 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { Suspense, useEffect } from 'react'
+import { useEffect } from 'react'
 import { useDialog } from '#/components/AppDialogProvider'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
 import { fetchListBirthday, fetchPosition } from '#/screens/notifications/notifyBirthdaySlice'
@@ -11,6 +9,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { navigationContainerRef, type TabRoutes, useAppNavigation } from '#/utils/navigation'
+import { ScreenBoundary } from './ScreenBoundary'
 import { ShellHeader } from './ShellHeader'
 import { tabs } from './tabs'
 import { VerticalTabBar } from './VerticalTabBar'
@@ -37,7 +36,7 @@ export function AppTab() {
           header: ({ options }) => <ShellHeader title={options.title} />,
           sceneStyle: { backgroundColor: colors.clearBlue },
         }}
-        screenLayout={({ children }) => <Suspense fallback={<TabLoading />}>{children}</Suspense>}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       >
         {tabs
           .filter(({ menuName }) => menuName === undefined || allowed.has(menuName))
@@ -69,12 +68,4 @@ function useLastBackKey() {
     })
     return true
   })
-}
-
-function TabLoading() {
-  return (
-    <AppView style={{ flex: 1, justifyContent: 'center' }}>
-      <AppLoadingIndicator />
-    </AppView>
-  )
 }

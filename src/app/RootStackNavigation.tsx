@@ -1,14 +1,12 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { Suspense } from 'react'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppView } from '#/components/AppView'
 import { ScreenLayer } from '#/platform/screenLayer'
 import { Login } from '#/session/Login'
 import { useAppSelector } from '#/store/hooks'
 import type { RootRoutes } from '#/utils/navigation'
 import { AppTab } from './AppTab'
 import { routes } from './routes'
+import { ScreenBoundary } from './ScreenBoundary'
 import { useParkedMessage } from './useParkedMessage'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
@@ -20,9 +18,11 @@ export function RootStackNavigation() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, presentation: 'transparentModal' }}
-      screenLayout={({ children }) => (
+      screenLayout={({ navigation, children }) => (
         <ScreenLayer>
-          <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+          <ScreenBoundary onClose={navigation.canGoBack() ? navigation.goBack : undefined}>
+            {children}
+          </ScreenBoundary>
         </ScreenLayer>
       )}
       UNSTABLE_router={closeScreens}
@@ -36,6 +36,8 @@ export function RootStackNavigation() {
               key={name}
               name={name as keyof typeof routes}
               component={screen}
+              // An address typed by hand may lack them all.
+              initialParams={{}}
               options={{ animation }}
             />
           ))}
@@ -70,12 +72,4 @@ function closeScreens<Action extends NavigationAction>(
       return original.getStateForAction(state, action, options)
     },
   }
-}
-
-function ScreenLoading() {
-  return (
-    <AppView style={{ flex: 1, justifyContent: 'center' }}>
-      <AppLoadingIndicator />
-    </AppView>
-  )
 }

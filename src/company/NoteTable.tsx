@@ -40,7 +40,7 @@ export function NoteTable({ owner, slice, style }: Props) {
   const rsId = rsIdOf(AppConstants.RS_NAME.KH360)
 
   const isAsked = useAppSelector(slice.selectSlice).checkCallApiV3
-  const { retryPress, ...list } = usePagedList({
+  const { loading, retryPress, ...list } = usePagedList({
     key: [owner],
     enabled: isAsked,
     load: async page => {
@@ -97,7 +97,7 @@ export function NoteTable({ owner, slice, style }: Props) {
   ]
   return (
     <AppView style={style}>
-      <DataTable {...list} columns={columns} growing retryPress={retryPress} />
+      <DataTable {...list} columns={columns} growing loading={loading || !isAsked} retryPress={retryPress} />
     </AppView>
   )
 }

@@ -5,6 +5,7 @@ import { CompanyTabs } from '#/company/CompanyTabs'
 import { CreditPanels } from '#/company/CreditPanels'
 import { creditOf } from '#/company/creditSource'
 import { ShareholderTable } from '#/company/ShareholderTable'
+import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { DetailHeader } from '#/components/DetailHeader'
 import type { LoadState } from '#/components/SubTabPanel'
@@ -26,16 +27,19 @@ export function DetailInfoTabV2({ data, leadCode, businessRegistrationNumber, ba
   return (
     <>
       <DetailHeader callBack={backAction} title={`Khách hàng tiềm năng / ${data?.fullName ?? ''}`} />
-      <AppViewWithErrorAndLoading
-        {...load}
-        isNodata={!data}
-        style={styles.content}
-        styleError={styles.content}
-        styleLoading={styles.content}
-        styleNodata={styles.content}
-      >
-        {data && <Tabs {...{ businessRegistrationNumber, data, leadCode }} />}
-      </AppViewWithErrorAndLoading>
+      <AppView style={styles.content}>
+        <AppViewWithErrorAndLoading
+          {...load}
+          isNodata={!data}
+          style={styles.content}
+          styleError={styles.content}
+          styleLoading={styles.content}
+          styleNodata={styles.content}
+        >
+          {data && <Tabs {...{ businessRegistrationNumber, data, leadCode }} />}
+        </AppViewWithErrorAndLoading>
+        <ActivityPanel owner={{ leadCode }} />
+      </AppView>
     </>
   )
 }
@@ -95,9 +99,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
           ),
         },
       ]}
-    >
-      <ActivityPanel owner={{ leadCode }} />
-    </CompanyTabs>
+    />
   )
 }
 

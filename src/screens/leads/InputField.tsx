@@ -1,11 +1,11 @@
 import { useState } from 'react'
-import type { KeyboardTypeOptions } from 'react-native'
 import { AppTextInput } from '#/components/AppTextInput'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
 import { appFormatMoney } from '#/utils/numbers'
 import { removeExceptNumbers, removeSpace } from '#/utils/text'
+import { formGrid } from './formGrid'
 import { errorsOf } from './leadForm'
 import { changeLead, checkEmpty } from './leadFormActions'
 import type { LeadRecord } from './leadTypes'
@@ -14,13 +14,13 @@ type Props = {
   label: string
   inputKey: keyof LeadRecord
   maxLength?: number
-  keyboardType?: KeyboardTypeOptions
   /** An amount holds nothing but digits, and shows them in groups while nobody types. */
-  kind?: 'email' | 'amount'
+  kind?: 'email' | 'number' | 'amount'
+  isWide?: boolean
 }
 
 /** One text of the lead in the form. */
-export function InputField({ label, inputKey, kind, ...input }: Props) {
+export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) {
   const text = useAppSelector(state =>
     convertString(state.potentialCustomerState.potentialGeneralInfo[inputKey]),
   )
@@ -35,9 +35,10 @@ export function InputField({ label, inputKey, kind, ...input }: Props) {
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
     <AppTextInput
-      {...input}
       errorText={isWrong === undefined ? undefined : isWrong ? error : ''}
+      keyboardType={kind && keyboards[kind]}
       label={label.trim()}
+      maxLength={maxLength}
       mode="outlined"
       onBlur={() => {
         setIsTyping(false)
@@ -48,10 +49,13 @@ export function InputField({ label, inputKey, kind, ...input }: Props) {
         setIsTyping(true)
         checkEmpty()
       }}
+      style={isWide ? formGrid.wide : formGrid.cell}
       value={kind === 'amount' && !isTyping ? appFormatMoney(text) : text}
     />
   )
 }
+
+const keyboards = { email: 'email-address', number: 'number-pad', amount: 'number-pad' } as const
 
 function isChecked(key: keyof LeadRecord) {
   return key === 'fullName' || key === 'taxCode' || key === 'businessRegistrationNumber' || key === 'email'

@@ -13,6 +13,7 @@ import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { formGrid } from './formGrid'
 import { InputField } from './InputField'
 import { changeLead, checkEmpty } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
@@ -29,19 +30,13 @@ export function LeadGeneralInfoForm() {
   return (
     <CompWrapper style={styles.card} stylesHeader={styles.header} title="Thông tin chung">
       <AppView style={styles.row}>
-        <AppView style={styles.wide}>
-          <InputField inputKey="fullName" label={translate('customer_fullname')} maxLength={200} />
-        </AppView>
-        <AppView style={styles.cell}>
-          <InputField inputKey="taxCode" label={translate('tax_code')} maxLength={50} />
-        </AppView>
-        <AppView style={styles.cell}>
-          <InputField
-            inputKey="businessRegistrationNumber"
-            label={translate('business_number')}
-            maxLength={50}
-          />
-        </AppView>
+        <InputField isWide inputKey="fullName" label={translate('customer_fullname')} maxLength={200} />
+        <InputField inputKey="taxCode" label={translate('tax_code')} maxLength={50} />
+        <InputField
+          inputKey="businessRegistrationNumber"
+          label={translate('business_number')}
+          maxLength={50}
+        />
       </AppView>
       <AppView style={styles.row}>
         <CorpBusinessPicker />
@@ -50,66 +45,50 @@ export function LeadGeneralInfoForm() {
           datePicked={dateOfBirth}
           handleDatePicked={date => changeLead({ dateOfBirth: date.toISOString() })}
           maxDate={new Date()}
-          style={styles.cell}
+          style={formGrid.cell}
           textTitle={translate('business_number_date')}
         />
-        <AppView style={styles.cell}>
-          <InputField
-            inputKey="phone"
-            keyboardType="number-pad"
-            label={translate('phone_number')}
-            maxLength={50}
-          />
-        </AppView>
+        <InputField inputKey="phone" kind="number" label={translate('phone_number')} maxLength={50} />
       </AppView>
       <AppView style={styles.row}>
-        <AppView style={styles.cell}>
-          <InputField
-            inputKey="numberOfEmployees"
-            keyboardType="number-pad"
-            label={translate('worker_number')}
-            maxLength={10}
-          />
-        </AppView>
-        <AppView style={styles.cell}>
-          <InputField inputKey="website" label={translate('corp_website')} maxLength={250} />
-        </AppView>
-        <AppView style={styles.cell}>
-          <InputField inputKey="address" label={translate('address_detail')} />
-        </AppView>
+        <InputField
+          inputKey="numberOfEmployees"
+          kind="number"
+          label={translate('worker_number')}
+          maxLength={10}
+        />
+        <InputField inputKey="website" label={translate('corp_website')} maxLength={250} />
+        <InputField isWide inputKey="address" label={translate('address_detail')} />
+      </AppView>
+      <AppView style={styles.row}>
         <CompAddressAnim
           icon={<AppMaterialIcon name="map-marker-outline" />}
           label={translate('address_area')}
           onPress={() => navigation.navigate('ModalPickAddress', { typeComp: 'areaAddress' })}
-          style={styles.cell}
+          style={formGrid.wide}
           value={areaAddress}
         />
+        <InputField isWide inputKey="email" kind="email" label="Email" maxLength={50} />
       </AppView>
       <AppView style={styles.row}>
-        <AppView style={styles.cell}>
-          <InputField
-            inputKey="email"
-            keyboardType="email-address"
-            kind="email"
-            label="Email"
-            maxLength={50}
-          />
-        </AppView>
-        {amounts.map(({ key, label }) => (
-          <AppView key={key} style={styles.cell}>
-            <InputField inputKey={key} keyboardType="number-pad" kind="amount" label={label} maxLength={30} />
-          </AppView>
-        ))}
+        <InputField inputKey="vnCapAmtV2" kind="amount" label="Vốn điều lệ Việt Nam (VND)" maxLength={30} />
+        <InputField
+          inputKey="frgCapAmtV2"
+          kind="amount"
+          label="Vốn điều lệ nước ngoài (VND)"
+          maxLength={30}
+        />
+        <InputField
+          inputKey="totalInvestCapAmtV2"
+          kind="amount"
+          label="Tổng vốn đầu tư (VND)"
+          maxLength={30}
+        />
+        <AppView style={formGrid.cell} />
       </AppView>
     </CompWrapper>
   )
 }
-
-const amounts = [
-  { key: 'vnCapAmtV2', label: 'Vốn điều lệ Việt Nam (VND)' },
-  { key: 'frgCapAmtV2', label: 'Vốn điều lệ nước ngoài (VND)' },
-  { key: 'totalInvestCapAmtV2', label: 'Tổng vốn đầu tư (VND)' },
-] as const
 
 function CorpBusinessPicker() {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_ORG_TYPE) ?? []
@@ -150,10 +129,7 @@ function CorpTypePicker() {
 
 const styles = StyleSheet.create({
   card: { gap: spacing.normal },
-  cell: { flex: 1 },
   header: { marginBottom: 0 },
   picker: { flex: 1, marginRight: 0 },
   row: { flexDirection: 'row', gap: spacing.normal },
-  // As wide as two cells and the gap between them.
-  wide: { flexBasis: spacing.normal, flexGrow: 2, flexShrink: 1 },
 })

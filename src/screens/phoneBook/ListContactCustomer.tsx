@@ -39,9 +39,11 @@ export function ListContactCustomer({ showsStatus, ...list }: Props) {
   )
 }
 
+/** The weights let two lines of every column be read on a tablet. */
 function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
   const status: TableColumn<ContactCustomerRow> = {
     title: translate('customer_status'),
+    weight: 1.2,
     cell: row => row.status ?? '',
   }
   return [
@@ -51,21 +53,21 @@ function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
       cell: row => <CheckboxContact label={`Chọn ${convertString(row.customerName)}`} />,
     },
     { title: translate('index'), weight: 0.5, cell: (_, index) => index + 1 },
-    { title: translate('tax_code'), weight: 1.3, cell: row => row.taxCode ?? '' },
+    { title: translate('tax_code'), weight: 1.4, cell: row => row.taxCode ?? '' },
     { title: translate('customer_name'), weight: 2.7, cell: row => row.customerName ?? '', bold: true },
-    { title: translate('revenueBCTC'), weight: showsStatus ? 1.7 : 1.5, cell: () => '-' },
+    { title: translate('revenueBCTC'), weight: 1.5, cell: () => '-' },
     { title: translate('profession'), weight: 1.5, cell: row => row.industry ?? '' },
     ...(showsStatus ? [status] : []),
-    { title: 'SL RM', align: 'center', cell: row => row.rmCount ?? '' },
+    { title: 'SL RM', weight: 0.8, align: 'center', cell: row => row.rmCount ?? '' },
     {
       title: translate('time'),
-      weight: 1.5,
+      weight: 1.3,
       cell: row => formatDateTime(row.lastestActivityDate, 'HH:mm[\n]DD/MM/YYYY'),
     },
-    { title: translate('result'), weight: 1.5, cell: row => <Result isApproached={!!row.lastestResult} /> },
-    { title: translate('type'), weight: 0.8, cell: () => '-' },
-    { title: translate('rm_manager'), weight: 1.5, cell: row => row.rm ?? '' },
-    { title: translate('branch_managerment'), weight: 1.3, cell: row => row.branch ?? '' },
+    { title: translate('result'), weight: 1.4, cell: row => <Result isApproached={!!row.lastestResult} /> },
+    { title: translate('type'), weight: 0.9, cell: () => '-' },
+    { title: translate('rm_manager'), weight: 1.6, cell: row => row.rm ?? '' },
+    { title: translate('branch_managerment'), weight: 1.4, cell: row => row.branch ?? '' },
   ]
 }
 

@@ -1,0 +1,266 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
+// Each test that saves has a customer of its own.
+const FOODS = { customerCode: '18214028', taxCode: '0158557323', identifiedNumber: '0326678500' }
+const PACKAGING = { customerCode: '18223340', taxCode: '0163536402', identifiedNumber: '0412281436' }
+const MECHANICS = { customerCode: '18207112', taxCode: '0493795515', identifiedNumber: '0397668338' }
+
+const RECORD = '**/customer-info/find-by-business-registration-number?*'
+const SAVE_RECORD = '**/customer-info/create'
+const CONTACTS = '**/leads/get-lead-corp-contact-by-tax-code?*'
+const SAVE_CONTACTS = '**/leads/update-lead-corp-contact-by-tax-code'
+
+const open = (page: Page, customer: Record<string, string>) =>
+  logIn(page, { address: `/CustomerDetail?${new URLSearchParams({ ...customer, tab: '8' })}` })
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const field = (page: Page, name: string) => page.getByRole('textbox', { name })
+const pill = (page: Page, name: string) => page.getByRole('tab', { name }).last()
+const openContacts = async (page: Page, customer: Record<string, string>) => {
+  await open(page, customer)
+  await pill(page, 'Thông tin liên hệ').click()
+}
+
+/** Lets the next request to an address fail with a message of the server. */
+const failOnce = (page: Page, address: string) =>
+  page.route(address, route => route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } }), {
+    times: 1,
+  })
+
+test('further information is saved as typed, and what is not known stays unknown', async ({ page }) => {
+  await open(page, FOODS)
+  await button(page, 'Chỉnh sửa').click()
+  const staff = field(page, 'Tổng số nhân sự')
+  await staff.fill('3.5')
+  await expect(page.getByText('Giá trị không được chứa ký tự đặc biệt!')).toBeVisible()
+  await button(page, 'Đóng').click()
+  await expect(staff).toHaveValue('35')
+
+  await staff.fill('1,200')
+  await field(page, 'Sản phẩm chính').fill('  Cà phê rang xay ')
+  await failOnce(page, SAVE_RECORD)
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Hệ thống bận')).toBeVisible()
+  await expect(staff).toHaveValue('1,200')
+  await expect(field(page, 'Sản phẩm chính')).toHaveValue('Cà phê rang xay')
+
+  const saved = page.waitForRequest(SAVE_RECORD)
+  const reloaded = page.waitForRequest(RECORD)
+  await button(page, 'Lưu').click()
+  expect((await saved).postDataJSON()).toEqual({
+    operator: 'Giám đốc Bùi Đức Long',
+    industry: 'Bán buôn nông, lâm sản nguyên liệu và động vật sống',
+    address: 'Số 197 Nguyễn Văn Linh, phường Hải Châu, Đà Nẵng',
+    mainProduct: 'Cà phê rang xay',
+    totalEmployees: '1,200',
+    businessRegistrationNumber: FOODS.identifiedNumber,
+  })
+  await reloaded
+  await expect(page.getByText('Cập nhật thông tin khai thác thêm thành công!')).toBeVisible()
+  await expect(page.getByText('Cà phê rang xay')).toBeVisible()
+})
+
+test('what has not been loaded cannot be edited', async ({ page }) => {
+  await page.route(RECORD, route => route.abort())
+  await open(page, RICH)
+  const retry = button(page, 'Thử lại')
+  await expect(retry).toBeVisible()
+  await pill(page, 'Thông tin liên hệ').click()
+  await expect(button(page, 'Sửa người liên hệ')).toBeVisible()
+  await pill(page, 'Thông tin khai thác thêm').click()
+  await expect(retry).toBeVisible()
+  await expect(button(page, 'Chỉnh sửa')).toBeHidden()
+
+  await page.unroute(RECORD)
+  await retry.click()
+  await expect(
+    page.getByText('Công suất 40 tấn mỗi ngày Hai dây chuyền cấp đông nhanh', { exact: true }),
+  ).toBeVisible()
+  await expect(button(page, 'Chỉnh sửa')).toBeVisible()
+})
+
+test('an editor opened by its address loads for itself', async ({ page }) => {
+  await failOnce(page, RECORD)
+  const { identifiedNumber } = RICH
+  await logIn(page, {
+    address: `/EditFurtherMiningInformationTab?businessRegistrationNumber=${identifiedNumber}`,
+  })
+  await expect(button(page, 'Thử lại')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeHidden()
+  await button(page, 'Thử lại').click()
+  await expect(field(page, 'Tổng số nhân sự')).toHaveValue('186')
+})
+
+test('a late answer stays with its own company', async ({ page }) => {
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(
+    RECORD,
+    async route => {
+      await held
+      await route.continue()
+    },
+    { times: 1 },
+  )
+  const asked = page.waitForRequest(RECORD)
+  await open(page, RICH)
+  await asked
+  await page.keyboard.press('Escape')
+  await page.getByRole('link', { name: FOODS.customerCode }).click()
+  await page.getByRole('tab', { name: 'Thông tin khai thác thêm' }).click()
+  await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
+
+  const late = page.waitForResponse(RECORD)
+  release()
+  await (await late).finished()
+  await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
+  await button(page, 'Chỉnh sửa').click()
+  await expect(field(page, 'Người điều hành chính')).toHaveValue('Giám đốc Bùi Đức Long')
+})
+
+test('a new contact is checked, kept through a failure, and saved after the others', async ({ page }) => {
+  const { taxCode } = PACKAGING
+  const loaded = page.waitForResponse(CONTACTS)
+  await openContacts(page, PACKAGING)
+  const contacts: object[] = await (await loaded).json()
+  await button(page, 'Thêm người liên hệ').click()
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('*Vui lòng nhập trường này')).toHaveCount(4)
+
+  const name = field(page, 'Họ và tên')
+  await name.fill('Trịnh Hoài An')
+  await field(page, 'Số GTTT').fill('HC 1234#/5-6')
+  await field(page, 'Số điện thoại').fill('+84 912.345.678')
+  await field(page, 'Email').fill('an@hungthinh')
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Không đúng định dạng email!')).toBeVisible()
+  await field(page, 'Email').fill('an@hungthinh.example')
+  await button(page, 'Chức danh').click()
+  await page.getByRole('option', { name: 'Kế toán trưởng' }).click()
+
+  await failOnce(page, SAVE_CONTACTS)
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Hệ thống bận')).toBeVisible()
+  await expect(name).toHaveValue('Trịnh Hoài An')
+
+  const saved = page.waitForRequest(SAVE_CONTACTS)
+  await button(page, 'Lưu').click()
+  expect((await saved).postDataJSON()).toEqual([
+    ...contacts.map(contact => ({ ...contact, action: 'UPDATE', isCreate: false, isUpdate: false })),
+    {
+      id: null,
+      name: 'Trịnh Hoài An',
+      position: 'CHIEF',
+      positionName: 'Kế toán trưởng',
+      idCard: 'HC1234/5-6',
+      phone: '84 912345678',
+      email: 'an@hungthinh.example',
+      gender: '',
+      isDecisionMaker: false,
+      action: 'CREATE',
+      isCreate: true,
+      isUpdate: false,
+      taxCode,
+    },
+  ])
+  await expect(page.getByText('Thêm mới thông tin liên hê thành công!')).toBeVisible()
+  await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toBeVisible()
+})
+
+test('contacts are changed and deleted together', async ({ page }) => {
+  const { taxCode } = MECHANICS
+  const loaded = page.waitForResponse(CONTACTS)
+  await openContacts(page, MECHANICS)
+  const [first, second, third] = await (await loaded).json()
+  await button(page, 'Sửa người liên hệ').click()
+  await field(page, 'Số điện thoại').first().fill('0900000001')
+  // A row that is deleted is not checked.
+  await field(page, 'Email').nth(1).fill('')
+  await button(page, 'Xoá người liên hệ').nth(1).click()
+
+  const saved = page.waitForRequest(SAVE_CONTACTS)
+  await button(page, 'Lưu').click()
+  const inHanoi = (instant: string) =>
+    `${new Date(Date.parse(instant) + 7 * 3_600_000).toISOString().slice(0, 19)}.000+0700`
+  const mark = { isCreate: false, isUpdate: true, taxCode }
+  const { birthday, ...deleted } = second
+  expect((await saved).postDataJSON()).toEqual([
+    { ...first, phone: '0900000001', birthday: inHanoi(first.birthday), action: 'UPDATE', ...mark },
+    { ...deleted, email: '', dateOfBirth: inHanoi(birthday), action: 'DELETE', ...mark },
+    { ...third, birthday: inHanoi(third.birthday), action: 'UPDATE', ...mark },
+  ])
+  await expect(page.getByText('Cập nhật thông tin liên hệ thành công!')).toBeVisible()
+  await expect(page.getByRole('row', { name: '0900000001' })).toBeVisible()
+  await expect(page.getByRole('row', { name: second.phone })).toBeHidden()
+})
+
+test('contacts that were typed or deleted are forgotten by the back key', async ({ page }) => {
+  await openContacts(page, RICH)
+  await button(page, 'Thêm người liên hệ').click()
+  await field(page, 'Họ và tên').fill('Trịnh Hoài An')
+  await page.keyboard.press('Escape')
+  await button(page, 'Thêm người liên hệ').click()
+  await expect(field(page, 'Họ và tên')).toHaveValue('')
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Sửa người liên hệ').click()
+  await expect(field(page, 'Họ và tên')).toHaveCount(7)
+  await button(page, 'Xoá người liên hệ').first().click()
+  await expect(field(page, 'Họ và tên')).toHaveCount(6)
+  await page.keyboard.press('Escape')
+  await button(page, 'Sửa người liên hệ').click()
+  await expect(field(page, 'Họ và tên')).toHaveCount(7)
+})
+
+test('whoever is called or written to from the contacts is logged as a lead', async ({ page }) => {
+  await page.addInitScript(() => {
+    window.open = () => null
+  })
+  const activity = () => page.waitForRequest('**/customer-activity-log/save')
+  await page.route(CONTACTS, route =>
+    route.fulfill({ json: [{ id: '1', name: 'Trịnh Hoài An', position: 'X', leadCode: '7001' }] }),
+  )
+  await openContacts(page, RICH)
+  const called = activity()
+  await page.getByRole('link', { name: 'Số điện thoại: 02437652180' }).click()
+  expect((await called).postDataJSON()).toMatchObject({ type: 'CALL', customerCode: RICH.customerCode })
+  const written = activity()
+  await page.getByRole('link', { name: 'Email -' }).click()
+  const { rsId } = (await called).postDataJSON()
+  expect((await written).postDataJSON()).toEqual({
+    type: 'EMAIL',
+    isActive: true,
+    leadCode: '7001',
+    rsId,
+    scope: 'VIEW',
+  })
+  await expect(page.getByText('Khách hàng không có địa chỉ email!')).toBeVisible()
+})
+
+test('the notes go on where they were left, and start over with a new one', async ({ page }) => {
+  const log = (number: number) =>
+    page.waitForRequest(
+      request => request.url().includes('find-all') && request.url().includes(`page=${number}&`),
+    )
+  await open(page, RICH)
+  const first = log(0)
+  await pill(page, 'Lịch sử hoạt động').click()
+  await first
+  await pill(page, 'Thông tin liên hệ').click()
+  await pill(page, 'Lịch sử hoạt động').click()
+  const next = log(1)
+  await page.getByRole('cell', { name: 'Kế toán trưởng nghỉ phép đến hết tháng.' }).hover()
+  await page.mouse.wheel(0, 5000)
+  await next
+  await expect(page.getByRole('cell', { name: '11', exact: true })).toBeVisible()
+
+  await button(page, 'Tạo mới ghi chú').click()
+  await page.getByPlaceholder('Nhập nội dung').fill('Gửi lại biểu phí')
+  const again = log(0)
+  await button(page, 'Lưu').click()
+  await again
+  await expect(page.getByRole('cell', { name: 'Gửi lại biểu phí' })).toBeVisible()
+})

@@ -1,0 +1,202 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const LEADS = '**/v1.0/leads'
+const SEARCH = '**/leads/search?*'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const leadRow = (page: Page, name: string) => page.getByRole('row').filter({ hasText: name })
+const body = (request: Request) => request.postDataJSON()
+
+/** A company that no other test has entered. */
+function newCompany() {
+  const taxCode = `99${String(Date.now()).slice(-6)}${Math.floor(Math.random() * 90 + 10)}`
+  return { name: `Công ty TNHH ${taxCode}`, taxCode, registrationNumber: `8${taxCode.slice(1)}` }
+}
+
+async function openLeads(page: Page) {
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Tiềm năng' }).click()
+  await expect(page.getByRole('row').nth(3)).toBeVisible()
+}
+
+async function fillCompany(page: Page, company: ReturnType<typeof newCompany>) {
+  await button(page, 'Thêm mới KHTN').click()
+  await page.getByLabel('Tên khách hàng đầy đủ').fill(company.name)
+  await page.getByLabel('Mã số thuế').fill(company.taxCode)
+  await page.getByLabel('Số đăng ký kinh doanh').fill(company.registrationNumber)
+}
+
+test('a lead is entered with mistakes, corrected, refused, saved, and then stands in the list', async ({
+  page,
+}) => {
+  await openLeads(page)
+  const company = newCompany()
+  const sent: Request[] = []
+  page.on(
+    'request',
+    request => request.method() === 'POST' && /\/leads$/.test(request.url()) && sent.push(request),
+  )
+
+  await button(page, 'Thêm mới KHTN').click()
+  await page.getByLabel('Email').fill('lien he@')
+  await page.getByLabel('Vốn điều lệ Việt Nam').fill('1.000.000')
+  await page.getByLabel('Địa chỉ').fill('12 - 14 Trần Phú')
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('*Vui lòng nhập trường này')).toHaveCount(3)
+  await expect(page.getByText('Không đúng định dạng email!')).toBeVisible()
+  expect(sent).toEqual([])
+
+  await page.getByLabel('Email').fill('lienhe@thu.example')
+  await page.getByLabel('Tên khách hàng đầy đủ').fill(company.name)
+  // Somebody else's.
+  await page.getByLabel('Mã số thuế').fill('0476905950')
+  await page.getByLabel('Số đăng ký kinh doanh').fill(company.registrationNumber)
+  await button(page, 'Tên phường, Quận, Thành phố').click()
+  for (const place of ['Bà Rịa - Vũng Tàu', 'Thành phố Vũng Tàu']) {
+    await page.getByPlaceholder('Tìm kiếm').fill(place)
+    await page.getByRole('option', { name: place }).click()
+  }
+  await page.getByRole('option').first().click()
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Khách hàng có mã số thuế 0476905950 đã tồn tại')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+
+  await expect(page.getByLabel('Vốn điều lệ Việt Nam')).toHaveValue('1,000,000')
+  await page.getByLabel('Mã số thuế').fill(company.taxCode)
+  await button(page, 'Lưu').click()
+  await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
+  await expect(page.getByText('Thêm mới KHTN thành công')).toBeVisible()
+  expect(sent).toHaveLength(2)
+  expect(body(sent[1] as Request)).toMatchObject({
+    fullName: company.name,
+    taxCode: company.taxCode,
+    address: '12 - 14 Trần Phú',
+    townCityNm: 'Bà Rịa - Vũng Tàu',
+    townCityCode: '77',
+    districtNm: 'Thành phố Vũng Tàu',
+    wardNm: expect.stringMatching(/^Phường /),
+    vnCapAmt: 1_000_000,
+    frgCapAmt: null,
+    branchCode: 'VN0010214',
+    rmCode: 'RM00412',
+  })
+
+  await button(page, 'Mở rộng').click()
+  await expect(
+    page.getByText(/^12 - 14 Trần Phú, Phường .* - Thành phố Vũng Tàu - Bà Rịa - Vũng Tàu$/),
+  ).toBeVisible()
+  await button(page, 'Đóng').click()
+  await leadRow(page, company.name).click()
+  await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
+})
+
+test('two quick taps create one lead, whose time can be extended three times', async ({ page }) => {
+  await openLeads(page)
+  const company = newCompany()
+  let created = 0
+  await page.route(LEADS, route => {
+    created += 1
+    return route.fallback()
+  })
+  await fillCompany(page, company)
+  // Both before the screen can be drawn again.
+  await button(page, 'Lưu').evaluate((save: HTMLElement) => {
+    save.click()
+    save.click()
+  })
+  await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
+  expect(created).toBe(1)
+  await button(page, 'Đóng').click()
+
+  const extend = async (left: number) => {
+    await leadRow(page, company.name)
+      .getByRole('button', { name: /^Thao tác/ })
+      .click()
+    await page.getByText('Gia hạn SLA', { exact: true }).click()
+    await expect(page.getByText(`Số lượt gia hạn còn lại (${left})`)).toBeVisible()
+    const reloaded = page.waitForResponse(SEARCH)
+    await button(page, 'Đồng ý').click()
+    return reloaded
+  }
+  for (const left of [3, 2, 1]) await extend(left)
+  await expect(leadRow(page, company.name).getByText('20', { exact: true })).toBeVisible()
+
+  extend(0).catch(() => {})
+  await expect(page.getByText('Khách hàng đã hết lượt gia hạn SLA')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await button(page, 'Huỷ').click()
+  await expect(leadRow(page, company.name).getByText('20', { exact: true })).toBeVisible()
+})
+
+test('a status is changed in its row; when that fails, the old one stays', async ({ page }) => {
+  await openLeads(page)
+  const row = page.getByRole('row').nth(5)
+  const status = row.getByRole('button', { name: /^Trạng thái/ })
+  const change = async (name: string) => {
+    await status.click()
+    await page.getByRole('menuitem', { name }).click()
+  }
+  await change('Có nhu cầu')
+  await expect(status).toHaveText('Có nhu cầu')
+  await page.route('**/changeStatus/*', route =>
+    route.fulfill({ status: 500, json: { description: 'Đang bận' } }),
+  )
+  await change('Từ chối')
+  await expect(page.getByText('Đang bận')).toBeVisible()
+  await button(page, 'Đóng').click()
+  await expect(status).toHaveText('Có nhu cầu')
+})
+
+test('ticked leads come on the own list; a new search takes the ticks away', async ({ page }) => {
+  await openLeads(page)
+  const take = button(page, 'Thêm KHTN vào danh mục')
+  const box = page.getByRole('checkbox').last()
+  await box.click()
+  await page.getByLabel('Tìm kiếm', { exact: true }).first().fill('6')
+  await button(page, 'Tìm kiếm').click()
+  await expect(box).not.toBeChecked()
+  await take.click()
+  await expect(page.getByText('Chưa có KHTN nào được chọn')).toBeVisible()
+  await button(page, 'Đóng').click()
+
+  const name = await page.getByRole('row').filter({ has: box }).getByRole('cell').nth(1).innerText()
+  await box.click()
+  await take.click()
+  const assigned = page.waitForRequest('**/assign-to-rm')
+  await button(page, 'Đồng ý').click()
+  expect(body(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(name.split(' - ')[0])] })
+  await expect(leadRow(page, name.split('\n')[0] ?? '').getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
+})
+
+test('the late answer for one lead never shows under another', async ({ page }) => {
+  await openLeads(page)
+  const [first = '', second = ''] = await Promise.all(
+    [2, 5].map(index =>
+      page
+        .getByRole('row')
+        .nth(index)
+        .getByText(/^\d+ - /)
+        .innerText(),
+    ),
+  )
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(`**/leads/${first.split(' - ')[0]}`, async route => {
+    await held
+    await route.fallback()
+  })
+  await leadRow(page, first).click()
+  await page.keyboard.press('Escape')
+  await leadRow(page, second).click()
+  const title = page.getByText(`Khách hàng tiềm năng / ${second.replace(/^\d+ - /, '')}`)
+  await expect(title).toBeVisible()
+
+  const late = page.waitForResponse(`**/leads/${first.split(' - ')[0]}`)
+  release()
+  await (await late).finished()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(title).toBeVisible()
+})

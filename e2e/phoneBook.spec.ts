@@ -1,0 +1,202 @@
+import { expect, type Page, type Request, type Route, test } from '@playwright/test'
+import { decryptCustomerCode } from '../sandbox/cipher'
+import { logIn } from './app'
+
+const LEADS = '**/addresses/search?*'
+const CUSTOMERS = '**/addresses/search/customer?*'
+const LEAD = '**/addresses/normal/*'
+const CUSTOMER = '**/addresses/normal-customer/*'
+const CONTACTS = '**/addresses/contact/*'
+
+const rows = (page: Page) => page.getByRole('table').getByRole('row')
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
+const retry = (page: Page) => page.getByRole('button', { name: 'Thử lại' })
+const search = (page: Page) => page.getByRole('button', { name: 'Tìm kiếm', exact: true }).click()
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
+const busy = (route: Route) => route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
+const pageOf = (request: Request) => new URL(request.url()).searchParams.get('page')
+
+async function openPhoneBook(page: Page) {
+  await logIn(page, { address: '/Phone_book' })
+  await expect(rows(page).nth(1)).toBeVisible()
+}
+
+async function choose(page: Page, population: string) {
+  await page.getByRole('button', { name: 'Loại khách hàng' }).click()
+  await page.getByRole('option', { name: population }).click()
+}
+
+/** Name and tax code of the businesses on screen. */
+async function entry(page: Page, place: number) {
+  const cells = rows(page).nth(place).getByRole('cell')
+  return { taxCode: await cells.nth(2).innerText(), name: await cells.nth(3).innerText() }
+}
+
+/** Holds back the answers to a path until they are let go. */
+async function hold(page: Page, path: string | RegExp) {
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(path, async route => {
+    await held
+    await route.fallback()
+  })
+  return () => release()
+}
+
+test('a business without a customer code is found, and with it its people, owners and debts', async ({
+  page,
+}) => {
+  await openPhoneBook(page)
+  const { taxCode, name } = await entry(page, 2)
+  await page.getByLabel('Mã số thuế').fill(taxCode)
+  await page.getByLabel('Tên khách hàng').fill(`  ${name} `)
+  const asked = page.waitForRequest(LEADS)
+  await search(page)
+  // What is typed while the search runs is for the next one.
+  await page.getByLabel('Mã số thuế').fill(' 09 ')
+  expect(pageOf(await asked)).toBe('0')
+  expect((await asked).postDataJSON()).toEqual({
+    taxCode,
+    customerName: `  ${name} `,
+    phone: '',
+    certificateId: '',
+  })
+  await expect(page.getByLabel('Tên khách hàng')).toHaveValue(name)
+  await expect(page.getByLabel('Mã số thuế')).toHaveValue(' 09 ')
+
+  await expect(rows(page)).toHaveCount(2)
+  const tick = page.getByRole('checkbox', { name: `Chọn ${name}` })
+  await tick.click()
+  await expect(tick).toBeChecked()
+  await rows(page).nth(1).click()
+  await expect(heading(page, name)).toBeVisible()
+  await expect(page.getByText('NNT đang hoạt động (được cấp thông báo MST)')).toBeVisible()
+  await expect(page.getByRole('columnheader', { name: 'Giấy tờ tùy thân' })).toBeVisible()
+
+  const owners = page.waitForRequest(`**/addresses/shareholder-info/${taxCode}`)
+  await openTab(page, 'Thông tin mối quan hệ')
+  await owners
+  const debts = page.waitForRequest(`**/customers/credit-information2?identifiedNumber=${taxCode}`)
+  await openTab(page, 'Tình hình quan hệ TCTD khác')
+  await debts
+  await expect(page.getByText('Ngân hàng TMCP Sao Khuê')).toBeVisible()
+})
+
+test('customers are listed page by page; the own ones tell how they stand with the bank', async ({
+  page,
+}) => {
+  await openPhoneBook(page)
+  const asked: Request[] = []
+  page.on('request', request => request.url().includes('/addresses/search/customer') && asked.push(request))
+  await choose(page, 'KH đã có code tại Korvel')
+  await expect(page.getByRole('columnheader', { name: 'Trạng thái' })).toBeVisible()
+  await page.getByLabel('Tên khách hàng').fill('chưa tìm')
+  await rows(page).nth(1).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 600)
+    await expect(rows(page).getByText('31', { exact: true })).toBeVisible({ timeout: 100 })
+  }).toPass()
+  expect(asked.map(pageOf)).toEqual(['0', '1', '2', '3', '4'].slice(0, asked.length))
+  expect(asked.map(request => request.postDataJSON().customerName)).toEqual(asked.map(() => ''))
+
+  await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
+  await search(page)
+  const manager = page.waitForRequest('**/rmManagement-korvel')
+  const record = page.waitForRequest('**/addresses/normal-customer/18203457?*')
+  await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
+  expect(decryptCustomerCode((await manager).postDataJSON().customerCode)).toBe('18203457')
+  expect(new URL((await record).url()).searchParams.get('scope')).toBe('VIEW')
+  await expect(page.getByText('Phạm Quốc Việt')).toBeVisible()
+
+  const call = page.waitForRequest('**/customer-activity-log/save')
+  await page.getByRole('button', { name: 'Mở rộng' }).click()
+  await page.getByRole('button', { name: 'Điện thoại của công ty' }).click()
+  expect((await call).postDataJSON()).toMatchObject({ type: 'CALL', customerCode: '18203457' })
+  await page.getByRole('button', { name: 'Thu gọn' }).click()
+
+  const classified = page.waitForRequest('**/customers/classification?customerCode=18203457')
+  await openTab(page, 'Tình hình quan hệ tại Korvel')
+  await classified
+  await page.getByRole('button', { name: 'A. KHÁCH HÀNG' }).click()
+  await expect(page.getByRole('cell', { name: 'Hoạt động' })).toHaveCount(3)
+  await expect(page.getByRole('cell', { name: 'Tín dụng' })).toHaveCount(3)
+})
+
+test("another RM's customer keeps its people and its figures to itself", async ({ page }) => {
+  await page.route(CUSTOMER, async route => {
+    const answer = await route.fetch()
+    await route.fulfill({ json: { ...(await answer.json()), isManager: false } })
+  })
+  await logIn(page, { address: '/DeailCustomer?taxCode=0107815926&id=1&customerCode=18203457' })
+  const refusal = page.getByText('Bạn không có quyền xem thông tin nay')
+  await expect(refusal).toBeVisible()
+  await openTab(page, 'Báo cáo tài chính')
+  await expect(page.getByText('Lợi nhuận gộp (LNG)')).toBeVisible()
+  await openTab(page, 'Tình hình quan hệ tại Korvel')
+  await expect(refusal).toBeVisible()
+})
+
+test('a list that fails says so, whichever businesses it was to hold', async ({ page }) => {
+  await openPhoneBook(page)
+  await page.route(CUSTOMERS, busy)
+  await choose(page, 'KH đã có code tại Korvel')
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+  await expect(rows(page)).toHaveCount(1)
+  await page.unroute(CUSTOMERS)
+  await retry(page).click()
+  await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
+  await expect(page).toHaveURL(/customerCode=18203457/)
+})
+
+test('each step of opening a business may fail by itself', async ({ page }) => {
+  await page.route(LEAD, busy)
+  await page.route(CONTACTS, busy)
+  await openPhoneBook(page)
+  const { name } = await entry(page, 2)
+  await rows(page).nth(2).click()
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+  await page.unroute(LEAD)
+  await retry(page).click()
+  await expect(heading(page, name)).toBeVisible()
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+  await page.unroute(CONTACTS)
+  await retry(page).click()
+  await expect(page.getByRole('columnheader', { name: 'Giấy tờ tùy thân' })).toBeVisible()
+
+  await page.keyboard.press('Escape')
+  await page.route('**/rmManagement-korvel', busy)
+  await page.route('**/customers/segment/*', busy)
+  await choose(page, 'KH đã có code tại Korvel')
+  await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
+  await page.getByRole('button', { name: 'Mở rộng' }).click()
+  await expect(page.getByText('Phân khúc khách hàng').locator('xpath=..')).toContainText('---')
+  await expect(page.getByText('RM được phân giao quản lý').locator('xpath=..')).toContainText('---')
+})
+
+test('nothing of one business ever stands under another', async ({ page }) => {
+  await openPhoneBook(page)
+  const [first, second] = [await entry(page, 2), await entry(page, 3)]
+  const answerContacts = await hold(page, `**/addresses/contact/${first.taxCode}`)
+  const answerRecord = await hold(page, LEAD)
+  const [record, contacts] = [page.waitForRequest(LEAD), page.waitForRequest(CONTACTS)]
+  await rows(page).nth(2).click()
+  const asked = [await record, await contacts]
+  // The layer over the screen takes every touch, but not the way back.
+  await page.keyboard.press('Escape')
+  await expect(page).toHaveURL(/Phone_book/)
+  await page.unroute(LEAD)
+
+  await page.route(`**/addresses/contact/${second.taxCode}`, busy)
+  await rows(page).nth(3).click()
+  await expect(heading(page, second.name)).toBeVisible()
+  answerRecord()
+  answerContacts()
+  const late = await Promise.all(asked.map(request => request.response()))
+  const [, people] = await Promise.all(late.map(answer => answer?.json()))
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(heading(page, second.name)).toBeVisible()
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+  await expect(page.getByText(people[0].cstRepNm)).toHaveCount(0)
+})

@@ -1,0 +1,101 @@
+import { describe, expect, test } from 'vitest'
+import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import type { LeadBusinessInfoDTO } from './leadTypes'
+import {
+  addBusinessItem,
+  addLeadCorpContact,
+  checkErrorBusinessItem,
+  deleteBusinessItem,
+  mapRequestData,
+  potentialCustomerReducer,
+  setCICObject,
+  setUpdateInfo,
+  updateLeadCorps,
+} from './potentialCustomerSlice'
+
+const blank = { position: '', name: '', email: '', phone: '', gender: '', idCard: '' }
+const row = (year: string, revenues: string, profitBeforeTax: string) => ({ year, revenues, profitBeforeTax })
+
+describe('what an update tells of the contacts', () => {
+  test.each<[string, LeadCorpContact, object[]]>([
+    ['one that was never shown', { id: '7', name: 'An' }, []],
+    [
+      'a new one',
+      { id: 'temp1', ...blank, name: 'An', action: 'UPDATE' },
+      [{ name: 'An', action: 'CREATE' }],
+    ],
+    ['a new one left blank', { id: 'temp1', ...blank, action: 'UPDATE' }, []],
+    ['a new one, removed', { id: 'temp1', ...blank, name: 'An', action: 'DELETE' }, []],
+    ['a stored one', { id: '7', ...blank, name: 'An', action: 'UPDATE' }, [{ id: '7', action: 'UPDATE' }]],
+    ['a stored one, emptied', { id: '7', ...blank, action: 'UPDATE' }, []],
+    ['a stored one, emptied and removed', { id: '7', ...blank, action: 'DELETE' }, [{ action: 'DELETE' }]],
+  ])('%s', (_, contact, sent) => {
+    const { mapContact } = mapRequestData([contact], [], [], '615006')
+    expect(mapContact).toMatchObject(sent.map(entry => ({ ...entry, leadCode: '615006' })))
+    expect(mapContact).toHaveLength(sent.length)
+  })
+})
+
+test('an update tells of the years that stay first, then of the removed; blank new ones are left out', () => {
+  const years: LeadBusinessInfoDTO[] = [
+    { id: '1', ...row('2025', '10', '1') },
+    { id: 'temp', ...row('', '', ''), action: 'UPDATE' },
+    { id: 'temp2', ...row('2024', '9', '-1'), action: 'UPDATE' },
+  ]
+  const removed = [{ id: 'temp3', ...row('2023', '8', '1') }, { id: '4' }]
+  expect(mapRequestData([], removed, years, 5).mapBusinessInfo).toEqual([
+    { id: '1', ...row('2025', '10', '1'), action: 'UPDATE', leadCode: 5 },
+    { ...row('2024', '9', '-1'), action: 'CREATE', leadCode: 5 },
+    { id: '4', action: 'DELETE', leadCode: 5 },
+  ])
+})
+
+test('a year needs both figures unless it is removed', () => {
+  const errors = checkErrorBusinessItem([
+    { id: 1, ...row('2025', '', '0') },
+    { id: 2, ...row('2024', '5', '') },
+    { id: 3, ...row('', '', '') },
+    { id: 4, ...row('2023', '', ''), action: 'DELETE' },
+  ])
+  const wrong = (list: typeof errors.fillProfit) => list.filter(({ isError }) => isError).map(({ id }) => id)
+  expect([wrong(errors.fillRevenues), wrong(errors.fillProfit)]).toEqual([[1], [2]])
+})
+
+test('five contacts and twenty years are the most; whoever was removed no longer counts', () => {
+  const initial = potentialCustomerReducer(undefined, setUpdateInfo({ leadCode: 1 }))
+  expect(initial).toMatchObject({
+    leadCorpContacts: [{ id: 'temp' }],
+    businessInfoDTOS: [{ id: 'temp' }],
+    size: 1,
+  })
+
+  const added = Array.from({ length: 25 }, () => [addLeadCorpContact(), addBusinessItem()]).flat()
+  const full = added.reduce(potentialCustomerReducer, initial)
+  expect([full.leadCorpContacts.length, full.size]).toEqual([5, 20])
+
+  const removals = [updateLeadCorps({ id: 'temp', action: 'DELETE' }), deleteBusinessItem('temp')]
+  const next = [...removals, ...added].reduce(potentialCustomerReducer, full)
+  expect([next.leadCorpContacts.length, next.size, next.removeBusinessInfo]).toEqual([
+    6,
+    20,
+    [{ id: 'temp' }],
+  ])
+})
+
+test('the credit summary takes the worst debt group and adds up the loans', () => {
+  const customerCICDTOS = [
+    { gprDebitLoan: 1, totalLoanVND: 10, cicDate: '01/12/2026' },
+    { gprDebitLoan: '3' },
+    { gprDebitLoan: 2, totalLoanVND: '5' },
+  ]
+  const summaryOf = (answer: object) => potentialCustomerReducer(undefined, setCICObject(answer)).cicObject
+  expect(summaryOf({ customerCICDTOS, totalBondAmt: 4 })).toEqual({
+    debtCIC: '3',
+    amountLoanAndBonds: '15',
+    cicCheckTime: '01/12/2026',
+    numberTCTDLoan: '3',
+    totalBondAmt: 4,
+    totalCommtAmt: '',
+  })
+  expect(summaryOf({})).toMatchObject({ amountLoanAndBonds: '0', numberTCTDLoan: '0', cicCheckTime: '' })
+})
