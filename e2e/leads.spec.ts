@@ -1,4 +1,4 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
+import { expect, type Locator, type Page, type Request, test } from '@playwright/test'
 import { logIn } from './app'
 
 const LEADS = '**/v1.0/leads'
@@ -7,6 +7,13 @@ const SEARCH = '**/leads/search?*'
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const leadRow = (page: Page, name: string) => page.getByRole('row').filter({ hasText: name })
 const body = (request: Request) => request.postDataJSON()
+
+/** Both times before the screen can be drawn again. */
+const tapTwice = (target: Locator) =>
+  target.evaluate((element: HTMLElement) => {
+    element.click()
+    element.click()
+  })
 
 /** A company that no other test has entered. */
 function newCompany() {
@@ -65,8 +72,8 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
   await expect(page.getByLabel('Vốn điều lệ Việt Nam')).toHaveValue('1,000,000')
   await page.getByLabel('Mã số thuế').fill(company.taxCode)
   await button(page, 'Lưu').click()
-  await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
   await expect(page.getByText('Thêm mới KHTN thành công')).toBeVisible()
+  await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
   expect(sent).toHaveLength(2)
   expect(body(sent[1] as Request)).toMatchObject({
     fullName: company.name,
@@ -91,7 +98,9 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
   await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
 })
 
-test('two quick taps create one lead, whose time can be extended three times', async ({ page }) => {
+test('two quick taps count as one: for a new lead, and for its time, which three extensions use up', async ({
+  page,
+}) => {
   await openLeads(page)
   const company = newCompany()
   let created = 0
@@ -100,11 +109,7 @@ test('two quick taps create one lead, whose time can be extended three times', a
     return route.fallback()
   })
   await fillCompany(page, company)
-  // Both before the screen can be drawn again.
-  await button(page, 'Lưu').evaluate((save: HTMLElement) => {
-    save.click()
-    save.click()
-  })
+  await tapTwice(button(page, 'Lưu'))
   await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
   expect(created).toBe(1)
   await button(page, 'Đóng').click()
@@ -115,14 +120,16 @@ test('two quick taps create one lead, whose time can be extended three times', a
       .click()
     await page.getByText('Gia hạn SLA', { exact: true }).click()
     await expect(page.getByText(`Số lượt gia hạn còn lại (${left})`)).toBeVisible()
-    const reloaded = page.waitForResponse(SEARCH)
-    await button(page, 'Đồng ý').click()
-    return reloaded
+    await tapTwice(button(page, 'Đồng ý'))
   }
-  for (const left of [3, 2, 1]) await extend(left)
+  for (const left of [3, 2, 1]) {
+    const reloaded = page.waitForResponse(SEARCH)
+    await extend(left)
+    await reloaded
+  }
   await expect(leadRow(page, company.name).getByText('20', { exact: true })).toBeVisible()
 
-  extend(0).catch(() => {})
+  await extend(0)
   await expect(page.getByText('Khách hàng đã hết lượt gia hạn SLA')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await button(page, 'Huỷ').click()
@@ -138,35 +145,39 @@ test('a status is changed in its row; when that fails, the old one stays', async
     await page.getByRole('menuitem', { name }).click()
   }
   await change('Có nhu cầu')
-  await expect(status).toHaveText('Có nhu cầu')
+  await expect(status).toHaveAccessibleName('Trạng thái Có nhu cầu')
   await page.route('**/changeStatus/*', route =>
     route.fulfill({ status: 500, json: { description: 'Đang bận' } }),
   )
   await change('Từ chối')
   await expect(page.getByText('Đang bận')).toBeVisible()
   await button(page, 'Đóng').click()
-  await expect(status).toHaveText('Có nhu cầu')
+  await expect(status).toHaveAccessibleName('Trạng thái Có nhu cầu')
 })
 
 test('ticked leads come on the own list; a new search takes the ticks away', async ({ page }) => {
   await openLeads(page)
   const take = button(page, 'Thêm KHTN vào danh mục')
   const box = page.getByRole('checkbox').last()
+  const search = page.getByRole('textbox', { name: 'Tìm kiếm' })
   await box.click()
-  await page.getByLabel('Tìm kiếm', { exact: true }).first().fill('6')
+  await search.fill('6')
   await button(page, 'Tìm kiếm').click()
   await expect(box).not.toBeChecked()
   await take.click()
   await expect(page.getByText('Chưa có KHTN nào được chọn')).toBeVisible()
   await button(page, 'Đóng').click()
 
-  const name = await page.getByRole('row').filter({ has: box }).getByRole('cell').nth(1).innerText()
+  const code = (await box.getAttribute('aria-label'))?.replace('Chọn ', '') ?? ''
   await box.click()
   await take.click()
   const assigned = page.waitForRequest('**/assign-to-rm')
   await button(page, 'Đồng ý').click()
-  expect(body(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(name.split(' - ')[0])] })
-  await expect(leadRow(page, name.split('\n')[0] ?? '').getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
+  expect(body(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(code)] })
+  await expect(search).toHaveValue('')
+  await search.fill(code)
+  await button(page, 'Tìm kiếm').click()
+  await expect(leadRow(page, code).getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
 })
 
 test('the late answer for one lead never shows under another', async ({ page }) => {
@@ -184,17 +195,20 @@ test('the late answer for one lead never shows under another', async ({ page }) 
   const held = new Promise<void>(resolve => {
     release = resolve
   })
-  await page.route(`**/leads/${first.split(' - ')[0]}`, async route => {
+  const firstAddress = `**/leads/${first.split(' - ')[0]}`
+  await page.route(firstAddress, async route => {
     await held
     await route.fallback()
   })
+  const asked = page.waitForRequest(firstAddress)
   await leadRow(page, first).click()
+  await asked
   await page.keyboard.press('Escape')
   await leadRow(page, second).click()
   const title = page.getByText(`Khách hàng tiềm năng / ${second.replace(/^\d+ - /, '')}`)
   await expect(title).toBeVisible()
 
-  const late = page.waitForResponse(`**/leads/${first.split(' - ')[0]}`)
+  const late = page.waitForResponse(firstAddress)
   release()
   await (await late).finished()
   await page.evaluate(() => new Promise(requestAnimationFrame))

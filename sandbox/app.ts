@@ -26,6 +26,7 @@ import { addActivity } from './activity'
 import { addAddresses } from './addresses'
 import { addBirthdays } from './birthdays'
 import { addBranches } from './branches'
+import { addCalendar } from './calendar'
 import { addCommons } from './commons'
 import { addCustomer360 } from './customer360'
 import { addCustomers } from './customers'
@@ -60,6 +61,7 @@ export function createApp() {
   addCustomers(app)
   addCustomer360(app)
   addActivity(app)
+  addCalendar(app)
   addBirthdays(app)
   addPhoneBook(app)
   addLeads(app)

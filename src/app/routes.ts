@@ -67,12 +67,24 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   DiaLogUpdate: { screen: NotBuiltYet },
   UpdateSalesOpportunities: { screen: NotBuiltYet },
   DetailSalesOpportunities: { screen: NotBuiltYet },
-  CreateCalendar: { screen: NotBuiltYet },
-  CheckJob: { screen: NotBuiltYet },
-  UpdateCalendar: { screen: NotBuiltYet },
+  CreateCalendar: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/calendar/forms/CreateCalendarV2')).CreateCalendarV2,
+    ),
+  },
+  CheckJob: { screen: lazyScreen(async () => (await import('#/screens/calendar/forms/CheckJob')).CheckJob) },
+  UpdateCalendar: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/calendar/forms/UpdateCalendarV2')).UpdateCalendarV2,
+    ),
+  },
   PopupCalendar: { screen: NotBuiltYet },
-  CreateTodoEvent: { screen: NotBuiltYet },
-  UpdateTodo: { screen: NotBuiltYet },
+  CreateTodoEvent: {
+    screen: lazyScreen(async () => (await import('#/screens/calendar/forms/TodoForm')).TodoListEvent),
+  },
+  UpdateTodo: {
+    screen: lazyScreen(async () => (await import('#/screens/calendar/forms/TodoForm')).TodoUpdate),
+  },
   SaleManagerTab: { screen: NotBuiltYet },
   Region: { screen: NotBuiltYet },
   CustomerlimitList: { screen: NotBuiltYet },

@@ -3,5 +3,5 @@ import type { ComponentProps } from 'react'
 import { colors, sizes } from '#/theme/tokens'
 
 export function AppAntDesignIcon(props: ComponentProps<typeof AntDesign>) {
-  return <AntDesign color={colors.primary} size={sizes.icon} {...props} />
+  return <AntDesign aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

@@ -30,6 +30,7 @@ type Props<T, Value extends keyof T> = {
   maxHeight?: number
   /** Opens the list at the chosen item. */
   autoScroll?: boolean
+  error?: boolean
   disabled?: boolean
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
@@ -78,6 +79,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
         <AppView onLayout={event => setWidth(event.nativeEvent.layout.width)}>
           <PickerFrame
             disabled={disabled}
+            error={props.error}
             filled={!!chosen}
             open={open}
             outlineColor={StyleSheet.flatten(props.style)?.borderColor}

@@ -3,5 +3,5 @@ import type { ComponentProps } from 'react'
 import { colors, sizes } from '#/theme/tokens'
 
 export function AppFontAwesomeIcon(props: ComponentProps<typeof FontAwesome>) {
-  return <FontAwesome color={colors.primary} size={sizes.icon} {...props} />
+  return <FontAwesome aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

@@ -3,5 +3,5 @@ import type { ComponentProps } from 'react'
 import { colors, sizes } from '#/theme/tokens'
 
 export function AppFontEntypo(props: ComponentProps<typeof Entypo>) {
-  return <Entypo color={colors.primary} size={sizes.icon} {...props} />
+  return <Entypo aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

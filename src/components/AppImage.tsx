@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from 'react-native'
+import type { ComponentPropsWithRef } from 'react'
+import { Image } from 'react-native'
 
-export function AppImage(props: ImageProps) {
+export function AppImage(props: ComponentPropsWithRef<typeof Image>) {
   return <Image {...props} />
 }

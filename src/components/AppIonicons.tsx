@@ -3,5 +3,5 @@ import type { ComponentProps } from 'react'
 import { colors, sizes } from '#/theme/tokens'
 
 export function AppIonicons(props: ComponentProps<typeof Ionicons>) {
-  return <Ionicons color={colors.primary} size={sizes.icon} {...props} />
+  return <Ionicons aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

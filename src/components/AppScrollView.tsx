@@ -1,7 +1,7 @@
-import type { Ref } from 'react'
-import { ScrollView, type ScrollViewProps } from 'react-native'
+import type { ComponentPropsWithRef } from 'react'
+import { ScrollView } from 'react-native'
 
 /** A button in it answers to the first touch, also while the keyboard is open. */
-export function AppScrollView(props: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {
   return <ScrollView keyboardShouldPersistTaps="handled" {...props} />
 }

@@ -16,6 +16,8 @@ export type AppTextInputProps = TextInputProps & {
   disabled?: boolean
   left?: ReactNode
   right?: ReactNode
+  /** Stands in the field under its lines. */
+  below?: ReactNode
   error?: boolean
   /** Shown under the field, which turns red; an empty text keeps the line free for it. */
   errorText?: string
@@ -25,7 +27,7 @@ export type AppTextInputProps = TextInputProps & {
 }
 
 export function AppTextInput(props: AppTextInputProps) {
-  const { mode, label, disabled, left, right, errorText, outlineColor, style, ...input } = props
+  const { mode, label, disabled, left, right, below, errorText, outlineColor, style, ...input } = props
   const { editable = true, multiline, numberOfLines = 1, value, defaultValue, placeholder } = input
   const [typed, setTyped] = useState(defaultValue ?? '')
   const [hasFocus, setHasFocus] = useState(false)
@@ -37,6 +39,7 @@ export function AppTextInput(props: AppTextInputProps) {
   const focused = hasFocus && editable && !disabled
   const filled = (value ?? typed) !== ''
   const risen = focused || filled || !!left
+  const linesHeight = numberOfLines * font.lineHeight + 2 * linesPadding
 
   return (
     <AppView style={place}>
@@ -51,10 +54,7 @@ export function AppTextInput(props: AppTextInputProps) {
         outlineColor={outlineColor}
         right={right}
         risen={risen}
-        style={[
-          multiline ? { minHeight: numberOfLines * font.lineHeight + 2 * linesPadding } : styles.oneLine,
-          box,
-        ]}
+        style={[multiline ? { minHeight: linesHeight } : styles.oneLine, !!below && styles.column, box]}
         title={floating ? label : undefined}
       >
         <TextInput
@@ -88,6 +88,7 @@ export function AppTextInput(props: AppTextInputProps) {
             font,
             styles.input,
             multiline && styles.lines,
+            !!below && { flexBasis: linesHeight },
             disabled && styles.disabled,
             floating && styles.wide,
             left !== undefined && styles.besideLeft,
@@ -96,6 +97,7 @@ export function AppTextInput(props: AppTextInputProps) {
             withoutRing,
           ]}
         />
+        {below}
       </FieldFrame>
       {errorText !== undefined && (
         <AppHelperText type="error" visible={errorText !== ''}>
@@ -138,6 +140,7 @@ const withoutRing = { outlineWidth: 0 }
 const styles = StyleSheet.create({
   besideLeft: { paddingLeft: 0 },
   besideRight: { paddingRight: 0 },
+  column: { flexDirection: 'column' },
   disabled: { color: COLORS.labelTextColor },
   input: {
     alignSelf: 'stretch',

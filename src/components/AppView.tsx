@@ -1,5 +1,6 @@
-import { View, type ViewProps } from 'react-native'
+import type { ComponentPropsWithRef } from 'react'
+import { View } from 'react-native'
 
-export function AppView(props: ViewProps) {
+export function AppView(props: ComponentPropsWithRef<typeof View>) {
   return <View {...props} />
 }

@@ -7,10 +7,12 @@ import { LoadingCalendar } from './LoadingCalendar'
 type Props = DialogSheetProps & {
   /** While true nothing can be touched and nothing closes the dialog. */
   busy?: boolean
+  /** Covers the dialog as well, but the back key still leaves it. */
+  loading?: boolean
 }
 
 /** The frame of the dialogs that are screens of their own: a card on the dimmed screen below. */
-export function DialogCard({ busy = false, onClose, style, ...sheet }: Props) {
+export function DialogCard({ busy = false, loading = false, onClose, style, ...sheet }: Props) {
   useBackKey(() => busy)
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.dimmed}>
@@ -28,7 +30,7 @@ export function DialogCard({ busy = false, onClose, style, ...sheet }: Props) {
         style={[styles.sheet, style]}
         {...sheet}
       />
-      {busy && <LoadingCalendar />}
+      {(busy || loading) && <LoadingCalendar />}
     </KeyboardAvoidingView>
   )
 }

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import { ScrollView, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
 import { borders, colors, radii, shadows, spacing } from '#/theme/tokens'
 import { AppView } from './AppView'
@@ -13,6 +13,7 @@ export type DialogSheetProps = ViewProps & {
   contentStyle?: StyleProp<ViewStyle>
   /** Off for content that holds a list, which scrolls by itself and fills the card. */
   scrolls?: boolean
+  scrollRef?: Ref<ScrollView>
 }
 
 /** The white card of every dialog: between title bar and buttons the content scrolls. */
@@ -23,6 +24,7 @@ export function DialogSheet({
   style,
   contentStyle,
   scrolls = true,
+  scrollRef,
   children,
   ...rest
 }: DialogSheetProps) {
@@ -31,6 +33,7 @@ export function DialogSheet({
       {(title || onClose) && <DialogHeader title={title} onClose={onClose} />}
       {scrolls ? (
         <ScrollView
+          ref={scrollRef}
           contentContainerStyle={[styles.content, contentStyle]}
           keyboardShouldPersistTaps="handled"
         >

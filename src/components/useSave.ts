@@ -5,7 +5,7 @@ import { useDialog } from './AppDialogProvider'
 import { showToast } from './AppToastHost'
 import { errorDialog } from './errorDialog'
 
-type Save<Answer> = {
+export type Save<Answer> = {
   call: () => Promise<Answer>
   /** The toast after a success. */
   toast: string

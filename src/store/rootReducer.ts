@@ -1,6 +1,7 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
 import { calendarReducer } from '#/screens/calendar/calendarSlice'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
+import { todoEventReducer } from '#/screens/calendar/todoEventSlice'
 import { campaignReducer } from '#/screens/campaigns/campaignSlice'
 import { customerReducer } from '#/screens/customer360/customerSlice'
 import { furtherMiningInformationReducer } from '#/screens/customer360/furtherMiningInformationSlice'
@@ -45,6 +46,7 @@ const slices = combineReducers({
   saleOpportunitySliceV2: saleOpportunityFilterReducer,
   calendarState: calendarReducer,
   createCalendarState: createCalendarReducer,
+  todoEventState: todoEventReducer,
   dashboardState: dashboardReducer,
   notificationState: notificationReducer,
   notifyBirthdaySate: notifyBirthdayReducer,

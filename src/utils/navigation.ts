@@ -45,7 +45,9 @@ export type RootRoutes = {
   EditIndexContactInfo: { taxCode: string }
   DeailCustomer: { taxCode?: string; id?: string; customerCode?: string } | undefined
   PotentialCustomerCreate: undefined
-  PotentialCustomerDetail: { action: string; leadCode: string; businessRegistrationNumber?: string }
+  PotentialCustomerDetail:
+    | { action?: string; leadCode?: string; businessRegistrationNumber?: string }
+    | undefined
   ExtendSLA:
     | {
         action?: string
@@ -72,7 +74,8 @@ export type RootRoutes = {
         leadCode?: string
         leadName?: string
         Coaching?: string
-        listEventAssigns?: string
+        /** The RMs who are to carry it out. */
+        listEventAssigns?: { code: string; fullName: string; hrsCode: string }[]
       }
     | undefined
   CheckJob: { notification?: string; edit?: string } | undefined

@@ -1,44 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { UsageRecord } from '#/api/loginTypes'
-
-export type EventAssign = {
-  status?: string
-  userCode?: string
-  reason?: string
-  fullNameUser?: string
-  userHrsCode?: string
-}
-
-/** One calendar event or assigned job; dates stay the texts that the server or the caller gives. */
-export type CalendarEventDetail = {
-  id: string
-  idRoot?: string
-  name: string
-  description: string
-  location: string
-  start: string
-  end: string
-  startRaw?: string
-  endRaw?: string
-  level: string
-  type?: string
-  status: string
-  code?: string
-  repeat?: number | string
-  result?: string
-  comment?: string
-  createdBy?: string
-  userCode?: string
-  fullNameUser?: string
-  userHrsCode?: string
-  listEventAssigns?: EventAssign[]
-  idEventAssign?: string
-  reason?: string
-  leadCode?: string
-  leadName?: string
-  customerCode?: string
-  customerName?: string
-}
+import type { CalendarEventDetail } from './calendarTypes'
 
 type UsageLog = {
   /** The answer of the last usage post; its first record is still open. */

@@ -110,7 +110,7 @@ function CorpTypePicker() {
   )
   const known = useAppSelector(state => state.potentialCustomerState.industries.data)
   const { data: industries = [] } = useLoad({
-    key: ['industries'],
+    key: ['leadIndustries'],
     load: potentialCustomerApi.fetchIndustry,
     cached: known.length > 0 ? known : undefined,
   })

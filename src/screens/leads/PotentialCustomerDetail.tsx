@@ -13,9 +13,11 @@ import { DetailUpdateTab } from './DetailUpdateTab'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { clearPotentialState, setUpdateInfo } from './potentialCustomerSlice'
 
+type LeadKeys = NonNullable<RootRoutes['PotentialCustomerDetail']>
+
 /** One lead, to be read or to be changed. */
 export function PotentialCustomerDetail() {
-  const { params } = useRoute<RouteProp<RootRoutes, 'PotentialCustomerDetail'>>()
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'PotentialCustomerDetail'>>()
   return (
     <AppView style={styles.screen}>
       <Lead key={params.leadCode} {...params} />
@@ -24,7 +26,7 @@ export function PotentialCustomerDetail() {
   )
 }
 
-function Lead({ action, leadCode, businessRegistrationNumber }: RootRoutes['PotentialCustomerDetail']) {
+function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: LeadKeys) {
   const dispatch = useAppDispatch()
   const code = Number(leadCode)
   const { data, ...load } = useLoad({

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { loginAPI } from '#/api/loginAPI'
 import { usePagedList } from '#/api/usePagedList'
@@ -57,11 +58,16 @@ export function PotentialCustomerList() {
     leads.retryPress()
   }
   const lower = () => dispatch(load_KHTN({ loadKHTN: false }))
-  useReloadFlag(mustReload, lower, () => search(leadCriteria({ rsId })))
+  // All leads again, and so an empty search panel over them.
+  const [reloads, setReloads] = useState(0)
+  useReloadFlag(mustReload, lower, () => {
+    search(leadCriteria({ rsId }))
+    setReloads(reloads + 1)
+  })
 
   return (
     <AppView style={styles.screen}>
-      <SearchBar onSearch={search} />
+      <SearchBar key={reloads} onSearch={search} />
       <PotentialList {...leads} />
     </AppView>
   )

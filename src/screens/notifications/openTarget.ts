@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { translate } from '#/i18n/translate'
-import { type CalendarEventDetail, setData } from '#/screens/calendar/createCalendarSlice'
+import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
+import { setData } from '#/screens/calendar/createCalendarSlice'
 import { setCustomerCode, setKeyword, setLoadingDetail } from '#/screens/customer360/customerSlice'
 import { store } from '#/store/store'
 import { navigationContainerRef } from '#/utils/navigation'

@@ -6,10 +6,10 @@ import { colors, spacing } from '#/theme/tokens'
 import { parseNumber } from '#/utils/numbers'
 import type { BasicInforDTO } from './contactListTypes'
 
-type Props = { company: BasicInforDTO; isOpen: boolean }
+type Props = { company: BasicInforDTO; tabOn: boolean }
 
 /** What the register and what the bank know of a business. */
-export function BasicInfor({ company, isOpen }: Props) {
+export function BasicInfor({ company, tabOn }: Props) {
   const { rmCode, rmName } = company
   const status = company.status || UNKNOWN
   return (
@@ -23,14 +23,14 @@ export function BasicInfor({ company, isOpen }: Props) {
             { label: 'Ngày thành lập', value: company.esbtDt },
             { label: 'Loại hình DN', value: company.typeOfEnterprise },
             { label: 'Ngành nghề/ Lĩnh vực', value: company.industry },
-            { label: 'Địa chỉ', value: company.address },
+            { label: 'Địa chỉ', value: company.address, lines: 2 },
             { label: 'Tổng số lao động cuối năm', value: write(company.nbrOfEmp, 'người') },
             { label: 'Vốn điều lệ Việt Nam', value: write(company.vnCapAmt, 'VNĐ') },
             { label: 'Vốn điều lệ nước ngoài', value: write(company.frgCapAmt, 'VNĐ') },
             { label: 'Tổng vốn đầu tư ', value: write(company.totalInvestCapAmt, 'VNĐ') },
           ],
         ]}
-        isOpen={isOpen}
+        isOpen={tabOn}
         style={styles.wide}
         title="Thông tin cơ bản"
       />
@@ -45,7 +45,7 @@ export function BasicInfor({ company, isOpen }: Props) {
             { label: 'Ngành nghề tại Korvel:', value: company.korvelIndustry, lines: 2 },
           ],
         ]}
-        isOpen={isOpen}
+        isOpen={tabOn}
         style={styles.narrow}
         title="Thông tin tại Korvel"
       />

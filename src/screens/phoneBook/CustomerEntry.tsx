@@ -46,8 +46,8 @@ export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
         cards={isOpen => (
           <DetailKHHH
             customerData={customer}
-            isOpen={isOpen}
-            rmManagement={manager.data}
+            tabOn={isOpen}
+            rmMangement={manager.data}
             segment={segment.data}
           />
         )}

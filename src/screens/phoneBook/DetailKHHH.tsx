@@ -9,11 +9,11 @@ import { convertString } from '#/utils/empty'
 type Props = {
   customerData: CustomerDetailDTO
   segment?: string | null
-  rmManagement?: string | null
-  isOpen: boolean
+  rmMangement?: string | null
+  tabOn: boolean
 }
 
-export function DetailKHHH({ customerData, segment, rmManagement, isOpen }: Props) {
+export function DetailKHHH({ customerData, segment, rmMangement, tabOn }: Props) {
   const { customerInfo, systemInfo, otherInfo, businessInfo, remainingInfo } = customerData
   const { openPhoneCall } = useContactActions(
     { customerCode: systemInfo?.code ?? '' },
@@ -45,10 +45,10 @@ export function DetailKHHH({ customerData, segment, rmManagement, isOpen }: Prop
           { label: translate('business_type'), value: systemInfo?.sectorName },
           { label: translate('business_segment'), value: segment },
           { label: translate('customer_type'), value: systemInfo?.accountType },
-          { label: translate('rm_manage'), value: rmManagement },
+          { label: translate('rm_manage'), value: rmMangement },
         ],
       ]}
-      isOpen={isOpen}
+      isOpen={tabOn}
       title="Thông tin cơ bản"
     >
       <AddressLine address={customerInfo?.address} />

@@ -20,7 +20,7 @@ export function LeadEntry({ id, taxCode, contacts }: EntryProps) {
   return (
     <EntryScreen {...load} title={company.corpNm ?? ''}>
       <CompanyTabs
-        cards={isOpen => <BasicInfor company={company} isOpen={isOpen} />}
+        cards={isOpen => <BasicInfor company={company} tabOn={isOpen} />}
         tabs={[
           {
             title: 'Thông tin liên hệ',

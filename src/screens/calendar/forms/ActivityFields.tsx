@@ -1,0 +1,90 @@
+import { StyleSheet } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
+import { COLORS, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { type ActivityValues, isOneDay, type Party, repeatOf } from './activityValues'
+import { DescriptionField } from './DescriptionField'
+import { DropdownField } from './DropdownField'
+import { Labelled } from './Labelled'
+import { PriorityStar } from './PriorityStar'
+import { TimeRangeField } from './TimeRangeField'
+
+type Props = {
+  values: ActivityValues
+  party?: Party
+  showsFaults?: boolean
+  isKindFixed?: boolean
+  /** Without it everything is only to be read. */
+  onChange?: (change: Partial<ActivityValues>) => void
+}
+
+/** What an activity is, when, how often, how urgent and where. */
+export function ActivityFields({ values, party, showsFaults, isKindFixed, onChange }: Props) {
+  const { kinds } = useActivityKinds()
+  const disabled = !onChange
+  const change = (part: Partial<ActivityValues>) => onChange?.(part)
+  return (
+    <>
+      <AppView style={styles.row}>
+        <Labelled label="Hoạt động" style={styles.kind}>
+          <DropdownField
+            disabled={disabled || isKindFixed}
+            error={showsFaults && !values.code}
+            items={kinds}
+            onChange={code => change({ code })}
+            title="Hoạt động"
+            value={values.code}
+          />
+        </Labelled>
+        <Labelled label="Thời gian thực hiện" style={styles.times}>
+          <TimeRangeField
+            disabled={disabled}
+            end={values.end}
+            onChange={change}
+            showsFaults={showsFaults}
+            start={values.start}
+          />
+        </Labelled>
+        <Labelled label="Lặp lại" style={styles.repeat}>
+          <DropdownField
+            disabled={disabled || !isOneDay(values) || !!party?.leadCode || !!party?.customerCode}
+            items={AppConstants.REPEAT_CONFIG}
+            onChange={repeat => change({ repeat })}
+            title="Lặp lại"
+            value={disabled ? values.repeat : repeatOf(values)}
+          />
+        </Labelled>
+        <Labelled label="Ưu tiên">
+          <PriorityStar disabled={disabled} level={values.level} onChange={level => change({ level })} />
+        </Labelled>
+      </AppView>
+      <DescriptionField
+        disabled={disabled}
+        hints={kinds.find(({ value }) => value === values.code)?.description ?? []}
+        onChange={description => change({ description })}
+        party={party}
+        showsFaults={showsFaults}
+        value={values.description}
+      />
+      <AppTextInput
+        disabled={disabled}
+        left={<AppMaterialIcon color={COLORS.labelTextColor} name="map-marker-outline" />}
+        maxLength={300}
+        onChangeText={location => change({ location })}
+        placeholder={translate('location_input')}
+        value={values.location}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  kind: { flex: 1 },
+  repeat: { width: 168 },
+  row: { flexDirection: 'row', gap: spacing.normal },
+  times: { width: 376 },
+})

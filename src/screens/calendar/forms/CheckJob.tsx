@@ -1,0 +1,127 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppImage } from '#/components/AppImage'
+import { AppTextInput } from '#/components/AppTextInput'
+import { DialogCard } from '#/components/DialogCard'
+import { translate } from '#/i18n/translate'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import type { CalendarEventDetail, JobReplyBody } from '#/screens/calendar/calendarTypes'
+import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
+import { colors, sizes } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import type { RootRoutes } from '#/utils/navigation'
+import { ActivityFields } from './ActivityFields'
+import { valuesOf } from './activityValues'
+import { Labelled } from './Labelled'
+import { PerformerChips } from './PerformerChips'
+import { useStoredEvent } from './useStoredEvent'
+
+/** Shows a job that somebody has given to the RM, who accepts it or says why not. */
+export function CheckJob() {
+  const { notification, edit } = useRoute<RouteProp<RootRoutes, 'CheckJob'>>().params ?? {}
+  const { event, loading, isKnown, leave, close } = useStoredEvent(!!notification)
+  const { busy, save } = useCalendarSave()
+  const [isRefusing, setIsRefusing] = useState(false)
+  const [reason, setReason] = useState('')
+  const [lacksReason, setLacksReason] = useState(false)
+  const canReply = isKnown && !!event.name?.trim()
+  const values = valuesOf(event)
+
+  const reply = (answer: Pick<JobReplyBody, 'status' | 'reason'>, toast: string) =>
+    save({
+      call: () => {
+        const send = edit === 'one' ? calendarApi.CheckJobOneCalendarEvent : calendarApi.CheckJobCalendarEvent
+        return send(toReply(event, answer))
+      },
+      toast: translate(toast),
+      leave,
+    })
+  const refuse = () => {
+    if (reason.trim()) reply({ status: 'REJECT', reason }, 'refuse_calendar_success')
+    else setLacksReason(true)
+  }
+
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        isRefusing ? (
+          <>
+            <AppTextInput
+              autoFocus
+              error={lacksReason}
+              left={<AppImage source={AppImages.ERROR_DONE} style={styles.icon} />}
+              maxLength={200}
+              onChangeText={text => {
+                setReason(text)
+                setLacksReason(false)
+              }}
+              placeholder={translate('refuse_input')}
+              style={styles.reason}
+              value={reason}
+            />
+            <AppButton disabled={!canReply} loading={busy} onPress={refuse}>
+              {translate('Send')}
+            </AppButton>
+          </>
+        ) : (
+          <>
+            <AppButton color={colors.red} disabled={busy} mode="outlined" onPress={() => setIsRefusing(true)}>
+              {translate('refuse')}
+            </AppButton>
+            <AppButton
+              disabled={!canReply}
+              loading={busy}
+              onPress={() => reply({ status: 'NEW' }, 'accept_calendar_success')}
+            >
+              {translate('agree')}
+            </AppButton>
+          </>
+        )
+      }
+      loading={loading}
+      onClose={close}
+      style={styles.card}
+      title={translate('check_job_header')}
+    >
+      <ActivityFields values={values} />
+      <Labelled label="Người thực hiện">
+        <PerformerChips performers={values.performers} />
+      </Labelled>
+    </DialogCard>
+  )
+}
+
+function toReply(event: CalendarEventDetail, answer: Pick<JobReplyBody, 'status' | 'reason'>): JobReplyBody {
+  const { start, end, repeat } = valuesOf(event)
+  return {
+    id: event.id,
+    name: event.name,
+    description: event.description,
+    location: event.location,
+    start,
+    end,
+    userCode: event.userCode,
+    fullNameUser: event.fullNameUser,
+    level: event.level,
+    type: event.type,
+    status: answer.status,
+    createdBy: event.createdBy,
+    repeat,
+    code: event.code,
+    listEventAssigns: event.listEventAssigns,
+    idRoot: event.idRoot,
+    result: event.result,
+    commentProps: event.comment,
+    reason: answer.reason,
+    idEventAssign: event.idEventAssign,
+  }
+}
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '95%' },
+  icon: { height: sizes.icon, width: sizes.icon },
+  reason: { flex: 1 },
+})

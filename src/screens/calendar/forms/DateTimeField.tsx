@@ -1,0 +1,84 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppDateTimePicker } from '#/components/AppDateTimePicker'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import type { DateLimits } from '#/components/dateCells'
+import { FieldFrame } from '#/components/FieldFrame'
+import { COLORS, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { AppImages } from '#/utils/images'
+
+type Props = {
+  title: string
+  /** A date text, or an empty one. */
+  value: string
+  /** Gets a picked minute as an ISO text. */
+  onChange: (value: string) => void
+  /** Where the picker opens while the field is empty; else now. */
+  opensAt?: string
+  /** Asked at every opening, as most limits move with the clock. */
+  limits?: (now: Date) => DateLimits
+  onOpen?: () => void
+  error?: boolean
+  disabled?: boolean
+  hasNoIcon?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A date with its time of day. */
+export function DateTimeField(props: Props) {
+  const { title, value, onChange, opensAt, limits, onOpen, error, disabled, hasNoIcon, style } = props
+  const [openLimits, setOpenLimits] = useState<DateLimits>()
+  const shown = formatDateTime(value, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
+  const date = value || opensAt
+  return (
+    <>
+      <AppTouchableOpacity
+        accessibilityLabel={[title, shown].filter(Boolean).join(' ')}
+        disabled={disabled}
+        onPress={() => {
+          onOpen?.()
+          setOpenLimits(limits?.(new Date()) ?? {})
+        }}
+        style={[styles.touch, style]}
+      >
+        <FieldFrame
+          disabled={disabled}
+          error={error}
+          filled={!!shown}
+          focused={!!openLimits}
+          right={!hasNoIcon && <AppImage source={AppImages.CALENDAR} style={styles.icon} />}
+          style={styles.field}
+        >
+          <AppText numberOfLines={1} style={[styles.text, !shown && styles.placeholder]}>
+            {shown || title}
+          </AppText>
+        </FieldFrame>
+      </AppTouchableOpacity>
+      <AppDateTimePicker
+        {...openLimits}
+        date={date ? new Date(date) : undefined}
+        isVisible={!!openLimits}
+        mode="datetime"
+        onCancel={() => setOpenLimits(undefined)}
+        onConfirm={picked => {
+          setOpenLimits(undefined)
+          picked.setSeconds(0, 0)
+          onChange(picked.toISOString())
+        }}
+        title={title}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { alignItems: 'center', height: sizes.field },
+  icon: { height: 22, width: 20 },
+  placeholder: { color: COLORS.grey500 },
+  text: { flex: 1, marginLeft: spacing.md },
+  touch: { borderRadius: radii.control },
+})

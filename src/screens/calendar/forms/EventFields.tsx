@@ -1,0 +1,103 @@
+import { StyleSheet } from 'react-native'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { Chip } from '#/components/Chip'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { translate } from '#/i18n/translate'
+import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
+import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { isOneDay, valuesOf } from './activityValues'
+import { DescriptionField } from './DescriptionField'
+import { DropdownField } from './DropdownField'
+import type { EventChanges, EventValues } from './eventValues'
+import { PictureRow } from './PictureRow'
+import { PriorityStar } from './PriorityStar'
+import { TimeRangeField } from './TimeRangeField'
+
+type Props = {
+  event: CalendarEventDetail
+  values: EventValues
+  onChange: (changes: EventChanges) => void
+  showsFaults: boolean
+  disabled: boolean
+  /** A day of a series keeps its times. */
+  areTimesFixed: boolean
+}
+
+/** The activity itself: what, when, how urgent and where. */
+export function EventFields({ event, values, onChange, showsFaults, disabled, areTimesFixed }: Props) {
+  const { kinds } = useActivityKinds()
+  const hasParty = !!event.leadCode || !!event.customerCode
+  const isRepeating = valuesOf(event).repeat !== '0'
+  return (
+    <>
+      <SidewaysScroll contentContainerStyle={styles.kinds} role="radiogroup">
+        {kinds.map(({ label, value }) => (
+          <Chip
+            key={value}
+            aria-checked={value === values.code}
+            chosen={value === values.code}
+            disabled={disabled}
+            onPress={() => onChange({ code: value })}
+            role="radio"
+          >
+            {label}
+          </Chip>
+        ))}
+      </SidewaysScroll>
+      <PictureRow picture={AppImages.CALENDARV3}>
+        <AppView style={styles.time}>
+          <AppView style={styles.wide}>
+            <TimeRangeField
+              disabled={disabled || areTimesFixed}
+              end={values.end}
+              hasNoIcon
+              onChange={onChange}
+              showsFaults={showsFaults}
+              start={values.start}
+            />
+          </AppView>
+          <AppView style={styles.repeat}>
+            <DropdownField
+              disabled={disabled || hasParty || isRepeating || !isOneDay(values)}
+              items={AppConstants.REPEAT_CONFIG}
+              onChange={repeat => onChange({ repeat })}
+              title="Lặp lại"
+              value={values.repeat}
+            />
+          </AppView>
+          <PriorityStar disabled={disabled} level={values.level} onChange={level => onChange({ level })} />
+        </AppView>
+      </PictureRow>
+      <PictureRow picture={AppImages.DESCRIPTION}>
+        <DescriptionField
+          disabled={disabled}
+          hints={values.isDone ? [] : (kinds.find(({ value }) => value === values.code)?.description ?? [])}
+          onChange={description => onChange({ description })}
+          party={event}
+          showsFaults={showsFaults}
+          value={values.description}
+        />
+      </PictureRow>
+      <PictureRow picture={AppImages.LOCATION}>
+        <AppTextInput
+          disabled={disabled}
+          maxLength={300}
+          onChangeText={location => onChange({ location })}
+          placeholder={translate('location_input')}
+          value={values.location}
+        />
+      </PictureRow>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  kinds: { gap: spacing.sm },
+  repeat: { width: 148 },
+  time: { flexDirection: 'row', gap: spacing.normal },
+  wide: { flex: 1 },
+})

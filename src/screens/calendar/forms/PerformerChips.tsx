@@ -1,0 +1,83 @@
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { translate } from '#/i18n/translate'
+import type { Performer } from '#/screens/calendar/performersOf'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+
+type Props = {
+  performers: readonly Performer[]
+  /** Gets those that stay. */
+  onChange?: (performers: Performer[]) => void
+  /** The RM code of somebody who can't be taken out. */
+  fixedCode?: string
+}
+
+/** Who carries out an activity, and how each has answered. */
+export function PerformerChips({ performers, onChange, fixedCode }: Props) {
+  if (performers.length === 0) return null
+  return (
+    <SidewaysScroll contentContainerStyle={styles.chips}>
+      {performers.map((performer, index) => {
+        const { code, fullName, status, reason } = performer
+        const name = [code, fullName].filter(Boolean).join(' - ')
+        const look =
+          !status || status === 'WAIT' ? looks.waiting : status === 'REJECT' ? looks.refused : looks.accepted
+        return (
+          <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
+            {look.mark && <AppImage source={look.mark} style={styles.mark} />}
+            <AppText boldOrLight={status ? 'bold' : undefined} style={!status && styles.unasked}>
+              {name}
+            </AppText>
+            {status === 'REJECT' && (
+              <AppPopupMenu
+                accessibilityLabel="Lý do từ chối"
+                data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
+                triggerElement={
+                  <AppView style={styles.button}>
+                    <AppImage source={AppImages.ERROR_DONE} style={styles.mark} />
+                  </AppView>
+                }
+              />
+            )}
+            {onChange && !(fixedCode && code === fixedCode) && (
+              <AppTouchableOpacity
+                accessibilityLabel={`${translate('delete')} ${name}`}
+                onPress={() => onChange(performers.filter(kept => kept !== performer))}
+                style={styles.button}
+              >
+                <AppMaterialIcon color={colors.primary} name="close" size={sizes.iconSmall} />
+              </AppTouchableOpacity>
+            )}
+          </AppView>
+        )
+      })}
+    </SidewaysScroll>
+  )
+}
+
+const looks = {
+  waiting: { ground: '#F3F3F3', mark: undefined },
+  refused: { ground: '#EB29591A', mark: AppImages.COMBINED_SHAPE },
+  accepted: { ground: '#29823B1A', mark: AppImages.CHECK_OK },
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+  chip: {
+    alignItems: 'center',
+    borderRadius: radii.round,
+    flexDirection: 'row',
+    height: sizes.touch,
+    paddingLeft: spacing.normal,
+  },
+  chips: { gap: spacing.sm },
+  mark: { height: sizes.iconSmall, marginRight: spacing.sm, width: sizes.iconSmall },
+  unasked: { color: colors.primary },
+})

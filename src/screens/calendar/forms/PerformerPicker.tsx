@@ -1,0 +1,44 @@
+import { useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppView } from '#/components/AppView'
+import { DialogHeader } from '#/components/DialogHeader'
+import { type RmMultiPickerHandle, RmMultiPickerV2 } from '#/components/RmMultiPickerV2'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import type { Performer } from '#/screens/calendar/performersOf'
+import { colors, sizes } from '#/theme/tokens'
+
+type Props = {
+  performers: readonly Performer[]
+  onChange: (performers: Performer[]) => void
+  disabled?: boolean
+}
+
+/** The plus that opens the branch's RMs. */
+export function PerformerPicker({ performers, onChange, disabled }: Props) {
+  const picker = useRef<RmMultiPickerHandle>(null)
+  return (
+    <AppView style={styles.touch}>
+      <RmMultiPickerV2
+        api={calendarApi.getListRMByCBQLV2}
+        disabled={disabled}
+        handleSearch={onChange}
+        headerOption={<DialogHeader onClose={() => picker.current?.close()} title="Thêm người thực hiện" />}
+        itemSelectedProps={performers}
+        menuName="Thêm người thực hiện"
+        ref={picker}
+        TriggerCustomize={
+          <AppView style={[styles.plus, disabled && styles.disabled]}>
+            <AppMaterialIcon color={colors.primary} name="plus-circle" size={sizes.iconLarge} />
+          </AppView>
+        }
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
+  plus: { alignItems: 'center', height: sizes.touch, justifyContent: 'center' },
+  touch: { height: sizes.touch, width: sizes.touch },
+})

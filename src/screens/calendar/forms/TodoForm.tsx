@@ -1,0 +1,216 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppHelperText } from '#/components/AppHelperText'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { DialogCard } from '#/components/DialogCard'
+import { translate } from '#/i18n/translate'
+import { type TodoBody, todoEventApi } from '#/screens/calendar/todoEventApi'
+import {
+  clearTodoEventData,
+  setCreatedAt,
+  setDescription,
+  setDueDate,
+  setLevel,
+  setSubject,
+} from '#/screens/calendar/todoEventSlice'
+import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useNow } from '#/utils/useNow'
+import { DateTimeField } from './DateTimeField'
+import { PriorityButtons } from './PriorityButtons'
+
+/** Writes a new to-do. What is typed outlives the screen unless it is saved or closed. */
+export function TodoListEvent() {
+  return <TodoForm isNew />
+}
+
+/** Shows a to-do, or changes and deletes one that has not begun. */
+export function TodoUpdate() {
+  return <TodoForm isNew={false} />
+}
+
+type Faults = { subject?: boolean; start?: boolean; description?: boolean }
+
+function TodoForm({ isNew }: { isNew: boolean }) {
+  const todo = useAppSelector(state => state.todoEventState)
+  const { id, subject, description, createdAt, dueDate, level } = todo
+  const dispatch = useAppDispatch()
+  const { goBack } = useAppNavigation()
+  const { showDialog } = useDialog()
+  const hrsCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode ?? ''
+  const { busy, save } = useCalendarSave()
+  const now = useNow()
+  const [faults, setFaults] = useState<Faults>({})
+  const [isStartEdited, setIsStartEdited] = useState(false)
+  const hasBegun = new Date(createdAt) < now && !isStartEdited
+  const isReadOnly = !isNew && (todo.isViewDetail || hasBegun)
+
+  useEffectOnce(() => {
+    if (!isNew) return
+    // The form may have been emptied hours ago.
+    if (isPast(createdAt)) dispatch(setCreatedAt(new Date().toISOString()))
+    if (isPast(dueDate)) dispatch(setDueDate(new Date().toISOString()))
+  })
+
+  const mark = (found: Faults) => setFaults(held => ({ ...held, ...found }))
+  const accepts = (found: Faults) => {
+    mark(found)
+    return !Object.values(found).includes(true)
+  }
+  const faultOfStart = () => ({ start: isStartEdited && isPast(createdAt) })
+  const faultOfSubject = () => ({ subject: !subject.trim() })
+  const faultOfDescription = () => ({ description: !description.trim() })
+
+  const moveStart = (start: string) => {
+    setIsStartEdited(true)
+    dispatch(setCreatedAt(start))
+    if (new Date(start) > new Date(dueDate)) dispatch(setDueDate(start))
+  }
+  const moveEnd = (end: string) => {
+    dispatch(setDueDate(end))
+    if (new Date(end) < new Date(createdAt)) dispatch(setCreatedAt(end))
+  }
+
+  const empty = () => dispatch(clearTodoEventData())
+  const startOver = () => {
+    empty()
+    setFaults({})
+    setIsStartEdited(false)
+  }
+  const close = () => {
+    goBack()
+    empty()
+  }
+
+  const send = () => {
+    if (!accepts({ ...faultOfStart(), ...faultOfSubject(), ...faultOfDescription() })) return
+    const body: TodoBody = {
+      assign: [hrsCode],
+      contents: [],
+      createdAt,
+      description,
+      dueDate,
+      followUp: [],
+      id,
+      level,
+      subject,
+      status: '',
+      refStatus: '',
+    }
+    save({
+      call: () => (isNew ? todoEventApi.createTodo({ ...body, id: '' }) : todoEventApi.updateTodo(body)),
+      toast: translate(isNew ? 'create_todo_success' : 'update_todo_success'),
+      onSaved: empty,
+    })
+  }
+  const remove = () => {
+    if (!accepts({ ...faultOfStart(), ...faultOfSubject() })) return
+    save({
+      call: () => todoEventApi.deleteTodo(id),
+      toast: translate('delete_todo_success'),
+      onSaved: empty,
+    })
+  }
+  const askToRemove = () =>
+    showDialog({
+      dialogType: 'error',
+      title: translate('delete_todo_event_message'),
+      message: translate('delete_todo_event_description'),
+      buttonAccept: { label: translate('delete'), color: colors.darkRed, onPress: remove },
+      buttonCancel: { label: translate('close'), color: colors.clearBlue },
+    })
+
+  const title = isNew ? 'create_todo_event' : isReadOnly ? 'view_todo_detail' : 'update_todo_event'
+  const dateField = {
+    disabled: isReadOnly,
+    limits: (earliest: Date) => ({ minimumDate: earliest }),
+    onOpen: () => mark({ start: false }),
+    style: styles.date,
+  }
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        !isReadOnly && (
+          <>
+            {isNew ? (
+              <AppButton color={colors.black} disabled={busy} mode="quiet" onPress={startOver}>
+                {translate('reinput')}
+              </AppButton>
+            ) : (
+              <AppButton color={colors.red} disabled={busy} mode="quiet" onPress={askToRemove}>
+                {translate('delete_todo_event')}
+              </AppButton>
+            )}
+            <AppButton loading={busy} onPress={send}>
+              {translate(title)}
+            </AppButton>
+          </>
+        )
+      }
+      onClose={close}
+      style={styles.card}
+      title={translate(title)}
+    >
+      <AppTextInput
+        disabled={isReadOnly}
+        errorText={faults.subject ? translate('calendar_title_empty') : ''}
+        maxLength={200}
+        onBlur={() => mark(faultOfSubject())}
+        onChangeText={text => dispatch(setSubject(text))}
+        onFocus={() => mark({ subject: false })}
+        placeholder={translate('todo_event_title')}
+        value={subject}
+      />
+      <AppView>
+        <AppView style={styles.row}>
+          <DateTimeField {...dateField} onChange={moveStart} title="Ngày bắt đầu" value={createdAt} />
+          <AppText>{translate('create_calendar_end_date')}</AppText>
+          <DateTimeField {...dateField} onChange={moveEnd} title="Ngày kết thúc" value={dueDate} />
+          <AppText boldOrLight="bold" style={styles.priority}>
+            {translate('priority')}
+          </AppText>
+          <PriorityButtons
+            disabled={isReadOnly}
+            level={level}
+            onChange={chosen => dispatch(setLevel(chosen))}
+          />
+        </AppView>
+        <AppHelperText type="error" visible={faults.start}>
+          {translate('invalid_start_time')}
+        </AppHelperText>
+      </AppView>
+      <AppTextInput
+        disabled={isReadOnly}
+        errorText={faults.description ? translate('description_empty_error') : ''}
+        maxLength={300}
+        multiline
+        numberOfLines={5}
+        onBlur={() => mark(faultOfDescription())}
+        onChangeText={text => dispatch(setDescription(text))}
+        onFocus={() => mark({ description: false })}
+        placeholder={translate('todo_event_description')}
+        value={description}
+      />
+    </DialogCard>
+  )
+}
+
+/** By the minute, as dates are shown and picked. */
+const isPast = (date: string) => dayjs(date).isBefore(dayjs(), 'minute')
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '75%', width: 780 },
+  date: { flex: 1 },
+  priority: { marginLeft: spacing.sm },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+})

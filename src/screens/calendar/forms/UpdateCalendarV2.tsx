@@ -1,0 +1,189 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { DialogCard } from '#/components/DialogCard'
+import { translate } from '#/i18n/translate'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import { eventRights } from '#/screens/calendar/eventRights'
+import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
+import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
+import { useAppUser } from '#/session/AppUserProvider'
+import { logUsage } from '#/store/usageLog'
+import { colors, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import type { RootRoutes } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { EventFields } from './EventFields'
+import { type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
+import { PerformerChips } from './PerformerChips'
+import { PerformerPicker } from './PerformerPicker'
+import { PictureRow } from './PictureRow'
+import { useActivityCheck } from './useActivityCheck'
+import { useStoredEvent } from './useStoredEvent'
+
+/** One event: its creator changes, completes or deletes it, everybody else reads it and comments. */
+export function UpdateCalendarV2() {
+  const { notification, edit } = useRoute<RouteProp<RootRoutes, 'UpdateCalendar'>>().params ?? {}
+  const isOneDayOfSeries = edit === 'one'
+  const { event, rsId, loading, isKnown, leave, close } = useStoredEvent(!!notification)
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const { isCreator, canComplete, canDelete } = eventRights(event, user?.username)
+  const { labelOf } = useActivityKinds()
+  const { showDialog } = useDialog()
+  const { busy, save } = useCalendarSave()
+  const { showsFaults, accepts } = useActivityCheck()
+  useEffectOnce(() => {
+    logUsage('WorkingCalendar', 'Lịch làm việc')
+  })
+
+  const [changes, setChanges] = useState<EventChanges>({})
+  const change = (part: EventChanges) => setChanges({ ...changes, ...part })
+  const values = withChanges(event, changes)
+  const { performers, result, comment, isDone } = values
+  const isLocked = !canComplete || !!event.idEventAssign || isDone
+
+  const update = () => {
+    if (!accepts(values)) return
+    const body = toUpdateBody(event, changes, { rsId, labelOf, user })
+    save({
+      call: () =>
+        isOneDayOfSeries
+          ? calendarApi.updateOneCalendarEventV2(body)
+          : calendarApi.updateCalendarEventV2(body),
+      toast: translate('update_calendar_success'),
+      leave,
+    })
+  }
+  const remove = () =>
+    save({
+      call: () => {
+        const body = toDeleteBody(event)
+        return isOneDayOfSeries
+          ? calendarApi.deleteOneCalendarEventV2(body)
+          : calendarApi.deleteCalendarEventV2(body)
+      },
+      toast: translate('delete_calendar_success'),
+      leave,
+    })
+  const askToRemove = () =>
+    showDialog({
+      dialogType: 'info',
+      title: translate('message'),
+      message: 'Bạn có chắc chắn muốn xoá ?',
+      buttonAccept: { label: 'Có', color: colors.primaryBlue, onPress: remove },
+      buttonCancel: { label: 'Không', color: colors.white },
+    })
+
+  return (
+    <DialogCard
+      accessibilityLabel={translate('check_job_header')}
+      busy={busy}
+      footer={
+        <>
+          {canComplete && (
+            <AppCheckBox
+              onPress={() => change({ isDone: !isDone })}
+              status={isDone ? 'checked' : 'unchecked'}
+              style={styles.done}
+            >
+              <AppText boldOrLight="bold">Đã hoàn thành</AppText>
+            </AppCheckBox>
+          )}
+          {isCreator && event.status !== 'DONE' && (
+            <AppButton disabled={!canDelete || !isKnown} loading={busy} mode="outlined" onPress={askToRemove}>
+              {translate('delete')}
+            </AppButton>
+          )}
+          <AppButton disabled={!isKnown || (isCreator && !canComplete)} loading={busy} onPress={update}>
+            {translate('save')}
+          </AppButton>
+        </>
+      }
+      loading={loading}
+      onClose={close}
+      style={styles.card}
+    >
+      <EventFields
+        areTimesFixed={isOneDayOfSeries}
+        disabled={isLocked}
+        event={event}
+        onChange={change}
+        showsFaults={showsFaults}
+        values={values}
+      />
+      {!isCreator && (
+        <PictureRow picture={AppImages.RM_PROFILE}>
+          <AppText style={styles.text}>
+            {event.userCode} - {event.fullNameUser}
+          </AppText>
+        </PictureRow>
+      )}
+      <AppView>
+        <AppView style={styles.performers}>
+          <AppText boldOrLight="bold">Người thực hiện</AppText>
+          {!event.leadCode && !event.customerCode && (
+            <PerformerPicker
+              disabled={isLocked}
+              onChange={chosen => change({ performers: chosen })}
+              performers={performers}
+            />
+          )}
+        </AppView>
+        <PerformerChips
+          onChange={isLocked ? undefined : kept => change({ performers: kept })}
+          performers={performers}
+        />
+      </AppView>
+      {isCreator ? (
+        <>
+          {comment !== '' && (
+            <PictureRow picture={AppImages.USER}>
+              <AppText style={[styles.text, styles.comment]}>{comment}</AppText>
+            </PictureRow>
+          )}
+          {canComplete && (
+            <PictureRow picture={AppImages.CHECK_DONE_V2}>
+              <AppTextInput
+                disabled={isDone}
+                maxLength={200}
+                onChangeText={text => change({ result: text })}
+                placeholder={translate('result_input')}
+                value={result}
+              />
+            </PictureRow>
+          )}
+        </>
+      ) : (
+        <>
+          {result !== '' && (
+            <PictureRow picture={AppImages.CHECK_DONE_V2}>
+              <AppText style={styles.text}>{result}</AppText>
+            </PictureRow>
+          )}
+          <PictureRow picture={AppImages.CHAT_BUBBLE}>
+            <AppTextInput
+              maxLength={200}
+              onChangeText={text => change({ comment: text })}
+              placeholder="Nhập nhận xét"
+              value={comment}
+            />
+          </PictureRow>
+        </>
+      )}
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '95%', width: '60%' },
+  comment: { backgroundColor: colors.whisper, borderRadius: 8, paddingHorizontal: spacing.md },
+  done: { marginRight: 'auto' },
+  performers: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 40 },
+  text: { paddingVertical: 10 },
+})

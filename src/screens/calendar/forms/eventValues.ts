@@ -1,0 +1,68 @@
+import type { BasicUserInfo } from '#/api/loginTypes'
+import type {
+  CalendarDeleteBody,
+  CalendarEventDetail,
+  CalendarUpdateBody,
+} from '#/screens/calendar/calendarTypes'
+import { type ActivityValues, repeatOf, valuesOf } from './activityValues'
+
+const DONE = 'DONE'
+
+export type EventValues = ActivityValues & { result: string; comment: string; isDone: boolean }
+
+/** Only what the user has touched: everything else is shown and sent as the server has it. */
+export type EventChanges = Partial<EventValues>
+
+export function withChanges(event: CalendarEventDetail, changes: EventChanges): EventValues {
+  const values = {
+    ...valuesOf(event),
+    result: event.result ?? '',
+    comment: event.comment ?? '',
+    isDone: event.status === DONE,
+    ...changes,
+  }
+  return { ...values, repeat: hasNewTimes(changes) ? repeatOf(values) : values.repeat }
+}
+
+const hasNewTimes = ({ start, end }: EventChanges) => start !== undefined || end !== undefined
+
+type Context = { rsId: string; labelOf: (code: string) => string; user: BasicUserInfo | undefined }
+
+export function toUpdateBody(
+  event: CalendarEventDetail,
+  changes: EventChanges,
+  { rsId, labelOf, user }: Context,
+): CalendarUpdateBody {
+  const values = withChanges(event, changes)
+  const { performers } = values
+  const openStatus = event.status === DONE ? 'NEW' : (event.status ?? '')
+  return {
+    description: values.description,
+    isUpdateTime: hasNewTimes(changes),
+    location: values.location,
+    start: values.start,
+    end: values.end,
+    level: values.level,
+    result: values.result,
+    code: values.code,
+    name: changes.code === undefined ? (event.name ?? '') : labelOf(changes.code),
+    repeat: values.repeat,
+    status: values.isDone ? DONE : openStatus,
+    comment: values.comment,
+    scope: 'VIEW',
+    rsId,
+    hrsCodeAssigns:
+      performers.length > 0 ? performers.map(({ hrsCode }) => hrsCode ?? '') : [user?.hrsCode ?? ''],
+    ...(event.idRoot && { idRoot: event.idRoot }),
+    ...(event.id && { id: event.id }),
+  }
+}
+
+/** A day of a series is named by the times that the server knows, whatever has been picked since. */
+export function toDeleteBody(event: CalendarEventDetail): CalendarDeleteBody {
+  const { start, end } = valuesOf(event)
+  return {
+    ...(event.idRoot && { idRoot: event.idRoot, start, end }),
+    ...(event.id && { id: event.id }),
+  }
+}

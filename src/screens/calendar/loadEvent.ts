@@ -1,0 +1,19 @@
+import { calendarApi } from './calendarApi'
+import type { CalendarEventDetail } from './calendarTypes'
+
+/** An event as it stands on the server: by its id or, where it has none, as a day of its series. */
+export async function loadEvent(event: CalendarEventDetail, rsId: string): Promise<CalendarEventDetail> {
+  const { id, idRoot, startRaw, endRaw } = event
+  if (!id && !idRoot) return event
+  const now = new Date().toISOString()
+  const permission = { rsId, scope: 'VIEW' }
+  const loaded = id
+    ? await calendarApi.getDetailRMByCBQL(id, permission)
+    : await calendarApi.getDetailRMByCBQL_EVENT_LOOP({
+        idRoot: idRoot ?? '',
+        ...permission,
+        startDate: startRaw || now,
+        endDate: endRaw || now,
+      })
+  return { ...loaded, startRaw: loaded.start, endRaw: loaded.end }
+}

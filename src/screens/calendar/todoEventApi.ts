@@ -1,0 +1,26 @@
+import { apiClient } from '#/api/apiClient'
+import { ApiEndpoints } from '#/api/endpoints'
+
+const { TODO_EVENT, COMPLETE_TODO } = ApiEndpoints.MS_ACTIVITY
+
+export type TodoBody = {
+  /** The HRIS code of whoever is to do it. */
+  assign: string[]
+  contents: []
+  createdAt: string
+  description: string
+  dueDate: string
+  followUp: []
+  id: string
+  level: string
+  refStatus: ''
+  status: string
+  subject: string
+}
+
+export const todoEventApi = {
+  createTodo: (todo: TodoBody) => apiClient.post(TODO_EVENT, todo),
+  updateTodo: (todo: TodoBody) => apiClient.put(TODO_EVENT, todo),
+  deleteTodo: (id: string) => apiClient.delete(`${TODO_EVENT}/${encodeURIComponent(id)}`),
+  completeTodo: (todo: TodoBody) => apiClient.post(COMPLETE_TODO, todo),
+}
