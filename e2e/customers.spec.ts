@@ -128,10 +128,7 @@ test('the way back from a customer leads to the same place in the list', async (
   const code = await row.getByRole('link').innerText()
   const place = await row.boundingBox()
 
-  // The code is there to be read and copied; the rest of the row opens the customer.
   await row.getByRole('link').click()
-  await expect(page).not.toHaveURL(/CustomerDetail/)
-  await row.getByRole('cell').nth(1).click()
   await expect(page).toHaveURL(new RegExp(`CustomerDetail\\?customerCode=${code}&identifiedNumber=\\d+&`))
   await page.goBack()
   await expect(page).not.toHaveURL(/CustomerDetail/)

@@ -5,12 +5,12 @@ import { PullToRefresh } from '#/platform/pullToRefresh'
 type Props<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }
 
 export function AppFlatList<Item>({ onRefresh, refreshing, progressViewOffset, ...rest }: Props<Item>) {
-  const pull = onRefresh ? (
-    <PullToRefresh
-      refreshing={refreshing ?? false}
-      onRefresh={onRefresh}
-      progressViewOffset={progressViewOffset}
+  const pull = { onRefresh: onRefresh ?? undefined, progressViewOffset, refreshing: refreshing ?? false }
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
+      {...rest}
     />
-  ) : undefined
-  return <FlatList keyboardShouldPersistTaps="handled" refreshControl={pull} {...rest} />
+  )
 }

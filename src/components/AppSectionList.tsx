@@ -1,9 +1,20 @@
 import type { Ref } from 'react'
 import { type DefaultSectionT, SectionList, type SectionListProps } from 'react-native'
-import { refreshedBy } from './AppFlatList'
+import { PullToRefresh } from '#/platform/pullToRefresh'
 
-type Props<Item, Section> = SectionListProps<Item, Section> & { ref?: Ref<SectionList<Item, Section>> }
+type Props<Item, Section> = SectionListProps<Item, Section> & {
+  ref?: Ref<SectionList<Item, Section>>
+  progressViewOffset?: number
+}
 
 export function AppSectionList<Item, Section = DefaultSectionT>(props: Props<Item, Section>) {
-  return <SectionList keyboardShouldPersistTaps="handled" {...props} />
+  const { onRefresh, refreshing, progressViewOffset, ...rest } = props
+  const pull = { onRefresh: onRefresh ?? undefined, progressViewOffset, refreshing: refreshing ?? false }
+  return (
+    <SectionList
+      keyboardShouldPersistTaps="handled"
+      refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
+      {...rest}
+    />
+  )
 }

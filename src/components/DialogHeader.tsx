@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { borders, colors, sizes, spacing } from '#/theme/tokens'
@@ -6,13 +7,16 @@ import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
+type Props = { title?: string; rightComp?: ReactNode; onClose?: () => void }
+
 /** Title and cross over a thin line, on top of every dialog. */
-export function DialogHeader({ title, onClose }: { title?: string; onClose?: () => void }) {
+export function DialogHeader({ title, rightComp, onClose }: Props) {
   return (
     <AppView style={styles.bar}>
-      <AppText accessibilityRole="header" boldOrLight="bold" size="heading" style={styles.title}>
+      <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>
         {title}
       </AppText>
+      {rightComp}
       {onClose && (
         <AppTouchableOpacity accessibilityLabel={translate('close')} onPress={onClose} style={styles.close}>
           <AppMaterialIcon color={colors.black} name="close" size={sizes.iconLarge} />

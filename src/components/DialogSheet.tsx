@@ -1,11 +1,24 @@
 import type { ReactNode, Ref } from 'react'
-import { ScrollView, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
 import { borders, colors, radii, shadows, spacing } from '#/theme/tokens'
+import { AppScrollView } from './AppScrollView'
+import { AppTouchableWithoutFeedback } from './AppTouchableWithoutFeedback'
 import { AppView } from './AppView'
 import { DialogHeader } from './DialogHeader'
+import { LoadingCalendar } from './LoadingCalendar'
 
 export type DialogSheetProps = ViewProps & {
   title?: string
+  /** Stands at the end of the title bar. */
+  rightComp?: ReactNode
   /** Gives the title bar its cross. */
   onClose?: () => void
   /** Buttons, the one that cancels first. */
@@ -14,41 +27,65 @@ export type DialogSheetProps = ViewProps & {
   /** Off for content that holds a list, which scrolls by itself and fills the card. */
   scrolls?: boolean
   scrollRef?: Ref<ScrollView>
+  /** While true nothing can be touched. */
+  busy?: boolean
+  /** Without it, a touch beside the card only puts the device's keyboard away. */
+  onPressOutside?: () => void
+  /** Of the dimmed ground, which places the card. */
+  groundStyle?: StyleProp<ViewStyle>
 }
 
-/** The white card of every dialog: between title bar and buttons the content scrolls. */
-export function DialogSheet({
-  title,
-  onClose,
-  footer,
-  style,
-  contentStyle,
-  scrolls = true,
-  scrollRef,
-  children,
-  ...rest
-}: DialogSheetProps) {
+/** What all dialogs look like: a white card on the dimmed screen, whose content scrolls between title and buttons. */
+export function DialogSheet(props: DialogSheetProps) {
+  const {
+    title,
+    rightComp,
+    onClose,
+    footer,
+    contentStyle,
+    scrolls = true,
+    scrollRef,
+    busy,
+    ...others
+  } = props
+  const { onPressOutside = Keyboard.dismiss, groundStyle, style, children, ...rest } = others
   return (
-    <AppView {...rest} style={[styles.sheet, style]}>
-      {(title || onClose) && <DialogHeader title={title} onClose={onClose} />}
-      {scrolls ? (
-        <ScrollView
-          ref={scrollRef}
-          contentContainerStyle={[styles.content, contentStyle]}
-          keyboardShouldPersistTaps="handled"
-        >
-          {children}
-        </ScrollView>
-      ) : (
-        <AppView style={[styles.content, styles.filling, contentStyle]}>{children}</AppView>
-      )}
-      {footer && <AppView style={styles.footer}>{footer}</AppView>}
-    </AppView>
+    <KeyboardAvoidingView behavior="padding" style={styles.dim}>
+      <AppView style={[styles.ground, groundStyle]}>
+        <AppTouchableWithoutFeedback
+          accessible={false}
+          onPress={onPressOutside}
+          style={StyleSheet.absoluteFill}
+        />
+        <AppView {...rest} style={[styles.card, style]}>
+          {(title || rightComp || onClose) && (
+            <DialogHeader onClose={onClose} rightComp={rightComp} title={title} />
+          )}
+          {scrolls ? (
+            <AppScrollView contentContainerStyle={[styles.content, contentStyle]} ref={scrollRef}>
+              {children}
+            </AppScrollView>
+          ) : (
+            <AppView style={[styles.content, styles.filling, contentStyle]}>{children}</AppView>
+          )}
+          {footer && <AppView style={styles.footer}>{footer}</AppView>}
+        </AppView>
+      </AppView>
+      {busy && <LoadingCalendar />}
+    </KeyboardAvoidingView>
   )
 }
 
 const styles = StyleSheet.create({
+  card: {
+    ...shadows.dialog,
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    maxHeight: '100%',
+    overflow: 'hidden',
+  },
   content: { gap: spacing.normal, padding: spacing.normal },
+  dim: { backgroundColor: colors.dim, flex: 1 },
   filling: { flex: 1 },
   footer: {
     borderTopColor: colors.borderGrey,
@@ -60,11 +97,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingVertical: spacing.sm,
   },
-  sheet: {
-    ...shadows.dialog,
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    maxHeight: '100%',
-    overflow: 'hidden',
-  },
+  ground: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: spacing.normal },
 })

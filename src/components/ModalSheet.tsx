@@ -1,12 +1,10 @@
-import { type ModalProps, StyleSheet } from 'react-native'
-import { colors, spacing } from '#/theme/tokens'
+import type { ModalProps } from 'react-native'
 import { AppModal } from './AppModal'
-import { AppView } from './AppView'
 import { DialogSheet, type DialogSheetProps } from './DialogSheet'
 
 type Props = DialogSheetProps & Pick<ModalProps, 'accessibilityLabel' | 'onRequestClose' | 'onShow'>
 
-/** A dialog sheet on the dimmed screen, above everything that is open. */
+/** A dialog above everything that is open. */
 export function ModalSheet({ accessibilityLabel, onRequestClose, onShow, ...sheet }: Props) {
   return (
     <AppModal
@@ -15,19 +13,7 @@ export function ModalSheet({ accessibilityLabel, onRequestClose, onShow, ...shee
       onShow={onShow}
       transparent
     >
-      <AppView style={styles.dimmed}>
-        <DialogSheet {...sheet} />
-      </AppView>
+      <DialogSheet {...sheet} />
     </AppModal>
   )
 }
-
-const styles = StyleSheet.create({
-  dimmed: {
-    alignItems: 'center',
-    backgroundColor: colors.dim,
-    flex: 1,
-    justifyContent: 'center',
-    padding: spacing.xl,
-  },
-})

@@ -102,7 +102,6 @@ export type TodoListQuery = { search: ''; page: 0; type: 'TD'; rsId: string; sco
 export type CalendarLoadResult = {
   dataTodo: TodoEntry[]
   dataEvent: ListedCalendarEvent[]
-  calendarDataById: Record<string, ListedCalendarEvent>
   calendarManagerData: ManagerCalendarRow[]
   totalPages: number
 }

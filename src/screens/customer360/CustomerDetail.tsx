@@ -27,14 +27,14 @@ import { ServicesTab } from './ServicesTab'
 import { ShareholdersTab } from './ShareholdersTab'
 import { useCustomer } from './useCustomer'
 
-/** The tabs after the general one. Those that don't scroll hold a list of their own. */
-const tabs: { title: string; Tab: ComponentType<CustomerKeys>; scrolls?: boolean }[] = [
-  { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab, scrolls: true },
+/** The tabs after the general one; each scrolls what it holds. */
+const tabs: { title: string; Tab: ComponentType<CustomerKeys> }[] = [
+  { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab },
   { title: 'Sản phẩm dịch vụ', Tab: ServicesTab },
   { title: 'Quản trị rủi ro', Tab: RiskTab },
-  { title: 'Báo cáo tài chính', Tab: FinanceReportTab, scrolls: true },
-  { title: 'Tình hình quan hệ tại Korvel', Tab: RelationshipTab, scrolls: true },
-  { title: 'Tình hình quan hệ TCTD', Tab: CreditInstitutionsTab, scrolls: true },
+  { title: 'Báo cáo tài chính', Tab: FinanceReportTab },
+  { title: 'Tình hình quan hệ tại Korvel', Tab: RelationshipTab },
+  { title: 'Tình hình quan hệ TCTD', Tab: CreditInstitutionsTab },
   { title: 'Chiến dịch', Tab: BiddingTab },
   { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab },
 ]
@@ -76,15 +76,17 @@ function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: st
   const general = {
     title: 'Thông tin 360',
     page: (
-      <Page isFirst={first === 0} scrolls>
-        <GeneralTab customer={customer} segment={segment} />
+      <Page isFirst={first === 0}>
+        <AppScrollView>
+          <GeneralTab customer={customer} segment={segment} />
+        </AppScrollView>
       </Page>
     ),
   }
-  const others = offeredTabs.map(({ title, Tab, scrolls }, index) => ({
+  const others = offeredTabs.map(({ title, Tab }, index) => ({
     title,
     page: (
-      <Page isFirst={first === index + 1} scrolls={scrolls}>
+      <Page isFirst={first === index + 1}>
         <Tab {...keys} />
       </Page>
     ),
@@ -115,14 +117,9 @@ function useOfferedTabs(branchCode: string) {
 }
 
 /** The page shown first is there at once, the others follow while it loads. */
-function Page({ isFirst, scrolls, children }: { isFirst: boolean; scrolls?: boolean; children: ReactNode }) {
+function Page({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
   const isDrawn = useDeferredValue(true, isFirst)
-  if (!isDrawn) return null
-  return scrolls ? (
-    <AppScrollView contentContainerStyle={styles.scrolled}>{children}</AppScrollView>
-  ) : (
-    <AppView style={styles.page}>{children}</AppView>
-  )
+  return isDrawn && <AppView style={styles.page}>{children}</AppView>
 }
 
 /** The back key leads to the customers, wherever this one was opened from. */
@@ -144,5 +141,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingTop: spacing.normal,
   },
-  scrolled: { paddingBottom: spacing.normal },
 })

@@ -34,7 +34,11 @@ export function EventFields({ event, values, onChange, showsFaults, disabled, ar
   const isRepeating = valuesOf(event).repeat !== '0'
   return (
     <>
-      <SidewaysScroll contentContainerStyle={styles.kinds} role="radiogroup">
+      <SidewaysScroll
+        contentContainerStyle={styles.kinds}
+        role="radiogroup"
+        style={disabled && styles.disabled}
+      >
         {kinds.map(({ label, value }) => (
           <Chip
             key={value}
@@ -96,6 +100,7 @@ export function EventFields({ event, values, onChange, showsFaults, disabled, ar
 }
 
 const styles = StyleSheet.create({
+  disabled: { opacity: 0.5 },
   kinds: { gap: spacing.sm },
   repeat: { width: 148 },
   time: { flexDirection: 'row', gap: spacing.normal },

@@ -27,33 +27,38 @@ export function PerformerChips({ performers, onChange, fixedCode }: Props) {
       {performers.map((performer, index) => {
         const { code, fullName, status, reason } = performer
         const name = [code, fullName].filter(Boolean).join(' - ')
-        const look =
-          !status || status === 'WAIT' ? looks.waiting : status === 'REJECT' ? looks.refused : looks.accepted
+        const isRefused = status === 'REJECT'
+        const look = !status || status === 'WAIT' ? looks.waiting : isRefused ? looks.refused : looks.accepted
+        const canRemove = onChange && !(fixedCode && code === fixedCode)
         return (
           <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
             {look.mark && <AppImage source={look.mark} style={styles.mark} />}
             <AppText boldOrLight={status ? 'bold' : undefined} style={!status && styles.unasked}>
               {name}
             </AppText>
-            {status === 'REJECT' && (
-              <AppPopupMenu
-                accessibilityLabel="Lý do từ chối"
-                data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
-                triggerElement={
-                  <AppView style={styles.button}>
-                    <AppImage source={AppImages.ERROR_DONE} style={styles.mark} />
-                  </AppView>
-                }
-              />
-            )}
-            {onChange && !(fixedCode && code === fixedCode) && (
-              <AppTouchableOpacity
-                accessibilityLabel={`${translate('delete')} ${name}`}
-                onPress={() => onChange(performers.filter(kept => kept !== performer))}
-                style={styles.button}
-              >
-                <AppMaterialIcon color={colors.primary} name="close" size={sizes.iconSmall} />
-              </AppTouchableOpacity>
+            {(isRefused || canRemove) && (
+              <AppView style={styles.buttons}>
+                {isRefused && (
+                  <AppPopupMenu
+                    accessibilityLabel="Lý do từ chối"
+                    data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
+                    triggerElement={
+                      <AppView style={styles.button}>
+                        <AppImage source={AppImages.ERROR_DONE} style={styles.mark} />
+                      </AppView>
+                    }
+                  />
+                )}
+                {canRemove && (
+                  <AppTouchableOpacity
+                    accessibilityLabel={`${translate('delete')} ${name}`}
+                    onPress={() => onChange(performers.filter(kept => kept !== performer))}
+                    style={styles.button}
+                  >
+                    <AppMaterialIcon color={colors.primary} name="close" size={sizes.iconSmall} />
+                  </AppTouchableOpacity>
+                )}
+              </AppView>
             )}
           </AppView>
         )
@@ -70,14 +75,17 @@ const looks = {
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+  // They are larger than their drawings.
+  buttons: { flexDirection: 'row', marginHorizontal: -spacing.md },
   chip: {
     alignItems: 'center',
     borderRadius: radii.round,
     flexDirection: 'row',
+    gap: spacing.sm,
     height: sizes.touch,
-    paddingLeft: spacing.normal,
+    paddingHorizontal: spacing.normal,
   },
   chips: { gap: spacing.sm },
-  mark: { height: sizes.iconSmall, marginRight: spacing.sm, width: sizes.iconSmall },
+  mark: { height: sizes.iconSmall, width: sizes.iconSmall },
   unasked: { color: colors.primary },
 })

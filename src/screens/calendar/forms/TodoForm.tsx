@@ -185,7 +185,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
             onChange={chosen => dispatch(setLevel(chosen))}
           />
         </AppView>
-        <AppHelperText type="error" visible={faults.start}>
+        <AppHelperText type="error" visible={!!faults.start}>
           {translate('invalid_start_time')}
         </AppHelperText>
       </AppView>

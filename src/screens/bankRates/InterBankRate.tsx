@@ -1,0 +1,88 @@
+import { useRef } from 'react'
+import { type ScrollView, StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { PanelHeader } from '#/components/PanelHeader'
+import { translate } from '#/i18n/translate'
+import { PullToRefresh } from '#/platform/pullToRefresh'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { AppImages } from '#/utils/images'
+import { InterbankBoundary } from './InterbankBoundary'
+import { InterbankList } from './InterbankList'
+import { InterbankTemplate } from './InterbankTemplate'
+import { interbankApi } from './interbankApi'
+import { setCollapseConcept, setCollapseExample, setDataBoundary, setDataInterbank } from './interbankSlice'
+
+/** Where the example begins to show, once the sections above it are open. */
+const exampleOffset = 500
+
+/** The rates among banks, how far prices for customers may lie from them, and what all of it means. */
+export function InterBankRate() {
+  const { COMMON, INTERBANK } = AppConstants.TEMPLATE_CONFIG_PARAM
+  const held = useAppSelector(state => state.interbankState)
+  const dispatch = useAppDispatch()
+  const scrollView = useRef<ScrollView>(null)
+
+  const rates = useLoad({
+    key: ['interbankRates'],
+    load: interbankApi.fetchInterbankData,
+    cached: held.dataInterbank.length > 0 ? held.dataInterbank : undefined,
+    store: rows => dispatch(setDataInterbank({ rates: rows, receivedAt: new Date().toISOString() })),
+  })
+  const boundary = useLoad({
+    key: ['interbankBoundary'],
+    load: interbankApi.fetchBoundaryData,
+    cached: held.dataBoundary?.exchangeOutputs?.length ? held.dataBoundary : undefined,
+    store: answer => dispatch(setDataBoundary(answer)),
+  })
+  const templates = useLoad({
+    key: ['interbankTemplates'],
+    load: () => interbankApi.fetchInterbankTemplate({ type: COMMON, refType: INTERBANK }),
+  })
+  const refresh = () => {
+    for (const { retryPress } of [rates, boundary, templates]) retryPress()
+  }
+
+  const [concept, example] = templates.data ?? []
+  return (
+    <AppView style={styles.panel}>
+      <PanelHeader
+        icon={AppImages.IC_INTERBANK_RATE}
+        note={translate('updated_date') + formatDateTime(held.receivedAt, 'HH:mm - DD/MM/YYYY')}
+        title={translate('interbank_rate')}
+      />
+      <AppScrollView
+        ref={scrollView}
+        contentContainerStyle={styles.content}
+        refreshControl={<PullToRefresh onRefresh={refresh} refreshing={false} />}
+      >
+        <InterbankList {...rates} />
+        <InterbankTemplate
+          {...templates}
+          html={concept?.content}
+          isFolded={held.collapseConcept}
+          onPress={() => dispatch(setCollapseConcept(!held.collapseConcept))}
+          title={translate('concept')}
+        />
+        <InterbankBoundary {...boundary} />
+        <InterbankTemplate
+          {...templates}
+          html={example?.content}
+          isFolded={held.collapseExample}
+          onPress={() => dispatch(setCollapseExample(!held.collapseExample))}
+          onPressExpand={() => scrollView.current?.scrollTo({ y: exampleOffset })}
+          title={translate('interbank_example')}
+        />
+      </AppScrollView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.normal, padding: spacing.normal },
+  panel: { backgroundColor: colors.white, flex: 1 },
+})

@@ -1,0 +1,29 @@
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { FigureTable } from '#/components/FigureTable'
+import { translate } from '#/i18n/translate'
+import type { InterbankRateRow } from './interbankApi'
+import { figureText } from './figureText'
+
+type Props = { data?: InterbankRateRow[]; loading: boolean; errorString: string; retryPress: () => void }
+
+/** What banks pay each other for a currency. */
+export function InterbankList({ data, ...load }: Props) {
+  const rows = load.loading || load.errorString ? [] : (data ?? [])
+  return (
+    <AppView>
+      <FigureTable
+        columns={[
+          { title: translate('currency_type') },
+          { title: translate('itb_buy_price'), align: 'center' },
+          { title: translate('itb_sell_price') },
+        ]}
+        rows={rows.map(({ currency, bidValue, offerValue }) => ({
+          label: currency ?? '',
+          figures: [bidValue, offerValue].map(price => (price === 0 ? '' : figureText(price))),
+        }))}
+      />
+      <AppViewWithErrorAndLoading {...load} />
+    </AppView>
+  )
+}
