@@ -1,12 +1,15 @@
 import type { ExpoConfig } from 'expo/config'
 import pkg from './package.json'
 
+/** The stand-in plays the insurer as well. */
+const standInAddress = process.env.BASE_URL || '/'
+
 /**
  * The build's configuration: every key that the application reads, with the value that suits the stand-in
  * back end. The environment overrides each of them; a release (LIVE=1 or IS_UAT=1) takes nothing from here.
  */
 const standIn = {
-  BASE_URL: '/',
+  BASE_URL: standInAddress,
   API_VERSION_1_0: 'v1.0/',
   API_VERSION_1_1: 'v1.1/',
   API_VERSION_2_0: 'v2.0/',
@@ -36,9 +39,9 @@ const standIn = {
   TOKEN_ID_OCR: 'stand-in',
   TOKEN_KEY_OCR: 'stand-in',
   ACCESS_TOKEN_OCR: 'stand-in',
-  SALES_HUB_URL: '/sales-hub',
-  SALES_HUB_WEB_VIEW: '/sales-hub/view',
-  WEBVIEW_BANCAS: '/bancas',
+  SALES_HUB_URL: `${standInAddress}sales-hub`,
+  SALES_HUB_WEB_VIEW: `${standInAddress}sales-hub/view/`,
+  WEBVIEW_BANCAS: `${standInAddress}bancas/`,
   CRM_PORTAL_URL: 'https://crm.velquin.example',
   TOKEN_SECRET_SALE_HUB: 'stand-in',
   DEPLOYMENT_KEY: 'stand-in',

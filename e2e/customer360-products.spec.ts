@@ -87,7 +87,7 @@ test('contracts stand by group and product, and each tells its details once', as
 test('another block has groups of its own', async ({ page }) => {
   const groups = asked(page, 'product-group-type')
   await logIn(page, { user: 'lan.pt' })
-  await page.getByRole('tab', { name: 'Khách hàng' }).click()
+  await page.getByRole('tab', { name: 'Khách hàng', exact: true }).click()
   const customer = page.getByRole('link', { name: RICH.customerCode })
   // The list loads a second time when the options of its search are there, and may take the row from under a touch.
   await expect(async () => {

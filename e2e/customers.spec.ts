@@ -20,7 +20,7 @@ async function openCustomers(page: Page, user?: string) {
   page.on('requestfinished', request => {
     if (request.url().endsWith('findAllFetch') && body(request).pageNumber === 0) loads += 1
   })
-  await page.getByRole('tab', { name: 'Khách hàng' }).click()
+  await page.getByRole('tab', { name: 'Khách hàng', exact: true }).click()
   await expect.poll(() => loads).toBe(2)
   await expect(table(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
 }

@@ -30,11 +30,17 @@ import { addCalendar } from './calendar'
 import { addCommons } from './commons'
 import { addCustomer360 } from './customer360'
 import { addCustomers } from './customers'
+import { addDepositRates } from './depositRates'
+import { addInsurance } from './insurance'
 import type { Sandbox } from './kit'
 import { addLeads } from './leads'
 import { addNotifications } from './notifications'
+import { addOpportunities } from './opportunities'
 import { addPhoneBook } from './phoneBook'
 import { addPush } from './push'
+import { addRates } from './rates'
+import { addSalekit } from './salekit'
+import { addSaleManagement } from './saleManagement'
 import { addSession, userOf } from './session'
 
 const SERVICES = '/:service/v1.0/*'
@@ -65,7 +71,13 @@ export function createApp() {
   addBirthdays(app)
   addPhoneBook(app)
   addLeads(app)
+  addOpportunities(app)
+  addSaleManagement(app)
   addAddresses(app)
+  addRates(app)
+  addDepositRates(app)
+  addSalekit(app)
+  addInsurance(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

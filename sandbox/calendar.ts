@@ -7,6 +7,7 @@ import dayjs from 'dayjs'
 import { logActivity } from './activity'
 import { customers, RICH } from './companies'
 import { page, refuse, type Sandbox } from './kit'
+import { notify } from './notifications'
 import { seeded } from './random'
 import { type Person, people, peopleOf } from './staff'
 
@@ -88,8 +89,20 @@ function assign(event: Event, hrsCodes: string[]) {
   for (const person of people) {
     if (!hrsCodes.includes(person.hrsCode) || held.includes(person.hrsCode)) continue
     const { id, owner, createdBy, ...fields } = event
-    put(person, { ...fields, status: 'WAIT', idEventAssign: id })
+    const job = put(person, { ...fields, status: 'WAIT', idEventAssign: id })
+    tell(person, 'ASSIGN', `${owner.fullName} giao cho bạn: ${event.description}. `, job)
   }
+}
+
+/** The application reads the event, and of a series its day, from the end of the text. */
+function tell(person: Person, kind: string, text: string, event: Event) {
+  const { id, start, end } = event
+  const day = isSeries(event) ? ` startTime:${start} endTime:${end}` : ''
+  notify(person.username, {
+    notificationType: `NOTIFICATION_CALENDAR_${kind}${day && '_LOOP'}`,
+    title: 'Lịch làm việc',
+    content: `${text}idCalendar:${id}${day}`,
+  })
 }
 
 function findEvent(id: string | undefined) {
@@ -126,7 +139,7 @@ const dayOf = (date: string) => dayjs(date).add(7, 'hour').toISOString().slice(0
 const steps = ['day', 'day', 'week', 'month'] as const
 const isSeries = ({ repeat, idRoot }: Event) => repeat > 0 && !idRoot
 
-/** An event between two moments: itself or, of a series, each of its days, which have no id. */
+/** An event between two moments: itself or, of a series, each of its days, which have no id and end up done. */
 function between(event: Event, from: string, to: string) {
   const answer = answerOf(event)
   const length = dayjs(event.end).diff(event.start)
@@ -136,7 +149,8 @@ function between(event: Event, from: string, to: string) {
     const end = start.add(length)
     if (start.isAfter(to)) break
     if (end.isBefore(from) || event.left?.includes(dayOf(start.toISOString()))) continue
-    const day = { start: instant(start), end: instant(end) }
+    const status = event.status === 'NEW' && end.isBefore(dayjs()) ? 'DONE' : event.status
+    const day = { start: instant(start), end: instant(end), status }
     found.push(isSeries(event) ? { ...answer, ...day, id: undefined, idRoot: event.id } : answer)
   }
   return found
@@ -197,6 +211,9 @@ function reply(job: Event, by: Person, { status, reason }: Reply) {
   if (job.owner !== by) return { error: 'Công việc này không được giao cho bạn' }
   if (job.status !== 'WAIT') return { error: 'Công việc này đã được phản hồi' }
   Object.assign(job, { status, reason })
+  const source = events.find(({ id }) => id === job.idEventAssign)
+  const answer = status === 'REJECT' ? 'đã từ chối' : 'đã nhận'
+  if (source) tell(source.owner, 'ASSIGN_REPLY', `${by.fullName} ${answer}: ${job.description}. `, source)
   return {}
 }
 

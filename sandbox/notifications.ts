@@ -1,6 +1,9 @@
 import dayjs from 'dayjs'
-import { refuse, type Sandbox } from './kit'
+import { commonName } from './commons'
+import { type Company, customers, prospects, RICH, seenBy } from './companies'
+import { page, refuse, type Sandbox } from './kit'
 import { seeded } from './random'
+import { type Person, people } from './staff'
 
 type Notice = {
   notificationType: string
@@ -67,22 +70,70 @@ const everyday: Notice[] = [
   { notificationType: 'MAINTENANCE', content: 'Hệ thống bảo trì từ 23:00 đến 01:00 đêm nay.' },
 ]
 
+/** The companies that a group notice is about. */
+const groups = new Map<number, Company[]>()
+
+function notifyOfGroup(user: Person, kind: string, companies: Company[], text: string, minutesAgo: number) {
+  const sent = dayjs().subtract(minutesAgo, 'minute')
+  const notice = {
+    notificationType: `NOTIFICATION_${kind}_GROUP`,
+    title: 'Phân giao khách hàng',
+    content: text,
+  }
+  groups.set(notify(user.username, notice, { sent, read: true }), companies)
+}
+
+/** One notice of each kind that names companies. */
+function tellOfCompanies(user: Person) {
+  const own = customers.filter(seenBy(user))
+  const leads = prospects.filter(seenBy(user))
+  const [lead] = leads
+  const rich = own.find(({ code }) => code === RICH)
+  const waiting = 'đang chờ được hỗ trợ sử dụng Qelto. Thời gian phản hồi còn lại: 30 phút'
+  if (rich) {
+    const content = `Khách hàng http://${rich.code}-${rich.name} ${waiting}`
+    const notice = {
+      notificationType: 'NOTIFICATION_ONBOARDING_QELTO',
+      segment: 'Vừa',
+      taxCode: rich.taxCode,
+    }
+    notify(user.username, { ...notice, content }, { sent: dayjs().subtract(10, 'minute') })
+  }
+  if (lead) {
+    const content = `Khách hàng tiềm năng http://${lead.code}-${lead.name} ${waiting}`
+    const notice = { notificationType: 'NOTIFICATION_ONBOARDING_QELTO_KHTN', content }
+    notify(user.username, notice, { sent: dayjs().subtract(50, 'minute'), read: true })
+  }
+  const given = own.slice(0, 38)
+  notifyOfGroup(user, 'ASSIGN_CUSTOMER', given, `Bạn được phân giao ${given.length} khách hàng.`, 12)
+  notifyOfGroup(user, 'UNASSIGN_CUSTOMER', own.slice(-3), 'Bạn thôi quản lý 3 khách hàng.', 15)
+  notifyOfGroup(user, 'ASSIGN_LEAD', leads.slice(0, 9), 'Bạn được phân giao 9 khách hàng tiềm năng.', 20)
+  notifyOfGroup(
+    user,
+    'PREPARE_TO_EXPIRE_LEAD',
+    leads.slice(0, 2),
+    '2 khách hàng tiềm năng sắp hết hạn SLA.',
+    25,
+  )
+  notifyOfGroup(user, 'EXPIRE_LEAD', [], 'Các khách hàng tiềm năng hết hạn SLA đã được thu hồi.', 30)
+}
+
 function seed(username: string, count: number, unread: number) {
   const random = seeded(username)
-  let sent = dayjs()
+  let sent = dayjs().subtract(1, 'hour')
   for (let index = 0; index < count; index++) {
     sent = sent.subtract(random.number(40, 1500), 'minute')
-    notify(username, random.pick(everyday), {
-      sent,
-      read: index >= unread,
-    })
+    notify(username, random.pick(everyday), { sent, read: index >= unread })
   }
 }
 
-seed('ha.nt', 45, 3)
+seed('ha.nt', 40, 0)
 seed('lan.pt', 24, 12)
 
 export function addNotifications(app: Sandbox) {
+  // Only now do all companies stand as their features want them.
+  for (const user of people.slice(0, 2)) tellOfCompanies(user)
+
   app.get('/admin/v1.0/notify/micro-lending/auto-loans', c => {
     const offset = Number(c.req.query('offset')) || 0
     const notices = noticesOf.get(c.var.user.username) ?? []
@@ -102,5 +153,23 @@ export function addNotifications(app: Sandbox) {
   app.put('/admin/v1.0/notify/update-all-read-notification', c => {
     for (const notice of noticesOf.get(c.var.user.username) ?? []) notice.read = true
     return c.json({})
+  })
+
+  app.get('/customer-org/v1.0/leads/get-list-lead-customer-by-noti', c => {
+    const { id, notiType = '', pageNumber, pageSize } = c.req.query()
+    const companies = groups.get(Number(id)) ?? []
+    if (notiType === 'NOTIFICATION_EXPIRE_LEAD_GROUP') refuse('Danh sách của thông báo này không còn.')
+    const rows = companies.map(({ code, taxCode, name: fullName, registrationNumber, segment }, index) => ({
+      code,
+      taxCode,
+      fullName,
+      ...(notiType.includes('_LEAD_')
+        ? {
+            source: index === 2 ? null : commonName('LEAD_SOURCE', 'TAX'),
+            businessRegistrationNumber: registrationNumber,
+          }
+        : { segment: commonName('SEGMENT_CUSTOMER_CONFIG', segment) }),
+    }))
+    return c.json(page(rows, pageNumber, pageSize))
   })
 }

@@ -15,7 +15,8 @@ type Props = {
   own: Target
   contactPoints?: CustomerContactPoint[]
   field: 'phone' | 'mail'
-  onPress: (target: Target) => void
+  /** `person` is the contact person whose number or address it is. */
+  onPress: (target: Target, person?: CustomerContactPoint) => void
   children: ReactNode
 }
 
@@ -43,7 +44,7 @@ export function ContactButton(props: Props) {
         </>
       )}
       data={reachable}
-      onPress={point => onPress(point[field])}
+      onPress={point => onPress(point[field], point)}
       triggerElement={children}
     />
   )

@@ -7,7 +7,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { partyOf } from './activityParty'
-import type { ActivityOwner } from './activityTypes'
+import type { ActivityKind, ActivityOwner } from './activityTypes'
 
 const actions = {
   CALL: { open: callPhone, missing: 'no_phone_number' },
@@ -40,7 +40,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
       buttonAccept: { label: translate('close'), color: colors.primaryBlue },
     })
   }
-  const log = async (type: keyof typeof actions, party: ActivityOwner) => {
+  const log = async (type: ActivityKind, party: ActivityOwner) => {
     const rsId = rsIdByName(permission)?.rsid ?? ''
     try {
       await potentialCustomerApi.saveActivityHistory({ type, isActive: true, ...party, rsId, scope: 'VIEW' })
@@ -52,7 +52,9 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
   return {
     /** `party` is whose activity it is, where that is not the owner's own. */
     openPhoneCall: (number: Target, party?: ActivityOwner) => contact('CALL', number, party),
-    openSms: (number: Target) => contact('SMS', number),
+    openSms: (number: Target, party?: ActivityOwner) => contact('SMS', number, party),
     openEmail: (address: Target, party?: ActivityOwner) => contact('EMAIL', address, party),
+    /** For screens that log an appointment as soon as somebody begins to plan it. */
+    logPlan: () => log('CALENDAR', owner),
   }
 }

@@ -20,6 +20,7 @@ export type CommonItem = {
   name: string
   value?: string | null
   description?: string | null
+  isDefault?: boolean
 }
 
 export type FunctionMenuItem = { code: string; name: string; children?: FunctionMenuItem[] | null }

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
+import { NotBuiltYet } from '#/components/NotBuiltYet'
 import type { RootRoutes } from '#/utils/navigation'
 import { lazyScreen } from './lazyScreen'
-import { NotBuiltYet } from './NotBuiltYet'
 
 type FeatureRoute = { screen: ComponentType; animation?: 'none' }
 
@@ -61,12 +61,32 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
     screen: lazyScreen(async () => (await import('#/screens/leads/CategoryDailog')).CategoryDailog),
   },
   DiaLogSLA: { screen: lazyScreen(async () => (await import('#/screens/leads/DiaLogSLA')).DiaLogSLA) },
-  CreateSalesOpportunities: { screen: NotBuiltYet },
-  CreateSalesOpportuniti: { screen: NotBuiltYet },
-  DiaLogCreact: { screen: NotBuiltYet },
-  DiaLogUpdate: { screen: NotBuiltYet },
-  UpdateSalesOpportunities: { screen: NotBuiltYet },
-  DetailSalesOpportunities: { screen: NotBuiltYet },
+  CreateSalesOpportunities: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/opportunities/CreateSalesOpportunities')).CreateSalesOpportunities,
+    ),
+  },
+  CreateSalesOpportuniti: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/opportunities/CreateSalesOpportuniti')).CreateSalesOpportuniti,
+    ),
+  },
+  DiaLogCreact: {
+    screen: lazyScreen(async () => (await import('#/screens/opportunities/FormDialog')).DiaLogCreact),
+  },
+  DiaLogUpdate: {
+    screen: lazyScreen(async () => (await import('#/screens/opportunities/FormDialog')).DiaLogUpdate),
+  },
+  UpdateSalesOpportunities: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/opportunities/UpdateSalesOpportunities')).UpdateSalesOpportunities,
+    ),
+  },
+  DetailSalesOpportunities: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/opportunities/DetailSalesOpportunities')).DetailSalesOpportunities,
+    ),
+  },
   CreateCalendar: {
     screen: lazyScreen(
       async () => (await import('#/screens/calendar/forms/CreateCalendarV2')).CreateCalendarV2,
@@ -78,16 +98,22 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/calendar/forms/UpdateCalendarV2')).UpdateCalendarV2,
     ),
   },
-  PopupCalendar: { screen: NotBuiltYet },
+  PopupCalendar: {
+    screen: lazyScreen(async () => (await import('#/screens/calendar/PopupCalendar')).PopupCalendar),
+  },
   CreateTodoEvent: {
     screen: lazyScreen(async () => (await import('#/screens/calendar/forms/TodoForm')).TodoListEvent),
   },
   UpdateTodo: {
     screen: lazyScreen(async () => (await import('#/screens/calendar/forms/TodoForm')).TodoUpdate),
   },
-  SaleManagerTab: { screen: NotBuiltYet },
-  Region: { screen: NotBuiltYet },
-  CustomerlimitList: { screen: NotBuiltYet },
+  SaleManagerTab: { screen: lazyScreen(async () => (await import('./SaleManager')).SaleManager) },
+  Region: { screen: lazyScreen(async () => (await import('#/screens/saleManagement/Region')).Region) },
+  CustomerlimitList: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/saleManagement/CustomerlimitList')).CustomerlimitList,
+    ),
+  },
   OnboardSupportDetail: { screen: NotBuiltYet, animation: 'none' },
   CampaignDetails: { screen: NotBuiltYet },
   DiaLogCamPaign: { screen: NotBuiltYet },
@@ -98,12 +124,27 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   SearchAccount: { screen: NotBuiltYet },
   UpgradeCard: { screen: NotBuiltYet },
   DetailIdentificationVisa: { screen: NotBuiltYet },
-  Overlay: { screen: NotBuiltYet, animation: 'none' },
-  Tariff: { screen: NotBuiltYet, animation: 'none' },
-  Interest: { screen: NotBuiltYet, animation: 'none' },
-  SaleTab: { screen: NotBuiltYet },
-  InsuranceSalesHub: { screen: NotBuiltYet },
-  InsuranceSalesHubV2: { screen: NotBuiltYet },
+  Overlay: {
+    screen: lazyScreen(async () => (await import('#/screens/overlay/Overlay')).Overlay),
+    animation: 'none',
+  },
+  Tariff: {
+    screen: lazyScreen(async () => (await import('#/screens/tariff/Tariff')).Tariff),
+    animation: 'none',
+  },
+  Interest: {
+    screen: lazyScreen(async () => (await import('#/screens/interest/InterestRate')).InterestRate),
+    animation: 'none',
+  },
+  SaleTab: { screen: lazyScreen(async () => (await import('#/screens/insurance/SaleTab')).SaleTab) },
+  InsuranceSalesHub: {
+    screen: lazyScreen(async () => (await import('#/screens/insurance/InsuranceSalesHub')).InsuranceSalesHub),
+  },
+  InsuranceSalesHubV2: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/insurance/InsuranceSalesHubV2')).InsuranceSalesHubV2,
+    ),
+  },
   TargetDetail: { screen: NotBuiltYet, animation: 'none' },
   SaleOpportunityDetail: { screen: NotBuiltYet },
   SaleOpportunityAdd: { screen: NotBuiltYet },

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react'
 import type { MaterialIconName } from '#/components/AppMaterialIcon'
+import { NotBuiltYet } from '#/components/NotBuiltYet'
 import { translate } from '#/i18n/translate'
 import type { TabRoutes } from '#/utils/navigation'
 import { lazyScreen } from './lazyScreen'
-import { NotBuiltYet } from './NotBuiltYet'
 
 export type Tab = {
   route: keyof TabRoutes
@@ -23,7 +23,7 @@ export const tabs: Tab[] = [
     title: () => 'Dashboard',
     icon: 'view-dashboard-outline',
     iconChosen: 'view-dashboard',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('./DashboardTab')).DashboardTab),
   },
   {
     route: 'Phone_book',
@@ -47,7 +47,7 @@ export const tabs: Tab[] = [
     title: () => translate('sale_manager'),
     icon: 'briefcase-outline',
     iconChosen: 'briefcase',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('./SaleManager')).SaleManager),
   },
   {
     route: 'saleCampaign',
@@ -73,7 +73,7 @@ export const tabs: Tab[] = [
     title: () => 'Saleskit',
     icon: 'toolbox-outline',
     iconChosen: 'toolbox',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/salekit/Salekit')).Salekit),
   },
   {
     route: 'Sale',

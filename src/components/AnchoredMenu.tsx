@@ -29,9 +29,9 @@ export function AnchoredMenu({ trigger, open, onOpen, onClose, style, children, 
     <>
       <AppTouchableOpacity
         {...button}
-        ref={anchor}
         aria-expanded={open}
         onPress={onOpen}
+        ref={anchor}
         style={styles.trigger}
       >
         {typeof trigger === 'function' ? trigger(open) : trigger}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, type ViewProps } from 'react-native'
+import { openAddress } from '#/platform/openAddress'
 import { HtmlView } from '#/platform/webView'
 import type { StyleLink } from '#/platform/webViewPage'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
@@ -12,7 +13,7 @@ type Props = ViewProps & {
   startInLoadingState?: boolean
   /** Style sheets that the page gets besides its own. */
   files?: StyleLink[]
-  /** Gets the address of a touched link, to open it elsewhere; the view always stays on its page. */
+  /** Gets the address of a touched link in place of the device, which opens it; the view stays on its page. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => unknown
 }
 
@@ -20,6 +21,8 @@ type Props = ViewProps & {
 export function AppAutoHeightWebView(props: Props) {
   const { source, scrollEnabled, startInLoadingState, files, onShouldStartLoadWithRequest, style, ...rest } =
     props
+  const onLink = (url: string) =>
+    onShouldStartLoadWithRequest ? onShouldStartLoadWithRequest({ url }) : openAddress(url)
   const [height, setHeight] = useState<number>()
   return (
     <AppView {...rest} style={[styles.view, style, { height }]}>
@@ -27,7 +30,7 @@ export function AppAutoHeightWebView(props: Props) {
         files={files}
         html={source.html}
         onHeight={setHeight}
-        onLink={url => onShouldStartLoadWithRequest?.({ url })}
+        onLink={onLink}
         scrollEnabled={scrollEnabled}
       />
       {startInLoadingState && height === undefined && <AppLoadingIndicator style={StyleSheet.absoluteFill} />}

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { COLORS, colors, sizes, spacing } from '#/theme/tokens'
+import { COLORS, spacing } from '#/theme/tokens'
+import { AppButton } from './AppButton'
 import { AppText } from './AppText'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { ModalSheet } from './ModalSheet'
 
 export type BottomSheetDescriptor = {
@@ -27,11 +27,9 @@ export function AppBottomSheet({ descriptor, onClose }: Props) {
       onRequestClose={onClose}
       rightComp={
         buttonRight && (
-          <AppTouchableOpacity onPress={() => (buttonRight.onPress ?? onClose)()} style={styles.button}>
-            <AppText boldOrLight="bold" style={{ color: colors.primary }}>
-              {buttonRight.label}
-            </AppText>
-          </AppTouchableOpacity>
+          <AppButton mode="plain" onPress={() => (buttonRight.onPress ?? onClose)()}>
+            {buttonRight.label}
+          </AppButton>
         )
       }
       style={styles.sheet}
@@ -44,7 +42,6 @@ export function AppBottomSheet({ descriptor, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { justifyContent: 'center', minHeight: sizes.touch, paddingHorizontal: spacing.sm },
   ground: { justifyContent: 'flex-end', padding: 0 },
   sheet: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0, maxHeight: '80%', width: 720 },
 })

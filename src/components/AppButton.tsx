@@ -8,9 +8,11 @@ import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
 type Props = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children'> & {
-  /** A view has one "contained" button; those beside it are "quiet" or "outlined". */
-  mode?: 'contained' | 'quiet' | 'outlined'
+  /** A view has one "contained" button; those beside it are "quiet", "outlined" or "plain", which has no ground. */
+  mode?: 'contained' | 'quiet' | 'outlined' | 'plain'
+  /** Alone it wants an `accessibilityLabel`. */
   icon?: MaterialIconName
+  iconSize?: number
   /** Of label and icon. */
   color?: string
   labelStyle?: StyleProp<TextStyle>
@@ -24,6 +26,7 @@ export function AppButton(props: Props) {
   const {
     mode = 'contained',
     icon,
+    iconSize = props.children ? sizes.icon : sizes.iconLarge,
     labelStyle,
     uppercase,
     loading,
@@ -48,7 +51,7 @@ export function AppButton(props: Props) {
       ]}
     >
       <AppView style={[styles.content, loading && styles.hidden]}>
-        {icon && <AppMaterialIcon color={color} name={icon} />}
+        {icon && <AppMaterialIcon color={color} name={icon} size={iconSize} />}
         {children && (
           <AppText
             boldOrLight="bold"
@@ -87,6 +90,7 @@ const styles = StyleSheet.create({
     borderWidth: borders.thin,
     paddingHorizontal: spacing.normal,
   },
+  plain: { paddingHorizontal: spacing.sm },
   quiet: { backgroundColor: colors.backgroundButton, paddingHorizontal: spacing.normal },
   square: { paddingHorizontal: 0 },
   uppercase: { textTransform: 'uppercase' },

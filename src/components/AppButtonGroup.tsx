@@ -16,15 +16,15 @@ type Props = {
 /** Buttons side by side, of which one is chosen. */
 export function AppButtonGroup({ buttons, selectedIndex, onPress, style, buttonStyle, textStyle }: Props) {
   return (
-    <AppView accessibilityRole="tablist" style={[styles.group, style]}>
+    <AppView role="tablist" style={[styles.group, style]}>
       {buttons.map((text, index) => {
         const chosen = index === selectedIndex
         return (
           <AppTouchableOpacity
-            accessibilityRole="tab"
             aria-selected={chosen}
             key={index}
             onPress={() => onPress?.(index)}
+            role="tab"
             style={[styles.button, chosen && styles.chosen, buttonStyle]}
           >
             <AppText boldOrLight="bold" style={[styles.text, chosen && styles.chosenText, textStyle]}>

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, type View } from 'react-native'
 import { focusChosen } from '#/platform/gridKeys'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { AppButton } from './AppButton'
-import { AppMaterialIcon, type MaterialIconName } from './AppMaterialIcon'
+import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
@@ -72,9 +72,14 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
       title={title}
     >
       <AppView style={styles.row}>
-        <View ref={calendar}>
+        <AppView ref={calendar}>
           <AppView style={styles.bar}>
-            <Arrow icon="chevron-left" label="Trước" onPress={() => move(turnPage(unit, date, -1))} />
+            <AppButton
+              accessibilityLabel="Trước"
+              icon="chevron-left"
+              mode="plain"
+              onPress={() => move(turnPage(unit, date, -1))}
+            />
             <AppView style={styles.row}>
               <Choice isOpen={unit === 'month'} onPress={() => show(unit === 'month' ? 'day' : 'month')}>
                 {date.format('[Tháng] M')}
@@ -83,17 +88,22 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
                 {date.format('YYYY')}
               </Choice>
             </AppView>
-            <Arrow icon="chevron-right" label="Sau" onPress={() => move(turnPage(unit, date, 1))} />
+            <AppButton
+              accessibilityLabel="Sau"
+              icon="chevron-right"
+              mode="plain"
+              onPress={() => move(turnPage(unit, date, 1))}
+            />
           </AppView>
           <AppView aria-hidden style={[styles.weekdays, unit !== 'day' && styles.hidden]}>
             {weekdays.map(day => (
-              <AppText key={day} boldOrLight="bold" size="note" style={styles.weekday}>
+              <AppText boldOrLight="bold" key={day} size="note" style={styles.weekday}>
                 {day}
               </AppText>
             ))}
           </AppView>
           <DateGrid key={unit} {...grid} onPick={pick} unit={unit} />
-        </View>
+        </AppView>
         {mode === 'datetime' &&
           (['hour', 'minute'] as const).map(part => (
             <AppView key={part}>
@@ -105,14 +115,6 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
           ))}
       </AppView>
     </ModalSheet>
-  )
-}
-
-function Arrow({ icon, label, onPress }: { icon: MaterialIconName; label: string; onPress: () => void }) {
-  return (
-    <AppTouchableOpacity accessibilityLabel={label} onPress={onPress} style={styles.arrow}>
-      <AppMaterialIcon name={icon} size={sizes.iconLarge} />
-    </AppTouchableOpacity>
   )
 }
 
@@ -132,7 +134,6 @@ function Choice({ isOpen, onPress, children }: { isOpen: boolean; onPress: () =>
 }
 
 const styles = StyleSheet.create({
-  arrow: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   bar: { flexDirection: 'row', justifyContent: 'space-between' },
   choice: {
     alignItems: 'center',

@@ -1,8 +1,9 @@
 import { useRef } from 'react'
-import { Image, StyleSheet, type View } from 'react-native'
+import { StyleSheet, type View } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
+import { AppImage } from './AppImage'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 import { AppText } from './AppText'
 import { Countdown } from './Countdown'
@@ -61,8 +62,8 @@ export function AppDialog({ descriptor, onClose }: { descriptor: DialogDescripto
         buttons.length > 0 &&
         buttons.map((button, index) => (
           <DialogButton
-            key={index}
             color={button.color}
+            key={index}
             label={button.label}
             onPress={button.onPress}
             ref={index === 0 ? firstButton : undefined}
@@ -75,7 +76,7 @@ export function AppDialog({ descriptor, onClose }: { descriptor: DialogDescripto
       style={styles.sheet}
       title={title}
     >
-      {dialogType === 'warning' && <Image source={AppImages.IC_ERROR} style={styles.picture} />}
+      {dialogType === 'warning' && <AppImage source={AppImages.IC_ERROR} style={styles.picture} />}
       <AppText accessibilityLiveRegion="assertive" size="title" style={!title && styles.centred}>
         {message}
       </AppText>

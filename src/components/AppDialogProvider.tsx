@@ -34,8 +34,8 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
       {sheet && <AppBottomSheet descriptor={sheet} onClose={dialogs.closeBottomSheet} />}
       {dialog && (
         <AppDialog
-          key={dialog.key}
           descriptor={dialog.descriptor}
+          key={dialog.key}
           // A dialog that its own button has just replaced must not take the new one with it.
           onClose={() => setDialog(shown => (shown === dialog ? undefined : shown))}
         />

@@ -1,17 +1,12 @@
 import { type ReactNode, useRef, useState } from 'react'
-import {
-  type GestureResponderEvent,
-  Image,
-  type ImageStyle,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native'
+import { type GestureResponderEvent, type ImageStyle, StyleSheet, useWindowDimensions } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppButton } from './AppButton'
+import { AppImage } from './AppImage'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
-import { AppMaterialIcon, type MaterialIconName } from './AppMaterialIcon'
+import type { MaterialIconName } from './AppMaterialIcon'
 import { AppText } from './AppText'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 import { Pager } from './Pager'
 import { unzoomed, zoomAfter, zoomBy } from './zoom'
@@ -77,8 +72,8 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
       <Pager onSwipe={isZoomed ? undefined : show} page={shown}>
         {images.map((address, page) => (
           <Picture
-            key={page}
             address={address}
+            key={page}
             transform={
               page === shown
                 ? [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }]
@@ -121,7 +116,7 @@ function Picture({ address, transform }: { address: string; transform: ImageStyl
       {state === 'failed' ? (
         <AppText style={styles.light}>Lỗi tải file</AppText>
       ) : (
-        <Image
+        <AppImage
           onError={() => setState('failed')}
           onLoad={() => setState('shown')}
           resizeMode="contain"
@@ -137,14 +132,14 @@ type ToolProps = { icon: MaterialIconName; label: string; disabled?: boolean; on
 
 function Tool({ icon, label, disabled, onPress }: ToolProps) {
   return (
-    <AppTouchableOpacity
+    <AppButton
       accessibilityLabel={label}
+      color={colors.white}
       disabled={disabled}
+      icon={icon}
+      mode="plain"
       onPress={onPress}
-      style={[styles.tool, disabled && styles.disabled]}
-    >
-      <AppMaterialIcon color={colors.white} name={icon} size={sizes.iconLarge} />
-    </AppTouchableOpacity>
+    />
   )
 }
 
@@ -152,7 +147,6 @@ function Tool({ icon, label, disabled, onPress }: ToolProps) {
 const viewer = { backgroundColor: colors.black, flex: 1, touchAction: 'pan-x' }
 
 const styles = StyleSheet.create({
-  disabled: { opacity: 0.4 },
   light: { color: colors.white },
   picture: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
   position: {
@@ -163,7 +157,6 @@ const styles = StyleSheet.create({
     right: 0,
     textAlign: 'center',
   },
-  tool: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   tools: {
     alignSelf: 'center',
     backgroundColor: colors.busyDim,

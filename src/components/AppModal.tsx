@@ -6,5 +6,5 @@ const keepClicks = { onClick: (event: { stopPropagation: () => void }) => event.
 
 /** A layer over every screen; it reaches under the device's own bars, as the screens do. */
 export function AppModal(props: ComponentProps<typeof Modal>) {
-  return <Modal {...keepClicks} statusBarTranslucent navigationBarTranslucent {...props} />
+  return <Modal {...keepClicks} navigationBarTranslucent statusBarTranslucent {...props} />
 }

@@ -10,7 +10,7 @@ export const RadioGroupContext = createContext<Group>({})
 export function AppRadioButtonGroup({ value, onValueChange, ...rest }: Group & ViewProps) {
   return (
     <RadioGroupContext value={{ value, onValueChange }}>
-      <AppView accessibilityRole="radiogroup" {...rest} />
+      <AppView role="radiogroup" {...rest} />
     </RadioGroupContext>
   )
 }

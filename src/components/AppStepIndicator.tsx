@@ -32,7 +32,7 @@ export function AppStepIndicator(props: Props) {
   const inset = `${50 / stepCount}%` as const
 
   return (
-    <AppView accessibilityRole="tablist" style={styles.steps}>
+    <AppView role="tablist" style={styles.steps}>
       <AppView style={[styles.bar, { backgroundColor: look.unfinishedColor, left: inset, right: inset }]}>
         <AppAnimatedView style={[styles.done, { backgroundColor: look.finishedColor, width }]} />
       </AppView>
@@ -47,10 +47,10 @@ export function AppStepIndicator(props: Props) {
             : look.unfinishedColor
         return (
           <AppTouchableOpacity
-            accessibilityRole="tab"
             aria-selected={isCurrent}
             key={index}
             onPress={() => onPress?.(index)}
+            role="tab"
             style={styles.step}
           >
             <AppView style={styles.place}>

@@ -1,8 +1,9 @@
-import { Dimensions, StyleSheet, View } from 'react-native'
+import { Dimensions, StyleSheet } from 'react-native'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { AppText } from './AppText'
+import { AppView } from './AppView'
 import { watermarkText } from './watermarkText'
 
 const { height } = Dimensions.get('window')
@@ -18,15 +19,15 @@ export function AppWatermark() {
   if (text === undefined) return null
   return (
     // Kept as one picture, so that scrolling beneath it draws nothing anew.
-    <View aria-hidden renderToHardwareTextureAndroid style={styles.layer}>
+    <AppView aria-hidden renderToHardwareTextureAndroid style={styles.layer}>
       {tops.map(top => (
-        <View key={top} style={[styles.row, { top }]}>
+        <AppView key={top} style={[styles.row, { top }]}>
           <AppText allowFontScaling={false} style={styles.text}>
             {text}
           </AppText>
-        </View>
+        </AppView>
       ))}
-    </View>
+    </AppView>
   )
 }
 

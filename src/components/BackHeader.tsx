@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
@@ -12,10 +13,12 @@ type Props = {
   plain?: boolean
   /** Runs before the screen closes. */
   onBack?: () => void
+  /** Buttons at the end of the line. */
+  children?: ReactNode
 }
 
 /** The head of the form screens: the way back in words, and the title. */
-export function BackHeader({ title, plain, onBack }: Props) {
+export function BackHeader({ title, plain, onBack, children }: Props) {
   const navigation = useAppNavigation()
   const leave = () => {
     onBack?.()
@@ -29,9 +32,10 @@ export function BackHeader({ title, plain, onBack }: Props) {
       <AppView style={styles.menu}>
         <AppMaterialIcon color={colors.black} name="menu" size={sizes.iconLarge} />
       </AppView>
-      <AppText accessibilityRole="header" boldOrLight={plain ? undefined : 'bold'} size="heading">
+      <AppText boldOrLight={plain ? undefined : 'bold'} role="heading" size="heading" style={styles.title}>
         {title}
       </AppText>
+      {children}
     </AppView>
   )
 }
@@ -47,4 +51,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: sizes.touch,
   },
+  title: { flex: 1 },
 })

@@ -1,16 +1,24 @@
 import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { borders, COLORS, colors, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 
-type Props = { title: string; note?: string; badge?: ReactNode }
+type Props = {
+  title: string
+  /** Stands small beside the title. */
+  note?: string
+  /** Stands at the end of the line. */
+  badge?: ReactNode
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
 
-/** The title of a white card, over a thin line; `note` stands small at its end. */
-export function CardTitle({ title, note, badge }: Props) {
+/** The title of a white card, over a thin line. */
+export function CardTitle({ title, note, badge, style, textStyle }: Props) {
   return (
-    <AppView style={styles.bar}>
-      <AppText accessibilityRole="header" boldOrLight="bold" size="heading" style={styles.title}>
+    <AppView style={[styles.bar, style]}>
+      <AppText boldOrLight="bold" role="heading" size="heading" style={[styles.title, textStyle]}>
         {title}
       </AppText>
       {note && (
@@ -25,13 +33,15 @@ export function CardTitle({ title, note, badge }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing.normal,
-    padding: spacing.normal,
-    borderBottomWidth: borders.thin,
     borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: 63,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.sm,
   },
-  title: { flex: 1 },
   note: { color: COLORS.labelTextColor },
+  title: { flex: 1 },
 })

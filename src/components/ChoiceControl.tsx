@@ -25,8 +25,8 @@ export function ChoiceControl({ kind, checked, children, style, ...rest }: Props
   const { color = colors.primary, uncheckedColor = COLORS.labelTextColor, ...button } = rest
   return (
     <AppTouchableOpacity
-      accessibilityRole={kind}
       aria-checked={checked}
+      role={kind}
       {...button}
       style={[styles.control, button.disabled && styles.disabled, style]}
     >

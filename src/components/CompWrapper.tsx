@@ -7,9 +7,9 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import { borders, colors, radii, spacing } from '#/theme/tokens'
-import { AppText } from './AppText'
+import { colors, radii, spacing } from '#/theme/tokens'
 import { AppView } from './AppView'
+import { CardTitle } from './CardTitle'
 
 type Props = ViewProps & {
   title?: string
@@ -21,23 +21,18 @@ type Props = ViewProps & {
   widthComp?: DimensionValue
 }
 
-/** A white sheet, with its title over a thin rule. */
+/** A white card with a margin around its content. */
 export function CompWrapper(props: Props) {
   const { title, rightHeaderComp, textTitle, stylesHeader, widthComp, style, children, ...rest } = props
   return (
-    <AppView {...rest} style={[styles.sheet, !title && styles.untitled, { width: widthComp }, style]}>
+    <AppView {...rest} style={[styles.card, !title && styles.untitled, { width: widthComp }, style]}>
       {!!title && (
-        <AppView style={[styles.header, stylesHeader]}>
-          <AppText
-            accessibilityRole="header"
-            boldOrLight="bold"
-            size="heading"
-            style={[styles.title, textTitle]}
-          >
-            {title}
-          </AppText>
-          {rightHeaderComp}
-        </AppView>
+        <CardTitle
+          badge={rightHeaderComp}
+          style={[styles.title, stylesHeader]}
+          textStyle={textTitle}
+          title={title}
+        />
       )}
       {children}
     </AppView>
@@ -45,24 +40,12 @@ export function CompWrapper(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    alignItems: 'center',
-    borderBottomColor: colors.borderGrey,
-    borderBottomWidth: borders.thin,
-    flexDirection: 'row',
-    gap: spacing.sm,
-    marginBottom: spacing.normal,
-    marginHorizontal: -spacing.normal,
-    minHeight: 56,
-    paddingHorizontal: spacing.normal,
-    paddingVertical: spacing.sm,
-  },
-  sheet: {
+  card: {
     backgroundColor: colors.white,
     borderRadius: radii.card,
     paddingBottom: spacing.normal,
     paddingHorizontal: spacing.normal,
   },
-  title: { flex: 1 },
+  title: { marginBottom: spacing.normal, marginHorizontal: -spacing.normal },
   untitled: { paddingTop: spacing.normal },
 })

@@ -18,7 +18,7 @@ export function Countdown({ seconds, onEnd }: { seconds: number; onEnd: () => vo
   }, [seconds])
 
   return (
-    <AppText accessibilityRole="timer" style={{ color: COLORS.labelTextColor, textAlign: 'center' }}>
+    <AppText role="timer" style={{ color: COLORS.labelTextColor, textAlign: 'center' }}>
       {`${Math.floor(left / 60)}:${String(left % 60).padStart(2, '0')}`}
     </AppText>
   )

@@ -1,7 +1,7 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { translate } from '#/i18n/translate'
-import { COLORS, colors, radii, sizes } from '#/theme/tokens'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppFlatList } from './AppFlatList'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 import { AppText } from './AppText'
@@ -55,7 +55,7 @@ export function DataTable<Row>({ sideways, summary, style, ...table }: Props<Row
   const hasRows = rows.length > 0 && !loading && !errorString
   return (
     <AppView role="table" style={[styles.table, style]}>
-      <SidewaysScroll style={hasRows && styles.body} contentContainerStyle={styles.wide}>
+      <SidewaysScroll contentContainerStyle={styles.wide} style={hasRows && styles.body}>
         <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
           {head}
           {hasRows && body}
@@ -82,29 +82,18 @@ function TableBody<Row>({
 }: Omit<Props<Row>, 'sideways' | 'summary' | 'style'>) {
   return (
     <AppViewWithErrorAndLoading
-      loading={loading}
       errorString={errorString}
+      loading={loading}
       retryPress={retryPress}
       style={styles.body}
-      styleLoading={styles.body}
       styleError={styles.body}
+      styleLoading={styles.body}
     >
       <AppFlatList
-        data={rows}
-        renderItem={({ item, index }) =>
-          renderRow ? (
-            renderRow(item, index)
-          ) : (
-            <TableRow columns={columns} row={item} index={index} onPress={onPressRow} growing={growing} />
-          )
-        }
-        keyExtractor={(_, index) => String(index)}
-        getItemLayout={renderRow || growing ? undefined : rowLayout}
-        windowSize={5}
-        onRefresh={onRefresh}
-        onEndReached={onEndReached}
-        onEndReachedThreshold={0.5}
         contentContainerStyle={rows.length === 0 && styles.empty}
+        data={rows}
+        getItemLayout={renderRow || growing ? undefined : rowLayout}
+        keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
         // Always there: a footer that comes and goes would report the end of the list again.
         ListFooterComponent={
@@ -112,6 +101,17 @@ function TableBody<Row>({
             <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
           ) : null
         }
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+        onRefresh={onRefresh}
+        renderItem={({ item, index }) =>
+          renderRow ? (
+            renderRow(item, index)
+          ) : (
+            <TableRow columns={columns} growing={growing} index={index} onPress={onPressRow} row={item} />
+          )
+        }
+        windowSize={5}
       />
     </AppViewWithErrorAndLoading>
   )
@@ -122,10 +122,10 @@ function rowLayout(_: unknown, index: number) {
 }
 
 const styles = StyleSheet.create({
-  table: { flex: 1, backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
-  wide: { flexGrow: 1 },
   body: { flex: 1 },
   empty: { flexGrow: 1, justifyContent: 'center' },
-  emptyText: { textAlign: 'center', color: COLORS.labelTextColor },
+  emptyText: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
   footer: { height: 40, justifyContent: 'center' },
+  table: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
+  wide: { flexGrow: 1 },
 })

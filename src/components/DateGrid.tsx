@@ -1,8 +1,9 @@
 import { useRef } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { type ScrollView, StyleSheet } from 'react-native'
 import { gridKeys } from '#/platform/gridKeys'
 import { borders, COLORS, colors, radii, sizes } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { AppScrollView } from './AppScrollView'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { type DateLimits, type DateUnit, dateCells, isAllowed } from './dateCells'
@@ -31,7 +32,7 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
   const cells = dateCells(unit, date)
   const pickedAt = cells.findIndex(cell => cell.isSame(date, unit))
   return (
-    <ScrollView
+    <AppScrollView
       {...gridKeys(columns, steps => onMove(date.add(steps, unit)))}
       accessibilityLabel={name}
       contentContainerStyle={styles.cells}
@@ -48,10 +49,10 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
         const isLocked = !isAllowed(unit, cell, limits)
         return (
           <AppTouchableOpacity
-            key={index}
             accessibilityLabel={cell.format(spoken)}
             aria-checked={isPicked}
             disabled={isLocked}
+            key={index}
             onPress={() => onPick(cell)}
             role="radio"
             style={[
@@ -71,7 +72,7 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
           </AppTouchableOpacity>
         )
       })}
-    </ScrollView>
+    </AppScrollView>
   )
 }
 

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
-import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { colors, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppButton } from './AppButton'
 import { AppText } from './AppText'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
 type Props = {
@@ -21,30 +20,24 @@ export function DetailHeader({ title, callBack, children }: Props) {
   const navigation = useAppNavigation()
   return (
     <AppView style={styles.bar}>
-      <AppText accessibilityRole="header" boldOrLight="bold" size="heading" style={styles.title}>
+      <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>
         {title}
       </AppText>
       {children}
-      <AppTouchableOpacity
+      <AppButton
         accessibilityLabel={translate('close')}
+        color={colors.black}
+        icon="close"
+        mode="plain"
         onPress={callBack ?? navigation.goBack}
         style={styles.close}
-      >
-        <AppMaterialIcon color={colors.black} name="close" size={sizes.iconLarge} />
-      </AppTouchableOpacity>
+      />
     </AppView>
   )
 }
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },
-  close: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
+  close: { backgroundColor: colors.white },
   title: { flex: 1 },
 })

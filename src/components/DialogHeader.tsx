@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
-import { borders, colors, sizes, spacing } from '#/theme/tokens'
-import { AppMaterialIcon } from './AppMaterialIcon'
+import { borders, colors, spacing } from '#/theme/tokens'
+import { AppButton } from './AppButton'
 import { AppText } from './AppText'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
 type Props = { title?: string; rightComp?: ReactNode; onClose?: () => void }
@@ -18,9 +17,13 @@ export function DialogHeader({ title, rightComp, onClose }: Props) {
       </AppText>
       {rightComp}
       {onClose && (
-        <AppTouchableOpacity accessibilityLabel={translate('close')} onPress={onClose} style={styles.close}>
-          <AppMaterialIcon color={colors.black} name="close" size={sizes.iconLarge} />
-        </AppTouchableOpacity>
+        <AppButton
+          accessibilityLabel={translate('close')}
+          color={colors.black}
+          icon="close"
+          mode="plain"
+          onPress={onClose}
+        />
       )}
     </AppView>
   )
@@ -37,6 +40,5 @@ const styles = StyleSheet.create({
     paddingRight: spacing.sm,
     paddingVertical: spacing.sm,
   },
-  close: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   title: { flex: 1, paddingVertical: spacing.sm },
 })

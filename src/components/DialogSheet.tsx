@@ -8,9 +8,9 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
+import { Backdrop } from '#/platform/backdrop'
 import { borders, colors, radii, shadows, spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
-import { AppTouchableWithoutFeedback } from './AppTouchableWithoutFeedback'
 import { AppView } from './AppView'
 import { DialogHeader } from './DialogHeader'
 import { LoadingCalendar } from './LoadingCalendar'
@@ -52,11 +52,7 @@ export function DialogSheet(props: DialogSheetProps) {
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.dim}>
       <AppView style={[styles.ground, groundStyle]}>
-        <AppTouchableWithoutFeedback
-          accessible={false}
-          onPress={onPressOutside}
-          style={StyleSheet.absoluteFill}
-        />
+        <Backdrop onPress={onPressOutside} />
         <AppView {...rest} style={[styles.card, style]}>
           {(title || rightComp || onClose) && (
             <DialogHeader onClose={onClose} rightComp={rightComp} title={title} />

@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
-import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
-import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
+import { FoldMark } from './FoldMark'
 
 export type FigureColumn = { title: string; weight?: number; align?: 'left' | 'center' | 'right' }
 
@@ -42,9 +42,9 @@ export function FigureTable({ columns, rows, folded = false, emptyFigure = '---'
       <Titles columns={columns} indented={indented} />
       {rows.map((row, index) =>
         isSection(row) ? (
-          <Section key={index} columns={columns} row={row} folded={folded} empty={emptyFigure} />
+          <Section columns={columns} empty={emptyFigure} folded={folded} key={index} row={row} />
         ) : (
-          <Line key={index} columns={columns} row={row} empty={emptyFigure} indented={indented} />
+          <Line columns={columns} empty={emptyFigure} indented={indented} key={index} row={row} />
         ),
       )}
     </AppView>
@@ -57,10 +57,10 @@ function Titles({ columns, indented }: { columns: FigureColumn[]; indented: bool
       {indented && <AppView style={styles.toggle} />}
       {columns.map((column, place) => (
         <AppText
+          boldOrLight="bold"
           key={place}
           role="columnheader"
           size="note"
-          boldOrLight="bold"
           style={[cellStyle(column, place), styles.title]}
         >
           {column.title}
@@ -81,19 +81,19 @@ function Section({ columns, row, folded, empty }: SectionProps) {
   return (
     <>
       <AppTouchableOpacity
+        accessibilityLabel={row.label}
         aria-expanded={!isFolded}
-        aria-label={row.label}
         onPress={() => setIsFolded(!isFolded)}
         style={[styles.line, styles.head]}
       >
-        <AppView style={[styles.toggle, styles.chevron]}>
-          <AppMaterialIcon name={isFolded ? 'chevron-right' : 'chevron-down'} />
+        <AppView style={styles.mark}>
+          <FoldMark icon={isFolded ? 'chevron-right' : 'chevron-down'} />
         </AppView>
         <HeadCells columns={columns} row={row} />
       </AppTouchableOpacity>
       <AppCollapsible collapsed={isFolded}>
         {row.rows?.map((line, index) => (
-          <Line key={index} columns={columns} row={line} empty={empty} indented />
+          <Line columns={columns} empty={empty} indented key={index} row={line} />
         ))}
         <InSection value>{row.panel}</InSection>
       </AppCollapsible>
@@ -107,14 +107,14 @@ function HeadCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }
   const first = figures.findIndex(figure => !isEmpty(figure))
   const taken = first < 0 ? columns.length : first + 1
   const weight = columns.slice(0, taken).reduce((sum, column) => sum + (column.weight ?? 1), 0)
-  const place: TextStyle = { flexGrow: weight, flexShrink: 1, flexBasis: (taken - 1) * spacing.normal }
+  const place: TextStyle = { flexBasis: (taken - 1) * spacing.normal, flexGrow: weight, flexShrink: 1 }
   return (
     <>
-      <AppText role="cell" boldOrLight="bold" style={place}>
+      <AppText boldOrLight="bold" role="cell" style={place}>
         {label}
       </AppText>
       {columns.slice(taken).map((column, index) => (
-        <AppText key={index} role="cell" boldOrLight="bold" style={cellStyle(column, taken + index)}>
+        <AppText boldOrLight="bold" key={index} role="cell" style={cellStyle(column, taken + index)}>
           {figures[taken + index - 1]}
         </AppText>
       ))}
@@ -129,7 +129,7 @@ function Line({ columns, row, empty, indented }: LineProps) {
   const cells: ReactNode = (
     <>
       {indented && <AppView style={styles.toggle} />}
-      <Cells columns={columns} row={row} empty={empty} />
+      <Cells columns={columns} empty={empty} row={row} />
     </>
   )
   if (!row.onPress) {
@@ -140,7 +140,7 @@ function Line({ columns, row, empty, indented }: LineProps) {
     )
   }
   return (
-    <AppTouchableOpacity role="row" onPress={row.onPress} style={style}>
+    <AppTouchableOpacity onPress={row.onPress} role="row" style={style}>
       {cells}
     </AppTouchableOpacity>
   )
@@ -151,9 +151,9 @@ function Cells({ columns, row, empty }: { columns: FigureColumn[]; row: FigureRo
     const content = place === 0 ? row.label : row.figures?.[place - 1]
     return (
       <AppText
+        boldOrLight={row.bold ? 'bold' : undefined}
         key={place}
         role="cell"
-        boldOrLight={row.bold ? 'bold' : undefined}
         style={cellStyle(column, place)}
       >
         {isEmpty(content) ? empty : content}
@@ -166,31 +166,25 @@ function isEmpty(content: string | number | null | undefined) {
   return content === undefined || content === null || content === ''
 }
 
-function cellStyle({ weight = 1, align }: FigureColumn, place: number) {
-  return { flex: weight, textAlign: align ?? (place === 0 ? ('left' as const) : ('right' as const)) }
+function cellStyle({ weight = 1, align }: FigureColumn, place: number): TextStyle {
+  return { flex: weight, textAlign: align ?? (place === 0 ? 'left' : 'right') }
 }
 
 const styles = StyleSheet.create({
+  head: { backgroundColor: colors.rowBlue },
+  header: { backgroundColor: colors.clearBlue },
   line: {
-    flexDirection: 'row',
     alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
     gap: spacing.normal,
     minHeight: sizes.touch,
     paddingHorizontal: spacing.normal,
     paddingVertical: spacing.sm,
-    borderBottomWidth: borders.thin,
-    borderBottomColor: colors.borderGrey,
   },
-  header: { backgroundColor: colors.clearBlue },
+  // Does not make its line higher than the others.
+  mark: { marginVertical: -spacing.sm },
   title: { color: COLORS.labelTextColor },
-  head: { backgroundColor: colors.rowBlue },
   toggle: { width: 30 },
-  chevron: {
-    height: 30,
-    marginVertical: -5,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.card,
-    backgroundColor: colors.white,
-  },
 })

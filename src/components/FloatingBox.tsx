@@ -1,8 +1,10 @@
 import { type ReactNode, type RefObject, useRef, useState } from 'react'
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
+import { Backdrop } from '#/platform/backdrop'
 import { focusMenu, useMenuKeys } from '#/platform/menuKeys'
 import { borders, colors, radii, shadows, spacing } from '#/theme/tokens'
 import { AppModal } from './AppModal'
+import { AppView } from './AppView'
 import { type Frame, menuMargin, placeMenu, type Size } from './placeMenu'
 import { useKeyboardTop } from './useKeyboardTop'
 
@@ -13,9 +15,6 @@ type Props = {
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
-
-// React hands a click on to the parents of the trigger, such as a table row that opens a screen.
-const keepClicks = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() }
 
 /** A box at its trigger, in a layer over everything; a touch outside or the back key closes it. */
 export function FloatingBox({ trigger, onClose, style, children }: Props) {
@@ -35,27 +34,26 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
   }
 
   return (
-    <AppModal transparent onRequestClose={onClose} onShow={() => focusMenu(box)}>
-      <View
-        {...keepClicks}
+    <AppModal onRequestClose={onClose} onShow={() => focusMenu(box)} transparent>
+      <AppView
         onLayout={event => {
           setWindow(event.nativeEvent.layout)
           trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
         }}
         style={styles.layer}
       >
-        <View
-          ref={box}
+        <Backdrop onPress={onClose} />
+        <AppView
           onLayout={({ nativeEvent: { layout } }) =>
             // A list that a search makes shorter stays where it is.
             setSize(seen => ({ width: layout.width, height: Math.max(layout.height, seen?.height ?? 0) }))
           }
+          ref={box}
           style={[styles.frame, height ? { maxHeight: height - 2 * menuMargin } : undefined, place()]}
         >
-          <View style={boxStyle}>{children}</View>
-        </View>
-        <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={styles.outside} />
-      </View>
+          <AppView style={boxStyle}>{children}</AppView>
+        </AppView>
+      </AppView>
     </AppModal>
   )
 }
@@ -70,8 +68,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     overflow: 'hidden',
   },
-  frame: { position: 'absolute', zIndex: 1 },
+  frame: { position: 'absolute' },
   layer: { flex: 1 },
-  outside: StyleSheet.absoluteFill,
   unplaced: { opacity: 0 },
 })

@@ -1,15 +1,16 @@
 import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { borders, colors, radii, spacing } from '#/theme/tokens'
+import { colors, radii, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
-import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
+import { CardTitle } from './CardTitle'
+import { FoldMark } from './FoldMark'
 
 type Props = {
   title: string
-  /** Stands between the title and the chevron. */
+  /** Stands between the title and the arrow. */
   badge?: ReactNode
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -18,18 +19,16 @@ type Props = {
 /** A card whose content folds away under its title; it starts open. */
 export function FoldingCard({ title, badge, style, children }: Props) {
   const [isFolded, setIsFolded] = useState(false)
+  const end = (
+    <>
+      {badge}
+      <FoldMark icon={isFolded ? 'chevron-down' : 'chevron-up'} />
+    </>
+  )
   return (
     <AppView style={[styles.card, style]}>
-      <AppTouchableOpacity
-        aria-expanded={!isFolded}
-        onPress={() => setIsFolded(!isFolded)}
-        style={styles.header}
-      >
-        <AppText boldOrLight="bold" size="heading" style={styles.title}>
-          {title}
-        </AppText>
-        {badge}
-        <FoldMark isFolded={isFolded} />
+      <AppTouchableOpacity aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)}>
+        <CardTitle badge={end} title={title} />
       </AppTouchableOpacity>
       <AppCollapsible collapsed={isFolded}>{children}</AppCollapsible>
     </AppView>
@@ -46,21 +45,13 @@ export function FoldingSection({ title, children }: Pick<Props, 'title' | 'child
         onPress={() => setIsFolded(!isFolded)}
         style={styles.band}
       >
-        <FoldMark isFolded={isFolded} />
+        <FoldMark icon={isFolded ? 'chevron-down' : 'chevron-up'} />
         <AppText boldOrLight="bold" style={styles.title}>
           {title}
         </AppText>
       </AppTouchableOpacity>
       <AppCollapsible collapsed={isFolded}>{children}</AppCollapsible>
     </>
-  )
-}
-
-function FoldMark({ isFolded }: { isFolded: boolean }) {
-  return (
-    <AppView style={styles.mark}>
-      <AppMaterialIcon name={isFolded ? 'chevron-down' : 'chevron-up'} />
-    </AppView>
   )
 }
 
@@ -74,21 +65,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
-  header: {
-    alignItems: 'center',
-    borderBottomColor: colors.borderGrey,
-    borderBottomWidth: borders.thin,
-    flexDirection: 'row',
-    gap: spacing.sm,
-    padding: spacing.normal,
-  },
-  mark: {
-    alignItems: 'center',
-    backgroundColor: colors.white,
-    borderRadius: radii.badge,
-    height: 30,
-    justifyContent: 'center',
-    width: 30,
-  },
   title: { flex: 1 },
 })

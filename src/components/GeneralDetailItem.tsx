@@ -10,12 +10,14 @@ export type DetailItem = {
   value?: string | null
   /** How many lines the value may take, 0 for as many as it needs. */
   lines?: number
+  /** For an item below two columns: its value begins where theirs do. */
+  isWide?: boolean
   /** Makes a link of the value, where there is one. */
   onPress?: () => void
 }
 
 /** A label and its value side by side. */
-export function GeneralDetailItem({ label, value, lines = 1, onPress }: DetailItem) {
+export function GeneralDetailItem({ label, value, lines = 1, isWide, onPress }: DetailItem) {
   const isEmpty = checkNullOrEmpty(value)
   const isLink = onPress !== undefined && !isEmpty
   const cells = (
@@ -23,7 +25,11 @@ export function GeneralDetailItem({ label, value, lines = 1, onPress }: DetailIt
       <AppText boldOrLight="light" style={[styles.cell, styles.label]}>
         {label}
       </AppText>
-      <AppText boldOrLight="bold" numberOfLines={lines} style={[styles.cell, isLink && styles.link]}>
+      <AppText
+        boldOrLight="bold"
+        numberOfLines={lines}
+        style={[styles.cell, isWide && styles.wide, isLink && styles.link]}
+      >
         {isEmpty ? '---' : value}
       </AppText>
     </>
@@ -58,4 +64,6 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', paddingVertical: spacing.sm },
   label: { color: colors.label },
   link: { color: colors.primaryBlue },
+  // The padding of three more cells, so that the label keeps a quarter of the line.
+  wide: { flex: 3, paddingRight: 3 * spacing.xs },
 })

@@ -38,13 +38,7 @@ export function Header({ title, icon, styleIcon, rightComp, viewStyle, onBack }:
         <AppImage resizeMode="contain" source={AppImages.BACK} style={styles.icon} />
       </AppTouchableOpacity>
       {icon && <AppImage resizeMode="contain" source={icon} style={[styles.icon, styleIcon]} />}
-      <AppText
-        accessibilityRole="header"
-        boldOrLight="bold"
-        numberOfLines={1}
-        size="heading"
-        style={styles.title}
-      >
+      <AppText boldOrLight="bold" numberOfLines={1} role="heading" size="heading" style={styles.title}>
         {title}
       </AppText>
       {rightComp}

@@ -7,7 +7,7 @@ import { AppHelperText } from './AppHelperText'
 import { AppView } from './AppView'
 import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
-import { fieldOf, type Schema } from './schema'
+import { fieldOf, joinFields, type Schema } from './schema'
 import { TriggerDefault } from './TriggerDefault'
 import { TriggerSearch } from './TriggerSearch'
 import { useHandedOver } from './useHandedOver'
@@ -103,10 +103,7 @@ export function MenuPicker<T extends object>(props: Props<T>) {
         onPress={choose}
         role="option"
         style={element ? props.customElementMenuStyle : props.styleElementMenuDefault}
-        text={[schema.text, ...(props.keyShow ?? [])]
-          .map(name => convertString(fieldOf(item, name)))
-          .filter(Boolean)
-          .join(' - ')}
+        text={joinFields(item, [schema.text, ...(props.keyShow ?? [])])}
       >
         {element}
       </OptionRow>

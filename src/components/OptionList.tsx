@@ -27,7 +27,7 @@ type Props<T> = {
 /** The rows of a menu; only those near the visible ones are drawn, so that thousands open at once. */
 export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest }: Props<T>) {
   const {
-    placeholder,
+    placeholder = translate('search'),
     emptyText = translate('no_data'),
     separators,
     horizontal,
@@ -57,16 +57,16 @@ export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest 
         />
       )}
       <AppFlatList
-        ref={list}
         contentContainerStyle={[styles.content, contentContainerStyle]}
         data={shown}
         horizontal={horizontal}
-        initialNumToRender={start + rowsInView}
         ItemSeparatorComponent={separators ? Separator : undefined}
+        initialNumToRender={start + rowsInView}
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={emptyText ? <AppText style={styles.empty}>{emptyText}</AppText> : undefined}
         onLayout={goToStart}
         onScrollToIndexFailed={() => setTimeout(goToStart, 50)}
+        ref={list}
         renderItem={({ item }) => renderRow(item)}
         style={[styles.list, style]}
       />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AppImage } from './AppImage'
 import { AppMaterialIcon } from './AppMaterialIcon'
@@ -46,9 +47,6 @@ export function OptionRow({ role, text, icon, chosen = false, bold, style, child
     </AppTouchableOpacity>
   )
 }
-
-// Kept out of the style sheet: only so does it win over the page's own ring, which the list would cut off.
-const insideRing: ViewStyle = { outlineOffset: -2 }
 
 const styles = StyleSheet.create({
   chosen: { backgroundColor: COLORS.primaryBlueOpacity75 },

@@ -28,10 +28,10 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, childr
       <TabStrip chosen={current} inset={spacing.normal}>
         {tabs.map(({ title }, index) => (
           <AppTouchableOpacity
-            key={title}
-            role="tab"
             aria-selected={index === current}
+            key={title}
             onPress={() => onChange(index)}
+            role="tab"
             style={[styles.tab, index === current && styles.chosen]}
           >
             <AppText
@@ -44,7 +44,7 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, childr
         ))}
       </TabStrip>
       <AppView style={styles.pages}>
-        <Pager page={current} onSwipe={swipes ? onChange : undefined} lazy={lazy}>
+        <Pager lazy={lazy} onSwipe={swipes ? onChange : undefined} page={current}>
           {tabs.map(tab => tab.page)}
         </Pager>
         {children}
@@ -54,14 +54,14 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, childr
 }
 
 const styles = StyleSheet.create({
+  chosen: { backgroundColor: colors.primaryBlue },
   container: { flex: 1 },
+  pages: { flex: 1, marginTop: spacing.normal },
   tab: {
-    minWidth: 150,
     alignItems: 'center',
+    borderRadius: radii.control,
+    minWidth: 150,
     paddingHorizontal: spacing.normal,
     paddingVertical: 10,
-    borderRadius: radii.control,
   },
-  chosen: { backgroundColor: colors.primaryBlue },
-  pages: { flex: 1, marginTop: spacing.normal },
 })

@@ -20,13 +20,13 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
   const [isMoving, setIsMoving] = useState(false)
 
-  function turn() {
+  const turn = () => {
     scroller.current?.scrollTo({ x: page * width, animated: false })
   }
 
   useLayoutEffect(turn, [page, width])
 
-  function follow(place: number) {
+  const follow = (place: number) => {
     const nearest = Math.round(place)
     const isSettled = Math.abs(place - nearest) < 0.01
     setIsMoving(!isSettled)
@@ -34,23 +34,23 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   }
 
   return (
-    <AppView style={[styles.pager, style]} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <AppView onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} style={[styles.pager, style]}>
       {width > 0 && (
         <AppScrollView
-          ref={scroller}
           horizontal
-          pagingEnabled
-          scrollEnabled={onSwipe !== undefined}
-          showsHorizontalScrollIndicator={false}
-          scrollEventThrottle={16}
           onContentSizeChange={turn}
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x / width)}
+          pagingEnabled
+          ref={scroller}
+          scrollEnabled={onSwipe !== undefined}
+          scrollEventThrottle={16}
+          showsHorizontalScrollIndicator={false}
         >
           {children.map((content, index) => (
             <Page
-              key={index}
-              isShown={index === page}
               isMoving={isMoving}
+              isShown={index === page}
+              key={index}
               lazy={lazy}
               style={{ width, height }}
             >

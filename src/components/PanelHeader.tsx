@@ -1,11 +1,10 @@
 import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
-import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { AppButton } from './AppButton'
 import { AppImage } from './AppImage'
-import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
 type Props = {
@@ -28,7 +27,7 @@ export function PanelHeader({ title, icon, note, onClose }: Props) {
     <AppView style={styles.bar}>
       {icon && <AppImage resizeMode="contain" source={icon} style={styles.icon} />}
       <AppView style={styles.texts}>
-        <AppText accessibilityRole="header" boldOrLight="bold" size="heading">
+        <AppText boldOrLight="bold" role="heading" size="heading">
           {title}
         </AppText>
         {note && (
@@ -37,9 +36,14 @@ export function PanelHeader({ title, icon, note, onClose }: Props) {
           </AppText>
         )}
       </AppView>
-      <AppTouchableOpacity accessibilityLabel={translate('close')} onPress={close} style={styles.close}>
-        <AppMaterialIcon color={colors.black} name="close" size={sizes.iconLarge} />
-      </AppTouchableOpacity>
+      <AppButton
+        accessibilityLabel={translate('close')}
+        color={colors.black}
+        icon="close"
+        mode="plain"
+        onPress={close}
+        style={styles.close}
+      />
     </AppView>
   )
 }
@@ -54,14 +58,7 @@ const styles = StyleSheet.create({
     height: sizes.appHeader,
     paddingHorizontal: spacing.normal,
   },
-  close: {
-    alignItems: 'center',
-    backgroundColor: colors.clearBlue,
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
+  close: { backgroundColor: colors.clearBlue },
   icon: { height: sizes.touch, width: sizes.touch },
   note: { color: COLORS.labelTextColor },
   texts: { flex: 1 },

@@ -1,9 +1,8 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { convertString } from '#/utils/empty'
 import { MenuPicker, type MenuPickerHandle } from './MenuPicker'
 import { OptionsSearchLive } from './OptionsSearchLive'
-import type { Schema } from './schema'
+import { joinFields, type Schema } from './schema'
 import { TriggerSearchMulti } from './TriggerSearchMulti'
 import { useHandedOver } from './useHandedOver'
 
@@ -35,21 +34,18 @@ type Props<T> = {
 
 /** Chooses several relationship managers, or several rows of another list of that form. */
 export function RmMultiPickerV2<T extends RmRow>(props: Props<T>) {
-  const { ref, itemSelectedProps = noRows, checkApi, placeholderSearch = 'Tìm kiếm RM' } = props
+  const { ref, itemSelectedProps = noRows, placeholderSearch = 'Tìm kiếm RM' } = props
   const [held, setHeld] = useHandedOver(itemSelectedProps, (rows): readonly T[] => rows)
   const menu = useRef<MenuPickerHandle>(null)
   const close = () => menu.current?.close()
   useImperativeHandle(ref, () => ({ close }))
-
-  const rowText = ({ code, fullName }: T) =>
-    [checkApi ? '' : code, fullName].map(convertString).filter(Boolean).join(' - ')
 
   return (
     <MenuPicker
       customMenu={
         <OptionsSearchLive
           api={props.api}
-          checkApi={checkApi}
+          checkApi={props.checkApi}
           dataLevel={props.dataLevel}
           headerOption={props.headerOption}
           oldData={held}
@@ -59,7 +55,7 @@ export function RmMultiPickerV2<T extends RmRow>(props: Props<T>) {
             close()
           }}
           placeholderSearch={placeholderSearch}
-          rowText={rowText}
+          rowText={row => joinFields(row, props.checkApi ? ['fullName'] : ['code', 'fullName'])}
           schema={schema}
         />
       }

@@ -33,6 +33,7 @@ type ChoiceCriterion = {
   options: readonly FilterOption[]
   /** Shown until something is chosen here. */
   initialText?: string
+  disabled?: boolean
 }
 
 /** What a list is searched by: a text, a choice, or any other field that keeps its own value. */
@@ -43,6 +44,8 @@ export type SearchCriterion = (
 ) & {
   /** For texts that need more than an equal share of the row. */
   minWidth?: number
+  /** How many columns of the panel it takes, where that is not one. */
+  span?: number
 }
 
 export function SearchField(props: SearchCriterion) {
@@ -73,7 +76,7 @@ function TextField(criterion: TextCriterion) {
   )
 }
 
-function ChoiceField({ kind, label, value, onChange, options, initialText }: ChoiceCriterion) {
+function ChoiceField({ kind, label, value, onChange, options, initialText, disabled }: ChoiceCriterion) {
   const stored = useAppSelector(value)
   const [chosen, setChosen] = useState<FilterOption>()
   const [width, setWidth] = useState<number>()
@@ -85,6 +88,7 @@ function ChoiceField({ kind, label, value, onChange, options, initialText }: Cho
     <AppView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <CompPopupAnim
         accessibilityLabel={label}
+        disabled={disabled}
         isHaveSearch={kind === 'picker'}
         listOption={options}
         onPress={option => {

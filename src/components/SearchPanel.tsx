@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
@@ -14,11 +14,17 @@ type Props = {
   onSubmit: () => void
   /** Called a second later, for lists that search only then. */
   onSearch?: () => void
+  /** Whether the further rows are folded away, where that outlives the panel. */
+  folded?: boolean
+  onFold?: (folded: boolean) => void
+  /** Buttons at the end of the last line. */
+  children?: ReactNode
 }
 
 /** The criteria of a list. None of them searches by itself: that is what the button does. */
-export function SearchPanel({ quick, advanced, onSubmit, onSearch }: Props) {
-  const [isFolded, setIsFolded] = useState(true)
+export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...panel }: Props) {
+  const [isOwnFolded, setIsOwnFolded] = useState(true)
+  const { folded: isFolded = isOwnFolded, onFold = setIsOwnFolded } = panel
   const { height } = useWindowDimensions()
 
   const search = () => {
@@ -34,7 +40,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch }: Props) {
       <Row criteria={quick} />
       <AppCollapsible collapsed={isFolded}>
         {advanced?.map((criteria, place) => (
-          <Row criteria={criteria} key={place} />
+          <Row cells={quick.length} criteria={criteria} key={place} />
         ))}
       </AppCollapsible>
       <AppView style={styles.buttons}>
@@ -49,22 +55,30 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch }: Props) {
             aria-expanded={!isFolded}
             icon={isFolded ? 'chevron-down' : 'chevron-up'}
             mode="quiet"
-            onPress={() => setIsFolded(!isFolded)}
+            onPress={() => onFold(!isFolded)}
           />
         )}
-        <AppView style={styles.side} />
+        <AppView style={[styles.side, styles.end]}>{children}</AppView>
       </AppView>
     </AppView>
   )
 }
 
-function Row({ criteria }: { criteria: SearchCriterion[] }) {
+/** A row of fewer criteria keeps the columns of the first. */
+function Row({ criteria, cells = 0 }: { criteria: SearchCriterion[]; cells?: number }) {
+  const taken = criteria.reduce((sum, { span = 1 }) => sum + span, 0)
   return (
     <AppView style={styles.row}>
-      {criteria.map(criterion => (
-        <AppView key={criterion.label} style={[styles.cell, { minWidth: criterion.minWidth }]}>
+      {criteria.map(({ span = 1, minWidth, ...criterion }) => (
+        <AppView
+          key={criterion.label}
+          style={[styles.cell, { flexBasis: (span - 1) * spacing.lg, flexGrow: span, minWidth }]}
+        >
           <SearchField {...criterion} />
         </AppView>
+      ))}
+      {Array.from({ length: Math.max(cells - taken, 0) }, (_, place) => (
+        <AppView key={place} style={styles.cell} />
       ))}
     </AppView>
   )
@@ -75,6 +89,7 @@ const gap = 20
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   cell: { flex: 1 },
+  end: { alignItems: 'flex-end', justifyContent: 'center' },
   panel: {
     backgroundColor: colors.white,
     borderRadius: radii.card,

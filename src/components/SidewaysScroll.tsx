@@ -10,7 +10,7 @@ export function SidewaysScroll({ style, onLayout, ...rest }: ScrollViewProps & {
   const [hasBefore, setHasBefore] = useState(false)
   const [hasAfter, setHasAfter] = useState(false)
 
-  function measure(change: Partial<typeof measures.current>) {
+  const measure = (change: Partial<typeof measures.current>) => {
     Object.assign(measures.current, change)
     const { width, content, offset } = measures.current
     setHasBefore(offset > 1)
@@ -21,14 +21,14 @@ export function SidewaysScroll({ style, onLayout, ...rest }: ScrollViewProps & {
     <AppView style={[styles.box, style]}>
       <AppScrollView
         horizontal
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={100}
+        onContentSizeChange={content => measure({ content })}
         onLayout={event => {
           measure({ width: event.nativeEvent.layout.width })
           onLayout?.(event)
         }}
-        onContentSizeChange={content => measure({ content })}
         onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
+        scrollEventThrottle={100}
+        showsHorizontalScrollIndicator={false}
         {...rest}
       />
       {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left')]} />}
@@ -44,8 +44,8 @@ function fadeTo(side: 'left' | 'right') {
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row' },
-  fade: { position: 'absolute', top: 0, bottom: 0, width: spacing.xxl, pointerEvents: 'none' },
-  before: { left: 0 },
   after: { right: 0 },
+  before: { left: 0 },
+  box: { flexDirection: 'row' },
+  fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: spacing.xxl },
 })

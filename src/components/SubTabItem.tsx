@@ -10,9 +10,9 @@ export function SubTabItem({ item, onPress, currentTab }: Props) {
   const isChosen = item === currentTab
   return (
     <AppTouchableOpacity
-      role="tab"
       aria-selected={isChosen}
       onPress={() => onPress(item)}
+      role="tab"
       style={[styles.subTabItem, isChosen && styles.chosen]}
     >
       <AppText boldOrLight="bold" style={{ color: isChosen ? colors.white : colors.primaryBlue }}>
@@ -23,12 +23,12 @@ export function SubTabItem({ item, onPress, currentTab }: Props) {
 }
 
 const styles = StyleSheet.create({
+  chosen: { backgroundColor: colors.primaryBlue },
   subTabItem: {
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.badge,
+    marginRight: spacing.normal,
     paddingHorizontal: spacing.xl,
     paddingVertical: 10,
-    marginRight: spacing.normal,
-    borderRadius: radii.badge,
-    backgroundColor: colors.clearBlue,
   },
-  chosen: { backgroundColor: colors.primaryBlue },
 })

@@ -26,8 +26,8 @@ export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...
   const box = [styles.box, { height: boxHeight }]
   return (
     <AppView style={styles.panel}>
-      <AppScrollView refreshControl={onRefresh && <PullToRefresh refreshing={false} onRefresh={onRefresh} />}>
-        <AppViewWithErrorAndLoading {...load} style={styles.card} styleLoading={box} styleError={box}>
+      <AppScrollView refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} refreshing={false} />}>
+        <AppViewWithErrorAndLoading {...load} style={styles.card} styleError={box} styleLoading={box}>
           {children}
           {isEmpty && (
             <AppView style={box}>
@@ -41,8 +41,8 @@ export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...
 }
 
 const styles = StyleSheet.create({
-  panel: { flexShrink: 1, marginTop: spacing.normal },
-  card: { borderRadius: radii.card, backgroundColor: colors.white, overflow: 'hidden' },
-  box: { justifyContent: 'center', borderRadius: radii.card, backgroundColor: colors.white },
+  box: { backgroundColor: colors.white, borderRadius: radii.card, justifyContent: 'center' },
+  card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
   empty: { color: COLORS.labelTextColor, textAlign: 'center' },
+  panel: { flexShrink: 1, marginTop: spacing.normal },
 })

@@ -23,9 +23,9 @@ export function SubTabs({ tabs, style, barStyle, keepsPanels }: Props) {
       <TabStrip chosen={chosen} style={barStyle}>
         {tabs.map(tab => (
           <SubTabItem
-            key={tab.key}
-            item={tab.label}
             currentTab={tabs[chosen]?.label ?? ''}
+            item={tab.label}
+            key={tab.key}
             onPress={() => setKey(tab.key)}
           />
         ))}

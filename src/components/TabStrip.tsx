@@ -25,7 +25,7 @@ export function TabStrip({ children, chosen, inset = spacing.sm, style }: Props)
   const width = useRef(0)
   const places = useRef<LayoutRectangle[]>([])
 
-  function showChosen(animated: boolean) {
+  const showChosen = (animated: boolean) => {
     const place = places.current[chosen]
     if (!place) return
     const x = Math.max(0, place.x + place.width / 2 - width.current / 2)
@@ -37,14 +37,14 @@ export function TabStrip({ children, chosen, inset = spacing.sm, style }: Props)
 
   return (
     <SidewaysScroll
-      ref={scroller}
-      role="tablist"
-      style={[styles.strip, style]}
       contentContainerStyle={{ paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width
         showChosen(false)
       }}
+      ref={scroller}
+      role="tablist"
+      style={[styles.strip, style]}
     >
       {children.map((tab, index) => (
         <AppView
@@ -63,9 +63,9 @@ export function TabStrip({ children, chosen, inset = spacing.sm, style }: Props)
 
 const styles = StyleSheet.create({
   strip: {
-    paddingVertical: spacing.sm,
-    borderRadius: radii.card,
     backgroundColor: colors.white,
+    borderRadius: radii.card,
     overflow: 'hidden',
+    paddingVertical: spacing.sm,
   },
 })

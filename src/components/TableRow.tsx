@@ -8,7 +8,7 @@ import { AppView } from './AppView'
 export type TableColumn<Row> = {
   /** An element is a button for the whole table. */
   title: string | ReactElement
-  /** In points. The last column gives way or takes what is left. */
+  /** In points. The last column takes what is left or gives way; only then the others do. */
   width?: number
   /** Without a `width`: the column's share of what is left, 1 unless given. */
   weight?: number
@@ -35,11 +35,11 @@ type Props<Row> = {
 export function TableRow<Row>({ columns, row, index, onPress, growing, style }: Props<Row>) {
   const cells = columns.map((column, place) => (
     <Cell
-      key={place}
       column={growing ? { ...column, lines: 0 } : column}
-      row={row}
       index={index}
       isLast={place === columns.length - 1}
+      key={place}
+      row={row}
     />
   ))
   const rowStyle = [styles.row, growing && styles.growing, style]
@@ -51,7 +51,7 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
     )
   }
   return (
-    <AppTouchableOpacity role="row" onPress={() => onPress(row, index)} style={rowStyle}>
+    <AppTouchableOpacity onPress={() => onPress(row, index)} role="row" style={rowStyle}>
       {cells}
     </AppTouchableOpacity>
   )
@@ -73,9 +73,9 @@ function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
   if (!onPress || content === '') {
     return (
       <AppText
-        role="cell"
-        numberOfLines={lines}
         boldOrLight={bold ? 'bold' : undefined}
+        numberOfLines={lines}
+        role="cell"
         style={[place, { textAlign: align }]}
       >
         {content}
@@ -84,7 +84,7 @@ function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
   }
   return (
     <AppView role="cell" style={[place, boxes[align ?? 'left']]}>
-      <AppTouchableOpacity role="link" onPress={() => onPress(row, index)} style={styles.link}>
+      <AppTouchableOpacity onPress={() => onPress(row, index)} role="link" style={styles.link}>
         <AppText numberOfLines={lines} style={styles.linkText}>
           {content}
         </AppText>
@@ -102,11 +102,11 @@ export function TableHeader<Row>({ columns }: { columns: TableColumn<Row>[] }) {
         const cell = cellStyle(column, place === columns.length - 1)
         return typeof title === 'string' ? (
           <AppText
+            boldOrLight="bold"
             key={place}
+            numberOfLines={2}
             role="columnheader"
             size="note"
-            boldOrLight="bold"
-            numberOfLines={2}
             style={[cell, styles.title, { textAlign: align }]}
           >
             {title}
@@ -128,36 +128,37 @@ export function widthOf(columns: TableColumn<never>[]) {
 
 function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
   if (width === undefined) return { flex: weight, paddingRight: isLast ? gap : spacing.sm }
-  return { width, flexShrink: isLast ? 1 : 0, flexGrow: isLast ? 1 : 0, paddingRight: gap }
+  if (!isLast) return { flexShrink: 1, paddingRight: gap, width }
+  return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight: gap, width }
 }
 
 const gap = 20
 
 const boxes = StyleSheet.create({
-  left: { alignItems: 'flex-start' },
   center: { alignItems: 'center' },
+  left: { alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
 })
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: sizes.row,
-    paddingLeft: gap,
-    borderBottomWidth: borders.thin,
-    borderBottomColor: colors.borderGrey,
-  },
   growing: { height: 'auto', minHeight: sizes.row, paddingVertical: spacing.sm },
   header: {
-    flexDirection: 'row',
     alignItems: 'center',
+    borderBottomColor: colors.greyBorder,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
     height: sizes.tableHeader,
     paddingLeft: gap,
+  },
+  link: { justifyContent: 'center', minHeight: sizes.touch },
+  linkText: { color: colors.codeLink, textDecorationLine: 'underline' },
+  row: {
+    alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
     borderBottomWidth: borders.thin,
-    borderBottomColor: colors.greyBorder,
+    flexDirection: 'row',
+    height: sizes.row,
+    paddingLeft: gap,
   },
   title: { color: COLORS.labelTextColor },
-  link: { minHeight: sizes.touch, justifyContent: 'center' },
-  linkText: { color: colors.codeLink, textDecorationLine: 'underline' },
 })

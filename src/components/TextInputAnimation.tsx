@@ -1,9 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { COLORS, sizes } from '#/theme/tokens'
-import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppButton } from './AppButton'
 import { AppTextInput, type AppTextInputProps } from './AppTextInput'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 
 type Props = AppTextInputProps & { isHaveClear?: boolean; onClear?: () => void }
 
@@ -15,20 +13,17 @@ export function TextInputAnimation({ editable = true, isHaveClear, onClear, ...r
       mode="outlined"
       right={
         isHaveClear && editable && rest.value ? (
-          <AppTouchableOpacity
+          <AppButton
             accessibilityLabel={translate('delete')}
+            color={COLORS.labelTextColor}
+            icon="close"
+            iconSize={sizes.icon}
+            mode="plain"
             onPress={onClear}
-            style={styles.clear}
-          >
-            <AppMaterialIcon color={COLORS.labelTextColor} name="close" />
-          </AppTouchableOpacity>
+          />
         ) : undefined
       }
       {...rest}
     />
   )
 }
-
-const styles = StyleSheet.create({
-  clear: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
-})

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react'
-import { convertString } from '#/utils/empty'
-import { fieldOf } from './schema'
+import { fieldOf, joinFields } from './schema'
 import { TriggerSearchMulti } from './TriggerSearchMulti'
 
 type Props = Omit<ComponentProps<typeof TriggerSearchMulti>, 'listItem' | 'keyShow'> & {
@@ -11,8 +10,7 @@ type Props = Omit<ComponentProps<typeof TriggerSearchMulti>, 'listItem' | 'keySh
 
 /** Shows the chosen record of a searched list. */
 export function TriggerSearch({ item, schema, keyShow = [], text, ...rest }: Props) {
-  const [extra] = keyShow
-  const own = [fieldOf(item, schema.text), extra && fieldOf(item, extra)].map(convertString).filter(Boolean)
-  const shown = text || (fieldOf(item, schema.key) ? own.join(' - ') : '')
+  const own = fieldOf(item, schema.key) ? joinFields(item, [schema.text, ...keyShow.slice(0, 1)]) : ''
+  const shown = text || own
   return <TriggerSearchMulti {...rest} listItem={shown ? [item] : []} schema={schema} text={shown} />
 }

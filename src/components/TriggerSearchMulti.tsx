@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { sizes, spacing } from '#/theme/tokens'
+import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { AppScrollView } from './AppScrollView'
@@ -42,7 +42,9 @@ export function TriggerSearchMulti({
         showsHorizontalScrollIndicator={false}
       >
         {texts.map((shown, index) => (
-          <AppText key={index}>{shown || '--'}</AppText>
+          <AppText key={index} style={listItem.length === 0 && styles.placeholder}>
+            {shown || '--'}
+          </AppText>
         ))}
       </AppScrollView>
     </TriggerFrame>
@@ -51,5 +53,6 @@ export function TriggerSearchMulti({
 
 const styles = StyleSheet.create({
   picture: { height: sizes.icon, width: sizes.icon },
+  placeholder: { color: COLORS.labelTextColor },
   texts: { gap: spacing.normal, paddingHorizontal: spacing.md },
 })

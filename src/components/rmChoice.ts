@@ -1,5 +1,4 @@
-import { convertString } from '#/utils/empty'
-import { fieldOf, type Schema } from './schema'
+import { fieldOf, joinFields, type Schema } from './schema'
 
 type Row = { hrsCode?: string | null }
 
@@ -17,6 +16,4 @@ export function tick<T extends Row>(chosen: readonly T[], row: T, schema: Schema
   return standsAlone(row) ? [row] : [...chosen.filter(entry => !standsAlone(entry)), row]
 }
 
-/** Text and key, as far as there are both. */
-export const textAndKey = (row: object, { key, text }: Schema) =>
-  [fieldOf(row, text), fieldOf(row, key)].map(convertString).filter(Boolean).join(' - ')
+export const textAndKey = (row: object, { key, text }: Schema) => joinFields(row, [text, key])

@@ -6,16 +6,18 @@ export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size ?? 0
 }
 
+export const downloadFolder = new Directory('file:///sdcard/Download')
+
 /** Writes the decoded content into the download folder and gives the file's path. */
 export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
   if (!(await mayWriteDownloads())) throw new Error('No permission to write into the download folder')
-  const file = new Directory('file:///sdcard/Download').createFile(fileName, type)
+  const file = downloadFolder.createFile(fileName, type)
   file.write(base64, { encoding: 'base64' })
   return file.uri
 }
 
 /** From Android 11 on, every application may add files to the download folder unasked. */
-async function mayWriteDownloads(): Promise<boolean> {
+export async function mayWriteDownloads(): Promise<boolean> {
   if (Number(Platform.Version) >= 30) return true
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, {
     title: 'Storage Permission',

@@ -26,6 +26,8 @@ export function webViewPage({ html, files = [] }: WebViewProps, fonts = '') {
 <style>${fonts}
 * { box-sizing: border-box; max-width: 100%; }
 body { color: ${colors.black}; display: flow-root; font: ${type.body.fontSize}px/${type.body.lineHeight}px Lato, sans-serif; margin: 0; overflow-wrap: anywhere; }
+body > :first-child { margin-top: 0; }
+body > :last-child { margin-bottom: 0; }
 a { color: ${colors.codeLink}; }
 img { height: auto; }
 table { width: 100% !important; }

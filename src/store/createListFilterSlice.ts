@@ -50,7 +50,7 @@ function actionsOn<State extends typeof common>(initialState: State) {
 }
 
 /**
- * The criteria of one list. All lists made here share the slice name, so an action of one reaches every other
+ * The criteria of one list. Lists without a name of their own share one, so an action of one reaches every other
  * that has an action of the same name: they search together and share the options of their pickers.
  */
 export function createListFilterSlice<
@@ -61,7 +61,8 @@ export function createListFilterSlice<
   defineActions: (
     kinds: ReturnType<typeof actionsOn<ListFilter<Criteria>>>,
   ) => ValidateSliceCaseReducers<ListFilter<Criteria>, Reducers>,
+  name = 'contactlist',
 ) {
   const initialState = { ...common, ...criteria }
-  return createSlice({ name: 'contactlist', initialState, reducers: defineActions(actionsOn(initialState)) })
+  return createSlice({ name, initialState, reducers: defineActions(actionsOn(initialState)) })
 }

@@ -9,10 +9,12 @@ type Choice = {
   branches?: string[]
   /** Stands below the option for all. */
   more?: RmOption[]
+  /** Offers all even where there is a single RM to choose. */
+  alwaysAll?: boolean
 }
 
 /** The options of a search by RM. With a single RM there is nothing to choose, so the option for all is left out. */
-export function rmOptions({ employees, user, branches, more = [] }: Choice): RmOption[] {
+export function rmOptions({ employees, user, branches, more = [], alwaysAll }: Choice): RmOption[] {
   const rms = employees.flatMap(({ t24Employee, hrisEmployee }, index) => {
     const code = t24Employee?.employeeCode
     const isWanted = branches ? branches.includes(t24Employee?.branchCode ?? '') : code !== user?.code
@@ -21,7 +23,7 @@ export function rmOptions({ employees, user, branches, more = [] }: Choice): RmO
   })
   if (branches) return rms.length > 1 ? [everybody('Tất cả'), ...more, ...rms] : rms
   const withUser = [ownRmOption(user), ...rms]
-  return employees.length === 1 ? withUser : [everybody('Tất Cả'), ...more, ...withUser]
+  return employees.length === 1 && !alwaysAll ? withUser : [everybody('Tất Cả'), ...more, ...withUser]
 }
 
 export function ownRmOption(user: BasicUserInfo | undefined) {

@@ -1,4 +1,5 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
+import { interbankReducer } from '#/screens/bankRates/interbankSlice'
 import { calendarReducer } from '#/screens/calendar/calendarSlice'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
 import { todoEventReducer } from '#/screens/calendar/todoEventSlice'
@@ -7,10 +8,16 @@ import { customerReducer } from '#/screens/customer360/customerSlice'
 import { furtherMiningInformationReducer } from '#/screens/customer360/furtherMiningInformationSlice'
 import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
 import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
+import { interestReducer } from '#/screens/interest/interestSlice'
 import { furtherMiningInformationKHTNReducer } from '#/screens/leads/furtherMiningInformationKHTNSlice'
 import { potentialCustomerReducer } from '#/screens/leads/potentialCustomerSlice'
 import { notificationReducer } from '#/screens/notifications/notificationSlice'
 import { notifyBirthdayReducer } from '#/screens/notifications/notifyBirthdaySlice'
+import { detailSalesOpportunitiesReducer } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
+import {
+  createSalesOpportunitiSlice,
+  updateSalesOpportunitiesSlice,
+} from '#/screens/opportunities/opportunityFormSlices'
 import { saleOpportunityFilterReducer } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { overlayReducer } from '#/screens/overlay/overlaySlice'
 import { contactListReducer } from '#/screens/phoneBook/contactListSlice'
@@ -20,6 +27,7 @@ import { microlendingReducer } from '#/screens/saleManagement/microlendingSlice'
 import { onboardListReducer } from '#/screens/saleManagement/onboardListSlice'
 import { regionReducer } from '#/screens/saleManagement/RegionSlice'
 import { tenderDataReducer } from '#/screens/saleManagement/tenderDataSlice'
+import { tariffReducer } from '#/screens/tariff/tariffSlice'
 import { counterReducer } from '#/session/counterSlice'
 import { evaluateReducer } from '#/session/evaluateSlice'
 import { tabBarNavigatorReducer } from '#/session/tabBarNavigatorSlice'
@@ -44,6 +52,9 @@ const slices = combineReducers({
   campaignSlice: campaignReducer,
   potentialCustomerState: potentialCustomerReducer,
   saleOpportunitySliceV2: saleOpportunityFilterReducer,
+  createSalesOpportunitiSlice: createSalesOpportunitiSlice.reducer,
+  updateSalesOpportunitiesSlice: updateSalesOpportunitiesSlice.reducer,
+  detailSalesOpportunitiesSlice: detailSalesOpportunitiesReducer,
   calendarState: calendarReducer,
   createCalendarState: createCalendarReducer,
   todoEventState: todoEventReducer,
@@ -52,7 +63,10 @@ const slices = combineReducers({
   notifyBirthdaySate: notifyBirthdayReducer,
   notifyBirthdayState: notifyBirthdayReducer,
   salekitState: salekitReducer,
+  tariffState: tariffReducer,
+  interestState: interestReducer,
   overlayState: overlayReducer,
+  interbankState: interbankReducer,
 })
 
 type State = ReturnType<typeof slices>

@@ -9,10 +9,13 @@ const remember = (value: boolean) => {
 AccessibilityInfo.isReduceMotionEnabled().then(remember)
 AccessibilityInfo.addEventListener('reduceMotionChanged', remember)
 
-/** The application's one movement; it takes no time where the device asks for reduced motion. */
+/** How long a movement takes: no time where the device asks for reduced motion. */
+export const moveTime = () => (isReduced ? 0 : motion.move)
+
+/** The application's one movement. */
 export function move(value: Animated.Value, toValue: number) {
   return Animated.timing(value, {
-    duration: isReduced ? 0 : motion.move,
+    duration: moveTime(),
     easing: Easing.bezier(0.2, 0, 0, 1),
     toValue,
     useNativeDriver: false,

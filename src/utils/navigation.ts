@@ -63,8 +63,9 @@ export type RootRoutes = {
   DiaLogSLA: { tile?: string; tileAccount?: boolean } | undefined
   CreateSalesOpportunities: undefined
   CreateSalesOpportuniti: undefined
-  DiaLogCreact: { tile: string; textButom: string; creat: string; textButomV2?: string }
-  DiaLogUpdate: { tile: string; textButom: string; creat: string; textButomV2?: string }
+  /** A message with the keys of its buttons; without `creat` it has the first alone. */
+  DiaLogCreact: { tile: string; textButom: string; creat?: boolean; textButomV2?: string }
+  DiaLogUpdate: { tile: string; textButom: string; creat?: boolean; textButomV2?: string }
   UpdateSalesOpportunities: { code: string }
   DetailSalesOpportunities: { code: string }
   CreateCalendar:
@@ -104,7 +105,8 @@ export type RootRoutes = {
     customerCode: string
     registrationNumber: string
     saleOppId?: string
-    CBQL?: string
+    /** Opened by the manager of its branch. */
+    CBQL?: boolean
     zoriCode?: string
     customerType?: string
     branchCode?: string

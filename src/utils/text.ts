@@ -22,6 +22,9 @@ export const removeExceptTextNumSpaceStrikeForwardslashCommasDot = keepOnly(
   `A-Za-z0-9${VIETNAMESE_LETTERS} /,.-`,
 )
 
+/** What an amount or a count must not hold; the comma between groups of digits is none of them. */
+export const specialCharacter = /[ `!@#$%^&*()_+\-=[\]{};':"\\|.<>/?~]/
+
 export function removeSpace(value: unknown): string {
   return convertString(value).replace(/\s/g, '')
 }

@@ -20,7 +20,7 @@ export function InterbankBoundary({ data, ...load }: Props) {
   const rows = data?.exchangeOutputs ?? []
   return (
     <AppView>
-      <AppText accessibilityRole="header" boldOrLight="bold" size="title" style={styles.title}>
+      <AppText role="heading" boldOrLight="bold" size="title" style={styles.title}>
         {translate('interbank_boundary_title') + month + translate('with_customer')}
       </AppText>
       <AppView role="table">
@@ -76,7 +76,7 @@ function BoundaryItem({ area, khdnUsd, khdnForeignUsd, khcnUsd, khcnForeignUsd }
 }
 
 const styles = StyleSheet.create({
-  area: { textAlign: 'left' },
+  area: { paddingLeft: spacing.normal, textAlign: 'left' },
   cell: { paddingHorizontal: spacing.sm, textAlign: 'center', width: '20%' },
   group: { gap: spacing.xs, width: '40%' },
   half: { paddingHorizontal: spacing.sm, width: '50%' },

@@ -2,8 +2,8 @@ import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { FigureTable } from '#/components/FigureTable'
 import { translate } from '#/i18n/translate'
-import type { InterbankRateRow } from './interbankApi'
 import { figureText } from './figureText'
+import type { InterbankRateRow } from './interbankApi'
 
 type Props = { data?: InterbankRateRow[]; loading: boolean; errorString: string; retryPress: () => void }
 

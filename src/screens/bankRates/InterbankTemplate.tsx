@@ -7,6 +7,7 @@ import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { openWebsite } from '#/platform/links'
+import { insideRing } from '#/theme/insideRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
@@ -26,7 +27,7 @@ export function InterbankTemplate(props: Props) {
   const { title, html, loading, errorString, retryPress, isFolded, onPress, onPressExpand } = props
   return (
     <AppView style={styles.section}>
-      <AppTouchableOpacity aria-expanded={!isFolded} onPress={onPress} style={styles.bar}>
+      <AppTouchableOpacity aria-expanded={!isFolded} onPress={onPress} style={[styles.bar, insideRing]}>
         <AppText boldOrLight="bold" style={styles.title}>
           {title}
         </AppText>
@@ -61,6 +62,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
   },
   section: { borderRadius: radii.card, overflow: 'hidden' },
-  text: { padding: spacing.normal },
+  text: { paddingHorizontal: spacing.normal },
   title: { flex: 1 },
 })

@@ -12,12 +12,12 @@ import { eventRights } from './eventRights'
 export function useOpenEvent() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const { getBasiclUserLoginInfo } = useAppUser()
+  const username = useAppUser().getBasiclUserLoginInfo()?.username
 
   return (event: CalendarEventDetail, { asksForReply = false } = {}) => {
-    const { canReply } = eventRights(event, getBasiclUserLoginInfo()?.username)
-    dispatch(setData(event))
-    if (event.idRoot) navigation.navigate('PopupCalendar')
-    else navigation.navigate(asksForReply && canReply ? 'CheckJob' : 'UpdateCalendar')
+    // A view may show the event cut to one day.
+    dispatch(setData({ ...event, start: event.startRaw ?? event.start, end: event.endRaw ?? event.end }))
+    const isWaiting = asksForReply && eventRights(event, username).canReply
+    navigation.navigate(event.idRoot ? 'PopupCalendar' : isWaiting ? 'CheckJob' : 'UpdateCalendar')
   }
 }

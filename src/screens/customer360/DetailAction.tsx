@@ -1,33 +1,17 @@
 import { StyleSheet } from 'react-native'
-import { ContactButton } from '#/activity/ContactButton'
-import { useContactActions } from '#/activity/useContactActions'
-import { useLoad } from '#/api/useLoad'
+import { ContactActions } from '#/activity/ContactActions'
+import { useContactPoints } from '#/activity/useContactPoints'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
 import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
-import { translate } from '#/i18n/translate'
-import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
-import { useCommon } from '#/session/AppCommonProvider'
-import { colors, radii, sizes, spacing } from '#/theme/tokens'
-import { AppConstants } from '#/utils/constants'
-import { useAppNavigation } from '#/utils/navigation'
+import { colors, radii, spacing } from '#/theme/tokens'
 import type { CustomerDetailDTO, SegmentDescription } from './customerDetailTypes'
-
-const { KH360 } = AppConstants.RS_NAME
 
 type Props = { customerCode: string; customerInfo: CustomerDetailDTO['customerInfo']; loading: boolean }
 
 /** The customer's name, and the ways to reach it. */
 export function DetailAction({ customerCode, customerInfo, loading }: Props) {
-  const navigation = useAppNavigation()
-  const { openPhoneCall, openSms, openEmail } = useContactActions({ customerCode }, KH360)
-  const rsId = useCommon().rsIdByName(KH360)?.rsid ?? ''
-  const { data: contactPoints } = useLoad({
-    key: ['contactPoints', customerCode],
-    load: () => potentialCustomerApi.getAllEmail({ leadCode: '', customerCode, rsId, scope: 'VIEW' }),
-  })
+  const { contactPoints } = useContactPoints({ customerCode })
   if (loading) {
     return (
       <AppView style={[styles.bar, styles.loading]}>
@@ -37,7 +21,6 @@ export function DetailAction({ customerCode, customerInfo, loading }: Props) {
   }
 
   const { fullName, mobileNumber, email, segmentDescriptionDTO } = customerInfo ?? {}
-  const phone = { contactPoints, field: 'phone', own: mobileNumber } as const
   return (
     <AppView style={styles.bar}>
       <AppView style={styles.title}>
@@ -52,29 +35,13 @@ export function DetailAction({ customerCode, customerInfo, loading }: Props) {
         </AppText>
         {segmentDescriptionDTO?.description && <DetailCustomerSegment segment={segmentDescriptionDTO} />}
       </AppView>
-      <ContactButton accessibilityLabel={translate('call')} onPress={openPhoneCall} {...phone}>
-        <ActionIcon name="phone" isCall />
-      </ContactButton>
-      <ContactButton accessibilityLabel="Nhắn tin" onPress={openSms} {...phone}>
-        <ActionIcon name="message-text" />
-      </ContactButton>
-      <ContactButton
-        accessibilityLabel="Gửi email"
+      <ContactActions
         contactPoints={contactPoints}
-        field="mail"
-        onPress={openEmail}
-        own={email}
-      >
-        <ActionIcon name="email" />
-      </ContactButton>
-      <AppTouchableOpacity
-        accessibilityLabel={translate('create_calendar')}
-        onPress={() =>
-          navigation.navigate('CreateCalendar', { customerCode, customerName: fullName ?? undefined })
-        }
-      >
-        <ActionIcon name="calendar" />
-      </AppTouchableOpacity>
+        mail={email}
+        name={fullName}
+        owner={{ customerCode }}
+        phone={mobileNumber}
+      />
     </AppView>
   )
 }
@@ -92,23 +59,7 @@ function DetailCustomerSegment({
   )
 }
 
-function ActionIcon({ name, isCall }: { name: MaterialIconName; isCall?: boolean }) {
-  return (
-    <AppView style={[styles.action, isCall && styles.call]}>
-      <AppMaterialIcon color={isCall ? colors.black : colors.white} name={name} />
-    </AppView>
-  )
-}
-
 const styles = StyleSheet.create({
-  action: {
-    alignItems: 'center',
-    backgroundColor: colors.primaryBlue,
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
   bar: {
     alignItems: 'center',
     backgroundColor: colors.white,
@@ -119,7 +70,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingVertical: spacing.sm,
   },
-  call: { backgroundColor: colors.darkGreen },
   loading: { justifyContent: 'center' },
   name: { flexShrink: 1 },
   segment: {

@@ -18,6 +18,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { checkNull } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { specialCharacter } from '#/utils/text'
 import { customerApi } from './customerApi'
 import { furtherMiningInformationSlice } from './furtherMiningInformationSlice'
 import type { FurtherMiningInfoDTO } from './furtherMiningTypes'
@@ -122,8 +123,6 @@ function textsOf(record: FurtherMiningInfoDTO): Texts {
   const known = lines.flat().filter(({ name }) => !checkNull(record[name]))
   return Object.fromEntries(known.map(({ name }) => [name, String(record[name])]))
 }
-
-const specialCharacter = /[ `!@#$%^&*()_+\-=[\]{};':"\\|.<>/?~]/
 
 type Field = {
   name: keyof FurtherMiningInfoDTO

@@ -4,6 +4,7 @@ import { coachingApi } from '#/screens/dashboard/coachingApi'
 import { dashboardApi } from '#/screens/dashboard/dashboardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { branchOptions } from '#/store/branchOptions'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { ownRmOption, rmOptions } from '#/store/rmOptions'
@@ -39,14 +40,7 @@ export function useSearchOptions() {
   useLoad({
     key: ['customerBranches', rsId],
     load: () => coachingApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
-    store: branches => {
-      const options = branches.map(({ code, name }, place) => ({
-        text: `${code} - ${name}`,
-        value: code,
-        key: place + 1,
-      }))
-      dispatch(dataBranch([{ text: 'Tất cả', value: null, key: 0 }, ...options]))
-    },
+    store: branches => dispatch(dataBranch(branchOptions(branches))),
   })
   useLoad({
     key: ['industries'],

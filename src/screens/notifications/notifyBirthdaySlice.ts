@@ -36,10 +36,11 @@ function setSections(state: BirthdayState, sections: Section[]) {
 }
 
 function sectionsOf(groups: BirthdayNoticeGroup[] | null): Section[] {
-  return (groups ?? []).map(({ groupName, customers }) => ({
-    title: groupName,
-    data: [...customers].sort((a, b) => (a.customerCode < b.customerCode ? -1 : 1)),
-  }))
+  return (groups ?? []).map(({ groupName, customers }) => ({ title: groupName, data: inOrder(customers) }))
+}
+
+function inOrder(notices: BirthdayNotice[]) {
+  return [...notices].sort((a, b) => (a.customerCode < b.customerCode ? -1 : 1))
 }
 
 const notifyBirthdaySlice = createSlice({
@@ -62,6 +63,15 @@ const notifyBirthdaySlice = createSlice({
         data: data.filter(({ id }) => id !== payload),
       }))
       setSections(state, rest)
+    },
+    /** Puts a notice back that the server did not delete. */
+    restoreBirthday(state, { payload }: PayloadAction<{ group: string; notice: BirthdayNotice }>) {
+      const { group, notice } = payload
+      const sections = state.dataSection.map(({ title, data }) => ({
+        title,
+        data: title === group ? inOrder([...data.filter(({ id }) => id !== notice.id), notice]) : data,
+      }))
+      setSections(state, sections)
     },
     setLoading(state, { payload }: PayloadAction<boolean>) {
       state.loading = payload
@@ -94,6 +104,11 @@ const notifyBirthdaySlice = createSlice({
       }),
 })
 
-export const { setDataPositionAndBirthday, deleleBirthdayLocal, setLoading, clearDataBirthday } =
-  notifyBirthdaySlice.actions
+export const {
+  setDataPositionAndBirthday,
+  deleleBirthdayLocal,
+  restoreBirthday,
+  setLoading,
+  clearDataBirthday,
+} = notifyBirthdaySlice.actions
 export const notifyBirthdayReducer = notifyBirthdaySlice.reducer

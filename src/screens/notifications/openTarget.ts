@@ -19,12 +19,9 @@ export function openCustomer(customerCode = '', segment = '', taxCode?: string) 
   dispatch(setKeyword(customerCode))
 }
 
-export function openLead(leadCode = '') {
-  navigationContainerRef.navigate('PotentialCustomerDetail', {
-    action: 'VIEW',
-    leadCode,
-    businessRegistrationNumber: '',
-  })
+export function openLead(leadCode = '', businessRegistrationNumber = '') {
+  const lead = { action: 'VIEW', leadCode, businessRegistrationNumber }
+  navigationContainerRef.navigate('PotentialCustomerDetail', lead)
   dispatch(setLoadingDetail(true))
   dispatch(setKeyword(leadCode))
 }
@@ -75,6 +72,10 @@ export function openSupportRequest(text = '') {
 /** At the page that follows up the customers. */
 export function openCampaign(id: string) {
   navigationContainerRef.navigate('CampaignDetails', { tab: '2', id })
+}
+
+export function openWarnings() {
+  navigationContainerRef.navigate('Warning')
 }
 
 /** The customers of a group notification, beside the notification centre. */

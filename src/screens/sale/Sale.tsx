@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
-import { type ImageSourcePropType, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { handleException } from '#/api/createAppError'
-import { AppImage } from '#/components/AppImage'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { Tile } from '#/components/Tile'
 import { translate } from '#/i18n/translate'
 import { type OpeningRequest, saleFlowApi } from '#/screens/accountOpening/saleFlowApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { setCheckMTK } from '#/session/counterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
@@ -35,17 +33,6 @@ export function Sale() {
       />
       <Tile image={AppImages.IC_OPEN_ACCOUNT} label={translate('open_account_tile')} onPress={openAccount} />
     </AppView>
-  )
-}
-
-function Tile({ image, label, onPress }: { image: ImageSourcePropType; label: string; onPress: () => void }) {
-  return (
-    <AppTouchableOpacity style={styles.tile} onPress={onPress}>
-      <AppImage source={image} style={styles.picture} resizeMode="contain" />
-      <AppText size="title" boldOrLight="bold">
-        {label}
-      </AppText>
-    </AppTouchableOpacity>
   )
 }
 
@@ -79,14 +66,4 @@ function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, flexDirection: 'row', padding: spacing.normal, gap: spacing.normal },
-  tile: {
-    width: '27.5%',
-    height: 180,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.normal,
-    borderRadius: radii.card,
-    backgroundColor: colors.white,
-  },
-  picture: { width: 80, height: 80 },
 })

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ProductInfo } from '#/catalogue/catalogueTypes'
 
-const initialState = {
+const names = {
   nameLog: '',
   codeLog: '',
   nameLogChien_Dich: '',
@@ -11,14 +12,23 @@ const initialState = {
   codeLogDashboard: '',
 }
 
-type Names = typeof initialState
+type Names = typeof names
 type Pair<Name extends keyof Names, Code extends keyof Names> = PayloadAction<Pick<Names, Name | Code>>
 
-/** Which part of a tab is open, by name and code, so that the tab bar can log it on the way back. */
+const initialState = {
+  /** Which part of a tab is open, so that the tab bar can log it on the way back. */
+  ...names,
+  /** The products that the sales kit has shown. */
+  salekitProductDetail: [] as ProductInfo[],
+}
+
 const salekitSlice = createSlice({
   name: 'salekit',
   initialState,
   reducers: {
+    setProductDetail(state, { payload }: PayloadAction<ProductInfo>) {
+      state.salekitProductDetail.push(payload)
+    },
     SetNameLog: (state, { payload }: Pair<'nameLog', 'codeLog'>) => ({ ...state, ...payload }),
     SetNameLogChien_Dich: (state, { payload }: Pair<'nameLogChien_Dich', 'codeLogChien_Dich'>) => ({
       ...state,
@@ -32,5 +42,6 @@ const salekitSlice = createSlice({
   },
 })
 
-export const { SetNameLog, SetNameLogChien_Dich, SetNameLogQLB, SetNameLogDashboard } = salekitSlice.actions
+export const { setProductDetail, SetNameLog, SetNameLogChien_Dich, SetNameLogQLB, SetNameLogDashboard } =
+  salekitSlice.actions
 export const salekitReducer = salekitSlice.reducer

@@ -21,12 +21,12 @@ import { useStoredEvent } from './useStoredEvent'
 /** Shows a job that somebody has given to the RM, who accepts it or says why not. */
 export function CheckJob() {
   const { notification, edit } = useRoute<RouteProp<RootRoutes, 'CheckJob'>>().params ?? {}
-  const { event, loading, isKnown, leave, close } = useStoredEvent(!!notification)
+  const { event, loading, isReady, leave, close } = useStoredEvent(!!notification)
   const { busy, save } = useCalendarSave()
   const [isRefusing, setIsRefusing] = useState(false)
   const [reason, setReason] = useState('')
   const [lacksReason, setLacksReason] = useState(false)
-  const canReply = isKnown && !!event.name?.trim()
+  const canReply = isReady && !!event.name?.trim()
   const values = valuesOf(event)
 
   const reply = (answer: Pick<JobReplyBody, 'status' | 'reason'>, toast: string) =>

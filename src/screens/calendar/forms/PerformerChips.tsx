@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
 import { AppImage } from '#/components/AppImage'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppPopupMenu } from '#/components/AppPopupMenu'
 import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
@@ -50,13 +49,13 @@ export function PerformerChips({ performers, onChange, fixedCode }: Props) {
                   />
                 )}
                 {canRemove && (
-                  <AppTouchableOpacity
+                  <AppButton
                     accessibilityLabel={`${translate('delete')} ${name}`}
+                    icon="close"
+                    iconSize={sizes.iconSmall}
+                    mode="plain"
                     onPress={() => onChange(performers.filter(kept => kept !== performer))}
-                    style={styles.button}
-                  >
-                    <AppMaterialIcon color={colors.primary} name="close" size={sizes.iconSmall} />
-                  </AppTouchableOpacity>
+                  />
                 )}
               </AppView>
             )}

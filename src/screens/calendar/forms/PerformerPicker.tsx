@@ -23,7 +23,11 @@ export function PerformerPicker({ performers, onChange, disabled }: Props) {
         api={calendarApi.getListRMByCBQLV2}
         disabled={disabled}
         handleSearch={onChange}
-        headerOption={<DialogHeader onClose={() => picker.current?.close()} title="Thêm người thực hiện" />}
+        headerOption={
+          <AppView style={styles.header}>
+            <DialogHeader onClose={() => picker.current?.close()} title="Thêm người thực hiện" />
+          </AppView>
+        }
         itemSelectedProps={performers}
         menuName="Thêm người thực hiện"
         ref={picker}
@@ -39,6 +43,8 @@ export function PerformerPicker({ performers, onChange, disabled }: Props) {
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
+  // From edge to edge of the picker's box.
+  header: { marginHorizontal: -10, marginTop: -10 },
   plus: { alignItems: 'center', height: sizes.touch, justifyContent: 'center' },
   touch: { height: sizes.touch, width: sizes.touch },
 })

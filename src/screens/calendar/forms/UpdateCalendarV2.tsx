@@ -31,7 +31,7 @@ import { useStoredEvent } from './useStoredEvent'
 export function UpdateCalendarV2() {
   const { notification, edit } = useRoute<RouteProp<RootRoutes, 'UpdateCalendar'>>().params ?? {}
   const isOneDayOfSeries = edit === 'one'
-  const { event, rsId, loading, isKnown, leave, close } = useStoredEvent(!!notification)
+  const { event, rsId, loading, isReady, leave, close } = useStoredEvent(!!notification)
   const user = useAppUser().getBasiclUserLoginInfo()
   const { isCreator, canComplete, canDelete } = eventRights(event, user?.username)
   const { labelOf } = useActivityKinds()
@@ -96,11 +96,11 @@ export function UpdateCalendarV2() {
             </AppCheckBox>
           )}
           {isCreator && event.status !== 'DONE' && (
-            <AppButton disabled={!canDelete || !isKnown} loading={busy} mode="outlined" onPress={askToRemove}>
+            <AppButton disabled={!canDelete || !isReady} loading={busy} mode="outlined" onPress={askToRemove}>
               {translate('delete')}
             </AppButton>
           )}
-          <AppButton disabled={!isKnown || (isCreator && !canComplete)} loading={busy} onPress={update}>
+          <AppButton disabled={!isReady || (isCreator && !canComplete)} loading={busy} onPress={update}>
             {translate('save')}
           </AppButton>
         </>

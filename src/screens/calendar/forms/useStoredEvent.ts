@@ -39,8 +39,8 @@ export function useStoredEvent(isLoaded: boolean) {
     event,
     rsId,
     loading,
-    /** Whether the server could tell which event is meant. */
-    isKnown: !!event.id || !!event.idRoot,
+    /** Whether it can be sent: the server must be able to tell which event is meant. */
+    isReady: !loading && (!!event.id || !!event.idRoot),
     leave,
     close: () => {
       leave()

@@ -1,11 +1,11 @@
 import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
 
 /** Stands where a screen is still to come, and says so. */
 export function NotBuiltYet() {
@@ -15,13 +15,13 @@ export function NotBuiltYet() {
   return (
     <AppView style={styles.screen}>
       <AppView style={styles.card}>
-        <AppMaterialIcon name="hammer-wrench" size={48} color={colors.lightBlue} />
-        <AppText size="heading" boldOrLight="bold">
+        <AppMaterialIcon color={colors.lightBlue} name="hammer-wrench" size={48} />
+        <AppText boldOrLight="bold" size="heading">
           {translate('coming_soon')}
         </AppText>
         <AppText style={styles.name}>{name}</AppText>
         {!isTab && (
-          <AppTouchableOpacity style={styles.back} onPress={() => navigation.goBack()}>
+          <AppTouchableOpacity onPress={() => navigation.goBack()} style={styles.back}>
             <AppText boldOrLight="bold" style={styles.backLabel}>
               {translate('close')}
             </AppText>
@@ -33,16 +33,16 @@ export function NotBuiltYet() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: spacing.normal, backgroundColor: colors.clearBlue },
+  back: { justifyContent: 'center', minHeight: 40, paddingHorizontal: spacing.lg },
+  backLabel: { color: colors.primary },
   card: {
-    flex: 1,
     alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.sm,
-    borderRadius: radii.card,
     backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flex: 1,
+    gap: spacing.sm,
+    justifyContent: 'center',
   },
   name: { color: COLORS.labelTextColor },
-  back: { minHeight: 40, justifyContent: 'center', paddingHorizontal: spacing.lg },
-  backLabel: { color: colors.primary },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, padding: spacing.normal },
 })

@@ -1,0 +1,168 @@
+import { expect, type Page, type Route, test } from '@playwright/test'
+import { logIn } from './app'
+
+const LIST = '**/events/findAll/cbql'
+/** Nine in the morning of today, so that the evening is still to come. */
+const NOW = Date.parse(`${new Date(Date.now() + 7 * 3_600_000).toISOString().slice(0, 10)}T02:00:00Z`)
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const period = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
+
+type ListedEvent = { start: string; end: string; description: string; [field: string]: unknown }
+const answerWith = (route: Route, ...listEvent: ListedEvent[]) =>
+  route.fulfill({
+    json: { content: [{ id: '1', rmName: 'Nguyễn Thu Hà', rmCode: 'RM00412', listEvent }], totalPages: 1 },
+  })
+
+test('an RM looks through the own week and opens what it holds', async ({ page }) => {
+  await page.clock.setFixedTime('2026-12-23T02:00:00Z')
+  const event = { createdBy: 'ha.nt', code: 'MEETING', name: 'Gặp khách hàng', status: 'NEW' }
+  const day = { start: '2026-12-24T01:00:00Z', end: '2026-12-24T01:15:00Z' }
+  await page.route(LIST, route =>
+    answerWith(
+      route,
+      {
+        ...event,
+        id: '1',
+        start: '2026-12-22T15:00:00Z',
+        end: '2026-12-24T19:00:00Z',
+        description: 'Hội thảo',
+      },
+      { ...event, id: '2', ...day, status: 'WAIT', description: 'Việc được giao' },
+      { ...event, idRoot: '3', ...day, description: 'Họp hằng ngày' },
+    ),
+  )
+  const loaded = page.waitForRequest(LIST)
+  await logIn(page)
+  expect((await loaded).postDataJSON()).toEqual({
+    rsId: expect.stringMatching(/./),
+    scope: 'VIEW',
+    hrsCode: ['1041237'],
+    pageNumber: 0,
+    pageSize: 3,
+    status: 0,
+    startDate: '2026-12-20T17:00:00.000Z',
+    endDate: '2026-12-27T16:59:59.999Z',
+  })
+  await expect(page.getByText('Hội thảo')).toHaveCount(4)
+  await expect(page.getByText('22:00 - 23:59')).toBeVisible()
+
+  const job = { ...event, id: '2', ...day, status: 'WAIT' }
+  await page.route('**/events/findById/2*', route => route.fulfill({ json: job }))
+  await page.getByText('Việc được giao').click()
+  await expect(button(page, 'Từ chối')).toBeVisible()
+  await page.keyboard.press('Escape')
+
+  await page.getByText('Họp hằng ngày').click()
+  const opened = page.waitForRequest('**/events/findByIdEventLoop')
+  await button(page, 'Chỉ một lịch').click()
+  expect((await opened).postDataJSON()).toMatchObject({ idRoot: '3', startDate: day.start, endDate: day.end })
+})
+
+test('what the calendar shows belongs to the week and the filters on screen', async ({ page }) => {
+  await page.clock.setFixedTime('2026-12-23T02:00:00Z')
+  const held: Route[] = []
+  await page.route(LIST, route => {
+    const { startDate, status } = route.request().postDataJSON()
+    const start = startDate.replace('T17', 'T20')
+    if (status === 3) held.push(route)
+    else answerWith(route, { id: '1', start, end: start, description: `Từ ${startDate.slice(0, 10)}` })
+  })
+  await logIn(page)
+  await expect(page.getByText('Từ 2026-12-20')).toBeVisible()
+  await page.getByRole('radio', { name: 'Quá hạn' }).click()
+  await expect.poll(() => held.length).toBe(1)
+  await page.getByRole('radio', { name: 'Tất cả' }).click()
+  await button(page, 'Tuần sau').click()
+  await expect(page.getByText('28/12/2026 - 03/01/2027')).toBeVisible()
+  await expect(page.getByText('Từ 2026-12-27')).toBeVisible()
+
+  const late = {
+    id: '2',
+    start: '2026-12-28T02:00:00Z',
+    end: '2026-12-28T03:00:00Z',
+    description: 'Quá muộn',
+  }
+  // The to-dos are the last thing that a load asks for.
+  const answered = page.waitForResponse('**/assignsTask*')
+  await Promise.all(held.map(route => answerWith(route, late)))
+  await answered
+  await button(page, /^Kỳ/).click()
+  await period(page, 'Ngày').hover()
+  await expect(page.getByText('Quá muộn')).toBeHidden()
+  await period(page, 'Ngày').click()
+  await expect(page.getByText('Từ 2026-12-22')).toBeVisible()
+
+  await page.unroute(LIST)
+  await page.route(LIST, route => route.fulfill({ status: 500, json: { description: 'Đang bảo trì' } }), {
+    times: 1,
+  })
+  await button(page, /^Kỳ/).click()
+  await period(page, 'Tháng').click()
+  await expect(page.getByText('Đang bảo trì')).toBeVisible()
+  await button(page, 'Thử lại').click()
+  await expect(page.getByText('12/2026', { exact: true })).toBeVisible()
+})
+
+test('a manager sees the weeks of the RMs, page after page, or of some of them', async ({ page }) => {
+  await logIn(page, { user: 'lan.pt' })
+  await page.getByRole('tab', { name: 'Lịch RM' }).click()
+  const grid = page.getByRole('table')
+  await expect(grid.getByText('Nguyễn Thu Hà - RM00412')).toBeVisible()
+  const nextPage = page.waitForRequest(LIST)
+  await grid.getByText('Nguyễn Thu Hà - RM00412').hover()
+  await page.mouse.wheel(0, 20_000)
+  expect((await nextPage).postDataJSON()).toMatchObject({ hrsCode: [], pageNumber: 1, pageSize: 10 })
+
+  await button(page, 'Chọn RM').click()
+  await page.getByRole('checkbox', { name: 'Trần Đức Mạnh - RM00956' }).click()
+  await page.getByPlaceholder('--').fill('rm00412')
+  await page.keyboard.press('Enter')
+  await page.getByRole('checkbox', { name: 'Nguyễn Thu Hà - RM00412' }).click()
+  const searched = page.waitForRequest(LIST)
+  await button(page, 'Xác nhận').click()
+  expect((await searched).postDataJSON()).toMatchObject({ hrsCode: ['1041240', '1041237'], pageNumber: 0 })
+  await expect(grid.getByRole('row')).toHaveCount(3)
+})
+
+test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
+  await page.clock.setFixedTime(NOW)
+  await logIn(page)
+  await button(page, 'Việc cần làm').click()
+  const todo = page.getByRole('checkbox', { name: 'Đã hoàn thành Gửi biểu phí chuyển tiền quốc tế' })
+  const complete = async () => {
+    await todo.click()
+    await expect(page.getByText('Hoàn thành việc cần làm này ?')).toBeVisible()
+    await button(page, 'Đồng ý').click()
+  }
+  await page.route('**/to-do/complete', route => route.fulfill({ json: { error: 'Không lưu được' } }), {
+    times: 1,
+  })
+  await complete()
+  await expect(page.getByText('Không lưu được')).toBeVisible()
+  await button(page, 'Đóng').click()
+  await expect(todo).not.toBeChecked()
+
+  const completed = page.waitForRequest('**/to-do/complete')
+  await complete()
+  expect((await completed).postDataJSON()).toEqual({
+    assign: ['1041237'],
+    contents: [],
+    createdAt: new Date(NOW - 3 * 86_400_000).toISOString(),
+    description: '',
+    dueDate: new Date(NOW - 86_400_000 + 8 * 3_600_000).toISOString(),
+    followUp: [],
+    level: 'MEDIUM',
+    status: 'NEW',
+    id: expect.stringMatching(/./),
+    subject: 'Gửi biểu phí chuyển tiền quốc tế',
+    refStatus: '',
+  })
+  await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
+  await expect(todo.and(page.getByRole('checkbox', { checked: false }))).toBeHidden()
+
+  await button(page, 'Thao tác Chuẩn bị tài liệu họp giao ban').click()
+  await page.getByRole('menuitem', { name: 'Xoá' }).click()
+  await button(page, 'Xoá').click()
+  await expect(page.getByText('Chuẩn bị tài liệu họp giao ban')).toBeHidden()
+})

@@ -1,0 +1,325 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const SEARCH = '**/sale-opportunity/searchSme'
+const RICH = '18203457'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const table = (page: Page) => page.getByRole('table')
+const body = (request: Request) => request.postDataJSON()
+
+async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await page.getByRole('button', { name: field }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+
+async function openList(page: Page, user?: string) {
+  await logIn(page, { user })
+  await page.getByRole('tab', { name: 'Quản lý bán' }).click()
+  await page.getByText('Cơ hội bán', { exact: true }).click()
+  await expect(
+    table(page)
+      .getByText(/^CH\d+$/)
+      .first(),
+  ).toBeVisible()
+}
+
+/** Presses the button and waits until the list has its answer. */
+async function search(page: Page) {
+  const found = page.waitForResponse(SEARCH)
+  await button(page, 'Tìm kiếm').click()
+  return (await found).request()
+}
+
+async function openMenu(page: Page, item: string) {
+  await page
+    .getByRole('button', { name: /^Thao tác/ })
+    .first()
+    .click()
+  await page.getByRole('menuitem', { name: item }).click()
+}
+
+async function check(page: Page, kind: string, code: string) {
+  await page.getByRole('button', { name: /^Tìm theo/ }).click()
+  await page.getByRole('menuitem', { name: kind }).click()
+  await page.getByRole('textbox').fill(code)
+  await button(page, 'Kiểm tra thông tin').click()
+}
+
+test('opportunities are searched by what the panel shows, and by nothing else', async ({ page }) => {
+  await openList(page)
+  await page.getByLabel('Tên khách hàng').fill('  công ty ')
+  await button(page, 'Mở rộng').click()
+  await choose(page, /^Nguồn/, 'Phê duyệt trước')
+  await expect(page.getByRole('button', { name: /bảng hỏi Chưa tiếp nhận/ })).toBeVisible()
+  await choose(page, /^Sản phẩm con/, '2001 - Bảo lãnh dự thầu')
+  await choose(page, /^Trạng thái Tất cả/, 'Đang xử lý hồ sơ')
+  await choose(page, /^Chế độ xem/, 'Cơ hội tôi tạo')
+  const criteria = {
+    pageNumber: 0,
+    pageSize: 10,
+    rsId: expect.stringMatching(/./),
+    scope: 'VIEW',
+    customerCode: '',
+    customerName: 'công ty',
+    code: '',
+    businessRegistration: '',
+    status: 'HANDLING_RECORDS',
+    source: 'PRE_APPROVE',
+    view: '2',
+    productCode: '2001',
+    productCodeLvl2: '',
+    customerTypeMerge: 'SME',
+    opportunityQuestionsStatus: 'UNRECEIVED',
+  }
+  expect(body(await search(page))).toEqual(criteria)
+
+  // The child product goes with its parent and takes its status along, as the source does that of its questionnaire.
+  await choose(page, /^Sản phẩm cha/, '1000 - Tín dụng')
+  await choose(page, /^Nguồn/, 'Tất cả')
+  await expect(page.getByRole('button', { name: /^Trạng thái Tất cả/ })).toBeDisabled()
+  await page.getByRole('button', { name: /^Sản phẩm con/ }).click()
+  await expect(page.getByRole('option')).toHaveText([
+    'Tất cả',
+    '1001 - Vay vốn lưu động',
+    '1002 - Vay đầu tư tài sản cố định',
+    '1003 - Thấu chi doanh nghiệp',
+  ])
+  await page.getByRole('option').first().click()
+  expect(body(await search(page))).toEqual({
+    ...criteria,
+    status: '',
+    source: null,
+    productCode: '',
+    productCodeLvl2: '1000',
+    opportunityQuestionsStatus: '',
+  })
+
+  await page.getByLabel('Tên khách hàng').fill('chưa tìm')
+  const next = page.waitForRequest(SEARCH)
+  await button(page, 'Thu gọn').click()
+  await table(page).hover()
+  await page.mouse.wheel(0, 600)
+  expect(body(await next)).toMatchObject({ pageNumber: 1, customerName: 'công ty', productCodeLvl2: '1000' })
+  await expect(table(page).getByRole('link', { name: '11', exact: true })).toBeVisible()
+})
+
+test('an opportunity is created for a customer whom the check has found, and leads the list', async ({
+  page,
+}) => {
+  await openList(page)
+  await button(page, 'Tạo mới cơ hội bán').click()
+  await choose(page, /^Khối$/, /SME/)
+  await check(page, 'Mã KHTN', RICH)
+  await expect(page.getByText('Không tìm thấy thông tin khách hàng trên hệ thống')).toBeVisible()
+  await expect(button(page, 'Tạo KHTN')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await check(page, 'Mã KHHH', ` ${RICH} `)
+
+  await button(page, 'Tạo mới').click()
+  await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+
+  // Trade finance brings the opportunity back to the user.
+  await choose(page, /^Chi nhánh cơ hội/, 'PGD Láng Hạ')
+  await expect(page.getByRole('button', { name: 'Người xử lý Chưa gán' })).toBeEnabled()
+  await choose(page, /^Nguồn/, 'TTTM')
+  await expect(page.getByRole('button', { name: /^Chi nhánh cơ hội .* CN Đống Đa/ })).toBeDisabled()
+  await expect(page.getByRole('button', { name: /^Người xử lý .* Nguyễn Thu Hà/ })).toBeDisabled()
+  await choose(page, /^Sản phẩm/, 'TTTM02 - Phát hành L/C trả chậm')
+
+  const amount = page.getByLabel('Giá trị *')
+  await amount.pressSequentially('0012345678901234567')
+  await expect(amount).toHaveValue('12,345,678,901,234,567')
+  await amount.press('.')
+  await expect(page.getByText('Giá trị không được chứa ký tự đặc biệt!')).toBeVisible()
+  await button(page, 'Đóng').click()
+  await page.getByLabel('Ghi chú').fill('  Gặp vào thứ Hai ')
+
+  const sent: Request[] = []
+  await page.route('**/create/sme', route => {
+    sent.push(route.request())
+    return sent.length === 1 ? route.fulfill({ status: 200, body: '' }) : route.fallback()
+  })
+  const save = async (answer: string) => {
+    await button(page, 'Tạo mới').click()
+    // A quick hand touches twice before the dialog is gone.
+    await button(page, answer).evaluate((element: HTMLElement) => {
+      element.click()
+      element.click()
+    })
+  }
+  await save('Huỷ')
+  expect(sent).toEqual([])
+  await save('Lưu')
+  await expect(page.getByText('Tạo mới cơ hội bán thất bại, vui lòng thử lại sau!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(amount).toHaveValue('12,345,678,901,234,567')
+  await save('Lưu')
+  await expect(page.getByText('Tạo mới cơ hội bán thành công!')).toBeVisible()
+  expect(sent).toHaveLength(2)
+  expect(body(sent[1] as Request)).toEqual({
+    customerCode: RICH,
+    leadCode: '',
+    customerType: 'KHHH',
+    customerName: 'Công ty Cổ phần Thực phẩm Sông Xanh',
+    businessRegistrationNumber: '0108472615',
+    address: 'Số 18, ngõ 42 Láng Hạ, phường Đống Đa, Hà Nội',
+    blockCode: 'SME',
+    branchOpp: 'VN0010214',
+    memberHrsCode: '1041237',
+    guideHrsCode: '1041237',
+    productCode: 'TTTM02',
+    amount: '12345678901234567',
+    currency: 'VND',
+    source: 'TTTM',
+    status: 'NEW',
+    createdBy: 'ha.nt',
+    channel: 'CRM',
+    description: '',
+    note: 'Gặp vào thứ Hai',
+    rsId: expect.stringMatching(/./),
+    scope: 'VIEW',
+  })
+  await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
+})
+
+test('an opportunity is changed, and stays as it was while the server refuses', async ({ page }) => {
+  await openList(page)
+  await page.getByLabel('Tên khách hàng').fill('Da giày Minh Đạt')
+  await search(page)
+  await openMenu(page, 'Chỉnh sửa')
+  const handler = page.getByRole('button', { name: /^Người xử lý/ })
+  await expect(handler).toHaveAccessibleName(/Nguyễn Thu Hà/)
+  await choose(page, /^Chi nhánh cơ hội/, 'PGD Thái Hà')
+  const save = async () => {
+    await button(page, 'Cập nhật').click()
+    await button(page, 'Lưu').click()
+  }
+  await button(page, 'Cập nhật').click()
+  await expect(page.getByText('Người xử lý không được để trống!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await choose(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
+  await choose(page, /^Người xử lý/, 'Nguyễn Thu Hà')
+  await page.getByLabel('Giá trị *').fill('2500000')
+
+  const UPDATE = '**/update/sme/*'
+  await page.route(UPDATE, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }))
+  await save()
+  await expect(page.getByText('Đang bận')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await page.unroute(UPDATE)
+  const sent = page.waitForRequest(UPDATE)
+  await save()
+  expect((await sent).url()).toMatch(/\/CH\d+$/)
+  expect(body(await sent)).toEqual({
+    branchOpp: 'VN0010214',
+    memberHrsCode: '1041237',
+    productCode: '1003',
+    amount: '2500000',
+    currency: 'VND',
+    source: 'CAMPAIGN',
+    status: 'CLOSING_SALES',
+    businessRegistrationNumber: expect.stringMatching(/^\d{10}$/),
+    customerName: 'Công ty Cổ phần Da giày Minh Đạt',
+    address: expect.stringMatching(/^Số /),
+    description: expect.any(String),
+    note: expect.any(String),
+    rsId: expect.stringMatching(/./),
+    scope: 'VIEW',
+  })
+  await expect(page.getByText('Cập nhật cơ hội bán thành công!')).toBeVisible()
+
+  // One that was won keeps its status, branch and handler.
+  await page.getByLabel('Tên khách hàng').fill('Hóa chất Sông Long')
+  await search(page)
+  await openMenu(page, 'Chỉnh sửa')
+  await expect(handler).toHaveAccessibleName(/Nguyễn Thu Hà/)
+  for (const locked of [
+    handler,
+    ...[/^Trạng thái Thành công/, /^Chi nhánh/].map(name => page.getByRole('button', { name })),
+  ]) {
+    await expect(locked).toBeDisabled()
+  }
+  await expect(page.getByRole('button', { name: /^Sản phẩm/ })).toBeEnabled()
+})
+
+test('an opportunity that waits for an RM is taken over once, unless somebody was faster', async ({
+  page,
+}) => {
+  await openList(page)
+  await button(page, 'Mở rộng').click()
+  await choose(page, /^Chế độ xem/, 'Cơ hội có thể nhận')
+  await button(page, 'Thu gọn').click()
+  await search(page)
+
+  const sent: string[] = []
+  await page.route('**/take-chance', route => {
+    sent.push(body(route.request()).code)
+    return sent.length === 1 ? route.fulfill({ json: false }) : route.fallback()
+  })
+  const first = table(page)
+    .getByText(/^CH\d+$/)
+    .first()
+  const code = await first.innerText()
+  const reloaded = page.waitForResponse(SEARCH)
+  await openMenu(page, 'Nhận cơ hội')
+  await expect(page.getByText('Có lỗi xảy ra vui lòng thử lại sau!')).toBeVisible()
+  await reloaded
+  await openMenu(page, 'Nhận cơ hội')
+  await expect(page.getByText('Nhận cơ hội bán thành công!')).toBeVisible()
+  await expect(first).not.toHaveText(code)
+  expect(sent).toEqual([code, code])
+})
+
+test('a lead has its questionnaire opened after a word about the missing customer code', async ({ page }) => {
+  await openList(page)
+  await page.getByLabel('Tên khách hàng').fill('Nông sản Hồng Châu')
+  await search(page)
+  await openMenu(page, 'Bảng hỏi')
+  await expect(page.getByText('Khách hàng chưa có code tại Korvel')).toBeVisible()
+  await button(page, 'Đóng').click()
+  await expect(page).toHaveURL(/ZoriLendingForm\?code=CH\d+&.*leadCode=\d+&/)
+})
+
+test('the late answer for one opportunity never shows under another, nor is its customer called', async ({
+  page,
+}) => {
+  await openList(page)
+  const codes = await table(page)
+    .getByText(/^CH\d+$/)
+    .allInnerTexts()
+  const names = await table(page)
+    .getByText(/^\d+ - Công ty/)
+    .allInnerTexts()
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  const firstAddress = `**/detail/sme?code=${codes[0]}&*`
+  await page.route(firstAddress, async route => {
+    await held
+    await route.fallback()
+  })
+  const asked = page.waitForRequest(firstAddress)
+  await table(page)
+    .getByText(codes[0] ?? '')
+    .click()
+  await asked
+  await expect(page.getByRole('button', { name: 'Gọi' })).toBeHidden()
+  await page.goBack()
+  await table(page)
+    .getByText(codes[2] ?? '')
+    .click()
+  const name = page.getByText(names[2]?.replace(/^\d+ - /, '') ?? '', { exact: true }).last()
+  await expect(name).toBeVisible()
+  const late = page.waitForResponse(firstAddress)
+  release()
+  await (await late).finished()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(name).toBeVisible()
+
+  const logged = page.waitForRequest('**/customer-activity-log/save')
+  await page.getByRole('button', { name: /^Tạo lịch/ }).click()
+  expect(body(await logged)).toMatchObject({ type: 'CALENDAR', customerCode: names[2]?.split(' - ')[0] })
+})

@@ -1,0 +1,170 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
+const rows = (page: Page) => page.getByRole('row')
+const fail = { status: 500, json: { description: 'Dịch vụ đang bận' } }
+
+async function openDrawer(page: Page, name: RegExp, user?: string) {
+  await logIn(page, { user })
+  await button(page, name).click()
+}
+
+test('notifications come page by page, and all are marked as read at once', async ({ page }) => {
+  await openDrawer(page, /^Thông báo/, 'lan.pt')
+  const unread = page.getByLabel('Chưa đọc', { exact: true })
+  await expect(unread.first()).toBeVisible()
+  const pages: string[] = []
+  page.on('request', request => /auto-loans/.test(request.url()) && pages.push(request.url()))
+  // The list draws its rows as they come near.
+  await expect(async () => {
+    await notice(page, /./).last().scrollIntoViewIfNeeded()
+    expect(pages).toEqual([expect.stringMatching(/\?offset=20$/)])
+  }).toPass()
+
+  // Answered here, so that the next run finds some unread again.
+  await page.route('**/update-all-read-notification', route => route.fulfill({ json: {} }))
+  await page.getByText('Đánh dấu đã đọc toàn bộ').click()
+  await expect(page.getByText('0 Chưa đọc')).toBeVisible()
+  await expect(unread).toHaveCount(0)
+  await expect(button(page, 'Thông báo, ')).toHaveCount(0)
+})
+
+test('a notification is marked as read and opens what it is about', async ({ page }) => {
+  await openDrawer(page, /^Thông báo/)
+  const customer = notice(page, 'Khách hàng Công ty Cổ phần Thực phẩm Sông Xanh đang chờ')
+  await customer.getByRole('button', { name: 'xem thêm' }).click()
+  await expect(customer).toContainText(/còn lại: \d+ phút\./)
+  const marked = page.waitForResponse(/update-read-notification/)
+  await customer.click()
+  await marked
+  await expect(page).toHaveURL(/CustomerDetail\?customerCode=18203457&segment=.+&taxCode=0107815926/)
+  await page.goBack()
+  await expect(customer.getByLabel('Chưa đọc')).toBeHidden()
+
+  const job = notice(page, 'Phạm Thị Lan giao cho bạn: Cùng thăm khách hàng')
+  await page.route('**/events/findById/*', route => route.fulfill(fail), { times: 1 })
+  await job.click()
+  await expect(page.getByText('Dịch vụ đang bận')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await job.click()
+  await expect(page).toHaveURL(/CheckJob/)
+})
+
+test('a group notification lists its customers, the next one takes its place, and a row opens a lead', async ({
+  page,
+}) => {
+  await openDrawer(page, /^Thông báo/)
+  await notice(page, 'phân giao 38 khách hàng').click()
+  await expect(rows(page)).toHaveCount(16)
+  const second = page.waitForRequest(/notiType=NOTIFICATION_ASSIGN_CUSTOMER_GROUP&pageNumber=1&pageSize=15$/)
+  await rows(page).last().scrollIntoViewIfNeeded()
+  await second
+
+  await notice(page, 'thôi quản lý 3').click()
+  await expect(rows(page)).toHaveCount(4)
+  await rows(page).last().click()
+  await notice(page, 'hết hạn SLA đã được thu hồi').click()
+  await expect(page.getByText('Danh sách của thông báo này không còn.')).toBeVisible()
+
+  await notice(page, 'phân giao 9 khách hàng tiềm năng').click()
+  await rows(page).nth(1).click()
+  await expect(page).toHaveURL(/PotentialCustomerDetail\?action=VIEW&leadCode=\d+/)
+  await page.goBack()
+  await expect(notice(page, 'thôi quản lý 3')).toBeVisible()
+  await expect(page.getByText('Danh sách khách hàng')).toBeHidden()
+})
+
+test('a birthday notice comes back when the server does not delete it', async ({ page }) => {
+  await openDrawer(page, /^Sinh nhật/)
+  const name = await button(page, /^Thao tác/)
+    .first()
+    .getAttribute('aria-label')
+  const menu = button(page, name ?? '').first()
+  const remove = async () => {
+    await menu.click()
+    await page.getByText('Xóa thông báo').click()
+    await button(page, 'Xoá').click()
+  }
+  const answers = [fail, { json: {} }]
+  await page.route('**/delete-customer-notification/*', route => route.fulfill(answers.shift()))
+  await remove()
+  await expect(page.getByText('Dịch vụ đang bận')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+
+  await page.context().setOffline(true)
+  await remove()
+  await expect(page.getByText('Lỗi kết nối mạng!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await page.context().setOffline(false)
+
+  await remove()
+  await expect(page.getByText('Xóa thông báo thành công')).toBeVisible()
+  await expect(menu).toBeHidden()
+})
+
+test('exchange rates are read as the service mixes them, and asked for at every opening', async ({
+  page,
+}) => {
+  await page.route('**/quotedrates/exchange-rate', route => route.fulfill(fail), { times: 1 })
+  await openDrawer(page, /^Công cụ/)
+  const logged = page.waitForRequest(
+    request => /save-user-tracing/.test(request.url()) && /"ExchangeRate"/.test(request.postData() ?? ''),
+  )
+  await button(page, 'Tỷ giá niêm yết').click()
+  await logged
+  await expect(page.getByText('Dịch vụ đang bận')).toBeVisible()
+  await expect(page.getByText('Tỷ giá hối đoái ngày', { exact: true })).toBeVisible()
+  await button(page, 'Thử lại').click()
+  await expect(page.getByText(/^Tỷ giá hối đoái ngày - \d\d:00 /)).toBeVisible()
+  await expect(rows(page).filter({ hasText: 'JPY' })).toHaveText('JPY164.235165.735174.628')
+  await expect(rows(page).filter({ hasText: 'CNY' })).toHaveText('CNY---3,682.43,801.9')
+})
+
+test('interbank rates are kept with the time of their arrival until they are pulled anew', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await openDrawer(page, /^Công cụ/)
+  const asked: string[] = []
+  page.on('request', request => /interbank|template-configs/.test(request.url()) && asked.push(request.url()))
+  await button(page, /Interbank/).click()
+  const arrival = page.getByText(/^Cập nhật lần cuối lúc: \d\d:\d\d - /)
+  const time = await arrival.textContent()
+  await button(page, 'VÍ DỤ MINH HỌA').click()
+  await expect(page.frameLocator('iframe >> nth=1').getByText('Giá chào khách hàng')).toBeVisible()
+  expect(asked).toHaveLength(3)
+
+  await page.clock.fastForward('05:00')
+  await button(page, 'Tỷ giá niêm yết').click()
+  await button(page, /Interbank/).click()
+  await expect(arrival).toHaveText(time ?? '')
+  await expect.poll(() => asked).toHaveLength(4)
+  expect(asked[3]).toContain('template-configs?type=COMMON&refType=INTERBANK')
+})
+
+test('the back key closes the drawer with the screen that it opened, but of several screens only the top one', async ({
+  page,
+}) => {
+  await openDrawer(page, /^Sinh nhật/)
+  await button(page, /^Thao tác/)
+    .first()
+    .click()
+  await page.getByText('Tạo lịch').click()
+  await expect(page).toHaveURL(/CreateCalendar/)
+  await page.keyboard.press('Escape')
+  await expect(page).toHaveURL(/Dashboard/)
+
+  await button(page, /^Sinh nhật/).click()
+  await notice(page, /./).first().click()
+  await button(page, 'Tạo lịch').click()
+  await expect(page).toHaveURL(/CreateCalendar/)
+  await page.keyboard.press('Escape')
+  await expect(page).toHaveURL(/CustomerDetail/)
+  await page.goBack()
+
+  // The backdrop.
+  await button(page, 'Đóng').click()
+  await expect(page).toHaveURL(/Dashboard/)
+})

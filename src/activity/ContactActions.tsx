@@ -1,0 +1,109 @@
+import { StyleSheet } from 'react-native'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { partyOf } from './activityParty'
+import type { ActivityOwner, CustomerContactPoint } from './activityTypes'
+import { ContactButton } from './ContactButton'
+import { useContactActions } from './useContactActions'
+
+type Text = string | null | undefined
+
+export type ContactProps = {
+  owner: ActivityOwner
+  name: Text
+  /** The party's own number and address. */
+  phone?: Text
+  mail?: Text
+  /** Logs what is done with a contact person under the code that the person came with. */
+  logsPerson?: boolean
+}
+
+type Props = ContactProps & {
+  contactPoints?: CustomerContactPoint[]
+  /** Whether the contact persons are still on their way. */
+  loading?: boolean
+  /** Logs that an activity is being planned, too. */
+  logsPlan?: boolean
+  /** Called when another screen opens. */
+  onLeave?: () => void
+}
+
+/** Buttons that call, text and mail a customer or a lead, and plan an activity with it. */
+export function ContactActions({ owner, name, phone, mail, logsPerson, ...props }: Props) {
+  const { contactPoints, loading, logsPlan, onLeave } = props
+  const navigation = useAppNavigation()
+  const { openPhoneCall, openSms, openEmail, logPlan } = useContactActions(owner, partyOf(owner).permission)
+
+  const plan = () => {
+    if (logsPlan) logPlan()
+    const subject =
+      'customerCode' in owner
+        ? { ...owner, customerName: name ?? undefined }
+        : { ...owner, leadName: name ?? undefined }
+    navigation.navigate('CreateCalendar', subject)
+    onLeave?.()
+  }
+  const ways = [
+    { label: translate('call'), icon: 'phone', field: 'phone', own: phone, open: openPhoneCall },
+    { label: 'Nhắn tin', icon: 'message-text', field: 'phone', own: phone, open: openSms },
+    { label: 'Gửi email', icon: 'email', field: 'mail', own: mail, open: openEmail },
+  ] as const
+  return (
+    <AppView style={styles.row}>
+      {ways.map(({ label, icon, field, own, open }) =>
+        loading ? (
+          <AppView key={icon} style={styles.button}>
+            <AppLoadingIndicator size={20} />
+          </AppView>
+        ) : (
+          <ContactButton
+            key={icon}
+            accessibilityLabel={label}
+            contactPoints={contactPoints}
+            field={field}
+            onPress={(target, person) => open(target, logsPerson && person ? ownerOf(person, owner) : owner)}
+            own={own}
+          >
+            <ActionIcon name={icon} />
+          </ContactButton>
+        ),
+      )}
+      <AppTouchableOpacity accessibilityLabel={translate('create_calendar')} onPress={plan}>
+        <ActionIcon name="calendar" />
+      </AppTouchableOpacity>
+    </AppView>
+  )
+}
+
+/** The person's code of the owner's kind, as far as there is one. */
+function ownerOf({ customerCode, leadCode }: CustomerContactPoint, owner: ActivityOwner): ActivityOwner {
+  if ('customerCode' in owner) return { customerCode: customerCode || owner.customerCode }
+  return { leadCode: leadCode || owner.leadCode }
+}
+
+function ActionIcon({ name }: { name: MaterialIconName }) {
+  const isCall = name === 'phone'
+  return (
+    <AppView style={[styles.button, styles.filled, isCall && styles.call]}>
+      <AppMaterialIcon color={isCall ? colors.black : colors.white} name={name} />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+  call: { backgroundColor: colors.darkGreen },
+  filled: { backgroundColor: colors.primaryBlue },
+  row: { flexDirection: 'row', gap: spacing.sm },
+})

@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AnchoredMenu } from '#/components/AnchoredMenu'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppView } from '#/components/AppView'
+import { colors, radii, sizes } from '#/theme/tokens'
+import type { ActivityOwner } from './activityTypes'
+import { ContactActions, type ContactProps } from './ContactActions'
+import { useContactPoints } from './useContactPoints'
+
+type Props = ContactProps & {
+  /** Whose contact persons are offered, where those are not the owner's. */
+  contactsOf?: ActivityOwner
+  /** The permission to see them, where it is not the general one for customers or leads. */
+  permission?: string
+}
+
+/** The last cell of a row: reaches the row's customer or lead. */
+export function RowContactMenu({ contactsOf, permission, ...party }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  const contacts = useContactPoints(contactsOf ?? party.owner, permission)
+  const close = () => setIsOpen(false)
+  return (
+    <AnchoredMenu
+      accessibilityLabel={`Liên hệ ${party.name ?? ''}`}
+      onClose={close}
+      onOpen={() => setIsOpen(true)}
+      open={isOpen}
+      style={styles.menu}
+      trigger={
+        <AppView style={styles.trigger}>
+          <AppMaterialIcon color={colors.black} name="dots-vertical" />
+        </AppView>
+      }
+    >
+      <ContactActions {...party} {...contacts} onLeave={close} />
+    </AnchoredMenu>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: { padding: 5 },
+  trigger: {
+    alignItems: 'center',
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+})

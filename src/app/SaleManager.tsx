@@ -1,0 +1,30 @@
+import type { ComponentType } from 'react'
+import { NotBuiltYet } from '#/components/NotBuiltYet'
+import { SaleManagerTab } from '#/screens/saleManagement/SaleManagerTab'
+import type { SalePane } from '#/screens/saleManagement/saleTiles'
+import { lazyScreen } from './lazyScreen'
+import { ScreenBoundary } from './ScreenBoundary'
+
+/** The sale management with all that opens inside it, some of it from other features. */
+export function SaleManager() {
+  return <SaleManagerTab renderPane={renderPane} />
+}
+
+function renderPane(pane: SalePane) {
+  const Pane = panes[pane]
+  return (
+    <ScreenBoundary key={pane}>
+      <Pane />
+    </ScreenBoundary>
+  )
+}
+
+const panes: Record<SalePane, ComponentType> = {
+  1: lazyScreen(async () => (await import('#/screens/saleManagement/Microlending')).Microlending),
+  3: lazyScreen(async () => (await import('#/screens/saleManagement/OnboardList')).OnboardList),
+  4: lazyScreen(async () => (await import('#/screens/saleManagement/TenderData')).TenderData),
+  5: lazyScreen(async () => (await import('#/screens/saleManagement/CustomerlimitList')).CustomerlimitList),
+  6: NotBuiltYet,
+  7: NotBuiltYet,
+  8: lazyScreen(async () => (await import('#/screens/opportunities/SaleOpportunity')).SaleOpportunity),
+}

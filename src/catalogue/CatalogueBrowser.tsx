@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppSectionList } from '#/components/AppSectionList'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
+import {
+  type CatalogueKind,
+  fetchCategory,
+  setCategoriesData,
+  setProductDetail,
+} from '#/screens/tariff/tariffSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { CatalogueRow } from './CatalogueRow'
+import type { ProductInfo } from './catalogueTypes'
+import { ProductDetail } from './ProductDetail'
+
+const { TARIFF } = AppConstants.SALEKIT_TYPE
+
+/** The products of one kind under their categories, and beside them the chosen one; the first at every opening. */
+export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
+  const dispatch = useAppDispatch()
+  const { tariffCategory, interestCategories, tariffProductDetail } = useAppSelector(
+    state => state.tariffState,
+  )
+  const held = type === TARIFF ? tariffCategory : interestCategories
+  const { data, ...load } = useLoad({
+    key: ['catalogue', type],
+    load: () => fetchCategory(type),
+    cached: held.sectionListData.length > 0 ? { type, tariffCategory: held } : undefined,
+    store: catalogue => dispatch(setCategoriesData(catalogue)),
+  })
+  const { sectionListData: sections = [], product } = data?.tariffCategory ?? {}
+  const [selectedId = product?.list[0] ?? 0, setSelectedId] = useState<number>()
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      isNodata={sections.length === 0}
+      style={styles.panes}
+      styleError={styles.box}
+      styleLoading={styles.box}
+      styleNodata={styles.box}
+    >
+      <AppSectionList
+        contentContainerStyle={styles.rows}
+        keyExtractor={(id, index) => `${id}-${index}`}
+        renderItem={({ item: id }) => (
+          <CatalogueRow
+            chosen={id === selectedId}
+            icon={type === TARIFF ? AppImages.IC_DOCS : undefined}
+            onPress={() => setSelectedId(id)}
+            text={product?.byIds[id]?.shortName}
+          />
+        )}
+        renderSectionHeader={({ section: { title } }) => (
+          <AppText accessibilityRole="header" boldOrLight="bold" size="note" style={styles.section}>
+            {title}
+          </AppText>
+        )}
+        sections={sections}
+        stickySectionHeadersEnabled
+        style={styles.list}
+      />
+      <AppView style={styles.pane}>
+        <ProductDetail
+          datesOf={datesOf}
+          held={tariffProductDetail}
+          productId={selectedId}
+          store={detail => dispatch(setProductDetail(detail))}
+        />
+      </AppView>
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+/** Both or none. */
+function datesOf({ upDatedDate, effectiveDate }: ProductInfo) {
+  if (!upDatedDate || !effectiveDate) return []
+  return [
+    { label: translate('updated_date'), date: upDatedDate },
+    { label: translate('effective_date'), date: effectiveDate },
+  ]
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
+  list: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
+  pane: { flex: 4 },
+  panes: { flex: 1, flexDirection: 'row', gap: spacing.normal },
+  rows: { paddingBottom: spacing.sm },
+  section: {
+    backgroundColor: colors.white,
+    color: COLORS.labelTextColor,
+    paddingBottom: spacing.xs,
+    paddingHorizontal: spacing.normal,
+    paddingTop: spacing.normal,
+  },
+})

@@ -1,0 +1,99 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AttachmentItem } from '#/components/AttachmentItem'
+import { CardTitle } from '#/components/CardTitle'
+import { HtmlCard } from '#/components/HtmlCard'
+import { translate } from '#/i18n/translate'
+import { tariffApi } from '#/screens/tariff/tariffApi'
+import { colors, radii, spacing } from '#/theme/tokens'
+import type { ProductInfo } from './catalogueTypes'
+
+type Props = {
+  /** 0 in a category without products. */
+  productId: number
+  /** The details that need not be asked for again; `store` takes each new one. */
+  held: ProductInfo[]
+  store: (detail: ProductInfo) => void
+  datesOf: (product: ProductInfo) => { label: string; date?: string | null }[]
+  /** Stands beside the name. */
+  action?: ReactNode
+}
+
+/** All that the bank tells about a product, and the files that belong to it. */
+export function ProductDetail({ productId, held, store, datesOf, action }: Props) {
+  const { data: product, ...load } = useLoad({
+    key: ['productDetail', productId],
+    load: () => tariffApi.fetchProductDetail(productId),
+    enabled: productId !== 0,
+    cached: held.find(({ id }) => id === productId),
+    store,
+  })
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      isNodata={!product}
+      style={styles.pane}
+      styleError={styles.box}
+      styleLoading={styles.box}
+      styleNodata={styles.box}
+    >
+      {product && (
+        <>
+          <AppView style={[styles.card, styles.header]}>
+            <AppView style={styles.title}>
+              <AppText accessibilityRole="header" boldOrLight="bold" size="header">
+                {product.name}
+              </AppText>
+              <Dates dates={datesOf(product)} />
+            </AppView>
+            {action}
+          </AppView>
+          <AppScrollView contentContainerStyle={styles.content} key={product.id} style={styles.scroller}>
+            {product.attributes.map(
+              ({ name, content }, index) => content && <HtmlCard html={content} key={index} title={name} />,
+            )}
+            {product.attachments.length > 0 && (
+              <AppView style={styles.card}>
+                <CardTitle title={translate('attachment')} />
+                {product.attachments.map(file => (
+                  <AttachmentItem item={file} key={file.fileId} />
+                ))}
+              </AppView>
+            )}
+          </AppScrollView>
+        </>
+      )}
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+function Dates({ dates }: { dates: ReturnType<Props['datesOf']> }) {
+  return (
+    <AppText>
+      {dates.map(
+        ({ label, date }) =>
+          date && (
+            <AppText key={label}>
+              <AppText boldOrLight="light">{label}</AppText>
+              {`${date} `}
+            </AppText>
+          ),
+      )}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  pane: { flex: 1, gap: spacing.normal },
+  box: { flex: 1, backgroundColor: colors.white, borderRadius: radii.card },
+  card: { backgroundColor: colors.white, borderRadius: radii.card },
+  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal, padding: spacing.normal },
+  title: { flex: 1, gap: spacing.xs },
+  scroller: { borderRadius: radii.card, flex: 1 },
+  content: { gap: spacing.normal },
+})

@@ -1,0 +1,34 @@
+import type { ViewProps } from 'react-native'
+import { AppEChartPro } from './AppEChartPro'
+
+type Props = ViewProps & {
+  values: { value: number; label?: string; color?: string }[]
+  /** In the order of `values`. */
+  colors: string[]
+  height?: number
+}
+
+/** Each slice has its share of the whole beside it; what the colours mean stands in the owner's legend. */
+export function AppPieChart({ values, colors, height = 200, ...rest }: Props) {
+  return (
+    <AppEChartPro
+      {...rest}
+      height={height}
+      option={{
+        series: {
+          data: values
+            .map(({ value, label, color }, index) => ({
+              itemStyle: { color: colors[index] ?? color },
+              name: label,
+              value,
+            }))
+            .filter(({ value }) => value > 0),
+          label: { formatter: '{d}%' },
+          percentPrecision: 1,
+          radius: '72%',
+          type: 'pie',
+        },
+      }}
+    />
+  )
+}

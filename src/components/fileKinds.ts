@@ -1,0 +1,34 @@
+import type { ImageRequireSource } from 'react-native'
+import { AppImages } from '#/utils/images'
+
+type FileKind = {
+  /** Empty where the device has to find out by itself. */
+  type: string
+  icon: ImageRequireSource
+  /** Archives and applications are not opened unasked. */
+  isPackage?: boolean
+}
+
+const kinds: (FileKind & { extensions: string[] })[] = [
+  { extensions: ['doc', 'docx'], type: 'application/msword', icon: AppImages.IC_DOC },
+  { extensions: ['xls', 'xlsx'], type: 'application/vnd.ms-excel', icon: AppImages.IC_XLS },
+  { extensions: ['txt'], type: 'text/plain', icon: AppImages.IC_TXT },
+  { extensions: ['pdf'], type: 'application/pdf', icon: AppImages.IC_PDF },
+  { extensions: ['png', 'jpg', 'jpeg'], type: 'image/jpeg', icon: AppImages.IC_JPG },
+  { extensions: ['bmp'], type: 'image/jpeg', icon: AppImages.IC_BMP },
+  { extensions: ['zip', 'rar'], type: 'application/zip', icon: AppImages.IC_ZIP, isPackage: true },
+  {
+    extensions: ['apk'],
+    type: 'application/vnd.android.package-archive',
+    icon: AppImages.IC_APK,
+    isPackage: true,
+  },
+  { extensions: ['ipa'], type: '', icon: AppImages.IC_IPA, isPackage: true },
+]
+
+/** What the extension of a file's name tells; one in capitals is not known. */
+export function kindOfFile(name: string): FileKind {
+  const extension = name.split('.').slice(1).pop() ?? ''
+  const kind = kinds.find(({ extensions }) => extensions.includes(extension))
+  return kind ?? { type: '', icon: AppImages.IC_DEFAULT_FILE }
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react'
+import { apiClient } from '#/api/apiClient'
+import { config } from '#/api/config'
+import { handleException } from '#/api/createAppError'
+import { translate } from '#/i18n/translate'
+import { downloadFile, isDownloaded, mayDownload, openDownloaded } from '#/platform/download'
+import { uuid } from '#/platform/random'
+import { store } from '#/store/store'
+import { useDialog } from './AppDialogProvider'
+import { kindOfFile } from './fileKinds'
+
+type ServerFile = {
+  /** Follows the base address of the back end. */
+  path: string
+  fileName: string
+  headers?: Record<string, string>
+  /** Stands before every opening, in place of the texts below. */
+  question?: { title: string; message: string }
+}
+
+/** Brings a file of the back end into the device's download folder and opens it with another application. */
+export function useDownloadAndOpen({ path, fileName, headers, question }: ServerFile) {
+  const { showDialog } = useDialog()
+  const [isDownloading, setIsDownloading] = useState(false)
+  const name = fileName.replace(/.*[/\\]/s, '')
+  const { type, isPackage } = kindOfFile(name)
+  const file = { address: `${config.BASE_URL}${path}`, fileName: name, type }
+
+  const open = () => openDownloaded(file).catch(handleException)
+
+  const offerToOpen = (message: string) =>
+    showDialog({
+      dialogType: 'info',
+      title: translate('message'),
+      message,
+      ...question,
+      buttonAccept: { label: translate('confirm'), onPress: open },
+      buttonCancel: { label: translate('close') },
+    })
+
+  const download = async () => {
+    const isSameUser = sameUser()
+    const sent = { Authorization: apiClient.getToken(), clientMessageId: uuid(), ...headers }
+    const hasArrived = await downloadFile({ ...file, headers: sent }).then(
+      () => true,
+      () => false,
+    )
+    if (!isSameUser()) return
+    if (!hasArrived) {
+      showDialog({
+        dialogType: 'error',
+        title: translate('message'),
+        message: translate('download_failed'),
+        buttonAccept: { label: translate('retry'), onPress: () => run(download) },
+        buttonCancel: { label: translate('close') },
+      })
+    } else if (isPackage || question) {
+      offerToOpen(`File ${name} của bạn đã tải về thành công.`)
+    } else {
+      open()
+    }
+  }
+
+  const openOrDownload = async () => {
+    if (!(await mayDownload())) return
+    if (!(await isDownloaded(file))) return download()
+    offerToOpen(`Bạn đã tải xuống thành công tệp: ${name} \n Xác nhận mở tệp?`)
+  }
+
+  const run = (steps: () => Promise<void>) => {
+    if (isDownloading) return
+    setIsDownloading(true)
+    steps()
+      .catch(handleException)
+      .finally(() => setIsDownloading(false))
+  }
+
+  return { isDownloading, downloadAndOpen: () => run(openOrDownload) }
+}
+
+/** A download goes on when its user leaves; what becomes of it is not for the next one. */
+function sameUser() {
+  const user = store.getState().userSlice.basicUserInfo
+  return () => store.getState().userSlice.basicUserInfo === user
+}

@@ -1,0 +1,65 @@
+import { moveTime } from '#/theme/move'
+import { COLORS, colors, type, weight } from '#/theme/tokens'
+
+const { fontFamily, fontSize } = type.note
+// Without a line height the engine asks the face for that of a Chinese letter.
+const ink = { color: colors.black, fontFamily, fontSize, lineHeight: fontSize }
+const grey = { ...ink, color: COLORS.labelTextColor }
+const line = (color: string) => ({ lineStyle: { color } })
+const hidden = { show: false }
+const atRest = { cursor: 'default', emphasis: { disabled: true } }
+
+/** What a chart looks like where its description says nothing else. */
+export const chartTheme = () => ({
+  animationDuration: moveTime(),
+  // A chart grows once; figures that change later stand at once.
+  animationDurationUpdate: 0,
+  textStyle: ink,
+  grid: { borderColor: colors.greyBorder, bottom: 10, left: 10, outerBoundsMode: 'same', right: 10, top: 40 },
+  categoryAxis: {
+    // A span such as "25/11-30/11" is too wide for one line.
+    axisLabel: { ...grey, formatter: (text: string) => text.replace('-', '-\n') },
+    axisLine: line(colors.greyBorder),
+    axisTick: hidden,
+    splitLine: hidden,
+  },
+  valueAxis: {
+    axisLabel: grey,
+    axisLine: { ...hidden, ...line(colors.greyBorder) },
+    axisTick: hidden,
+    nameTextStyle: grey,
+    splitLine: line(colors.borderGrey),
+  },
+  legend: { icon: 'circle', itemHeight: 10, itemWidth: 10, selectedMode: false, textStyle: ink, top: 0 },
+  tooltip: {
+    axisPointer: { label: hidden, type: 'cross' },
+    borderColor: colors.greyBorder,
+    borderWidth: 1,
+    confine: true,
+    textStyle: ink,
+  },
+  bar: { ...atRest, label: ink },
+  gauge: {
+    ...atRest,
+    axisLabel: hidden,
+    axisLine: { lineStyle: { width: 25 } },
+    axisTick: hidden,
+    detail: { color: 'inherit', fontSize: type.header.fontSize, fontWeight: weight.bold },
+    pointer: { itemStyle: { color: 'auto' } },
+    splitLine: hidden,
+  },
+  line: {
+    ...atRest,
+    // The rim keeps a value legible where a line runs through it.
+    label: { ...ink, textBorderColor: colors.white, textBorderWidth: 2 },
+    symbol: 'circle',
+    symbolSize: 8,
+  },
+  pie: {
+    ...atRest,
+    emptyCircleStyle: { color: colors.clearBlue },
+    itemStyle: { borderColor: colors.white, borderWidth: 1 },
+    label: { ...ink, overflow: 'none' },
+    labelLine: { length: 8, length2: 8, ...line(COLORS.greyBorder) },
+  },
+})

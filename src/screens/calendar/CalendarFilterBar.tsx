@@ -1,0 +1,98 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import type { CalendarFilter, Period } from './calendarFilter'
+import { DropdownField } from './forms/DropdownField'
+import { useActivityKinds } from './useActivityKinds'
+
+const { CALENDAR_TYPE, TYPE_CALENDAR } = AppConstants
+
+type Props = { filter: CalendarFilter; onChange: (changes: Partial<CalendarFilter>) => void }
+
+/** Which events the calendar shows, and the way to new ones. */
+export function CalendarFilterBar({ filter, onChange }: Props) {
+  const navigation = useAppNavigation()
+  const { kinds } = useActivityKinds()
+  return (
+    <AppView style={styles.bar}>
+      <AppView aria-label="Trạng thái" role="radiogroup" style={styles.legend}>
+        {statuses.map(({ code, text, dot, ground }) => {
+          const isChosen = code === filter.status
+          return (
+            <AppTouchableOpacity
+              key={code}
+              aria-checked={isChosen}
+              onPress={() => onChange({ status: code })}
+              role="radio"
+              style={[styles.status, isChosen && { backgroundColor: ground }]}
+            >
+              <AppMaterialIcon color={dot} name="circle" size={13} />
+              <AppText style={styles.statusText}>{translate(text)}</AppText>
+            </AppTouchableOpacity>
+          )
+        })}
+      </AppView>
+      <AppView style={styles.picker}>
+        <DropdownField
+          items={[{ label: translate('all_type'), value: CALENDAR_TYPE.ALL }, ...kinds]}
+          onChange={calendarType => onChange({ calendarType })}
+          title="Loại hoạt động"
+          value={filter.calendarType}
+        />
+      </AppView>
+      <AppView style={styles.picker}>
+        <DropdownField
+          items={periods.map(value => ({ label: translate(value), value }))}
+          // A new view begins with today.
+          onChange={value => onChange({ period: value as Period, date: new Date() })}
+          title="Kỳ"
+          value={filter.period}
+        />
+      </AppView>
+      <AppButton
+        accessibilityLabel={translate('create_activity')}
+        icon="plus-circle"
+        onPress={() => navigation.navigate('CreateCalendar')}
+        style={styles.create}
+      />
+    </AppView>
+  )
+}
+
+const periods: Period[] = ['month', 'week', 'day']
+
+const statuses = [
+  { code: TYPE_CALENDAR.ALL.code, text: 'all_status', dot: COLORS.blueGrey1000, ground: '#c8cdfa' },
+  {
+    code: TYPE_CALENDAR.NOT_DONE.code,
+    text: 'unComplete',
+    dot: COLORS.blueCustom,
+    ground: COLORS.blueNotDone,
+  },
+  { code: TYPE_CALENDAR.DONE.code, text: 'completed', dot: COLORS.tealCustom, ground: COLORS.tealDone },
+  { code: TYPE_CALENDAR.EXPIRED.code, text: 'expired', dot: COLORS.redCustom, ground: COLORS.redExpired },
+  { code: TYPE_CALENDAR.WAIT.code, text: 'wait', dot: COLORS.grey600, ground: '#ccc' },
+]
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  create: { backgroundColor: colors.primaryBlue },
+  legend: { flex: 1, flexDirection: 'row' },
+  picker: { width: 150 },
+  status: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    height: sizes.touch,
+    paddingHorizontal: spacing.sm,
+  },
+  statusText: { fontSize: 13 },
+})

@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useCommon } from '#/session/AppCommonProvider'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { CalendarFilterBar } from './CalendarFilterBar'
+import { CalendarOption } from './CalendarOption'
+import { TodolistV2 } from './todos/TodolistV2'
+import { useWorkingCalendar } from './useWorkingCalendar'
+import { DayView } from './views/DayView'
+import { ManagerWeekView } from './views/ManagerWeekView'
+import { MonthView } from './views/MonthView'
+import { PersonalWeekView } from './views/PersonalWeekView'
+
+const views = { month: MonthView, week: PersonalWeekView, day: DayView }
+
+/** The working calendar: the user's own, or those of the RMs below a manager. */
+export function CalendarV2() {
+  const calendar = useWorkingCalendar()
+  const { filter, loading, errorString } = calendar
+  const { rsIdByName } = useCommon()
+  const dispatch = useAppDispatch()
+  useEffectOnce(() => {
+    dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''))
+  })
+
+  const option = (
+    <CalendarOption managedRms={calendar.managedRms} onChoose={calendar.choose} option={filter.option} />
+  )
+  const period = { date: filter.date, loading, onChangeDate: calendar.show, option }
+  const isGrid = filter.period === 'week' && filter.option === AppConstants.OPTION_VIEW_CALENDAR.RM
+  const View = views[filter.period]
+  return (
+    <AppView style={styles.screen}>
+      <AppViewWithErrorAndLoading
+        errorString={errorString}
+        // The shown date may be what the server refuses.
+        retryPress={() => calendar.show(new Date())}
+        style={styles.sheet}
+        styleError={[styles.sheet, styles.error]}
+      >
+        <CalendarFilterBar filter={filter} onChange={calendar.change} />
+        {isGrid ? (
+          <ManagerWeekView
+            {...period}
+            handleSearch={calendar.search}
+            loadingMore={calendar.loadingMore}
+            onEndReached={calendar.onEndReached}
+            rms={filter.rms}
+            rows={calendar.rows}
+          />
+        ) : (
+          <View {...period} />
+        )}
+      </AppViewWithErrorAndLoading>
+      <TodolistV2 errorString={errorString} loading={loading} />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  error: { justifyContent: 'center' },
+  screen: { flex: 1, marginBottom: spacing.normal, marginHorizontal: spacing.normal },
+  sheet: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flex: 1,
+    gap: spacing.sm,
+    padding: spacing.normal,
+  },
+})

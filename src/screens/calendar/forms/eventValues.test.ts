@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest'
+import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
+import { type EventChanges, toDeleteBody, toUpdateBody } from './eventValues'
+
+/** A day of a series as a week view shows its second half. */
+const event: CalendarEventDetail = {
+  idRoot: 'series',
+  name: 'Hội thảo',
+  code: 'NO_LONGER_KNOWN',
+  description: 'Trình bày gói sản phẩm',
+  location: 'Hà Nội',
+  start: '2027-01-05T17:00:00Z',
+  end: '2027-01-06T02:00:00Z',
+  startRaw: '2027-01-05T02:00:00Z',
+  endRaw: '2027-01-06T02:00:00Z',
+  level: 'LOW',
+  status: 'DONE',
+  repeat: 2,
+  comment: 'Mang theo biểu phí',
+  userHrsCode: '1',
+  listEventAssigns: [{ userHrsCode: '2', status: 'WAIT' }],
+}
+const stored = {
+  description: 'Trình bày gói sản phẩm',
+  location: 'Hà Nội',
+  start: event.startRaw,
+  end: event.endRaw,
+  isUpdateTime: false,
+  level: 'LOW',
+  result: '',
+  code: 'NO_LONGER_KNOWN',
+  name: 'Hội thảo',
+  repeat: '2',
+  status: 'DONE',
+  comment: 'Mang theo biểu phí',
+  scope: 'VIEW',
+  rsId: 'rs',
+  hrsCodeAssigns: ['2', '1'],
+  idRoot: 'series',
+}
+
+const changed: [string, EventChanges, object][] = [
+  ['nothing', {}, {}],
+  ['a comment', { comment: 'Tốt' }, { comment: 'Tốt' }],
+  ['the kind', { code: 'CALL' }, { code: 'CALL', name: 'Gọi điện' }],
+  ['no longer done', { isDone: false }, { status: 'NEW' }],
+  ['nobody left', { performers: [] }, { hrsCodeAssigns: ['9'] }],
+  [
+    'an end on another day, which stops the repeating',
+    { end: '2027-01-07T02:00:00.000Z' },
+    { end: '2027-01-07T02:00:00.000Z', isUpdateTime: true, repeat: '0' },
+  ],
+  [
+    'an end on the same day',
+    { end: '2027-01-05T03:00:00.000Z' },
+    { end: '2027-01-05T03:00:00.000Z', isUpdateTime: true },
+  ],
+]
+
+test.each(changed)('what is not touched is sent as it was stored: %s', (_, changes, expected) => {
+  const user = { username: 'ha.nt', fullName: 'Hà', hrsCode: '9', branch: '' }
+  const labelOf = () => 'Gọi điện'
+  expect(toUpdateBody(event, changes, { rsId: 'rs', labelOf, user })).toEqual({ ...stored, ...expected })
+})
+
+test('a day of a series is deleted by the times that the server knows', () => {
+  expect(toDeleteBody(event)).toEqual({ idRoot: 'series', start: event.startRaw, end: event.endRaw })
+  expect(toDeleteBody({ ...event, idRoot: '', id: 'event' })).toEqual({ id: 'event' })
+})

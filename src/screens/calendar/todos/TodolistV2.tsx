@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppText } from '#/components/AppText'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { SideDrawer } from '#/components/SideDrawer'
+import { translate } from '#/i18n/translate'
+import { clearTodoEventData } from '#/screens/calendar/todoEventSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, colors, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { publish } from '#/utils/pubSub'
+import { TodolistItemV2 } from './TodolistItemV2'
+
+/** What is to be done now: the user's to-dos and the events of these days, in a drawer over the calendar. */
+export function TodolistV2({ loading, errorString }: { loading: boolean; errorString: string }) {
+  const entries = useAppSelector(state => state.calendarState.todoData)
+  const viewedTodo = useAppSelector(state => state.todoEventState.id)
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const [isOpen, setIsOpen] = useState(false)
+
+  const create = () => {
+    // A to-do that was left by the back key is still in the store.
+    if (viewedTodo) dispatch(clearTodoEventData())
+    navigation.navigate('CreateTodoEvent')
+  }
+  return (
+    <SideDrawer
+      action={
+        <AppButton
+          accessibilityLabel={translate('create_todo_event')}
+          icon="plus-circle"
+          onPress={create}
+          style={styles.create}
+        />
+      }
+      isOpen={isOpen}
+      onToggle={() => setIsOpen(!isOpen)}
+      title={translate('todo_list')}
+      width={500}
+    >
+      <AppViewWithErrorAndLoading
+        errorString={errorString}
+        retryPress={reload}
+        style={styles.list}
+        styleError={styles.list}
+      >
+        <AppFlatList
+          contentContainerStyle={[styles.rows, entries.length === 0 && styles.empty]}
+          data={entries}
+          initialNumToRender={7}
+          keyExtractor={({ idView }) => idView}
+          ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
+          onRefresh={reload}
+          renderItem={({ item }) => <TodolistItemV2 item={item} />}
+        />
+        {loading && <LoadingCalendar />}
+      </AppViewWithErrorAndLoading>
+    </SideDrawer>
+  )
+}
+
+const reload = () => publish('RELOAD_CALENDAR')
+
+const styles = StyleSheet.create({
+  create: { backgroundColor: colors.primaryBlue },
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
+  list: { height: 486 },
+  rows: { gap: spacing.sm, padding: spacing.normal },
+})

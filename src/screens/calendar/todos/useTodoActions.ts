@@ -1,0 +1,117 @@
+import { useState } from 'react'
+import { useDialog } from '#/components/AppDialogProvider'
+import { errorDialog } from '#/components/errorDialog'
+import { translate } from '#/i18n/translate'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import type { TodoEntry } from '#/screens/calendar/calendarTypes'
+import { eventRights } from '#/screens/calendar/eventRights'
+import { todoEventApi } from '#/screens/calendar/todoEventApi'
+import { clearTodoEventData, setTodoData, setViewDetail } from '#/screens/calendar/todoEventSlice'
+import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
+import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+
+/** What can be done with an entry of the panel. A to-do and an event ask, call and tell in their own ways. */
+export function useTodoActions(entry: TodoEntry) {
+  const { status, idRoot } = entry
+  const id = entry.id ?? ''
+  const isTodo = entry.type === 'TD'
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const rights = eventRights(entry, user?.username)
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const openEvent = useOpenEvent()
+  const { showDialog } = useDialog()
+  const { save } = useCalendarSave()
+  const [isTicked, setIsTicked] = useState(status === 'DONE')
+
+  const open = (isViewDetail: boolean) => {
+    if (!isTodo) {
+      openEvent(entry)
+      return
+    }
+    dispatch(setTodoData(entry))
+    dispatch(setViewDetail(isViewDetail))
+    navigation.navigate('UpdateTodo')
+  }
+
+  const complete = () => {
+    setIsTicked(true)
+    save({
+      call: () =>
+        isTodo
+          ? todoEventApi.completeTodo(completionOf(entry, user?.hrsCode))
+          : calendarApi.completeCalendarEvent(id),
+      toast: translate(isTodo ? 'update_todo_success' : 'update_calendar_success'),
+      failure: message => {
+        setIsTicked(false)
+        showDialog(errorDialog(message))
+      },
+      leave: stay,
+    })
+  }
+  const remove = () =>
+    save({
+      call: () => (isTodo ? todoEventApi.deleteTodo(id) : calendarApi.deleteCalendarEvent(id)),
+      toast: translate(isTodo ? 'delete_todo_success' : 'delete_calendar_success'),
+      onSaved: () => isTodo && dispatch(clearTodoEventData()),
+      leave: stay,
+    })
+
+  const buttonCancel = { label: translate('close'), color: colors.clearBlue }
+  return {
+    isTicked,
+    canComplete: isTodo || rights.canComplete,
+    canDelete: status !== 'DONE' && (isTodo || rights.canDelete),
+    view: () => open(true),
+    update: () => open(false),
+    askToComplete: () => {
+      // Only its screen can tell the server which day of a series is meant.
+      if (!id) open(false)
+      else {
+        showDialog({
+          dialogType: 'info',
+          title: translate('message'),
+          message: translate(isTodo ? 'complete_todo_event' : 'complete_calendar_event'),
+          buttonAccept: { label: translate('confirm'), color: colors.primaryBlue, onPress: complete },
+          buttonCancel,
+        })
+      }
+    },
+    askToDelete: () => {
+      if (!id || idRoot) open(false)
+      else {
+        showDialog({
+          dialogType: 'error',
+          title: translate('message'),
+          message: translate(isTodo ? 'delete_todo_event_description' : 'delete_calendar_confirm'),
+          buttonAccept: { label: translate('delete'), color: colors.darkRed, onPress: remove },
+          buttonCancel,
+        })
+      }
+    },
+  }
+}
+
+const stay = () => {}
+
+function completionOf(entry: TodoEntry, hrsCode = '') {
+  const { id, name, description, start, end, level } = entry
+  const instant = (date: string | null | undefined) => new Date(date || Date.now()).toISOString()
+  return {
+    assign: [hrsCode],
+    contents: [] as [],
+    createdAt: instant(start),
+    description: description ?? '',
+    dueDate: instant(end),
+    followUp: [] as [],
+    level: level ?? '',
+    status: 'NEW',
+    id: id ?? '',
+    subject: name ?? '',
+    refStatus: '' as const,
+  }
+}

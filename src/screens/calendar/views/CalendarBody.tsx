@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
+import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
+import { borders, colors } from '#/theme/tokens'
+import { DayEvents } from './DayEvents'
+import { dayKey, filterRenderData } from './dayPieces'
+
+type Props = {
+  events: ListedCalendarEvent[]
+  dateRange: Date[]
+  /** How many events a day lists. */
+  limitItem?: number
+}
+
+/** Seven columns with the events of their days. */
+export function CalendarBody({ events, dateRange, limitItem }: Props) {
+  const openEvent = useOpenEvent()
+  const groups = filterRenderData(events, dateRange)
+  return dateRange.map(dayKey).map(day => (
+    <AppView key={day} role="cell" style={styles.day}>
+      <DayEvents
+        events={groups[day] ?? []}
+        limit={limitItem}
+        onPress={event => openEvent(event, { asksForReply: true })}
+        showsNames
+        sign="+ "
+      />
+    </AppView>
+  ))
+}
+
+const styles = StyleSheet.create({
+  day: { borderColor: colors.borderGrey, borderLeftWidth: borders.thin, flex: 1 },
+})

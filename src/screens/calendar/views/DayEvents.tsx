@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { ItemCalendar, type ShownEvent } from './ItemCalendar'
+
+type Props = {
+  events: ShownEvent[]
+  onPress: (event: ShownEvent) => void
+  /** How many are listed; a menu holds the others. */
+  limit?: number
+  /** Stands before the number of the others. */
+  sign?: string
+  /** Names the listed events by themselves, not by their kind. */
+  showsNames?: boolean
+}
+
+/** The events of a day, one below the other. */
+export function DayEvents({ events, onPress, limit = events.length, sign = '+', showsNames }: Props) {
+  const { labelOf } = useActivityKinds()
+  const others = events.slice(limit)
+  return (
+    <>
+      {events.slice(0, limit).map(event => (
+        <AppTouchableOpacity key={event.idView} onPress={() => onPress(event)} style={styles.event}>
+          <ItemCalendar event={event} name={showsNames ? (event.name ?? '') : labelOf(event.code)} />
+        </AppTouchableOpacity>
+      ))}
+      {others.length > 0 && (
+        <AppPopupMenu
+          customElementMenu={event => (
+            <AppView style={styles.option}>
+              <ItemCalendar event={event} name={labelOf(event.code)} wide />
+            </AppView>
+          )}
+          customElementMenuStyle={styles.row}
+          data={others}
+          onPress={onPress}
+          optionsContainerStyle={styles.menu}
+          showItemSeparator
+          triggerElement={
+            <AppView style={styles.more}>
+              <AppText boldOrLight="bold" size="note" style={styles.count}>
+                {`${sign}${others.length} công việc`}
+              </AppText>
+            </AppView>
+          }
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  count: {
+    backgroundColor: colors.lightYellow,
+    borderRadius: radii.round,
+    color: COLORS.yellow900,
+    paddingHorizontal: spacing.sm,
+    paddingVertical: 2,
+  },
+  event: { borderBottomColor: colors.borderGrey, borderBottomWidth: borders.thin },
+  menu: { borderRadius: radii.menu, width: 200 },
+  more: { alignItems: 'flex-start', height: sizes.touch, justifyContent: 'center', paddingLeft: spacing.xs },
+  option: { flex: 1 },
+  row: { paddingHorizontal: 0, paddingVertical: 0 },
+})

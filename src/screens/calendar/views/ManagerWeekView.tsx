@@ -1,0 +1,75 @@
+import { StyleSheet } from 'react-native'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import type { ManagedRmEntry, ManagerCalendarRow } from '#/screens/calendar/calendarTypes'
+import { borders, COLORS, colors, spacing } from '#/theme/tokens'
+import { publish } from '#/utils/pubSub'
+import { CalendarBody } from './CalendarBody'
+import { getDatesInWeek } from './dayPieces'
+import { HeaderWeek } from './HeaderWeek'
+import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'
+import { RmMultiPicker } from './RmMultiPicker'
+import { WeekDays } from './WeekDays'
+
+type Props = PeriodViewProps & {
+  rows: ManagerCalendarRow[]
+  rms: ManagedRmEntry[]
+  handleSearch: (rms: ManagedRmEntry[]) => void
+  onEndReached: () => void
+  loadingMore: boolean
+}
+
+/** The week of every managed RM, one below the other. */
+export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }: Props) {
+  const dates = getDatesInWeek(date)
+  return (
+    <PeriodFrame
+      header={
+        <>
+          <HeaderWeek date={date} onChangeDate={onChangeDate} />
+          <RmMultiPicker chosen={grid.rms} handleSearch={grid.handleSearch} />
+        </>
+      }
+      loading={loading}
+      option={option}
+    >
+      <WeekDays before={['Tên RM']} dates={dates} />
+      <AppFlatList
+        data={grid.rows}
+        keyExtractor={({ id }) => id}
+        // Always there: a footer that comes and goes would report the end of the list again.
+        ListFooterComponent={
+          <AppView style={styles.footer}>
+            {grid.loadingMore && <AppLoadingIndicator color={COLORS.primary} size={20} />}
+          </AppView>
+        }
+        onEndReached={grid.onEndReached}
+        onEndReachedThreshold={0.3}
+        onRefresh={() => publish('REFRESH_CALENDAR')}
+        renderItem={({ item }) => (
+          <AppView role="row" style={styles.row}>
+            <AppView role="cell" style={styles.rm}>
+              <AppText style={styles.rmName}>{`${item.rmName} - ${item.rmCode}`}</AppText>
+            </AppView>
+            <CalendarBody dateRange={dates} events={item.listEvent} limitItem={3} />
+          </AppView>
+        )}
+        windowSize={5}
+      />
+    </PeriodFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  footer: { height: 40, justifyContent: 'center' },
+  rm: { flex: 1 },
+  rmName: { margin: spacing.sm },
+  row: {
+    borderBottomColor: colors.greyBorder,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    minHeight: 60,
+  },
+})

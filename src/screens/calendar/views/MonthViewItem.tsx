@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
+import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { DayEvents } from './DayEvents'
+import type { ShownEvent } from './ItemCalendar'
+
+type Props = {
+  date: dayjs.Dayjs
+  events: ShownEvent[]
+  /** Whether the day belongs to another month, which is not shown. */
+  isAside: boolean
+}
+
+export function MonthViewItem({ date, events, isAside }: Props) {
+  const openEvent = useOpenEvent()
+  const isToday = date.isSame(dayjs(), 'day')
+  return (
+    <AppView role="cell" style={styles.cell}>
+      {!isAside && (
+        <>
+          <AppText boldOrLight="bold" size="note" style={[styles.day, isToday && styles.today]}>
+            {date.format('DD')}
+          </AppText>
+          <DayEvents events={events} limit={1} onPress={event => openEvent(event)} />
+        </>
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    borderBottomWidth: borders.hairline,
+    borderColor: colors.lightGrey,
+    borderRightWidth: borders.hairline,
+    height: 150,
+    width: 145,
+  },
+  day: {
+    alignSelf: 'flex-start',
+    backgroundColor: colors.borderGrey,
+    borderRadius: radii.badge,
+    margin: spacing.xs,
+    paddingHorizontal: spacing.xs,
+  },
+  today: { backgroundColor: COLORS.blueNotDone, color: COLORS.blueCustom },
+})

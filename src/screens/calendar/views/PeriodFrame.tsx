@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { sizes, spacing } from '#/theme/tokens'
+
+/** What every view of the calendar takes. */
+export type PeriodViewProps = {
+  /** A day of the shown period. */
+  date: Date
+  onChangeDate: (date: Date) => void
+  /** Stands at the start of the header. */
+  option: ReactNode
+  loading: boolean
+}
+
+type Props = Pick<PeriodViewProps, 'option' | 'loading'> & { header: ReactNode; children: ReactNode }
+
+/** A view under its header, which stays within reach while the view loads. */
+export function PeriodFrame({ option, header, loading, children }: Props) {
+  return (
+    <>
+      <AppView style={styles.header}>
+        {option}
+        {header}
+      </AppView>
+      <AppView role="table" style={styles.table}>
+        {children}
+        {loading && <LoadingCalendar />}
+      </AppView>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal, minHeight: sizes.touch },
+  table: { flex: 1 },
+})

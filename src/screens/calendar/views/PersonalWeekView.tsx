@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { useAppSelector } from '#/store/hooks'
+import { CalendarBody } from './CalendarBody'
+import { getDatesInWeek } from './dayPieces'
+import { HeaderWeek } from './HeaderWeek'
+import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'
+import { pullToRefresh } from './pullToRefresh'
+import { WeekDays } from './WeekDays'
+
+/** The user's own week. */
+export function PersonalWeekView({ date, onChangeDate, ...frame }: PeriodViewProps) {
+  const events = useAppSelector(state => state.calendarState.calendarData)
+  const dates = getDatesInWeek(date)
+  return (
+    <PeriodFrame {...frame} header={<HeaderWeek date={date} onChangeDate={onChangeDate} />}>
+      <WeekDays dates={dates} />
+      <AppScrollView contentContainerStyle={styles.days} refreshControl={pullToRefresh}>
+        <CalendarBody dateRange={dates} events={events} />
+      </AppScrollView>
+    </PeriodFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  days: { flexDirection: 'row', flexGrow: 1 },
+})

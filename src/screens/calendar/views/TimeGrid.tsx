@@ -1,0 +1,81 @@
+import { useRef } from 'react'
+import { type ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
+import { useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { CalendarEvent } from './CalendarEvent'
+import { breakData } from './dayPieces'
+import { pullToRefresh } from './pullToRefresh'
+import { useSwipe } from './useSwipe'
+
+const hours = Array.from({ length: 24 }, (_, hour) => hour)
+
+/** The events of a day at their time of day. */
+export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) => void }) {
+  const events = useAppSelector(state => state.calendarState.calendarData)
+  const openEvent = useOpenEvent()
+  const swipe = useSwipe(onTurn)
+  const list = useRef<ScrollView>(null)
+  const rowHeight = Math.max(useWindowDimensions().height - 30, 1200) / hours.length
+  const now = dayjs().hour()
+  const pieces = breakData(events, date)
+
+  // The later the hour, the less of the day before it stays in view.
+  const showNow = () =>
+    list.current?.scrollTo({ animated: false, y: (now * rowHeight) / (now > 10 ? 1 : 1.3) })
+  return (
+    <AppScrollView
+      nestedScrollEnabled
+      onLayout={showNow}
+      ref={list}
+      refreshControl={pullToRefresh}
+      showsVerticalScrollIndicator={false}
+    >
+      <AppView {...swipe} style={styles.day}>
+        <AppView style={styles.hours}>
+          {hours.map(hour => (
+            <AppText
+              key={hour}
+              style={[styles.hour, { height: rowHeight, lineHeight: rowHeight }, hour === now && styles.now]}
+            >
+              {`${hour}:00`}
+            </AppText>
+          ))}
+        </AppView>
+        <AppView style={styles.column}>
+          {hours.map(hour => (
+            <AppView key={hour} style={[styles.row, { height: rowHeight }]} />
+          ))}
+          {pieces.map((piece, position) => (
+            <CalendarEvent
+              key={piece.idView}
+              onPress={() => openEvent(piece)}
+              piece={piece}
+              pieces={pieces}
+              position={position}
+              rowHeight={rowHeight}
+            />
+          ))}
+        </AppView>
+      </AppView>
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, overflow: 'hidden' },
+  day: { flexDirection: 'row', userSelect: 'none' },
+  hour: {
+    borderColor: colors.borderGrey,
+    borderTopWidth: borders.thin,
+    color: COLORS.labelTextColor,
+    textAlign: 'center',
+  },
+  hours: { width: 100 },
+  now: { backgroundColor: '#cafcf1' },
+  row: { borderColor: colors.borderGrey, borderLeftWidth: borders.thin, borderTopWidth: borders.thin },
+})

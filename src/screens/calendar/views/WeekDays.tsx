@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { COLORS, colors } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+
+/** The heads of the seven day columns, after those of other columns. */
+export function WeekDays({ dates, before = [] }: { dates: Date[]; before?: string[] }) {
+  return (
+    <AppView role="row" style={styles.row}>
+      {before.map(title => (
+        <AppText key={title} boldOrLight="bold" role="columnheader" style={styles.day}>
+          {title}
+        </AppText>
+      ))}
+      {dates.map(date => {
+        const day = dayjs(date)
+        const isWeekend = day.day() % 6 === 0
+        return (
+          <AppText
+            key={day.valueOf()}
+            boldOrLight="bold"
+            role="columnheader"
+            style={[styles.day, day.isSame(dayjs(), 'day') && styles.today, isWeekend && styles.weekend]}
+          >
+            {day.format('ddd, DD/MM')}
+          </AppText>
+        )
+      })}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: { backgroundColor: '#EFF2FE', flex: 1, lineHeight: 36, textAlign: 'center' },
+  row: { backgroundColor: colors.white, flexDirection: 'row' },
+  today: { backgroundColor: '#C6D1FF' },
+  weekend: { color: COLORS.redCustom },
+})

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
+import { dayjs } from '#/utils/dates'
+import { filterRenderData, getDatesInWeek, getOrderOfEvent, getRelativeTopInDay } from './dayPieces'
+
+// Monday, 21 December 2026, and the days after it.
+const at = (day: number, time: string) => dayjs(`2026-12-${20 + day}T${time}`).toISOString()
+const event = (idView: string, start: string, end: string): ListedCalendarEvent => ({ idView, start, end })
+const week = getDatesInWeek(at(7, '23:00'))
+
+test('a week goes from Monday to Sunday', () => {
+  const days = (date: string) => getDatesInWeek(date).map(day => dayjs(day).format('DD/MM'))
+  const shown = ['28/12', '29/12', '30/12', '31/12', '01/01', '02/01', '03/01']
+  expect(days('2026-12-28T00:00:00')).toEqual(shown)
+  expect(days('2027-01-03T23:59:00')).toEqual(shown)
+})
+
+test('an event is cut into the days that it touches', () => {
+  const events = [
+    event('long', at(1, '22:00'), at(3, '02:00')),
+    event('short', at(2, '09:00'), at(2, '09:30')),
+  ]
+  const groups = filterRenderData(events, week)
+  const shown = (day: string) =>
+    groups[day]?.map(({ idView, start, end, diff }) => [
+      idView,
+      ...[start, end].map(date => dayjs(date).format('HH:mm')),
+      Math.round(diff * 100) / 100,
+    ])
+  expect(shown('21/12/2026')).toEqual([['long', '22:00', '23:59', 116.67]])
+  expect(shown('22/12/2026')).toEqual([
+    ['long', '00:00', '23:59', 99.93],
+    ['short', '09:00', '09:30', 2.08],
+  ])
+  expect(shown('23/12/2026')).toEqual([['long', '00:00', '02:00', 8.33]])
+  expect(shown('24/12/2026')).toEqual([])
+})
+
+test('an event that runs through the whole shown range stays', () => {
+  const running = event('running', at(1, '10:00'), at(5, '10:00'))
+  const day = new Date(at(3, '12:00'))
+  expect(filterRenderData([running], [day])['23/12/2026']).toHaveLength(1)
+})
+
+test('pieces that share time are ordered by their start, the shorter first', () => {
+  const times = [
+    ['09:00', '10:00'],
+    ['09:30', '10:30'],
+    ['11:00', '12:00'],
+    ['09:00', '09:15'],
+  ]
+  const events = times.map(([start = '', end = '']) => event(`${start}-${end}`, at(2, start), at(2, end)))
+  const pieces = filterRenderData(events, week)['22/12/2026'] ?? []
+  expect(pieces.map(piece => [piece.idView, getOrderOfEvent(piece, pieces)])).toEqual([
+    ['11:00-12:00', 0],
+    ['09:30-10:30', 1],
+    ['09:00-10:00', 1],
+    ['09:00-09:15', 0],
+  ])
+  expect(getRelativeTopInDay(at(2, '09:00'))).toBe(37.5)
+})

@@ -1,0 +1,45 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { type ComponentType, Suspense } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { DashboardTabBarView } from './DashboardTabBarView'
+import { getBranchesByDomain } from './dashboardSlice'
+import { type DashboardRoute, dashboardTabs } from './dashboardTabs'
+
+const Tabs = createBottomTabNavigator<Record<DashboardRoute, undefined>>()
+
+/** The working calendar and the dashboards, once the units are known that these choose among. */
+export function Dashboard({ screens }: { screens: Record<DashboardRoute, ComponentType> }) {
+  const { loading, error } = useAppSelector(state => state.dashboardState.branchDomains)
+  const dispatch = useAppDispatch()
+  const load = () => {
+    dispatch(getBranchesByDomain())
+  }
+  useEffectOnce(load)
+  return (
+    <AppViewWithErrorAndLoading
+      errorString={error?.message}
+      loading={loading}
+      retryPress={load}
+      style={styles.screen}
+      styleError={styles.screen}
+      styleLoading={styles.screen}
+    >
+      <Tabs.Navigator
+        screenLayout={({ children }) => <Suspense fallback={<AppLoadingIndicator />}>{children}</Suspense>}
+        screenOptions={{ headerShown: false, sceneStyle: styles.screen, tabBarPosition: 'top' }}
+        tabBar={props => <DashboardTabBarView {...props} />}
+      >
+        {dashboardTabs.map(({ route }) => (
+          <Tabs.Screen key={route} component={screens[route]} name={route} />
+        ))}
+      </Tabs.Navigator>
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: colors.clearBlue, flex: 1 } })

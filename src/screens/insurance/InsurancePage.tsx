@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppView } from '#/components/AppView'
+import { errorDialog } from '#/components/errorDialog'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { WebPage } from '#/platform/webPage'
+import { useCommon } from '#/session/AppCommonProvider'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+
+type Props = {
+  /** What the usage log calls the page. */
+  code: string
+  name: string
+  /** The permission that the satisfaction survey rates. */
+  permission: string
+  /** Where the page lies today; nothing when the insurer lets nobody in. */
+  findAddress: () => Promise<string>
+  onMessage?: (message: string) => void
+}
+
+/** A page of the life insurer. */
+export function InsurancePage({ code, name, permission, findAddress, onMessage }: Props) {
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const {
+    data: address,
+    loading,
+    errorString,
+    retryPress,
+  } = useLoad({
+    key: ['insurancePage', code],
+    load: findAddress,
+  })
+  useUsage({ code, name, permission })
+  useBackKey(() => {
+    navigation.goBack()
+    return true
+  })
+  const tellError = useEffectEvent(() => showDialog(errorDialog(errorString)))
+  useEffect(() => {
+    if (errorString) tellError()
+  }, [errorString])
+
+  if (address && !loading) return <WebPage address={address} onMessage={onMessage} />
+  return (
+    <AppView style={styles.centre}>
+      {loading ? (
+        <AppLoadingIndicator size="large" />
+      ) : (
+        <AppButton icon="undo" mode="quiet" onPress={retryPress}>
+          {translate('retry')}
+        </AppButton>
+      )}
+    </AppView>
+  )
+}
+
+function useUsage({ code, name, permission }: Pick<Props, 'code' | 'name' | 'permission'>) {
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  useEffectOnce(() => {
+    logUsage(code, name)
+    // The insurer's pages are counted apart from the chain as well.
+    loginAPI.saveTracking([newUsageRecord(code, name)]).catch(() => {})
+    dispatch(getValueE(rsIdByName(permission)?.rsid ?? ''))
+  })
+}
+
+const styles = StyleSheet.create({ centre: { alignItems: 'center', flex: 1, justifyContent: 'center' } })

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { apiClient } from '#/api/apiClient'
+import type { AppError } from '#/api/appError'
+import { config } from '#/api/config'
+import { AppView } from '#/components/AppView'
+import { colors } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { InsurancePage } from './InsurancePage'
+
+/** Where the insurer shows what a policy would bring; its page has a way back of its own. */
+export function InsuranceSalesHubV2() {
+  const navigation = useAppNavigation()
+  return (
+    <AppView style={styles.screen}>
+      <InsurancePage
+        code="Tevo_Illustration"
+        findAddress={findAddress}
+        name="Minh hoạ bảo hiểm"
+        onMessage={message => {
+          if (typeOf(message) === 'BACK_HOME') navigation.goBack()
+        }}
+        permission={AppConstants.RS_NAME.ORRANT_LIFE_CONSULTING}
+      />
+    </AppView>
+  )
+}
+
+async function findAddress() {
+  const token = apiClient.getAccessToken()
+  const error: AppError = { code: 401, message: 'Đã có lỗi xảy ra' }
+  if (!token) throw error
+  return `${config.WEBVIEW_BANCAS}home?loginToken=${encodeURIComponent(token)}`
+}
+
+function typeOf(message: string): unknown {
+  try {
+    return JSON.parse(message)?.type
+  } catch {
+    return undefined
+  }
+}
+
+const styles = StyleSheet.create({ screen: { backgroundColor: colors.clearBlue, flex: 1 } })

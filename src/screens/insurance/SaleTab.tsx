@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { Tile } from '#/components/Tile'
+import { useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import { useAppNavigation } from '#/utils/navigation'
+import { BackControl } from './BackControl'
+
+/** `menuName` is the entry of the user's function menu that shows the tile. */
+const tiles = [
+  { label: 'Bảo hiểm ung thư', menuName: 'Bảo hiểm ung thư', route: 'InsuranceSalesHub' },
+  { label: 'Minh hoạ bảo hiểm', menuName: 'Minh họa PA bảo hiểm', route: 'InsuranceSalesHubV2' },
+] as const
+
+/** The life insurer's pages that the user may open. */
+export function SaleTab() {
+  const navigation = useAppNavigation()
+  const entries = useAppSelector(state => state.tabBarNavigatorSlice.SALE_SUPPORT)
+  return (
+    <AppView style={styles.screen}>
+      <BackControl />
+      <AppView style={styles.tiles}>
+        {tiles
+          .filter(({ menuName }) => entries.some(({ name }) => name === menuName))
+          .map(({ label, route }) => (
+            <Tile
+              image={AppImages.IC_TEVO}
+              key={route}
+              label={label}
+              onPress={() => navigation.navigate(route)}
+            />
+          ))}
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+  tiles: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { CatalogueBrowser } from '#/catalogue/CatalogueBrowser'
+import { AppButtonGroup } from '#/components/AppButtonGroup'
+import { AppView } from '#/components/AppView'
+import { ToolHeader } from '#/components/ToolHeader'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { fetchCommonCategory, setTabIndex } from './interestSlice'
+import { SaverInterest } from './SaverInterest'
+
+/** What borrowers pay and what savers get. */
+export function InterestRate() {
+  const dispatch = useAppDispatch()
+  const tabIndex = useAppSelector(state => state.interestState.tabIndex)
+  useEffectOnce(() => {
+    dispatch(fetchCommonCategory())
+  })
+  return (
+    <AppView style={styles.screen}>
+      <ToolHeader icon={AppImages.IC_INTEREST} iconSize={90} title={translate('interest')} />
+      <AppView style={styles.content}>
+        <AppButtonGroup
+          buttons={[translate('interest_rates'), translate('deposit_interest_rates')]}
+          onPress={index => dispatch(setTabIndex(index))}
+          selectedIndex={tabIndex}
+        />
+        {tabIndex === 0 ? (
+          <CatalogueBrowser type={AppConstants.SALEKIT_TYPE.INTEREST_RATE} />
+        ) : (
+          <SaverInterest />
+        )}
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, gap: spacing.normal, padding: spacing.normal },
+  screen: { backgroundColor: colors.clearBlue, flex: 1 },
+})

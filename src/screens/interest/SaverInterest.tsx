@@ -1,0 +1,138 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppDropdownPicker } from '#/components/AppDropdownPicker'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { formatNumber } from '#/utils/numbers'
+import { type InterestTableRow, interestTable, rateColumns } from './depositRates'
+import { interestApi } from './interestApi'
+import { fetchCommonCategory, setCacheData, setCurrency, setProductItem } from './interestSlice'
+
+/** What savers get, by term, for one product and one currency. */
+export function SaverInterest() {
+  const dispatch = useAppDispatch()
+  const { productList, currencyList, productItem, currency, responseError } = useAppSelector(
+    state => state.interestState,
+  )
+  const [openList, setOpenList] = useState<'product' | 'currency'>()
+  const { table, loading, errorString, retryPress, reuseTables } = useInterestTable()
+  // Without the lists there is nothing to ask for.
+  const listError = productList.length === 0 ? responseError.error : ''
+
+  const onChangeProduct = (value: string) => {
+    const product = productList.find(option => option.value === value)
+    if (product) dispatch(setProductItem(product))
+    reuseTables()
+  }
+  const onChangeCurrency = (value: string) => {
+    dispatch(setCurrency(value))
+    reuseTables()
+  }
+  return (
+    <AppView style={styles.tab}>
+      <AppText style={styles.lastUpdate}>
+        <AppText boldOrLight="light">{translate('last_updated')}</AppText>
+        {table?.lastUpdate}
+      </AppText>
+      <AppView style={styles.choices}>
+        <AppView style={styles.product}>
+          <AppDropdownPicker
+            accessibilityLabel={translate('select_product')}
+            items={productList}
+            maxHeight={400}
+            open={openList === 'product'}
+            placeholder={translate('select_product')}
+            setOpen={open => setOpenList(open ? 'product' : undefined)}
+            setValue={onChangeProduct}
+            value={productItem.value}
+          />
+        </AppView>
+        <AppView style={styles.currency}>
+          <AppDropdownPicker
+            accessibilityLabel={translate('select_currency')}
+            items={currencyList}
+            maxHeight={400}
+            open={openList === 'currency'}
+            placeholder={translate('select_currency')}
+            setOpen={open => setOpenList(open ? 'currency' : undefined)}
+            setValue={onChangeCurrency}
+            value={currency}
+          />
+        </AppView>
+      </AppView>
+      <DataTable
+        columns={columnsOf(productItem.value)}
+        errorString={listError || errorString}
+        retryPress={listError ? () => dispatch(fetchCommonCategory()) : retryPress}
+        rows={table?.data ?? []}
+      />
+      <AppText boldOrLight="light">{translate('time_definition')}</AppText>
+      {loading && (
+        <AppView style={styles.veil}>
+          <AppLoadingIndicator color={colors.white} size="large" />
+        </AppView>
+      )}
+    </AppView>
+  )
+}
+
+/** Asks for the table whenever the tab opens; what is chosen after that may be taken from the cache. */
+function useInterestTable() {
+  const dispatch = useAppDispatch()
+  const { productItem, currency, cacheData } = useAppSelector(state => state.interestState)
+  const { value: product, code } = productItem
+  const [mayReuse, setMayReuse] = useState(false)
+  const { data: table, ...load } = useLoad({
+    key: ['interestRate', currency, product],
+    load: async () => {
+      const value = product.replace(/^[[\]]+|[[\]]+$/g, '')
+      return interestTable(product, (await interestApi.fetchInterestData({ value, currency, code })) ?? [])
+    },
+    enabled: product !== '' && currency !== '',
+    cached: mayReuse ? cacheData[currency]?.[product] : undefined,
+    store: answer => {
+      const isEmpty = answer.data.length === 0 && !answer.lastUpdate
+      if (!isEmpty) dispatch(setCacheData({ currency, product, table: answer }))
+    },
+  })
+  return { ...load, table, reuseTables: () => setMayReuse(true) }
+}
+
+function columnsOf(product: string): TableColumn<InterestTableRow>[] {
+  return [
+    {
+      title: translate('period'),
+      bold: true,
+      cell: ({ term }) => (term === 'R' ? translate('interest_term_r') : term || '-'),
+    },
+    ...rateColumns(product).map(
+      ([title, field]): TableColumn<InterestTableRow> => ({
+        title: translate(title),
+        align: 'center',
+        cell: row => formatNumber(row[field], 2),
+      }),
+    ),
+  ]
+}
+
+const styles = StyleSheet.create({
+  choices: { flexDirection: 'row', gap: spacing.normal },
+  currency: { flex: 2 },
+  lastUpdate: { textAlign: 'center' },
+  product: { flex: 8 },
+  tab: { flex: 1, gap: spacing.normal },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: colors.dim,
+    borderRadius: 6,
+    justifyContent: 'center',
+  },
+})

@@ -1,0 +1,76 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { loginAPI } from '#/api/loginAPI'
+import type { CommonItem } from '#/api/loginTypes'
+import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+import { AppConstants } from '#/utils/constants'
+import type { InterestTable } from './depositRates'
+
+const { INTEREST_RATE_CONFIG_SME, CURRENCY } = AppConstants.COMMON_CATEGORY_CODE
+
+type CategoryOption = { value: string; label: string; code: string }
+
+const initialState = {
+  /** 0 shows what borrowers pay, 1 what savers get. */
+  tabIndex: 0,
+  productList: [] as CategoryOption[],
+  currencyList: [] as CategoryOption[],
+  productItem: { code: '', value: '' },
+  currency: '',
+  /** By currency, then by the value of the product. */
+  cacheData: {} as Record<string, Record<string, InterestTable>>,
+  /** Why the lists could not be loaded. */
+  responseError: { error: '' },
+}
+
+/** The deposit products and currencies to choose from; each time the defaults are chosen anew. */
+export const fetchCommonCategory = createAppAsyncThunk('interest/fetchCommonCategory', loginAPI.getCommons)
+
+const interestSlice = createSlice({
+  name: 'interest',
+  initialState,
+  reducers: {
+    setTabIndex(state, { payload }: PayloadAction<number>) {
+      state.tabIndex = payload
+    },
+    setProductItem(state, { payload: { code, value } }: PayloadAction<CategoryOption>) {
+      state.productItem = { code, value }
+    },
+    setCurrency(state, { payload }: PayloadAction<string>) {
+      state.currency = payload
+    },
+    setCacheData(
+      { cacheData },
+      { payload }: PayloadAction<{ currency: string; product: string; table: InterestTable }>,
+    ) {
+      const { currency, product, table } = payload
+      cacheData[currency] = { ...cacheData[currency], [product]: table }
+    },
+  },
+  extraReducers: builder =>
+    builder
+      .addCase(fetchCommonCategory.pending, state => {
+        state.responseError.error = ''
+      })
+      .addCase(fetchCommonCategory.fulfilled, (state, { payload: { content } }) => {
+        const products = content.filter(item => item.commonCategoryCode === INTEREST_RATE_CONFIG_SME)
+        const currencies = content.filter(item => item.commonCategoryCode === CURRENCY)
+        const { code = '', value } = defaultOf(products) ?? {}
+        state.productList = products.map(toOption)
+        state.currencyList = currencies.map(toOption)
+        state.productItem = { code, value: value ?? '' }
+        state.currency = defaultOf(currencies)?.value ?? ''
+      })
+      .addCase(fetchCommonCategory.rejected, (state, { error }) => {
+        state.responseError.error = error.message
+      }),
+})
+
+const toOption = ({ value, name, code }: CommonItem): CategoryOption => ({
+  value: value ?? '',
+  label: name,
+  code,
+})
+const defaultOf = (items: CommonItem[]) => items.find(({ isDefault }) => isDefault)
+
+export const { setTabIndex, setProductItem, setCurrency, setCacheData } = interestSlice.actions
+export const interestReducer = interestSlice.reducer

@@ -1,0 +1,98 @@
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { showToast } from '#/components/AppToastHost'
+import { AppView } from '#/components/AppView'
+import { errorDialog } from '#/components/errorDialog'
+import { translate } from '#/i18n/translate'
+import { callPhone, sendMail, sendSms } from '#/platform/links'
+import { getNetwork } from '#/platform/network'
+import { useAppDispatch } from '#/store/hooks'
+import { COLORS, colors, sizes } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import type { BirthdayProps } from './BirthdayItem'
+import { notifyBirthdayApi } from './notifyBirthdayApi'
+import { deleleBirthdayLocal, restoreBirthday } from './notifyBirthdaySlice'
+
+/** What can be done about a birthday: congratulate, plan a visit, or put the notice away. */
+export function BirthdayAction({ notice, group }: BirthdayProps) {
+  const { id, customerCode, customerName, position, fullName, phone, email } = notice
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+
+  const reach = (
+    open: (target: string) => Promise<boolean>,
+    target: string | null | undefined,
+    missing: string,
+  ) => {
+    if (target) open(target)
+    else showDialog(errorDialog(translate(missing)))
+  }
+
+  const remove = async () => {
+    const { isOnline, type } = await getNetwork()
+    if (!isOnline || type === AppConstants.OTHERS.VPN) {
+      showDialog(errorDialog(translate('no_internet')))
+      return
+    }
+    dispatch(deleleBirthdayLocal(id))
+    notifyBirthdayApi.deleteNotifyBirthday(id).then(
+      () => showToast({ type: 'success_create', text1: translate('notify_delete_success') }),
+      ({ message }: AppError) => {
+        dispatch(restoreBirthday({ group, notice }))
+        showDialog(errorDialog(message))
+      },
+    )
+  }
+  const confirmRemoval = () =>
+    showDialog({
+      dialogType: 'error',
+      title: translate('message'),
+      message: `${translate('cofirm_delete_birthday')}\n${customerCode} - ${position ? fullName : customerName}`,
+      buttonCancel: { label: translate('close'), color: colors.clearBlue },
+      buttonAccept: { label: translate('delete'), color: colors.darkRed, onPress: remove },
+    })
+
+  return (
+    <AppPopupMenu
+      accessibilityLabel={`Thao tác ${position ? fullName : customerName}`}
+      customElementMenu={({ icon, color = colors.primaryBlue, text }) => (
+        <>
+          <AppMaterialIcon color={color} name={icon} />
+          <AppText>{translate(text)}</AppText>
+        </>
+      )}
+      data={[
+        {
+          icon: 'message' as const,
+          text: 'send_message',
+          run: () => reach(sendSms, phone, 'no_phone_number'),
+        },
+        { icon: 'phone' as const, text: 'call', run: () => reach(callPhone, phone, 'no_phone_number') },
+        { icon: 'email' as const, text: 'send_email', run: () => reach(sendMail, email, 'no_email') },
+        {
+          icon: 'calendar-month' as const,
+          text: 'create_calendar',
+          run: () => navigation.navigate('CreateCalendar'),
+        },
+        { icon: 'delete' as const, color: colors.darkRed, text: 'delete_notify', run: confirmRemoval },
+      ]}
+      onPress={({ run }) => run()}
+      showItemSeparator
+      triggerElement={
+        <AppView style={styles.button}>
+          <AppMaterialIcon color={COLORS.labelTextColor} name="dots-vertical" size={22} />
+        </AppView>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+})

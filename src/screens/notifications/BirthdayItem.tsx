@@ -1,0 +1,115 @@
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { insideRing } from '#/theme/insideRing'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { AppImages } from '#/utils/images'
+import { BirthdayAction } from './BirthdayAction'
+import type { BirthdayNotice } from './notifyBirthdayApi'
+import { openCustomer } from './openTarget'
+
+/** `group` is the title of the section that the notice stands in. */
+export type BirthdayProps = { notice: BirthdayNotice; group: string }
+
+/** One birthday, of a customer or of somebody there; a touch opens the customer. */
+export function BirthdayItem({ notice, group }: BirthdayProps) {
+  const { customerCode, position, segment } = notice
+  return (
+    <AppTouchableOpacity
+      role="listitem"
+      onPress={() => openCustomer(customerCode, segment ?? '')}
+      style={[styles.row, insideRing]}
+    >
+      {position ? <Person {...notice} /> : <Company {...notice} />}
+      <BirthdayAction group={group} notice={notice} />
+    </AppTouchableOpacity>
+  )
+}
+
+function Company({ customerCode, customerName, dateOfBirth }: BirthdayNotice) {
+  return (
+    <>
+      <AppView style={styles.tile}>
+        <AppImage source={AppImages.IC_COMPANY} style={styles.company} />
+      </AppView>
+      <AppView style={styles.texts}>
+        <AppText style={styles.code}>{customerCode}</AppText>
+        <AppText boldOrLight="bold" numberOfLines={1}>
+          {customerName}
+        </AppText>
+        <Detail icon="cake-variant" text={dayOf(dateOfBirth)} />
+      </AppView>
+    </>
+  )
+}
+
+function Person(person: BirthdayNotice) {
+  const { customerCode, customerName, position, fullName, phone, dateOfBirth, age } = person
+  return (
+    <>
+      <AppImage source={AppImages.IC_GAY} style={styles.person} />
+      <AppView style={styles.texts}>
+        <AppText boldOrLight="bold" numberOfLines={1}>
+          {position} - {fullName}
+        </AppText>
+        <AppText numberOfLines={1} style={styles.code}>
+          {customerCode} -{' '}
+          <AppText boldOrLight="bold" style={styles.code}>
+            {customerName}
+          </AppText>
+        </AppText>
+        <AppView style={styles.details}>
+          <Detail icon="phone" text={phone ?? ''} />
+          <Detail icon="cake-variant" text={`${dayOf(dateOfBirth)} - ${age ?? ''}${translate('age')}`} />
+        </AppView>
+      </AppView>
+    </>
+  )
+}
+
+function Detail({ icon, text }: { icon: MaterialIconName; text: string }) {
+  return (
+    <AppView style={styles.detail}>
+      <AppMaterialIcon color={COLORS.labelTextColor} name={icon} size={sizes.iconSmall} />
+      <AppText size="note" style={styles.detailText}>
+        {text}
+      </AppText>
+    </AppView>
+  )
+}
+
+const dayOf = (date: unknown) => formatDateTime(date, AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY)
+
+const styles = StyleSheet.create({
+  code: { color: colors.primaryBlue },
+  company: { height: 30, width: 30 },
+  detail: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
+  details: { columnGap: spacing.md, flexDirection: 'row', flexWrap: 'wrap' },
+  detailText: { color: COLORS.labelTextColor },
+  person: { height: 40, width: 40 },
+  row: {
+    alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.md,
+    minHeight: 75,
+    paddingLeft: spacing.normal,
+    paddingVertical: spacing.sm,
+  },
+  texts: { flex: 1 },
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.card,
+    height: 40,
+    justifyContent: 'center',
+    width: 40,
+  },
+})

@@ -1,0 +1,143 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { insideRing } from '#/theme/insideRing'
+import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { AppImages } from '#/utils/images'
+import type { NotificationItem } from './notificationApi'
+import { notificationKinds } from './notificationKinds'
+import { readNotification } from './readNotification'
+import { useOpenNotification } from './useOpenNotification'
+
+type Props = { item: NotificationItem; onRead: () => void }
+
+/** One notification of the list; a touch opens what it is about. */
+export function Item({ item, onRead }: Props) {
+  const [shownAt] = useState(() => new Date())
+  const reading = readNotification(item, shownAt)
+  const { open, openLinkedCustomer } = useOpenNotification(item, reading, onRead)
+  return (
+    <AppTouchableOpacity
+      role="listitem"
+      onPress={open}
+      style={[styles.row, !item.read && styles.unread, insideRing]}
+    >
+      <KindIcon item={item} text={reading.text} />
+      <AppView style={styles.texts}>
+        {!!item.title && (
+          <AppText boldOrLight="bold" numberOfLines={2}>
+            {item.title}
+          </AppText>
+        )}
+        <Content onPressCode={openLinkedCustomer} text={reading.text} />
+        <AppText numberOfLines={1} size="note" style={styles.time}>
+          {formatDateTime(item.sendDate, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)}
+        </AppText>
+      </AppView>
+      {!item.read && <AppView accessibilityLabel="Chưa đọc" role="img" style={styles.mark} />}
+    </AppTouchableOpacity>
+  )
+}
+
+function KindIcon({ item, text }: { item: NotificationItem; text: string }) {
+  const { notificationType, read } = item
+  if (notificationType === 'NOTIFICATION_AUTO_LOANS') {
+    const size = read ? 24 : 30
+    return (
+      <AppView style={styles.tile}>
+        <AppImage
+          source={read ? AppImages.VTD : AppImages.VTD_ACTIVE}
+          style={{ height: size, width: size }}
+        />
+      </AppView>
+    )
+  }
+  const kind = notificationKinds.get(notificationType)
+  if (!kind) return null
+  const { icon, ground = `${kind.color}1A` } = kind
+  const isReply = notificationType.startsWith('NOTIFICATION_CALENDAR_ASSIGN_REPLY')
+  const replyColor = text.includes('đã từ chối') ? '#FF1A12' : '#1FB266'
+  return (
+    <AppView style={[styles.tile, { backgroundColor: ground }]}>
+      <AppMaterialIcon color={isReply ? replyColor : kind.color} name={icon} size={15} />
+    </AppView>
+  )
+}
+
+/** "https://18203457" stands for a customer; splitting by it leaves the codes at the odd places. */
+const customerLink = /https:\/\/(\w+)(?![./:]?\w)/
+
+const LINES = 3
+
+/** A long text shows its beginning until it is unfolded. */
+function Content({ text, onPressCode }: { text: string; onPressCode: (code: string) => void }) {
+  const [isLong, setIsLong] = useState(false)
+  const [isOpen, setIsOpen] = useState(false)
+  return (
+    <>
+      <AppView style={!isOpen && styles.folded}>
+        <AppText
+          numberOfLines={isLong && !isOpen ? LINES : undefined}
+          onLayout={({ nativeEvent }) => {
+            // Measured at its full length, before it is cut.
+            if (nativeEvent.layout.height > LINES * type.body.lineHeight) setIsLong(true)
+          }}
+        >
+          {text.split(customerLink).map((part, index) =>
+            index % 2 === 0 ? (
+              part
+            ) : (
+              <AppText key={index} onPress={() => onPressCode(part)} role="link" style={styles.link}>
+                {part}
+              </AppText>
+            ),
+          )}
+        </AppText>
+      </AppView>
+      {isLong && (
+        <AppTouchableOpacity aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
+          <AppText boldOrLight="bold" style={styles.toggleText}>
+            {isOpen ? 'thu lại' : 'xem thêm'}
+          </AppText>
+        </AppTouchableOpacity>
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  folded: { maxHeight: LINES * type.body.lineHeight, overflow: 'hidden' },
+  link: { color: colors.codeLink, textDecorationLine: 'underline' },
+  mark: {
+    backgroundColor: colors.primary,
+    borderRadius: radii.round,
+    height: spacing.sm,
+    marginTop: spacing.xs,
+    width: spacing.sm,
+  },
+  row: {
+    backgroundColor: colors.white,
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.md,
+    padding: spacing.normal,
+  },
+  texts: { flex: 1, gap: spacing.xs },
+  tile: { alignItems: 'center', borderRadius: radii.card, height: 30, justifyContent: 'center', width: 30 },
+  time: { color: COLORS.labelTextColor },
+  toggle: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    marginVertical: -spacing.sm,
+    minHeight: sizes.touch,
+  },
+  toggleText: { color: colors.primary },
+  unread: { backgroundColor: colors.clearBlue },
+})

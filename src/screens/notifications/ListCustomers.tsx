@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native'
+import { usePagedList } from '#/api/usePagedList'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import { PanelHeader } from '#/components/PanelHeader'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
+import { type GroupCustomer, ListCustomersAPI } from './ListCustomersAPI'
+import { setHeaderList } from './notificationSlice'
+import { openCustomer, openLead } from './openTarget'
+
+/** Which group notifications are about leads, and which about companies that the user no longer looks after. */
+const ofLeads = /_LEAD_GROUP$/
+const ofLost = /^NOTIFICATION_(UNASSIGN|EXPIRE)_/
+
+/** The customers or leads of the chosen group notification. */
+export function ListCustomers() {
+  const { id = '', notificationType = '' } = useAppSelector(state => state.notificationState.itemNotification)
+  const dispatch = useAppDispatch()
+  const list = usePagedList({
+    key: [id],
+    load: async pageNumber => {
+      const query = { id, notiType: notificationType, pageNumber, pageSize: 15 }
+      const { content, totalPages } = await ListCustomersAPI.getListCustumers(query)
+      return { rows: content ?? [], pages: totalPages }
+    },
+  })
+
+  const isOfLeads = ofLeads.test(notificationType)
+  const close = () => dispatch(setHeaderList(''))
+  const open = ({ code, segment, businessRegistrationNumber }: GroupCustomer) => {
+    close()
+    if (isOfLeads) openLead(code, businessRegistrationNumber ?? '')
+    else openCustomer(code, segment ?? '')
+  }
+  return (
+    <AppView style={styles.panel}>
+      <PanelHeader onClose={close} title={translate('list_of_customers')} />
+      <DataTable
+        {...list}
+        columns={isOfLeads ? leadColumns : customerColumns}
+        onPressRow={ofLost.test(notificationType) ? undefined : open}
+      />
+    </AppView>
+  )
+}
+
+type Column = TableColumn<GroupCustomer>
+
+const position: Column = { title: 'STT', cell: (_, index) => index + 1 }
+const code = (weight: number): Column => ({ title: 'Code KH', weight, cell: row => row.code })
+const taxCode = (weight: number): Column => ({ title: 'MST', weight, cell: row => row.taxCode })
+const name: Column = { title: 'Tên KH', weight: 5, bold: true, cell: row => row.fullName }
+
+const customerColumns = [position, code(4), taxCode(4), name]
+const leadColumns: Column[] = [
+  position,
+  code(2),
+  taxCode(2),
+  name,
+  { title: 'Nguồn khách hàng', weight: 2, cell: ({ source }) => (source ? translate(source) : '') },
+]
+
+const styles = StyleSheet.create({ panel: { backgroundColor: colors.white, flex: 1 } })

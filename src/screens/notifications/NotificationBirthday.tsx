@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppSectionList } from '#/components/AppSectionList'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { errorDialog } from '#/components/errorDialog'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { borders, colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { BirthdayItem } from './BirthdayItem'
+import { notifyBirthdayApi } from './notifyBirthdayApi'
+import { setDataPositionAndBirthday, setLoading } from './notifyBirthdaySlice'
+
+/** The birthdays of customers and their people, as loaded at login or by the last pull. */
+export function NotificationBirthday() {
+  const birthdays = useAppSelector(state => state.notifyBirthdaySate)
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+
+  const refresh = () => {
+    dispatch(setLoading(true))
+    fetchBirthdayData()
+      .then(
+        data => dispatch(setDataPositionAndBirthday(data)),
+        ({ message }: AppError) => showDialog(errorDialog(message)),
+      )
+      .finally(() => dispatch(setLoading(false)))
+  }
+  return (
+    <AppViewWithErrorAndLoading
+      errorString={birthdays.responseError.error && translate('error_call_api')}
+      isNodata={!birthdays.haveNotifyBirthday}
+      loading={birthdays.loading}
+      retryPress={refresh}
+      style={styles.panel}
+      styleError={styles.panel}
+      styleLoading={styles.panel}
+      styleNodata={styles.panel}
+      textNodata={translate('no_data_birthday')}
+    >
+      <AppSectionList
+        keyExtractor={({ id }) => id}
+        onRefresh={refresh}
+        renderItem={({ item, section }) => <BirthdayItem group={section.title} notice={item} />}
+        renderSectionHeader={({ section }) => <BirthdayGroup title={section.title} />}
+        role="list"
+        sections={birthdays.dataSection}
+        stickySectionHeadersEnabled
+      />
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+async function fetchBirthdayData() {
+  const dataPosition = await notifyBirthdayApi.fetchPosition()
+  return { dataPosition, birthdayData: await notifyBirthdayApi.fetchListBirthday() }
+}
+
+const { TODAY, TOMORROW, THIS_WEEK } = AppConstants.BIRTHDAY_GROUP
+const groupNames = new Map<string, string>([
+  [TODAY, 'today'],
+  [TOMORROW, 'tomorrow'],
+  [THIS_WEEK, 'this_week'],
+])
+
+function BirthdayGroup({ title }: { title: string }) {
+  const name = groupNames.get(title)
+  return (
+    <AppView style={styles.group}>
+      <AppText role="heading" boldOrLight="bold">
+        {name ? translate(name) : `${translate('month')} ${title}`}
+      </AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  group: {
+    backgroundColor: colors.white,
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.md,
+  },
+  panel: { flex: 1 },
+})

@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { handleException } from '#/api/createAppError'
+import { usePagedList } from '#/api/usePagedList'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { logUsage } from '#/store/usageLog'
+import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { Item } from './Item'
+import { type NotificationItem, notificationApi } from './notificationApi'
+import { increaseReadAllNotification, setCountUnreadNotification } from './notificationSlice'
+
+const PAGE_SIZE = 20
+
+/** The user's notifications, the newest first. */
+export function NotificationScreen() {
+  const unread = useAppSelector(state => state.notificationState.countUnreadNotification)
+  const dispatch = useAppDispatch()
+  const [notifications, setNotifications] = useState<NotificationItem[]>([])
+  useEffectOnce(() => {
+    logUsage('BELL', 'Notification')
+  })
+
+  const list = usePagedList({
+    rows: notifications,
+    load: async page => {
+      const { countUnreadNotification, notifications } = await notificationApi.getAllNotification(
+        page * PAGE_SIZE,
+      )
+      const rows = notifications ?? []
+      // A full page may be followed by another one.
+      return { rows, pages: page + (rows.length === PAGE_SIZE ? 2 : 1), countUnreadNotification }
+    },
+    store: ({ rows, countUnreadNotification }, page) => {
+      setNotifications(held => (page === 0 ? rows : [...held, ...rows]))
+      dispatch(setCountUnreadNotification(countUnreadNotification))
+    },
+  })
+
+  const markRead = (isMarked: (item: NotificationItem) => boolean) =>
+    setNotifications(held => held.map(item => (isMarked(item) ? { ...item, read: true } : item)))
+  const markAllRead = async () => {
+    try {
+      await notificationApi.putAllReadNotification()
+      markRead(() => true)
+      dispatch(increaseReadAllNotification())
+    } catch (error) {
+      handleException(error)
+    }
+  }
+
+  return (
+    <AppViewWithErrorAndLoading
+      errorString={list.errorString}
+      loading={list.loading}
+      retryPress={list.retryPress}
+      style={styles.panel}
+      styleError={styles.panel}
+      styleLoading={styles.panel}
+    >
+      <AppView style={styles.header}>
+        <AppText boldOrLight="bold">{unread} Chưa đọc</AppText>
+        <AppTouchableOpacity onPress={markAllRead} style={styles.markAll}>
+          <AppText style={styles.markAllText}>Đánh dấu đã đọc toàn bộ</AppText>
+        </AppTouchableOpacity>
+      </AppView>
+      <AppFlatList
+        contentContainerStyle={list.rows.length === 0 && styles.empty}
+        data={list.rows}
+        keyExtractor={(_, index) => String(index)}
+        ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
+        // Always there: a footer that comes and goes would report the end of the list again.
+        ListFooterComponent={
+          <AppView style={styles.footer}>{list.loadingMore && <AppLoadingIndicator size={20} />}</AppView>
+        }
+        onEndReached={list.onEndReached}
+        onEndReachedThreshold={0.5}
+        onRefresh={list.retryPress}
+        renderItem={({ item }) => <Item item={item} onRead={() => markRead(({ id }) => id === item.id)} />}
+        role="list"
+        showsVerticalScrollIndicator={false}
+      />
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1, justifyContent: 'center' },
+  emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
+  footer: { height: 40, justifyContent: 'center' },
+  header: {
+    alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.normal,
+  },
+  markAll: { justifyContent: 'center', minHeight: sizes.touch },
+  markAllText: { color: colors.primary },
+  panel: { flex: 1 },
+})

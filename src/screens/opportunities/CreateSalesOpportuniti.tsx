@@ -1,0 +1,47 @@
+import { useAppUser } from '#/session/AppUserProvider'
+import { convertString } from '#/utils/empty'
+import { OpportunityForm } from './OpportunityForm'
+import { OpportunityScreen } from './OpportunityScreen'
+import { createSalesOpportunitiSlice } from './opportunityFormSlices'
+import { saleOpportunityApi } from './saleOpportunityApi'
+
+/** Enters an opportunity for the customer or lead that the check before has found. */
+export function CreateSalesOpportuniti() {
+  const createdBy = convertString(useAppUser().getBasiclUserLoginInfo()?.username)
+  return (
+    <OpportunityScreen title="Tạo mới cơ hội bán">
+      <OpportunityForm
+        dialog="DiaLogCreact"
+        isNew
+        refusals={refusals}
+        send={(body, form) =>
+          saleOpportunityApi.postCreatOpportunity({
+            ...body,
+            customerCode: form.MaKHHH,
+            leadCode: form.MaKHTN,
+            customerType: form.LKH,
+            blockCode: form.blockCode,
+            guideHrsCode: form.NGT,
+            createdBy,
+            channel: 'CRM',
+          })
+        }
+        slice={createSalesOpportunitiSlice}
+        texts={texts}
+      />
+    </OpportunityScreen>
+  )
+}
+
+const texts = {
+  submit: 'Tạo mới',
+  question: 'Bạn có muốn lưu cơ hội bán',
+  saved: 'Tạo mới cơ hội bán thành công!',
+  notSaved: 'Tạo mới cơ hội bán thất bại, vui lòng thử lại sau!',
+}
+
+const refusals = {
+  SP: 'Sản phẩm không được để trống!',
+  GT: 'Giá trị không được để trống!',
+  'GT,SP': 'Giá trị và Sản phẩm không được để trống!',
+}

@@ -1,0 +1,155 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { AppButton } from '#/components/AppButton'
+import { AppDropdownPicker } from '#/components/AppDropdownPicker'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { useBackKey } from '#/platform/backKey'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { formOfCustomer } from './formValues'
+import { OpportunityScreen } from './OpportunityScreen'
+import { createSalesOpportunitiSlice } from './opportunityFormSlices'
+import type { SalesOpportunityCheckBody, SalesOpportunityCheckResult } from './opportunityTypes'
+import { saleOpportunityApi } from './saleOpportunityApi'
+
+/** Finds the customer or lead that an opportunity is to be created for. */
+export function CreateSalesOpportunities() {
+  const navigation = useAppNavigation()
+  const startForm = useStartForm()
+  const blocks = useAppUser().getBlockByRm() ?? []
+  const [isChoosing, setIsChoosing] = useState(false)
+  const [block, setBlock] = useState('')
+  const [keyType, setKeyType] = useState(DKKD)
+  const [code, setCode] = useState('')
+  const [busy, setBusy] = useState(false)
+  useBackKey(() => busy)
+
+  const trim = () => setCode(code.trim())
+  const check = async () => {
+    Keyboard.dismiss()
+    setBusy(true)
+    try {
+      startForm(
+        await saleOpportunityApi.postCheckSearch({ block, code: code.trim(), type: keyType.type }),
+        block,
+      )
+      navigation.navigate('CreateSalesOpportuniti')
+    } catch (error) {
+      navigation.navigate('DiaLogCreact', {
+        tile: (error as AppError).message,
+        textButom: 'close',
+        creat: true,
+        textButomV2: 'Tạo KHTN',
+      })
+    }
+    setBusy(false)
+  }
+
+  return (
+    <OpportunityScreen title="Tạo mới cơ hội bán">
+      <AppView style={styles.card}>
+        <AppView style={styles.block}>
+          <AppText style={styles.label}>Khối</AppText>
+          <AppDropdownPicker
+            accessibilityLabel={`Khối ${blocks.find(item => item.code === block)?.name ?? ''}`}
+            items={blocks}
+            open={isChoosing}
+            placeholder="Chọn khối"
+            schema={{ label: 'name', value: 'code' }}
+            setOpen={setIsChoosing}
+            setValue={setBlock}
+            value={block}
+          />
+        </AppView>
+        <AppTextInput
+          accessibilityLabel={keyType.text}
+          left={<AppMaterialIcon name="magnify" />}
+          maxLength={50}
+          onChangeText={setCode}
+          onEndEditing={trim}
+          onSubmitEditing={trim}
+          right={
+            <AppPopupMenu
+              accessibilityLabel={`Tìm theo ${keyType.text}`}
+              data={keyTypes}
+              onPress={setKeyType}
+              triggerElement={
+                <AppView style={styles.keyType}>
+                  <AppText>{keyType.text}</AppText>
+                  <AppMaterialIcon name="chevron-down" />
+                </AppView>
+              }
+            />
+          }
+          style={styles.key}
+          value={code}
+        />
+        <AppButton disabled={!block || !code.trim()} onPress={check}>
+          Kiểm tra thông tin
+        </AppButton>
+      </AppView>
+      {busy && <LoadingCalendar />}
+    </OpportunityScreen>
+  )
+}
+
+const DKKD: { text: string; type: SalesOpportunityCheckBody['type'] } = { text: 'Số ĐKKD', type: 'DKKD' }
+const keyTypes: (typeof DKKD)[] = [DKKD, { text: 'Mã KHHH', type: 'KHHH' }, { text: 'Mã KHTN', type: 'KHTN' }]
+
+/** Puts a customer into the form, with the user as handler and referrer. */
+function useStartForm() {
+  const dispatch = useAppDispatch()
+  const { listCommonByCode } = useCommon()
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const { SOURCE_SALE_OPPORTUNITY, STATUS_SALE_OPPORTUNITY } = AppConstants.COMMON_CODE
+
+  return (customer: SalesOpportunityCheckResult | null, blockCode: string) => {
+    const source = listCommonByCode(SOURCE_SALE_OPPORTUNITY)?.find(
+      ({ name, value }) => name === 'Tự khai thác' && value?.includes(blockCode),
+    )
+    const status = listCommonByCode(STATUS_SALE_OPPORTUNITY)?.find(({ name }) => name === 'Chưa tiếp cận')
+    dispatch(
+      createSalesOpportunitiSlice.actions.getAllCreate({
+        ...formOfCustomer(customer),
+        blockCode,
+        BranchCode: convertString(user?.branch),
+        NXL: convertString(user?.hrsCode),
+        NGT: convertString(user?.hrsCode),
+        ...(source && { source: source.code }),
+        ...(status && { status: status.code }),
+      }),
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  block: { width: 320 },
+  card: {
+    alignItems: 'flex-end',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.normal,
+    padding: 20,
+  },
+  key: { flex: 1 },
+  keyType: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.xs,
+    height: sizes.touch,
+    paddingHorizontal: spacing.sm,
+  },
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+})

@@ -1,0 +1,91 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { ActivityPanel } from '#/activity/ActivityPanel'
+import { ContactActions } from '#/activity/ContactActions'
+import { AppButton } from '#/components/AppButton'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { colors, spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import type { RootRoutes } from '#/utils/navigation'
+import { CustomerCard } from './CustomerCard'
+import { getCheckQuestionnaire } from './detailSalesOpportunitiesSlice'
+import { formOfOpportunity } from './formValues'
+import { OpportunityCards } from './OpportunityCards'
+import { OpportunityScreen } from './OpportunityScreen'
+import { isOwn } from './opportunityRights'
+import type { SalesOpportunityDetail } from './opportunityTypes'
+import { isCanceledPreApproveOrScfPre, isZoriOrPreApproveOrScfPre } from './saleOpportunityEnums'
+import { useOpportunity } from './useOpportunity'
+import { questionnaireOf, useQuestionnaire } from './useQuestionnaire'
+
+/** One opportunity to read, with the ways to reach its customer or lead. */
+export function DetailSalesOpportunities() {
+  const { code = '' } = useRoute<RouteProp<RootRoutes, 'DetailSalesOpportunities'>>().params
+  const dispatch = useAppDispatch()
+  const { data, ...load } = useOpportunity(code)
+  const isChanged = useAppSelector(state => state.detailSalesOpportunitiesSlice.checkQuestionnaire)
+  useReloadFlag(isChanged, () => dispatch(getCheckQuestionnaire(false)), load.retryPress)
+
+  const isShown = data && !load.loading && !load.errorString
+  return (
+    <OpportunityScreen actions={isShown && <Actions opportunity={data} />} title="Chi tiết cơ hội bán">
+      <AppViewWithErrorAndLoading {...load} style={styles.content}>
+        {data && (
+          <>
+            <AppScrollView contentContainerStyle={styles.cards}>
+              <CustomerCard
+                customer={formOfOpportunity(data)}
+                right={['TENKH', 'MaKHHH', 'LHDN', 'resBranchCode', 'address']}
+              />
+              <OpportunityCards opportunity={data} />
+            </AppScrollView>
+            <ActivityPanel owner={ownerOf(data)} />
+          </>
+        )}
+      </AppViewWithErrorAndLoading>
+    </OpportunityScreen>
+  )
+}
+
+const ownerOf = ({ customerCode, leadCode }: SalesOpportunityDetail) =>
+  customerCode ? { customerCode } : { leadCode: convertString(leadCode) }
+
+function Actions({ opportunity }: { opportunity: SalesOpportunityDetail }) {
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const openQuestionnaire = useQuestionnaire()
+  const { source, status, customerName, customerInfo, businessRegistrationNumber } = opportunity
+  return (
+    <AppView style={styles.actions}>
+      {isZoriOrPreApproveOrScfPre(source) && isOwn(opportunity, user) && (
+        <AppButton
+          accessibilityLabel="Bảng hỏi"
+          disabled={isCanceledPreApproveOrScfPre(status, source)}
+          icon="format-list-bulleted"
+          onPress={() =>
+            openQuestionnaire(questionnaireOf(opportunity, businessRegistrationNumber, customerInfo?.segment))
+          }
+          style={styles.questionnaire}
+        />
+      )}
+      <ContactActions
+        logsPlan
+        mail={customerInfo?.email}
+        name={customerName}
+        owner={ownerOf(opportunity)}
+        phone={customerInfo?.phone}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: spacing.sm },
+  cards: { gap: spacing.normal, paddingBottom: spacing.normal },
+  content: { flex: 1 },
+  questionnaire: { backgroundColor: colors.primaryBlue },
+})

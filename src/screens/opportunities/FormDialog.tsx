@@ -1,0 +1,68 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { DialogCard } from '#/components/DialogCard'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import {
+  createSalesOpportunitiSlice,
+  type OpportunityFormSlice,
+  updateSalesOpportunitiesSlice,
+} from './opportunityFormSlices'
+
+/** The messages of the form for a new opportunity, and of the check before it. */
+export function DiaLogCreact() {
+  return <FormDialog slice={createSalesOpportunitiSlice} />
+}
+
+/** The messages of the form that changes an opportunity. */
+export function DiaLogUpdate() {
+  return <FormDialog slice={updateSalesOpportunitiesSlice} />
+}
+
+/** Says something, or asks: whether to save, or whether to enter an unknown customer as a lead. */
+function FormDialog({ slice }: { slice: OpportunityFormSlice }) {
+  const { tile, textButom, creat, textButomV2 } = useRoute<RouteProp<RootRoutes, 'DiaLogCreact'>>().params
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const accept = () => {
+    if (textButomV2) {
+      navigation.navigate('PotentialCustomerCreate')
+      return
+    }
+    navigation.goBack()
+    // The form below sends it.
+    dispatch(slice.actions.getCreatButtom(true))
+  }
+  return (
+    <DialogCard
+      footer={
+        <>
+          <AppButton
+            color={creat ? colors.black : undefined}
+            mode={creat ? 'quiet' : 'contained'}
+            onPress={navigation.goBack}
+          >
+            {translate(textButom)}
+          </AppButton>
+          {creat && <AppButton onPress={accept}>{translate(textButomV2 ?? 'save')}</AppButton>}
+        </>
+      }
+      onClose={navigation.goBack}
+      style={styles.card}
+      title={translate('message')}
+    >
+      <AppText boldOrLight="bold" size="heading" style={styles.text}>
+        {tile}
+      </AppText>
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { maxHeight: '50%', width: '40%' },
+  text: { textAlign: 'center' },
+})

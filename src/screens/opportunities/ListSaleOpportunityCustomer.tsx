@@ -1,0 +1,144 @@
+import { useRef } from 'react'
+import { useLoad } from '#/api/useLoad'
+import { usePagedList } from '#/api/usePagedList'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { CustomerlimitApi } from '#/screens/saleManagement/customerlimitApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { OpportunityMenu } from './OpportunityMenu'
+import { isHandler } from './opportunityRights'
+import type { SalesOpportunityRow, SalesOpportunitySearchBody } from './opportunityTypes'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import { dataBranch, getSale } from './saleOpportunityFilterSlice'
+
+const { COMMON_CODE, RS_NAME } = AppConstants
+
+/** An opportunity and the view that has found it: what may be done with it depends on both. */
+type Row = SalesOpportunityRow & Pick<SalesOpportunitySearchBody, 'view'>
+
+/** The opportunities that the search panel's criteria fit. */
+export function ListSaleOpportunityCustomer() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { listCommonByCode, rsIdByName } = useCommon()
+  const rsId = rsIdByName(RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const checkSearch = useAppSelector(state => state.saleOpportunitySliceV2.checkSearch)
+
+  const branches = useLoad({
+    key: ['branchTree', rsId],
+    load: () => CustomerlimitApi.getListRegion({ rsId, scope: 'VIEW' }),
+    store: tree => dispatch(dataBranch(tree)),
+  })
+
+  // Further pages belong to the search that found the first, whatever the panel holds by then.
+  const search = useRef<SalesOpportunitySearchBody>(undefined)
+  const opportunities = usePagedList({
+    load: async pageNumber => {
+      const held = pageNumber > 0 ? search.current : undefined
+      const body = held ? { ...held, pageNumber } : readSearch(rsId)
+      search.current = body
+      const { content, totalPages } = await saleOpportunityApi.postOpportunitySearch(body)
+      return { rows: (content ?? []).map((row): Row => ({ ...row, view: body.view })), pages: totalPages }
+    },
+  })
+  useReloadFlag(checkSearch, () => dispatch(getSale(false)), opportunities.retryPress)
+
+  const retryPress = () => {
+    if (branches.errorString) branches.retryPress()
+    opportunities.retryPress()
+  }
+
+  const openCustomer = (row: Row) => {
+    const { customerCode, segment, taxCode } = row
+    if (!customerCode) {
+      navigation.navigate('PotentialCustomerDetail', {
+        action: 'VIEW',
+        leadCode: convertString(row.leadCode),
+        businessRegistrationNumber: convertString(row.registrationNumber),
+      })
+    } else if (isHandler(row, user)) {
+      navigation.navigate('CustomerDetail', {
+        customerCode,
+        segment: convertString(segment),
+        taxCode: convertString(taxCode),
+      })
+    } else {
+      navigation.navigate('DiaLogSLA', { tile: 'Bạn không có quyền xem thông tin khách hàng này!' })
+    }
+  }
+
+  const nameOf = (category: string, code: string | null | undefined) =>
+    listCommonByCode(category)?.find(item => item.code === code)?.name ?? '---'
+
+  const columns: TableColumn<Row>[] = [
+    { title: 'STT', width: 60, cell: (_, index) => index + 1, onPress: openCustomer },
+    { title: 'Mã cơ hội', width: 120, cell: row => row.code },
+    {
+      title: 'Khách hàng',
+      width: 200,
+      cell: ({ customerCode, customerName }) =>
+        [customerCode, convertString(customerName)].filter(Boolean).join(' - '),
+      bold: true,
+    },
+    { title: 'ĐKKD', width: 120, cell: row => row.registrationNumber ?? '', onPress: openCustomer },
+    { title: 'Phân khúc', width: 120, cell: row => row.segment ?? '' },
+    { title: 'Địa chỉ', width: 200, cell: row => row.address ?? '' },
+    {
+      title: 'Trạng thái',
+      width: 140,
+      cell: row => nameOf(COMMON_CODE.STATUS_SALE_OPPORTUNITY, row.statusSale),
+    },
+    {
+      title: 'Trạng thái phê duyệt\nbảng hỏi',
+      width: 200,
+      cell: row => nameOf(COMMON_CODE.OPPORTUNITY_QUESTIONS_STATUS, row.opportunityQuestionsStatus),
+    },
+    { title: 'Sản phẩm', width: 150, cell: row => row.productName ?? '' },
+    { title: 'Chiến dịch', width: 150, cell: row => row.campaignName ?? '' },
+    {
+      title: 'Hành động',
+      width: 80,
+      // A menu of its own for each opportunity: what is under way for one must not hold back another.
+      cell: row => <OpportunityMenu key={row.code} opportunity={row} view={row.view} />,
+    },
+  ]
+  return (
+    <DataTable
+      {...opportunities}
+      columns={columns}
+      errorString={opportunities.errorString || branches.errorString}
+      onPressRow={({ code }) => navigation.navigate('DetailSalesOpportunities', { code })}
+      retryPress={retryPress}
+      sideways
+    />
+  )
+}
+
+function readSearch(rsId: string): SalesOpportunitySearchBody {
+  const criteria = store.getState().saleOpportunitySliceV2
+  return {
+    pageNumber: 0,
+    pageSize: 10,
+    rsId,
+    customerCode: criteria.customerCode,
+    customerName: criteria.customerName,
+    code: criteria.taxCode,
+    status: criteria.status,
+    businessRegistration: criteria.businessRegistration,
+    scope: 'VIEW',
+    source: criteria.source || null,
+    view: criteria.view || null,
+    productCode: criteria.newChildProducts,
+    productCodeLvl2: criteria.newParentProduct,
+    customerTypeMerge: criteria.customerTypeMerge,
+    opportunityQuestionsStatus: criteria.statusZori,
+  }
+}

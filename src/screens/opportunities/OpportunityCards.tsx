@@ -1,0 +1,77 @@
+import { CompanyCard } from '#/company/CompanyCard'
+import { DetailColumns, type DetailItem } from '#/components/GeneralDetailItem'
+import { useCommon } from '#/session/AppCommonProvider'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { convertString } from '#/utils/empty'
+import { parseNumberToString } from '#/utils/numbers'
+import type { SalesOpportunityDetail } from './opportunityTypes'
+
+const { COMMON_CODE } = AppConstants
+
+/** What an opportunity is about, and how it has come so far. */
+export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunityDetail }) {
+  const { listCommonByCode } = useCommon()
+  const { branchCode, memberCode, source, filterStatus } = opportunity
+  const nameOf = (category: string, key: 'code' | 'value', wanted: string | null | undefined) =>
+    listCommonByCode(category)?.find(item => item[key] === wanted)?.name
+
+  const columns: DetailItem[][] = [
+    [
+      { label: 'Trạng thái', value: nameOf(COMMON_CODE.STATUS_SALE_OPPORTUNITY, 'code', opportunity.status) },
+      { label: 'Mã sản phẩm', value: convertString(opportunity.productCode) },
+      { label: 'Tên sản phẩm', value: opportunity.productName },
+      { label: 'Giá trị', value: write(opportunity.amount) },
+      { label: 'Loại tiền tệ', value: opportunity.currency },
+    ],
+    [
+      {
+        label: 'Chi nhánh ',
+        value: branchCode && `${branchCode} - ${convertString(opportunity.branchName)}`,
+      },
+      {
+        label: 'Người xử lý',
+        value: (memberCode ? `${memberCode} -  ` : '') + convertString(opportunity.memberFullName),
+      },
+      { label: 'Hợp đồng', value: opportunity.contractCode },
+      { label: 'Chiến dịch', value: convertString(opportunity.campaignId) },
+    ],
+  ]
+  const texts: DetailItem[] = [
+    { label: 'Mô tả', value: opportunity.description, lines: 0, isWide: true },
+    { label: 'Ghi chú', value: opportunity.note, lines: 0, isWide: true },
+  ]
+  const more: DetailItem[][] = [
+    [
+      {
+        label: 'Trạng thái sàng lọc',
+        value: nameOf(COMMON_CODE.FILTER_STATUS_SALE_OPPORTUNITY, 'value', filterStatus),
+      },
+      { label: 'Lãi suất dự kiến', value: write(opportunity.interestExpected) },
+      { label: 'Người giới thiệu', value: opportunity.guideUsername },
+      { label: 'Người tạo', value: opportunity.createdBy },
+    ],
+    [
+      { label: 'Ngày giờ tạo', value: formatDateTime(opportunity.createdDate, DATE_TIME) },
+      { label: 'Ngày giờ update', value: formatDateTime(opportunity.updatedDate, DATE_TIME) },
+      {
+        label: 'Nguồn',
+        value: source === '' ? 'Tất cả' : nameOf(COMMON_CODE.SOURCE_SALE_OPPORTUNITY, 'code', source),
+      },
+      { label: 'Người update', value: opportunity.updatedBy },
+    ],
+  ]
+  return (
+    <>
+      <CompanyCard columns={columns} isOpen title="Thông tin cơ hội">
+        <DetailColumns columns={[texts]} />
+      </CompanyCard>
+      <CompanyCard columns={more} isOpen title="Thông tin mở rộng" />
+    </>
+  )
+}
+
+const DATE_TIME = 'HH:mm - DD/MM/YYYY'
+
+/** The number 0 stands for an amount that nobody knows. */
+const write = (amount: SalesOpportunityDetail['amount']) => (amount ? parseNumberToString(amount) : '')

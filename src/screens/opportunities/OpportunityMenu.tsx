@@ -1,0 +1,97 @@
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { showToast } from '#/components/AppToastHost'
+import { AppView } from '#/components/AppView'
+import { useSave } from '#/components/useSave'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { newUsageRecord } from '#/store/usageLog'
+import { colors, radii, sizes } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { expectDone } from './expectDone'
+import { rightsOf } from './opportunityRights'
+import type { SalesOpportunityRow } from './opportunityTypes'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import { getSale } from './saleOpportunityFilterSlice'
+import { questionnaireOf, useQuestionnaire } from './useQuestionnaire'
+
+type Props = {
+  opportunity: SalesOpportunityRow
+  /** Of the search that has found it. */
+  view: string | null
+}
+
+/** What the user may do with an opportunity of the list; nothing shows where that is nothing. */
+export function OpportunityMenu({ opportunity, view }: Props) {
+  const navigation = useAppNavigation()
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const branches = useAppSelector(state => state.saleOpportunitySliceV2.branch)
+  const openQuestionnaire = useQuestionnaire()
+  const takeOver = useTakeOver()
+  const { code, registrationNumber, segment } = opportunity
+  const { canAsk, canEdit, canTake, isLocked, isManager } = rightsOf(opportunity, user, view, branches)
+
+  const ask = () => {
+    const questionnaire = questionnaireOf(opportunity, registrationNumber, segment)
+    openQuestionnaire({ ...questionnaire, CBQL: isManager || undefined }, logQuestionnaire)
+  }
+  const edit = () => navigation.navigate('UpdateSalesOpportunities', { code })
+
+  const actions: Action[] = []
+  if (canAsk) actions.push({ label: 'Bảng hỏi', icon: 'format-list-bulleted', disable: isLocked, run: ask })
+  if (canEdit) actions.push({ label: 'Chỉnh sửa', icon: 'square-edit-outline', disable: isLocked, run: edit })
+  if (canTake) actions.push({ label: 'Nhận cơ hội', icon: 'account-edit', run: () => takeOver(code) })
+  if (actions.length === 0) return null
+
+  return (
+    <AppPopupMenu
+      accessibilityLabel={`Thao tác ${code}`}
+      customElementMenu={({ icon, label }) => (
+        <AppView accessibilityLabel={label} style={[styles.button, styles.action]}>
+          <AppMaterialIcon color={colors.white} name={icon} size={sizes.iconLarge} />
+        </AppView>
+      )}
+      data={actions}
+      horizontal
+      onPress={({ run }) => run()}
+      triggerElement={
+        <AppView style={styles.button}>
+          <AppMaterialIcon name="dots-vertical" size={sizes.iconLarge} />
+        </AppView>
+      }
+    />
+  )
+}
+
+type Action = { label: string; icon: MaterialIconName; disable?: boolean; run: () => void }
+
+function logQuestionnaire() {
+  const record = newUsageRecord('Questionnaire_add', 'Cơ hội bán/Tạo bảng hỏi')
+  loginAPI.saveTracking([{ ...record, endTime: record.startTime }]).catch(() => {})
+}
+
+const FAILED = 'Có lỗi xảy ra vui lòng thử lại sau!'
+
+function useTakeOver() {
+  const dispatch = useAppDispatch()
+  const { save } = useSave()
+  return (code: string) =>
+    save({
+      call: async () => {
+        const answer = await saleOpportunityApi.postEditReceive({ code, status: true })
+        // A refusal tells that the list is out of date, too.
+        dispatch(getSale(true))
+        expectDone(answer, FAILED)
+      },
+      toast: 'Nhận cơ hội bán thành công!',
+      failure: () => showToast({ type: 'error', text1: FAILED }),
+      leave: () => {},
+    })
+}
+
+const styles = StyleSheet.create({
+  action: { backgroundColor: colors.primaryBlue, borderRadius: radii.control },
+  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+})

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { BackHeader } from '#/components/BackHeader'
+import { colors, spacing } from '#/theme/tokens'
+
+type Props = {
+  title: string
+  /** Buttons at the end of the title's line. */
+  actions?: ReactNode
+  children: ReactNode
+}
+
+/** The frame of everything that opens over the list of opportunities. */
+export function OpportunityScreen({ title, actions, children }: Props) {
+  return (
+    <AppView style={styles.screen}>
+      <BackHeader title={title}>{actions}</BackHeader>
+      {children}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: spacing.normal,
+    paddingTop: spacing.normal,
+  },
+})

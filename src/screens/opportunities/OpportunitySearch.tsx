@@ -1,0 +1,202 @@
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import type { SearchCriterion } from '#/components/SearchField'
+import { SearchPanel } from '#/components/SearchPanel'
+import { upgradeCardApi } from '#/screens/cardIdentification/upgradeCardApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { commonOptions, optionOf } from './options'
+import { isZoriOrPreApproveOrScfPre } from './saleOpportunityEnums'
+import {
+  getBusinessRegistrationSource,
+  getCustomerCode,
+  getCustomerName,
+  getCustomerTypeMerge,
+  getMiningStatus,
+  getNewChildProducts,
+  getNewParentProduct,
+  getSale,
+  getSource,
+  getStatusZori,
+  getTaxCode,
+  getView,
+  trimSeach,
+} from './saleOpportunityFilterSlice'
+import { useProductCriteria } from './useProductCriteria'
+
+const { COMMON_CODE, RS_NAME } = AppConstants
+
+/** What the opportunities are searched by, and the way to a new one. */
+export function OpportunitySearch() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { listCommonByCode, rsIdByName } = useCommon()
+  const blocks = useAppUser().getBlockByRm() ?? []
+  const block = useAppSelector(state => state.saleOpportunitySliceV2.customerTypeMerge)
+  const source = useAppSelector(state => state.saleOpportunitySliceV2.source)
+  const parentProducts = useAppSelector(state => state.saleOpportunitySliceV2.parentProduct)
+  const childProducts = useAppSelector(state => state.saleOpportunitySliceV2.childProducts)
+  const productCode = useAppSelector(state => state.saleOpportunitySliceV2.newChildProducts)
+  const product = useAppSelector(state => state.saleOpportunitySliceV2.listStatust).find(
+    ({ idProductTree }) => String(idProductTree) === productCode,
+  )
+  const { reloadChildren } = useProductCriteria()
+
+  const rsId = rsIdByName(RS_NAME.RM)?.rsid ?? ''
+  const managed = useLoad({
+    key: ['managedBranches', rsId],
+    load: () => upgradeCardApi.getBranchByUser({ rsId, scope: 'VIEW' }),
+  })
+
+  // What depends on a choice goes with it: nothing that can't be seen holds back opportunities.
+  const chooseProduct = (value: string) => {
+    dispatch(getNewChildProducts(value))
+    dispatch(getMiningStatus(''))
+  }
+
+  const quick: SearchCriterion[] = [
+    {
+      kind: 'text',
+      label: 'Mã cơ hội',
+      maxLength: 50,
+      value: state => state.saleOpportunitySliceV2.taxCode,
+      onChange: text => dispatch(getTaxCode(text)),
+    },
+    {
+      kind: 'text',
+      label: 'Mã khách hàng',
+      maxLength: 300,
+      value: state => state.saleOpportunitySliceV2.customerCode,
+      onChange: text => dispatch(getCustomerCode(text)),
+    },
+    {
+      kind: 'text',
+      label: 'Tên khách hàng',
+      maxLength: 300,
+      value: state => state.saleOpportunitySliceV2.customerName,
+      onChange: text => dispatch(getCustomerName(text)),
+    },
+    {
+      kind: 'menu',
+      label: 'Khối',
+      options: blocks.map(({ code, name }) => optionOf(code, name)),
+      value: state => state.saleOpportunitySliceV2.customerTypeMerge,
+      onChange: value => {
+        dispatch(getCustomerTypeMerge(value))
+        reloadChildren()
+      },
+    },
+  ]
+
+  const products: SearchCriterion[] = [
+    {
+      kind: 'text',
+      label: 'ĐKKD',
+      maxLength: 300,
+      value: state => state.saleOpportunitySliceV2.businessRegistration,
+      onChange: text => dispatch(getBusinessRegistrationSource(text)),
+    },
+    {
+      kind: 'picker',
+      label: 'Nguồn',
+      options: [
+        all,
+        ...commonOptions(
+          listCommonByCode(COMMON_CODE.SOURCE_SALE_OPPORTUNITY)?.filter(item => item.value?.includes(block)),
+        ),
+      ],
+      value: state => state.saleOpportunitySliceV2.source,
+      onChange: value => {
+        dispatch(getSource(value))
+        const nextToDo = managed.data?.length ? 'UNAPPROVED' : 'UNRECEIVED'
+        dispatch(getStatusZori(isZoriOrPreApproveOrScfPre(value) ? nextToDo : ''))
+      },
+    },
+    {
+      kind: 'picker',
+      label: 'Sản phẩm cha',
+      options: [all, ...parentProducts],
+      value: state => state.saleOpportunitySliceV2.newParentProduct,
+      onChange: value => {
+        dispatch(getNewParentProduct(value))
+        if (!value) return
+        chooseProduct('')
+        reloadChildren()
+      },
+    },
+    {
+      kind: 'picker',
+      label: 'Sản phẩm con',
+      options: [all, ...childProducts],
+      value: state => state.saleOpportunitySliceV2.newChildProducts,
+      onChange: chooseProduct,
+    },
+  ]
+
+  const states: SearchCriterion[] = [
+    {
+      kind: 'picker',
+      label: 'Trạng thái',
+      disabled: !productCode,
+      options: [
+        all,
+        ...(product?.statusList ?? []).map(({ status, description }) => optionOf(status, description)),
+      ],
+      value: state => state.saleOpportunitySliceV2.status,
+      onChange: value => dispatch(getMiningStatus(value)),
+    },
+    {
+      kind: 'picker',
+      label: 'Chế độ xem',
+      options: views,
+      value: state => state.saleOpportunitySliceV2.view,
+      onChange: value => dispatch(getView(value)),
+    },
+  ]
+  if (isZoriOrPreApproveOrScfPre(source)) {
+    states.push({
+      kind: 'picker',
+      label: 'Trạng thái phê duyệt bảng hỏi',
+      options: [all, ...commonOptions(listCommonByCode(COMMON_CODE.OPPORTUNITY_QUESTIONS_STATUS))],
+      value: state => state.saleOpportunitySliceV2.statusZori,
+      onChange: value => dispatch(getStatusZori(value)),
+    })
+  }
+
+  return (
+    <SearchPanel
+      advanced={[products, states]}
+      onSearch={() => dispatch(getSale(true))}
+      onSubmit={() => {
+        const { customerName, taxCode, customerCode } = store.getState().saleOpportunitySliceV2
+        dispatch(
+          trimSeach({
+            customerName: customerName.trim(),
+            taxCode: taxCode.trim(),
+            customerCode: customerCode.trim(),
+          }),
+        )
+      }}
+      quick={quick}
+    >
+      <AppButton
+        accessibilityLabel="Tạo mới cơ hội bán"
+        icon="plus-circle"
+        mode="quiet"
+        onPress={() => navigation.navigate('CreateSalesOpportunities')}
+      />
+    </SearchPanel>
+  )
+}
+
+const all = optionOf('', 'Tất cả')
+
+const views = [
+  optionOf('0', 'Cơ hội của tôi'),
+  optionOf('1', 'Cơ hội có thể nhận'),
+  optionOf('2', 'Cơ hội tôi tạo'),
+]

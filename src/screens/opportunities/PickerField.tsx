@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { CompPopupAnim } from '#/components/CompPopupAnim'
+import type { FilterOption } from '#/store/createListFilterSlice'
+import { COLORS, spacing, type } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+
+export type PickerOptions = { options: FilterOption[]; disabled?: boolean }
+
+type Props = PickerOptions & { label: string; value: string; onChange: (value: string) => void }
+
+/** One choice of the form under its label. A value that is no option any more stays, though nothing shows it. */
+export function PickerField({ label, options, disabled, value, onChange }: Props) {
+  return (
+    <AppView style={styles.field}>
+      <AppText style={styles.label}>{label}</AppText>
+      <CompPopupAnim
+        accessibilityLabel={label}
+        disabled={disabled}
+        listOption={options}
+        onPress={option => onChange(convertString(option.value))}
+        selectedIndex={value}
+        styleProps={styles.picker}
+        styleTriggerText={styles.text}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  picker: { marginRight: 0 },
+  text: { ...type.body, marginLeft: spacing.md },
+})

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { useCommon } from '#/session/AppCommonProvider'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { logUsage } from '#/store/usageLog'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { ListSaleOpportunityCustomer } from './ListSaleOpportunityCustomer'
+import { OpportunitySearch } from './OpportunitySearch'
+
+/** The sales opportunities, as the sale management shows them. */
+export function SaleOpportunity() {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  useEffectOnce(() => {
+    dispatch(getValueE(rsId))
+    logUsage('Opportunity', 'Cơ hội bán')
+  })
+  return (
+    <AppView style={styles.screen}>
+      <OpportunitySearch />
+      <ListSaleOpportunityCustomer />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: spacing.normal, marginHorizontal: 15, marginTop: 15 },
+})

@@ -1,0 +1,117 @@
+import { useState } from 'react'
+import { useLoad } from '#/api/useLoad'
+import { coachingApi } from '#/screens/dashboard/coachingApi'
+import { dashboardApi } from '#/screens/dashboard/dashboardApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import type { FilterOption } from '#/store/createListFilterSlice'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import type { OpportunityValues } from './opportunityFormSlices'
+import { commonOptions, optionOf, productOptions } from './options'
+import type { PickerOptions } from './PickerField'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import { isPreApproveOrScfPre } from './saleOpportunityEnums'
+
+const { COMMON_CODE, RS_NAME } = AppConstants
+
+/** Trade finance: such opportunities are the RM's own, for products that his level may offer. */
+export const TTTM = 'TTTM'
+
+const EVERYTHING = 2_147_483_647
+
+type Options = Record<
+  'products' | 'branches' | 'handlers' | 'sources' | 'referrers' | 'statuses',
+  PickerOptions
+>
+
+/** What the pickers of the form offer. Where a load fails, the user's own branch and name are left. */
+export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): Options {
+  const { listCommonByCode, rsIdByName } = useCommon()
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const { blockCode, source } = form
+  const isTttm = source === TTTM
+  const products = useProducts(blockCode, source)
+
+  const rsId = rsIdByName(isNew ? RS_NAME.SALE_OPPORTUNITY_APP : RS_NAME.RM)?.rsid ?? ''
+  const branches = useLoad({
+    key: ['opportunityBranches', rsId],
+    load: () => coachingApi.fetchAllBranchesByUserV2({ scope: 'VIEW', rsId }),
+  })
+  const ownBranch = convertString(user?.branch)
+  const branchCode = form.BranchCode || (isNew ? ownBranch : '')
+  const handlers = useLoad({
+    key: ['opportunityHandlers', blockCode, branchCode],
+    load: () => dashboardApi.fetchAllRMV2({ blockCode, branchCode }),
+    enabled: branchCode !== '',
+  })
+  const referrers = useLoad({ key: ['referrers'], load: dashboardApi.fetchPresenter })
+
+  const self = personOption(user?.hrsCode, user?.code, convertString(user?.fullName))
+  const rms = handlers.data?.flatMap(rm => personOption(rm.hrisCode, rm.rmCode, rm.rmName))
+  const people = referrers.data?.flatMap(person => personOption(person.hrsCode, person.code, person.fullName))
+
+  const ofBlock = listCommonByCode(COMMON_CODE.SOURCE_SALE_OPPORTUNITY)?.filter(({ value }) =>
+    value?.includes(blockCode),
+  )
+  const forNew = ofBlock?.filter(
+    ({ code }) => !isPreApproveOrScfPre(code) && !(code === TTTM && form.LKH === 'KHTN'),
+  )
+  return {
+    products,
+    statuses: { options: commonOptions(listCommonByCode(COMMON_CODE.STATUS_SALE_OPPORTUNITY)) },
+    branches: {
+      options:
+        branches.data && branches.data.length > 1
+          ? branches.data.map(({ code, name }) => optionOf(code, `${code} - ${name}`))
+          : [optionOf(ownBranch, `${ownBranch} - ${convertString(user?.branchName)}`)],
+      disabled: branches.loading || isTttm,
+    },
+    handlers: {
+      options: isNew ? [nobody, ...(rms ?? self)] : (rms ?? []),
+      disabled: handlers.loading || isTttm,
+    },
+    sources: { options: commonOptions(isNew ? forNew : ofBlock), disabled: !isNew },
+    referrers: {
+      options: people ?? self,
+      disabled: !isNew || referrers.loading || people?.length === 0,
+    },
+  }
+}
+
+const nobody = optionOf('', 'Chưa gán')
+
+/** Nothing for somebody without a personnel key, whom no opportunity can name. */
+function personOption(key: string | null | undefined, code: string | null | undefined, name: string) {
+  return key ? [optionOf(key, code ? `${code} - ${name}` : name)] : []
+}
+
+/** Products of the tree, or for trade finance those that the RM's level may offer. */
+function useProducts(blockCode: string, source: string): PickerOptions {
+  const title = useAppUser()
+    .getBodyRuleTitle()
+    .find(({ divisionCode }) => divisionCode === blockCode)
+  const isTttm = source === TTTM
+  const { data, loading } = useLoad({
+    key: ['opportunityProducts', blockCode, isTttm],
+    enabled: source !== '',
+    load: async () => {
+      if (!isTttm)
+        return productOptions(await saleOpportunityApi.getViewModeV2({ lvl1: '', blockCode: [blockCode] }))
+      const { content } = await saleOpportunityApi.getViewModeV3({
+        code: title?.levelRmCode,
+        customerDivision: blockCode,
+        search: '',
+        page: 0,
+        size: EVERYTHING,
+      })
+      return (content ?? []).map(({ productCode, productName }) =>
+        optionOf(productCode, `${productCode} - ${productName}`),
+      )
+    },
+  })
+  // Until others arrive, and when they don't, the last ones stay.
+  const [offered, setOffered] = useState<FilterOption[]>()
+  if (data && data !== offered) setOffered(data)
+  return { options: offered ?? [], disabled: loading || source === '' }
+}

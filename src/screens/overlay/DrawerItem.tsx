@@ -1,0 +1,38 @@
+import { type ImageSourcePropType, StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { insideRing } from '#/theme/insideRing'
+import { colors, spacing } from '#/theme/tokens'
+
+type Props = { icon: ImageSourcePropType; screenName: string; isChosen: boolean; onPress: () => void }
+
+/** One tool of the drawer; `isChosen` while its panel stands beside. */
+export function DrawerItem({ icon, screenName, isChosen, onPress }: Props) {
+  return (
+    <AppTouchableOpacity
+      aria-expanded={isChosen}
+      onPress={onPress}
+      style={[styles.row, isChosen && styles.chosen, insideRing]}
+    >
+      <AppImage resizeMode="contain" source={icon} style={styles.icon} />
+      <AppText boldOrLight="bold" style={[styles.name, isChosen && styles.chosenName]}>
+        {screenName}
+      </AppText>
+    </AppTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  chosen: { backgroundColor: colors.clearBlue },
+  chosenName: { color: colors.primaryBlue },
+  icon: { height: 50, width: 50 },
+  name: { flex: 1 },
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.md,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.sm,
+  },
+})

@@ -1,0 +1,88 @@
+import { StyleSheet } from 'react-native'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { ExchangeRate } from '#/screens/bankRates/ExchangeRate'
+import { InterBankRate } from '#/screens/bankRates/InterBankRate'
+import { ListCustomers } from '#/screens/notifications/ListCustomers'
+import { NotificationBirthday } from '#/screens/notifications/NotificationBirthday'
+import { NotificationScreen } from '#/screens/notifications/NotificationScreen'
+import { AppUserInfoCard } from '#/session/AppUserInfoCard'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useTheme } from '#/theme/ThemeProvider'
+import { borders, colors, sizes } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { BankTools } from './BankTools'
+import { setUtilitySelected } from './overlaySlice'
+import { useSidePanel } from './useSidePanel'
+
+/** The utility drawer: what a button of the user card opens, with room for one panel beside it. */
+export function Overlay() {
+  const { frame } = useTheme()
+  const utility = useAppSelector(state => state.overlayState.utilitySelected)
+  const isEventLoading = useAppSelector(state => state.notificationState.loanding)
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const [panel, setPanel] = useSidePanel()
+
+  const close = () => {
+    navigation.navigate('AppTab')
+    dispatch(setUtilitySelected(''))
+  }
+  useBackKey(() => {
+    const { routes } = navigation.getState()
+    const above = routes.length - 1 - routes.findIndex(({ name }) => name === 'Overlay')
+    // A screen that the drawer opened goes with it; of several only the top one does.
+    if (above > 1) return false
+    close()
+    return true
+  })
+
+  return (
+    <AppView style={styles.screen}>
+      <AppView style={styles.drawer}>
+        <AppView style={[styles.card, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
+          <AppUserInfoCard />
+        </AppView>
+        {utility === BIRTHDAY && <NotificationBirthday />}
+        {utility === NOTIFICATION && <NotificationScreen />}
+        {utility !== BIRTHDAY && utility !== NOTIFICATION && <BankTools chosen={panel} onChoose={setPanel} />}
+      </AppView>
+      {panel === 'exchange_rate' && <ExchangeRate />}
+      {panel === 'interbank_rate' && <InterBankRate />}
+      {panel === 'list_of_customers' && <ListCustomers />}
+      {panel === '' && (
+        <AppTouchableOpacity
+          accessibilityLabel={translate('close')}
+          onPress={close}
+          style={styles.backdrop}
+          tabIndex={-1}
+        />
+      )}
+      {isEventLoading && <LoadingCalendar />}
+    </AppView>
+  )
+}
+
+const { BIRTHDAY, NOTIFICATION } = AppConstants.OVERLAY_MENU
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1 },
+  card: { borderBottomWidth: borders.thin, height: sizes.appHeader },
+  drawer: {
+    backgroundColor: colors.white,
+    borderRightColor: colors.borderGrey,
+    borderRightWidth: borders.thin,
+    width: 330 + borders.thin,
+  },
+  // The tab bar stays in view at the left.
+  screen: {
+    backgroundColor: `${colors.black}20`,
+    flex: 1,
+    flexDirection: 'row',
+    paddingLeft: sizes.tabBar,
+  },
+})

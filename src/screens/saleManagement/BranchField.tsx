@@ -1,0 +1,20 @@
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { useAppSelector } from '#/store/hooks'
+import { useAppNavigation } from '#/utils/navigation'
+import { ChoiceFrame } from './ChoiceFrame'
+
+const title = 'Chi nhánh quản lý'
+
+/** The branches that a list is searched by; a touch opens their picker. */
+export function BranchField() {
+  const navigation = useAppNavigation()
+  const text = useAppSelector(state => state.RegionSlice.listRegionState).join(',')
+  return (
+    <AppTouchableOpacity
+      accessibilityLabel={`${title} ${text}`}
+      onPress={() => navigation.navigate('Region')}
+    >
+      <ChoiceFrame placeholder={title} text={text} />
+    </AppTouchableOpacity>
+  )
+}

@@ -1,0 +1,65 @@
+import { DataTable } from '#/components/DataTable'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { CustomerlimitSearch } from './CustomerlimitSearch'
+import { type CustomerLimitSearchBody, CustomerlimitApi } from './customerlimitApi'
+import { LimitRow, limitColumns } from './LimitRow'
+import { ListScreen } from './ListScreen'
+import { limitLines } from './limitLines'
+import { useOpenParty } from './useOpenParty'
+import { useSearchedList } from './useSearchedList'
+
+const { QLHM } = AppConstants.RS_NAME
+const PAGE_SIZE = 3
+
+/** The credit limits of the customers. */
+export function CustomerlimitList() {
+  const rsId = useCommon().rsIdByName(QLHM)?.rsid ?? ''
+  const checkSearch = useAppSelector(state => state.customerlimitSlice.checkSearch)
+  const open = useOpenParty()
+  const list = useSearchedList({
+    checkSearch,
+    read: () => readSearch(rsId),
+    load: async (search, page) => {
+      const { content, totalPages } = await CustomerlimitApi.getListLimitData(search, {
+        page,
+        size: PAGE_SIZE,
+      })
+      return { rows: (content ?? []).map(limitLines), pages: totalPages }
+    },
+  })
+  return (
+    <ListScreen code="LimitManagement" logsTwice name="Quản lý hạn mức KH" permission={QLHM}>
+      <CustomerlimitSearch />
+      <DataTable
+        {...list}
+        columns={limitColumns}
+        renderRow={(limit, index) => <LimitRow index={index} limit={limit} onPress={open} />}
+        sideways
+      />
+    </ListScreen>
+  )
+}
+
+function readSearch(rsId: string): CustomerLimitSearchBody {
+  const { customerlimitSlice: criteria, RegionSlice } = store.getState()
+  return {
+    rsId,
+    scope: 'VIEW',
+    customerCode: criteria.customerCode,
+    customerName: criteria.customerName,
+    taxCode: criteria.taxCode,
+    dkkd: criteria.DKKD,
+    loaiLimit: criteria.loaiLimit,
+    thoiGianHetHanHanMucTu: criteria.startApproachDate,
+    thoiGianHetHanHanMucDen: criteria.endApproachDate,
+    thoiGianHetHieuLucActiveTBTu: criteria.startAllotmentDate,
+    thoiGianHetHieuLucActiveTBDen: criteria.endAllotmentDate,
+    cacLoaiHanMuc: criteria.cacLoaiHanMuc,
+    tyLeKhaiThacHanMuc: criteria.tyLeKhaiThacHanMuc,
+    rmCodes: [criteria.RmCode].flat(),
+    branchCodes: RegionSlice.listRegionState,
+  }
+}

@@ -1,0 +1,121 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import type { SearchCriterion } from '#/components/SearchField'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { BranchField } from './BranchField'
+import {
+  getCacLoaiHanMuc,
+  getDKKD,
+  getEndApproachDate,
+  getFullSearch,
+  getLoaiLimit,
+  getStartAllotmentDate,
+  getStartApproachDate,
+  getsndAllotmentDate,
+  getTyLeKhaiThacHanMuc,
+  getValueHanMuc,
+} from './customerlimitSlice'
+import { dateRange } from './dateRange'
+import { ListSearch } from './ListSearch'
+import { MultiChoice } from './MultiChoice'
+import { RmField } from './RmField'
+
+const { COMMON_CODE } = AppConstants
+
+/** What the limits of the customers are searched by. */
+export function CustomerlimitSearch() {
+  const dispatch = useAppDispatch()
+  const { listCommonByCode } = useCommon()
+  const fullSearch = useAppSelector(state => state.customerlimitSlice.fullSearch)
+  const bands = listCommonByCode(COMMON_CODE.MINING_RATE_LIMIT) ?? []
+
+  const quick: SearchCriterion[] = [
+    {
+      kind: 'text',
+      label: 'ĐKKD',
+      maxLength: 300,
+      value: state => state.customerlimitSlice.DKKD,
+      onChange: text => dispatch(getDKKD(text)),
+    },
+    {
+      kind: 'menu',
+      label: 'Loại limit',
+      options: [
+        { text: 'Tất cả', value: '', key: 0 },
+        { text: 'Mới', value: 'MOI', key: 1 },
+        { text: 'Cũ', value: 'CU', key: 2 },
+      ],
+      value: state => state.customerlimitSlice.loaiLimit,
+      onChange: value => dispatch(getLoaiLimit(value)),
+    },
+  ]
+  const advanced: SearchCriterion[][] = [
+    [
+      dateRange({
+        label: 'Thời gian hết hạn active thông báo',
+        start: state => state.customerlimitSlice.startAllotmentDate,
+        setStart: getStartAllotmentDate,
+        end: state => state.customerlimitSlice.endAllotmentDate,
+        setEnd: getsndAllotmentDate,
+      }),
+      dateRange({
+        label: 'Thời gian hết hiệu lực hạn mức',
+        start: state => state.customerlimitSlice.startApproachDate,
+        setStart: getStartApproachDate,
+        end: state => state.customerlimitSlice.endApproachDate,
+        setEnd: getEndApproachDate,
+      }),
+      {
+        kind: 'menu',
+        label: 'Tỷ lệ khai thác hạn mức',
+        options: [
+          { text: 'Tất cả', value: '', key: 0 },
+          ...bands.map(({ code, name, value = '' }) => ({ text: name, value, key: code })),
+        ],
+        value: state => state.customerlimitSlice.tyLeKhaiThacHanMuc,
+        onChange: value => dispatch(getTyLeKhaiThacHanMuc(value)),
+      },
+    ],
+    [
+      { kind: 'other', label: 'Loại hạn mức', field: <LimitTypeField /> },
+      { kind: 'other', label: 'Chi nhánh quản lý', field: <BranchField /> },
+      { kind: 'other', label: 'Rm quản lý', field: <RmField list="customerlimitSlice" /> },
+    ],
+  ]
+  return (
+    <ListSearch
+      advanced={advanced}
+      folded={!fullSearch}
+      list="customerlimitSlice"
+      onFold={folded => dispatch(getFullSearch(!folded))}
+      quick={quick}
+    >
+      <AppText style={styles.note}>Đvt: Triệu đồng</AppText>
+    </ListSearch>
+  )
+}
+
+/** One type at a time: rows without a key are chosen alone. */
+function LimitTypeField() {
+  const dispatch = useAppDispatch()
+  const types = useCommon().listCommonByCode(COMMON_CODE.LIMIT_TYPE) ?? []
+  return (
+    <MultiChoice
+      chosen={useAppSelector(state => state.customerlimitSlice.valueHanMuc)}
+      onChoose={rows => {
+        dispatch(getCacLoaiHanMuc(rows.flatMap(({ hrsCode }) => hrsCode || [])))
+        dispatch(getValueHanMuc(rows))
+      }}
+      options={types.map(({ name, value = null }) => ({ fullName: name, hrsCode: value, code: '' }))}
+      placeholder="Chọn loại hạn mức"
+      title="Loại hạn mức"
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  note: { color: COLORS.labelTextColor, fontStyle: 'italic' },
+})

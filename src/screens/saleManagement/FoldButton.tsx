@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { colors, radii, sizes } from '#/theme/tokens'
+
+type Props = { name?: string | null; isFolded: boolean; onPress: () => void }
+
+/** Folds away what stands below a row of a table. */
+export function FoldButton({ name, isFolded, onPress }: Props) {
+  return (
+    <AppTouchableOpacity
+      accessibilityLabel={`${isFolded ? 'Mở rộng' : 'Thu gọn'} ${name ?? ''}`}
+      aria-expanded={!isFolded}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <AppView style={styles.mark}>
+        <AppMaterialIcon name={isFolded ? 'chevron-right' : 'chevron-down'} />
+      </AppView>
+    </AppTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+  mark: {
+    alignItems: 'center',
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.badge,
+    height: 30,
+    justifyContent: 'center',
+    width: 30,
+  },
+})

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { AppView } from '#/components/AppView'
+import { useCommon } from '#/session/AppCommonProvider'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { colors, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+
+type Props = {
+  /** The permission to see the list, which is also what the satisfaction survey then rates. */
+  permission: string
+  /** What opening the list is logged as. */
+  code: string
+  name: string
+  /** Logs it a second time by itself. */
+  logsTwice?: boolean
+  children: ReactNode
+}
+
+/** A search panel above its list. */
+export function ListScreen({ permission, code, name, logsTwice, children }: Props) {
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  useEffectOnce(() => {
+    logUsage(code, name)
+    if (logsTwice) loginAPI.saveTracking([newUsageRecord(code, name)]).catch(() => {})
+    dispatch(getValueE(rsIdByName(permission)?.rsid ?? ''))
+  })
+  return <AppView style={styles.screen}>{children}</AppView>
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: 15,
+    paddingTop: 15,
+  },
+})

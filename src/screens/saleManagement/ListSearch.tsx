@@ -1,0 +1,62 @@
+import type { ComponentProps } from 'react'
+import type { SearchCriterion } from '#/components/SearchField'
+import { SearchPanel } from '#/components/SearchPanel'
+import { useAppDispatch } from '#/store/hooks'
+import { store } from '#/store/store'
+import {
+  getCustomerCode,
+  getCustomerName,
+  getListResOnboard,
+  getTaxCode,
+  trimSeach,
+} from './onboardListSlice'
+
+type Props = Omit<ComponentProps<typeof SearchPanel>, 'onSubmit' | 'onSearch'> & {
+  list: 'onboardListSlice' | 'customerlimitSlice' | 'microlendingSlice' | 'tenderDataSlice'
+  taxCodeLabel?: string
+}
+
+/** The search panel of a list: `quick` follows the three texts that every list is searched by. */
+export function ListSearch({ list, quick, taxCodeLabel = 'Mã số thuế', ...panel }: Props) {
+  const dispatch = useAppDispatch()
+  const texts: SearchCriterion[] = [
+    {
+      kind: 'text',
+      label: 'Mã khách hàng',
+      maxLength: 300,
+      value: state => state[list].customerCode,
+      onChange: text => dispatch(getCustomerCode(text)),
+    },
+    {
+      kind: 'text',
+      label: taxCodeLabel,
+      maxLength: 300,
+      value: state => state[list].taxCode,
+      onChange: text => dispatch(getTaxCode(text)),
+    },
+    {
+      kind: 'text',
+      label: 'Tên khách hàng',
+      maxLength: 300,
+      value: state => state[list].customerName,
+      onChange: text => dispatch(getCustomerName(text)),
+    },
+  ]
+  return (
+    <SearchPanel
+      {...panel}
+      onSearch={() => dispatch(getListResOnboard(true))}
+      onSubmit={() => {
+        const { customerCode, customerName, taxCode } = store.getState()[list]
+        dispatch(
+          trimSeach({
+            customerCode: customerCode.trim(),
+            customerName: customerName.trim(),
+            taxCode: taxCode.trim(),
+          }),
+        )
+      }}
+      quick={[...texts, ...quick]}
+    />
+  )
+}

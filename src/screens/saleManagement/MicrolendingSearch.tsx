@@ -1,0 +1,83 @@
+import { useLoad } from '#/api/useLoad'
+import type { SearchCriterion } from '#/components/SearchField'
+import { coachingApi } from '#/screens/dashboard/coachingApi'
+import { dashboardApi } from '#/screens/dashboard/dashboardApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { branchOptions } from '#/store/branchOptions'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { rmOptions } from '#/store/rmOptions'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { ListSearch } from './ListSearch'
+import { dataBranch, dataRM, getBranch, getMiningStatus, getRmCode } from './microlendingSlice'
+
+/** What the microlending files are searched by. */
+export function MicrolendingSearch() {
+  const dispatch = useAppDispatch()
+  const { DataRM, DataBranch } = useAppSelector(state => state.microlendingSlice)
+  useOptions()
+
+  const quick: SearchCriterion[] = [
+    {
+      kind: 'menu',
+      label: 'Trạng thái',
+      options: [
+        { text: 'Tất cả', value: null, key: 0 },
+        { text: 'Hoàn thành', value: '900', key: 1 },
+        { text: 'Đã huỷ', value: '901', key: 2 },
+        { text: 'Đang thực hiện', value: '700', key: 3 },
+      ],
+      value: state => convertString(state.microlendingSlice.statusId),
+      onChange: value => dispatch(getMiningStatus(value || null)),
+    },
+  ]
+  const advanced: SearchCriterion[][] = [
+    [
+      {
+        kind: 'picker',
+        label: 'RM Quản lý',
+        options: DataRM,
+        value: state => convertString(state.microlendingSlice.RmCode),
+        onChange: value => dispatch(getRmCode(value)),
+      },
+      {
+        kind: 'picker',
+        label: 'Chi nhánh quản lý',
+        options: DataBranch,
+        value: state => state.microlendingSlice.BranchCode,
+        onChange: value => dispatch(getBranch(value)),
+      },
+    ],
+  ]
+  return <ListSearch advanced={advanced} list="microlendingSlice" quick={quick} />
+}
+
+/** Fills the store with what the two pickers offer. */
+function useOptions() {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const user = useAppUser().getBasiclUserLoginInfo()
+  useLoad({
+    key: ['microlendingRms', rsId],
+    load: () =>
+      dashboardApi.fetchAllRM({
+        crmIsActive: 'true',
+        page: 0,
+        rsId,
+        branchCodes: [],
+        scope: 'VIEW',
+        size: EVERYTHING,
+      }),
+    store: ({ content }) => {
+      if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, alwaysAll: true })))
+    },
+  })
+  useLoad({
+    key: ['microlendingBranches', rsId],
+    load: () => coachingApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
+    store: branches => dispatch(dataBranch(branchOptions(branches))),
+  })
+}
+
+const EVERYTHING = 2_147_483_647

@@ -1,0 +1,145 @@
+import { StyleSheet } from 'react-native'
+import { RowContactMenu } from '#/activity/RowContactMenu'
+import { config } from '#/api/config'
+import { AppText } from '#/components/AppText'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { logOpening } from '#/store/logOpening'
+import { store } from '#/store/store'
+import { borders, COLORS, colors, radii } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { displayData } from '#/utils/empty'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useNow } from '#/utils/useNow'
+import { codeColumn } from './codeColumn'
+import { ListScreen } from './ListScreen'
+import { OnboardSearch } from './OnboardSearch'
+import { type OnboardCustomer, type OnboardListRequest, onboardListApi } from './onboardListApi'
+import { showTime } from './showTime'
+import { getSLA, isApproachedInTime } from './sla'
+import { useOpenParty } from './useOpenParty'
+import { useSearchedList } from './useSearchedList'
+
+const { OPPORTUNITY_ONBOARDING } = AppConstants.RS_NAME
+const PAGE_SIZE = 10
+
+/** The customers and leads on their way into the online channel. */
+export function OnboardList() {
+  const rsId = useCommon().rsIdByName(OPPORTUNITY_ONBOARDING)?.rsid ?? ''
+  const checkSearch = useAppSelector(state => state.onboardListSlice.checkSearch)
+  const open = useOpenParty()
+  useEffectOnce(() => {
+    if (config.LIVE === '1') logOpening('Onboarding_Live')
+  })
+  const list = useSearchedList({ checkSearch, read: () => readSearch(rsId), load })
+
+  const columns: TableColumn<OnboardCustomer>[] = [
+    codeColumn(open),
+    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName ?? '', bold: true },
+    { title: 'Mã số thuế', width: 120, cell: row => row.taxCode ?? '' },
+    { title: 'Trạng thái', width: 160, cell: statusOf },
+    { title: 'GD trong 30 ngày đầu', width: 160, cell: row => String(!!row.transactionStatus) },
+    { title: 'SLA', width: 80, align: 'center', cell: row => <SlaClock assigned={row.assignedDate} /> },
+    { title: 'Thời gian phân giao', width: 160, cell: row => showTime(row.assignedDate) },
+    { title: 'Thời điểm tiếp cận', width: 160, cell: row => <Approach customer={row} /> },
+    { title: 'Đơn vị quản lý', width: 120, cell: row => displayData(row.branchName) },
+    { title: 'RM quản lý', width: 160, cell: row => displayData(row.manageRM) },
+    { title: '', width: 60, cell: row => <ContactMenu customer={row} /> },
+  ]
+  return (
+    <ListScreen
+      code="OnboardingList"
+      logsTwice
+      name="Danh sách Onboarding"
+      permission={OPPORTUNITY_ONBOARDING}
+    >
+      <OnboardSearch />
+      <DataTable {...list} columns={columns} onPressRow={open} sideways />
+    </ListScreen>
+  )
+}
+
+function readSearch(rsId: string): OnboardListRequest {
+  const { onboardListSlice: criteria, RegionSlice } = store.getState()
+  return {
+    pageNumber: 0,
+    pageSize: PAGE_SIZE,
+    rsId,
+    scope: 'VIEW',
+    customerCode: criteria.customerCode,
+    customerName: criteria.customerName,
+    taxCode: criteria.taxCode,
+    startApproachDate: criteria.startApproachDate,
+    endApproachDate: criteria.endApproachDate,
+    startAllotmentDate: criteria.startAllotmentDate,
+    endAllotmentDate: criteria.endAllotmentDate,
+    miningStatus: criteria.miningStatus,
+    sector: criteria.sector,
+    rmCodes: [criteria.RmCode].flat(),
+    branches: RegionSlice.listRegionState,
+    customerType: criteria.typeCustomer,
+  }
+}
+
+async function load(search: OnboardListRequest, pageNumber: number) {
+  const isFirst = pageNumber === 0
+  const [count, { content }] = await Promise.all([
+    isFirst ? onboardListApi.getNumberOnboard(search).catch(() => undefined) : undefined,
+    onboardListApi.getListOnboard({ ...search, pageNumber }),
+  ])
+  const rows = content ?? []
+  if (count !== undefined) return { rows, pages: Math.ceil(count / PAGE_SIZE) }
+  // Where the count has failed, the list goes on as long as its pages are full.
+  if (rows.length < PAGE_SIZE) return { rows, pages: pageNumber + 1 }
+  return isFirst ? { rows, pages: Number.POSITIVE_INFINITY } : { rows }
+}
+
+function statusOf({ stepChannel, statusChannel }: OnboardCustomer) {
+  const names: Record<string, string> = { SUCCESS: 'Thành công', ERROR: 'Thất bại' }
+  return [stepChannel, names[statusChannel ?? ''] ?? statusChannel].filter(Boolean).join(' - ')
+}
+
+/** The time that the RM has left to approach the customer. */
+function SlaClock({ assigned }: { assigned: OnboardCustomer['assignedDate'] }) {
+  const left = getSLA(assigned, useNow(1000))
+  const color = left === '00:00' ? COLORS.grey500 : colors.black
+  return <AppText style={[styles.clock, { borderColor: color, color }]}>{left}</AppText>
+}
+
+function Approach({ customer: { assignedDate, approachDate } }: { customer: OnboardCustomer }) {
+  const color = isApproachedInTime(assignedDate, approachDate) ? COLORS.Semantic : colors.red
+  return <AppText style={!!approachDate && { color }}>{showTime(approachDate)}</AppText>
+}
+
+/** A search for customers or for leads says whom to reach in a row that is both. */
+function ContactMenu({ customer }: { customer: OnboardCustomer }) {
+  const { customerCode, leadCode, customerName, phoneT24, emailT24 } = customer
+  const typeCustomer = useAppSelector(state => state.onboardListSlice.typeCustomer)
+  const asCustomer = customerCode ? { customerCode } : undefined
+  const asLead = leadCode ? { leadCode } : undefined
+  const owner = typeCustomer === 1 ? (asCustomer ?? asLead) : (asLead ?? asCustomer)
+  const contactsOf = typeCustomer === 0 ? (asLead ?? asCustomer) : (asCustomer ?? asLead)
+  return (
+    owner && (
+      <RowContactMenu
+        contactsOf={contactsOf}
+        mail={emailT24}
+        name={customerName}
+        owner={owner}
+        phone={phoneT24}
+      />
+    )
+  )
+}
+
+const styles = StyleSheet.create({
+  clock: {
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    fontVariant: ['tabular-nums'],
+    textAlign: 'center',
+    width: '100%',
+  },
+})

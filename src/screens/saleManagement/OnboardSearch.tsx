@@ -1,0 +1,99 @@
+import { useState } from 'react'
+import type { SearchCriterion } from '#/components/SearchField'
+import type { FilterOption } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { convertString } from '#/utils/empty'
+import { BranchField } from './BranchField'
+import { dateRange } from './dateRange'
+import { ListSearch } from './ListSearch'
+import {
+  getEndApproachDate,
+  getListResOnboard,
+  getMiningStatus,
+  getSector,
+  getStartAllotmentDate,
+  getStartApproachDate,
+  getsndAllotmentDate,
+  setTypeCustomer,
+} from './onboardListSlice'
+import { RmField } from './RmField'
+
+/** What the customers being onboarded are searched by. */
+export function OnboardSearch() {
+  const dispatch = useAppDispatch()
+  const typeCustomer = useAppSelector(state => state.onboardListSlice.typeCustomer)
+  // The steps belong to the customers that the panel has opened with.
+  const [steps] = useState(typeCustomer === 1 ? [all, ...customerSteps] : [all])
+
+  const quick: SearchCriterion[] = [
+    {
+      kind: 'menu',
+      label: 'Trạng thái',
+      options: steps,
+      value: state => convertString(state.onboardListSlice.sector),
+      onChange: value => dispatch(getSector(value || null)),
+    },
+    {
+      kind: 'menu',
+      label: 'Loại khách hàng',
+      options: customerTypes,
+      value: state => convertString(state.onboardListSlice.typeCustomer),
+      onChange: value => {
+        dispatch(setTypeCustomer(codeOf(value)))
+        setTimeout(() => dispatch(getListResOnboard(true)), 500)
+      },
+    },
+  ]
+  const advanced: SearchCriterion[][] = [
+    [
+      dateRange({
+        label: 'Thời gian nhận phân giao',
+        start: state => state.onboardListSlice.startAllotmentDate,
+        setStart: getStartAllotmentDate,
+        end: state => state.onboardListSlice.endAllotmentDate,
+        setEnd: getsndAllotmentDate,
+      }),
+      dateRange({
+        label: 'Thời gian tiếp cận',
+        start: state => state.onboardListSlice.startApproachDate,
+        setStart: getStartApproachDate,
+        end: state => state.onboardListSlice.endApproachDate,
+        setEnd: getEndApproachDate,
+      }),
+      {
+        kind: 'menu',
+        label: 'Tình trạng khai thác',
+        options: approaches,
+        value: state => convertString(state.onboardListSlice.miningStatus),
+        onChange: value => dispatch(getMiningStatus(codeOf(value))),
+      },
+    ],
+    [
+      { kind: 'other', label: 'Chi nhánh quản lý', field: <BranchField /> },
+      { kind: 'other', label: 'RM Quản lý', field: <RmField list="onboardListSlice" /> },
+    ],
+  ]
+  return <ListSearch advanced={advanced} list="onboardListSlice" quick={quick} />
+}
+
+const codeOf = (value: string) => (value === '' ? null : Number(value))
+
+const all: FilterOption = { text: 'Tất cả', value: null, key: 0 }
+
+const customerSteps: FilterOption[] = [
+  { text: 'Đã eKYC', value: '1906', key: 1 },
+  { text: 'Đã ký CA', value: '1907', key: 2 },
+  { text: 'Đã định danh', value: 'Hoàn thành định danh', key: 3 },
+]
+
+const customerTypes: FilterOption[] = [
+  all,
+  { text: 'KH chưa có code tại Korvel', value: '0', key: 1 },
+  { text: 'KH đã có code tại Korvel ', value: '1', key: 2 },
+]
+
+const approaches: FilterOption[] = [
+  all,
+  { text: 'Đã tiếp cận ', value: '1', key: 1 },
+  { text: 'Chưa tiếp cận ', value: '0', key: 2 },
+]

@@ -1,0 +1,109 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { DialogCard } from '#/components/DialogCard'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { type BranchTreeNode, CustomerlimitApi } from './customerlimitApi'
+import { getListResOnboard, getResetRM, getSearch, setListRegion, setListRegionState } from './RegionSlice'
+import { UnitTable } from './UnitTable'
+import { EVERYTHING, findUnits, settle, type Ticks, tickWhole } from './unitTree'
+
+/** Chooses the branches that the lists below it are searched by. */
+export function Region() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { serch, checkSearch, listRegion, listRegionState } = useAppSelector(state => state.RegionSlice)
+  const { all, ...load } = useUnits()
+  const [wanted, setWanted] = useState('')
+  const [whole, setWhole] = useState<string[]>([])
+  useEffectOnce(() => {
+    dispatch(setListRegion(listRegionState))
+    dispatch(getSearch(''))
+  })
+
+  const treesFor = (text: string) => ({ all, shown: findUnits(all, text) })
+  const trees = treesFor(wanted)
+  const ticks: Ticks = { units: listRegion, whole }
+  const change = (next: Ticks) => {
+    dispatch(setListRegion(next.units))
+    setWhole(next.whole)
+  }
+  const find = () => {
+    setWanted(serch)
+    setWhole(settle(treesFor(serch), ticks).whole)
+  }
+  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), find)
+
+  const choose = () => {
+    dispatch(setListRegionState(listRegion))
+    dispatch(getResetRM(true))
+    navigation.goBack()
+  }
+  return (
+    <DialogCard
+      footer={<AppButton onPress={choose}>Chọn</AppButton>}
+      onClose={navigation.goBack}
+      scrolls={false}
+      style={styles.card}
+      title={translate('select_region')}
+    >
+      <AppView style={styles.search}>
+        <AppTextInput
+          keyboardType="name-phone-pad"
+          maxLength={50}
+          onChangeText={text => dispatch(getSearch(text))}
+          onEndEditing={({ nativeEvent: { text } }) => dispatch(getSearch(text.trim()))}
+          placeholder="Tìm kiếm"
+          style={styles.text}
+          value={serch}
+        />
+        <AppButton
+          accessibilityLabel="Tìm đơn vị"
+          icon="magnify"
+          mode="quiet"
+          onPress={() => setTimeout(() => dispatch(getListResOnboard(true)), 1000)}
+        />
+        <AppCheckBox
+          onPress={() => change(tickWhole(trees, ticks, EVERYTHING))}
+          status={whole.includes(EVERYTHING) ? 'checked' : 'unchecked'}
+        >
+          <AppText> Chọn tất cả</AppText>
+        </AppCheckBox>
+      </AppView>
+      <UnitTable {...load} onChange={change} ticks={ticks} trees={trees} />
+    </DialogCard>
+  )
+}
+
+/** The units that the user may see; whoever sees no others has the own branch to choose. */
+function useUnits() {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const { branch = '', branchName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
+  const { data = [], ...load } = useLoad({
+    key: ['units', rsId],
+    load: async (): Promise<BranchTreeNode[]> => {
+      const units = await CustomerlimitApi.getListRegion({ rsId, scope: 'VIEW' })
+      return units.length > 0 ? units : [{ code: branch, name: branchName, parentCode: branch }]
+    },
+  })
+  return { ...load, all: data }
+}
+
+const styles = StyleSheet.create({
+  card: { height: '90%' },
+  search: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  text: { flex: 1 },
+})

@@ -1,0 +1,31 @@
+import type { RmOption } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { getNameRm } from './customerlimitSlice'
+import { MultiChoice } from './MultiChoice'
+import { getnameRm, getRmCode, getValueRmCode } from './onboardListSlice'
+import { getResetRM } from './RegionSlice'
+import { useRmOptions } from './useRmOptions'
+
+type Props = { list: 'onboardListSlice' | 'customerlimitSlice' | 'tenderDataSlice' }
+
+/** The RMs that a list is searched by. Other branches have other RMs, so a choice of branches empties it. */
+export function RmField({ list }: Props) {
+  const dispatch = useAppDispatch()
+  const { DataRM, valueRmCode } = useAppSelector(state => state[list])
+  const resetRM = useAppSelector(state => state.RegionSlice.resetRM)
+  useRmOptions()
+
+  const choose = (rms: RmOption[]) => {
+    const names = rms.map(({ fullName }) => fullName).join(',')
+    dispatch(getRmCode(rms.flatMap(({ hrsCode }) => hrsCode || [])))
+    dispatch(getValueRmCode(rms))
+    dispatch(list === 'customerlimitSlice' ? getNameRm(names) : getnameRm(names))
+  }
+  useReloadFlag(
+    resetRM,
+    () => dispatch(getResetRM(false)),
+    () => choose([]),
+  )
+  return <MultiChoice chosen={valueRmCode} onChoose={choose} options={DataRM} title="Rm quản lý" />
+}

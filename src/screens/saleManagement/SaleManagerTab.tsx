@@ -1,0 +1,114 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { BackBar } from '#/components/BackBar'
+import { Tile } from '#/components/Tile'
+import { onboardSupportApi } from '#/screens/onboardSupport/onboardSupportApi'
+import { SetNameLogQLB } from '#/screens/salekit/salekitSlice'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import type { TabRoutes } from '#/utils/navigation'
+import { limitPreset } from './limitPreset'
+import { type SalePane, type SaleTile, saleTiles } from './saleTiles'
+
+/** A board of the sale-management functions that the user's menu allows; a tile opens its own inside the tab. */
+export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) => ReactNode }) {
+  const dispatch = useAppDispatch()
+  const { params } = useRoute<RouteProp<TabRoutes, 'SaleManager'>>()
+  const { rsIdByName } = useCommon()
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const menu = useAppSelector(state => state.tabBarNavigatorSlice.OPPORTUNITY_MANAGEMENT)
+  const requests = useSupportRequests()
+  const [opened, setOpened] = useState<SaleTile>()
+
+  const isGranted = ({ menuName }: SaleTile) => menu.some(({ name }) => name === menuName)
+  const logAs = (nameLogQLB: string, codeLogQLB: string) =>
+    dispatch(SetNameLogQLB({ nameLogQLB, codeLogQLB }))
+  const open = (tile: SaleTile) => {
+    // Before the list is there to search by them.
+    for (const reset of tile.resets) dispatch(reset)
+    logAs(tile.label, tile.usageCode)
+    setOpened(tile)
+  }
+
+  const follow = useEffectEvent(({ user: notice, startDate, tabIndex }: NonNullable<typeof params>) => {
+    if (notice) {
+      for (const action of limitPreset(notice, startDate, user)) dispatch(action)
+      setOpened(saleTiles.find(({ pane }) => pane === 5))
+    }
+    const tile = saleTiles.find(({ pane }) => pane === Number(tabIndex))
+    const waiting = tile && requests[tile.pane]
+    if (waiting) {
+      open(tile)
+      waiting.reload()
+    }
+  })
+  useLayoutEffect(() => {
+    if (params) follow(params)
+  }, [params])
+
+  if (!opened) {
+    return (
+      <AppView style={[styles.screen, styles.board]}>
+        {saleTiles.filter(isGranted).map(tile => (
+          <Tile
+            key={tile.pane}
+            count={requests[tile.pane]?.count}
+            image={tile.image}
+            label={tile.label}
+            onPress={() => open(tile)}
+          />
+        ))}
+      </AppView>
+    )
+  }
+  const close = () => {
+    setOpened(undefined)
+    logAs('', '')
+  }
+  return (
+    <AppView style={styles.screen}>
+      <BackBar onBack={close} title={`Quản lý bán/ ${opened.label}`} />
+      {isGranted(opened) || rsIdByName(opened.permission) ? (
+        renderPane(opened.pane)
+      ) : (
+        <AppText style={styles.refusal}>Bạn không có quyền truy cập nội dung này</AppText>
+      )}
+    </AppView>
+  )
+}
+
+/** How many requests for help wait behind the two tiles of the onboarding support. */
+function useSupportRequests(): Partial<Record<SalePane, { count?: number; reload: () => void }>> {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SUPPORT_ONBOARDING)?.rsid ?? ''
+  const own = useLoad({
+    key: ['supportRequests', rsId],
+    load: () => onboardSupportApi.getTotalRequestSupport({ rsId, scope: 'VIEW' }),
+  })
+  const toApprove = useLoad({
+    key: ['supportRequestsToApprove', rsId],
+    load: () => onboardSupportApi.getTotalRequestSupportMange({ rsId, scope: 'VIEW' }),
+  })
+  return {
+    6: { count: own.data?.content?.[0], reload: own.retryPress },
+    7: { count: toApprove.data?.content?.[0], reload: toApprove.retryPress },
+  }
+}
+
+const styles = StyleSheet.create({
+  board: {
+    alignContent: 'flex-start',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+  refusal: { color: COLORS.labelTextColor, marginTop: spacing.xxl, textAlign: 'center' },
+  screen: { backgroundColor: colors.clearBlue, flex: 1 },
+})

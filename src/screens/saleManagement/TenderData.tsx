@@ -1,0 +1,139 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { RowContactMenu } from '#/activity/RowContactMenu'
+import { config } from '#/api/config'
+import { AnchoredMenu } from '#/components/AnchoredMenu'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { logOpening } from '#/store/logOpening'
+import { store } from '#/store/store'
+import { sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { parseNumber } from '#/utils/numbers'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { ListScreen } from './ListScreen'
+import { showTime } from './showTime'
+import { TenderSearch } from './TenderSearch'
+import { type TenderDataRow, type TenderListRequest, tenderListApi } from './tenderListApi'
+import { useSearchedList } from './useSearchedList'
+
+const { BIDDING_LIST } = AppConstants.RS_NAME
+
+/** Public tenders that customers and leads take part in. */
+export function TenderData() {
+  const navigation = useAppNavigation()
+  const rsId = useCommon().rsIdByName(BIDDING_LIST)?.rsid ?? ''
+  const checkSearch = useAppSelector(state => state.tenderDataSlice.checkSearch)
+  useEffectOnce(() => logOpening(config.LIVE === '1' ? 'Du_Lieu_Dau_Thau_Live' : 'Du_Lieu_Dau_Thau_UAT'))
+  const list = useSearchedList({
+    checkSearch,
+    read: () => readSearch(rsId),
+    load: async (search, page) => {
+      const { content, totalPages } = await tenderListApi.getListTenderData(search, { page, size: 10 })
+      return { rows: content ?? [], pages: totalPages }
+    },
+  })
+
+  const open = (row: TenderDataRow) => {
+    if (!row.customerCode) {
+      navigation.navigate('PotentialCustomerDetail', {
+        action: 'VIEW',
+        leadCode: row.leadCode ?? '',
+        businessRegistrationNumber: row.businessRegistrationNumber ?? '',
+      })
+      return
+    }
+    navigation.navigate('CustomerDetail', {
+      customerCode: row.customerCode,
+      identifiedNumber: row.taxCode ?? '',
+      segment: row.segment ?? '',
+      // Where the customer's tenders are.
+      tab: '7',
+    })
+  }
+  const columns: TableColumn<TenderDataRow>[] = [
+    { title: 'Mã khách hàng', width: 120, cell: row => row.customerCode ?? '', onPress: open },
+    { title: 'Tên khách hàng', width: 200, cell: row => <FullText bold text={row.customerName} /> },
+    { title: 'MST/DKKD', width: 120, cell: row => row.taxCode ?? '', onPress: open },
+    { title: 'Số thông báo mời thầu', width: 160, cell: row => row.soTBMT ?? '' },
+    { title: 'Tên gói thầu', width: 200, cell: row => <FullText text={row.tenGoiThau} /> },
+    { title: 'Bên mời thầu', width: 180, cell: row => <FullText text={row.benMoiThau} /> },
+    {
+      title: 'Thời gian đăng tải',
+      width: 150,
+      align: 'center',
+      cell: row => showTime(row.thoiDiemDangTai, 'DD/MM/YYYY'),
+    },
+    {
+      title: 'Giá trúng thầu (VND)',
+      width: 150,
+      align: 'right',
+      cell: row => parseNumber(row.giaTrungThau) || '---',
+    },
+    { title: 'Đơn vị quản lý', width: 180, cell: row => row.branch ?? '' },
+    { title: 'RM quản lý', width: 180, cell: row => row.rm ?? '' },
+    { title: 'Hành động', width: 100, cell: row => <ContactMenu row={row} /> },
+  ]
+  return (
+    <ListScreen code="Bidding" logsTwice name="Dữ liệu đấu thầu" permission={BIDDING_LIST}>
+      <TenderSearch />
+      <DataTable {...list} columns={columns} onPressRow={open} sideways />
+    </ListScreen>
+  )
+}
+
+function readSearch(rsId: string): TenderListRequest {
+  const { tenderDataSlice: criteria, RegionSlice } = store.getState()
+  return {
+    customerCode: criteria.customerCode,
+    customerName: criteria.customerName,
+    taxCode: criteria.taxCode,
+    tenBenMoiThau: criteria.contractor,
+    thoiGianDangTaiTu: criteria.thoiGianDangTaiTu,
+    thoiGianDangTaiDen: criteria.thoiGianDangTaiDen,
+    thoiGianNhanDuLieuTu: criteria.thoiGianNhanDuLieuTu,
+    thoiGianNhanDuLieuDen: criteria.thoiGianNhanDuLieuDen,
+    rsId,
+    rmCode: [criteria.RmCode].flat(),
+    branchCode: RegionSlice.listRegionState,
+  }
+}
+
+/** A text that its cell may cut off; a touch shows all of it. */
+function FullText({ text, bold }: { text?: string | null; bold?: boolean }) {
+  const [isOpen, setIsOpen] = useState(false)
+  return (
+    <AnchoredMenu
+      onClose={() => setIsOpen(false)}
+      onOpen={() => setIsOpen(true)}
+      open={isOpen}
+      style={styles.bubble}
+      trigger={
+        text && (
+          <AppView style={styles.text}>
+            <AppText boldOrLight={bold ? 'bold' : undefined} numberOfLines={2}>
+              {text}
+            </AppText>
+          </AppView>
+        )
+      }
+    >
+      <AppText>{text}</AppText>
+    </AnchoredMenu>
+  )
+}
+
+function ContactMenu({ row: { customerCode, leadCode, customerName } }: { row: TenderDataRow }) {
+  const owner = customerCode ? { customerCode } : leadCode ? { leadCode } : undefined
+  return owner && <RowContactMenu logsPerson name={customerName} owner={owner} permission={BIDDING_LIST} />
+}
+
+const styles = StyleSheet.create({
+  bubble: { padding: spacing.md, width: 400 },
+  text: { justifyContent: 'center', minHeight: sizes.touch },
+})

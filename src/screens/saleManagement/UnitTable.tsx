@@ -1,0 +1,68 @@
+import { type ComponentProps, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { sizes } from '#/theme/tokens'
+import { FoldButton } from './FoldButton'
+import { type Ticks, type Trees, tickUnit, tickWhole, type UnitRow, unitRows } from './unitTree'
+
+type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 'retryPress'> & {
+  trees: Trees
+  ticks: Ticks
+  onChange: (ticks: Ticks) => void
+}
+
+/** Regions, their branches and the offices of those, each to be ticked alone or as a whole. */
+export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
+  const [folded, setFolded] = useState<string[]>([])
+  const fold = (code: string) =>
+    setFolded(folded.includes(code) ? folded.filter(unit => unit !== code) : [...folded, code])
+
+  const columns: TableColumn<UnitRow>[] = [
+    {
+      title: 'Mã đơn vị',
+      width: 320,
+      cell: ({ unit: { code, name }, level }) => (
+        <AppView style={[styles.unit, level === 'office' && styles.office]}>
+          {level !== 'region' && (
+            <AppCheckBox
+              accessibilityLabel={name}
+              onPress={() => onChange(tickUnit(trees, ticks, code))}
+              status={ticks.units.includes(code) ? 'checked' : 'unchecked'}
+            />
+          )}
+          {level !== 'office' && (
+            <FoldButton isFolded={folded.includes(code)} name={name} onPress={() => fold(code)} />
+          )}
+          <AppText boldOrLight={level === 'region' ? 'bold' : undefined}>
+            {level === 'region' ? `VUNG: ${code}` : code}
+          </AppText>
+        </AppView>
+      ),
+    },
+    { title: 'Tên đơn vị', cell: ({ unit }) => unit.name },
+    {
+      title: 'Toàn chi nhánh',
+      width: 140,
+      align: 'center',
+      cell: ({ unit: { code, name }, level }) =>
+        level !== 'office' && (
+          <AppCheckBox
+            accessibilityLabel={`Toàn chi nhánh ${name}`}
+            onPress={() => onChange(tickWhole(trees, ticks, code))}
+            status={ticks.whole.includes(code) ? 'checked' : 'unchecked'}
+          />
+        ),
+    },
+  ]
+  return <DataTable {...load} columns={columns} rows={unitRows(trees.shown, folded)} />
+}
+
+const styles = StyleSheet.create({
+  // Below the arrow of its branch.
+  office: { marginLeft: sizes.touch },
+  unit: { alignItems: 'center', flexDirection: 'row' },
+})

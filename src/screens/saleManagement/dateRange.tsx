@@ -1,0 +1,32 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
+import { DateRangeField } from '#/components/DateRangeField'
+import type { SearchCriterion } from '#/components/SearchField'
+import type { DateBound } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import type { RootState } from '#/store/store'
+
+type Range = {
+  label: string
+  start: (state: RootState) => DateBound
+  setStart: ActionCreatorWithPayload<DateBound>
+  end: (state: RootState) => DateBound
+  setEnd: ActionCreatorWithPayload<DateBound>
+}
+
+/** A range of days in the store as one of the criteria of a list. */
+export function dateRange(range: Range): SearchCriterion {
+  return { kind: 'other', label: range.label, span: 2, field: <StoredRange {...range} /> }
+}
+
+function StoredRange({ label, start, setStart, end, setEnd }: Range) {
+  const dispatch = useAppDispatch()
+  return (
+    <DateRangeField
+      end={useAppSelector(end)}
+      name={label}
+      onEnd={day => dispatch(setEnd(day))}
+      onStart={day => dispatch(setStart(day))}
+      start={useAppSelector(start)}
+    />
+  )
+}

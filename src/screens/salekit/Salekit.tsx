@@ -1,0 +1,139 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { useLoad } from '#/api/useLoad'
+import { AppButtonGroup } from '#/components/AppButtonGroup'
+import { AppImage } from '#/components/AppImage'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useAppUser } from '#/session/AppUserProvider'
+import { newUsageRecord } from '#/store/usageLog'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { SalekitCategory } from './SalekitCategory'
+import { salekitApi } from './salekitApi'
+
+const { SALE_KIT_PRODUCT, SALE_KIT_NOTIFY } = AppConstants.CATEGORY_TYPE
+
+/** The tab with all that the bank has to sell. */
+export function Salekit() {
+  useEffectOnce(() => {
+    loginAPI
+      .saveTracking([{ ...newUsageRecord('Saleskit', 'Saleskit'), loginTime: undefined }])
+      .catch(() => {})
+  })
+  const blocks = useBlocks()
+  const [shown, setShown] = useState({
+    tab: 0,
+    currentTab: SALE_KIT_PRODUCT as string,
+    bizLine: (blocks.find(({ key }) => key === 'SME') ?? blocks[0])?.key ?? '',
+    presses: 0,
+  })
+  const { data: tabs, ...tabsLoad } = useLoad({ key: ['salekitTabs'], load: salekitApi.getSalekitTab })
+  const { data: catalogue, ...catalogueLoad } = useLoad({
+    key: ['salekitCategories', shown],
+    load: () => salekitApi.fetchCategoryProduct(shown.currentTab, shown.bizLine),
+  })
+  const functions = tabs?.functions ?? []
+  const categories = catalogue?.categories ?? []
+
+  /** Loads anew even what is shown already. */
+  const show = (tab: number, bizLine = shown.bizLine) =>
+    setShown({
+      tab,
+      currentTab: functions[tab]?.type ?? shown.currentTab,
+      bizLine,
+      presses: shown.presses + 1,
+    })
+  const retryAll = () => {
+    tabsLoad.retryPress()
+    catalogueLoad.retryPress()
+  }
+  return (
+    <AppView style={styles.screen}>
+      <AppViewWithErrorAndLoading
+        {...tabsLoad}
+        isNodata={functions.length === 0}
+        retryPress={retryAll}
+        style={styles.bar}
+        styleError={styles.card}
+        styleLoading={styles.bar}
+        styleNodata={styles.bar}
+      >
+        <AppButtonGroup
+          buttons={functions.map(({ name }) => name)}
+          onPress={tab => show(tab)}
+          selectedIndex={shown.tab}
+          style={styles.tabs}
+        />
+        <AppText style={styles.label}>Khối</AppText>
+        <AppPopupMenu
+          data={blocks}
+          onPress={({ key }) => show(shown.tab, key)}
+          triggerElement={open => (
+            <AppView style={styles.block}>
+              <AppText boldOrLight="bold">{blocks.find(({ key }) => key === shown.bizLine)?.text}</AppText>
+              <AppImage
+                resizeMode="contain"
+                source={AppImages.DROP_DOWN_V2}
+                style={[styles.arrow, open && styles.turned]}
+              />
+            </AppView>
+          )}
+        />
+      </AppViewWithErrorAndLoading>
+      <AppViewWithErrorAndLoading
+        {...catalogueLoad}
+        isNodata={categories.length === 0}
+        retryPress={() => show(shown.tab)}
+        style={styles.content}
+        styleError={[styles.card, styles.content]}
+        styleLoading={[styles.card, styles.content]}
+        styleNodata={[styles.card, styles.content]}
+      >
+        <SalekitCategory canCompare={shown.currentTab !== SALE_KIT_NOTIFY} categories={categories} />
+      </AppViewWithErrorAndLoading>
+    </AppView>
+  )
+}
+
+/** The user's blocks that have products of their own. */
+function useBlocks() {
+  const blocks = useAppUser().getBlockByRm() ?? []
+  return blocks
+    .filter(({ code }) => code === 'SME' || code === 'CIB')
+    .map(({ code, name }) => ({ key: code, text: name }))
+}
+
+const styles = StyleSheet.create({
+  arrow: { height: sizes.iconSmall, width: sizes.iconSmall },
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.normal,
+    minHeight: 56,
+    padding: spacing.sm,
+  },
+  block: {
+    alignItems: 'center',
+    borderColor: colors.greyBorder,
+    borderRadius: radii.control,
+    borderWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    height: sizes.touch,
+    paddingHorizontal: spacing.md,
+  },
+  card: { backgroundColor: colors.white, borderRadius: radii.card },
+  content: { flex: 1 },
+  label: { color: COLORS.labelTextColor },
+  screen: { flex: 1, gap: spacing.normal, margin: 15 },
+  tabs: { flex: 1 },
+  turned: { transform: [{ rotate: '180deg' }] },
+})

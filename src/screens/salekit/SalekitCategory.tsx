@@ -1,0 +1,103 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { CatalogueRow } from '#/catalogue/CatalogueRow'
+import type { CategoryDTO, ProductInfo } from '#/catalogue/catalogueTypes'
+import { convertData } from '#/catalogue/convertData'
+import { ProductDetail } from '#/catalogue/ProductDetail'
+import { AppButton } from '#/components/AppButton'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { Compare } from './Compare'
+import { setProductDetail } from './salekitSlice'
+
+type Props = { categories: CategoryDTO[]; canCompare: boolean }
+
+/** Categories, the products of the chosen one, and the chosen product; at first the first of each. */
+export function SalekitCategory({ categories, canCompare }: Props) {
+  const dispatch = useAppDispatch()
+  const held = useAppSelector(state => state.salekitState.salekitProductDetail)
+  const { category, product } = convertData(categories)
+  const productsOf = (id: number) => category.byIds[id]?.products ?? []
+
+  const [categorySelected, setCategorySelected] = useState(category.list[0] ?? 0)
+  const products = productsOf(categorySelected)
+  const [productSelected, setProductSelected] = useState(products[0] ?? 0)
+  const [isComparing, setIsComparing] = useState(false)
+
+  const chooseCategory = (id: number) => {
+    setCategorySelected(id)
+    setProductSelected(productsOf(id)[0] ?? 0)
+  }
+  return (
+    <AppView style={styles.panes}>
+      <AppView style={styles.columns}>
+        <AppFlatList
+          contentContainerStyle={styles.rows}
+          data={category.list}
+          renderItem={({ item: id }) => (
+            <CatalogueRow
+              chosen={id === categorySelected}
+              onPress={() => chooseCategory(id)}
+              text={category.byIds[id]?.name}
+            />
+          )}
+          style={styles.column}
+        />
+        <AppFlatList
+          contentContainerStyle={styles.rows}
+          data={products}
+          key={categorySelected}
+          renderItem={({ item: id }) => (
+            <CatalogueRow
+              chosen={id === productSelected}
+              onPress={() => setProductSelected(id)}
+              text={product.byIds[id]?.shortName}
+            />
+          )}
+          style={styles.column}
+        />
+      </AppView>
+      <AppView style={styles.detail}>
+        <ProductDetail
+          action={
+            canCompare &&
+            products.length > 1 && (
+              <AppButton icon="compare" mode="quiet" onPress={() => setIsComparing(true)}>
+                {translate('compare')}
+              </AppButton>
+            )
+          }
+          datesOf={datesOf}
+          held={held}
+          productId={productSelected}
+          store={detail => dispatch(setProductDetail(detail))}
+        />
+      </AppView>
+      {isComparing && (
+        <Compare
+          closeCompare={() => setIsComparing(false)}
+          productSelected={productSelected}
+          products={products.map(id => ({ value: id, label: product.byIds[id]?.name ?? '' }))}
+        />
+      )}
+    </AppView>
+  )
+}
+
+function datesOf({ upDatedDate, effectiveDate }: ProductInfo) {
+  return [
+    { label: translate('last_updated'), date: upDatedDate },
+    { label: translate('effective_date'), date: effectiveDate },
+  ]
+}
+
+const styles = StyleSheet.create({
+  column: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
+  columns: { flex: 4, flexDirection: 'row', gap: spacing.sm },
+  detail: { flex: 7 },
+  panes: { flex: 1, flexDirection: 'row', gap: spacing.normal },
+  rows: { paddingVertical: spacing.sm },
+})

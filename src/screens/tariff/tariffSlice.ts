@@ -1,0 +1,44 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { CatalogueIndex, ProductInfo } from '#/catalogue/catalogueTypes'
+import { convertData } from '#/catalogue/convertData'
+import { AppConstants } from '#/utils/constants'
+import { tariffApi } from './tariffApi'
+
+const { TARIFF, INTEREST_RATE } = AppConstants.SALEKIT_TYPE
+
+export type CatalogueKind = typeof TARIFF | typeof INTEREST_RATE
+
+type Catalogue = { type: CatalogueKind; tariffCategory: CatalogueIndex; productDetail?: ProductInfo }
+
+/** A catalogue together with the detail of its first product, which is shown with it. */
+export async function fetchCategory(type: CatalogueKind): Promise<Catalogue> {
+  const { categories } = await tariffApi.fetchCategoriesProduct(type)
+  const tariffCategory = convertData(categories ?? [])
+  const [selectedId] = tariffCategory.product.list
+  const productDetail = selectedId === undefined ? undefined : await tariffApi.fetchProductDetail(selectedId)
+  return { type, tariffCategory, productDetail }
+}
+
+/** The fees and the lending rates, held from their first opening until the session ends. */
+const tariffSlice = createSlice({
+  name: 'tariff',
+  initialState: {
+    tariffCategory: convertData([]),
+    interestCategories: convertData([]),
+    /** The details of both that were shown before. */
+    tariffProductDetail: [] as ProductInfo[],
+  },
+  reducers: {
+    setCategoriesData(state, { payload }: PayloadAction<Catalogue>) {
+      const { type, tariffCategory, productDetail } = payload
+      state[type === TARIFF ? 'tariffCategory' : 'interestCategories'] = tariffCategory
+      if (productDetail) state.tariffProductDetail.push(productDetail)
+    },
+    setProductDetail(state, { payload }: PayloadAction<ProductInfo>) {
+      state.tariffProductDetail.push(payload)
+    },
+  },
+})
+
+export const { setCategoriesData, setProductDetail } = tariffSlice.actions
+export const tariffReducer = tariffSlice.reducer

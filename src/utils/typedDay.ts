@@ -1,0 +1,13 @@
+import { dayjs } from '#/utils/dates'
+
+/** Typed digits in the form "DD/MM/YYYY"; a slash comes with the digit behind it, so that it can be deleted. */
+export function maskDay(text: string) {
+  const digits = text.replace(/\D/g, '')
+  return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/')
+}
+
+/** The beginning of the day that was typed in that form, if there is such a day. */
+export function readDay(text: string) {
+  const day = dayjs(text.trim(), 'DD/MM/YYYY', true)
+  return day.isValid() ? day.toDate() : undefined
+}
