@@ -18,8 +18,7 @@ test('the dashboard waits for its units and logs the tab that it shows', async (
     )
   const calendar = logged('WorkingCalendar')
   await page.getByRole('button', { name: 'Thử lại' }).click()
-  const stored = (await (await calendar).response())?.json()
-  await stored
+  await (await calendar).response()
 
   const business = logged('SaleDashboard')
   await page.getByRole('tab', { name: 'Dashboard kinh doanh' }).click()

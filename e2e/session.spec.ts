@@ -133,6 +133,7 @@ test('language and theme are kept on the device', async ({ page }) => {
 
 test('a screen whose code does not arrive can be tried again', async ({ page }) => {
   await logIn(page)
+  await expect(page.getByRole('button', { name: 'Tuần hiện tại' })).toBeVisible()
   await page.route('**/*.js', route => route.abort())
   await tab(page, 'Khách hàng').click()
   await expect(page.getByText('Có lỗi trong quá trình xử lý, vui lòng thử lại')).toBeVisible()

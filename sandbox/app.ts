@@ -27,14 +27,18 @@ import { addAddresses } from './addresses'
 import { addBirthdays } from './birthdays'
 import { addBranches } from './branches'
 import { addCalendar } from './calendar'
+import { addCoaching } from './coaching'
 import { addCommons } from './commons'
 import { addCustomer360 } from './customer360'
 import { addCustomers } from './customers'
+import { addDashboard } from './dashboard'
 import { addDepositRates } from './depositRates'
 import { addInsurance } from './insurance'
 import type { Sandbox } from './kit'
+import { addKpi } from './kpi'
 import { addLeads } from './leads'
 import { addNotifications } from './notifications'
+import { addOnboardSupport } from './onboardSupport'
 import { addOpportunities } from './opportunities'
 import { addPhoneBook } from './phoneBook'
 import { addPush } from './push'
@@ -42,6 +46,7 @@ import { addRates } from './rates'
 import { addSalekit } from './salekit'
 import { addSaleManagement } from './saleManagement'
 import { addSession, userOf } from './session'
+import { addTodos } from './todos'
 
 const SERVICES = '/:service/v1.0/*'
 
@@ -68,16 +73,21 @@ export function createApp() {
   addCustomer360(app)
   addActivity(app)
   addCalendar(app)
+  addTodos(app)
+  addDashboard(app)
+  addKpi(app)
   addBirthdays(app)
   addPhoneBook(app)
   addLeads(app)
   addOpportunities(app)
   addSaleManagement(app)
+  addOnboardSupport(app)
   addAddresses(app)
   addRates(app)
   addDepositRates(app)
   addSalekit(app)
   addInsurance(app)
+  addCoaching(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

@@ -339,10 +339,4 @@ export function addSaleManagement(app: Sandbox) {
     const found = findTenders(c.var.user, await c.req.json())
     return c.json(page(found.map(listedTender), c.req.query('page'), c.req.query('size')))
   })
-
-  // What waits for help, and for a manager's approval.
-  app.get('/customer-org/v1.0/velquin-rm/count-status-data', c => c.json({ content: [128] }))
-  app.get('/customer-org/v1.0/velquin-rm/count-status-data-manager', c =>
-    c.json({ content: c.var.user.manages.length > 0 ? [7] : [] }),
-  )
 }

@@ -105,7 +105,7 @@ export const tabs: Tab[] = [
     title: () => translate('coaching'),
     icon: 'school-outline',
     iconChosen: 'school',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/coaching/Coaching')).Coaching),
   },
   {
     route: 'UserInfo',

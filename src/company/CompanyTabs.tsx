@@ -9,12 +9,13 @@ import { radii, spacing } from '#/theme/tokens'
 type Props = {
   /** The company's cards, in full while they are open. */
   cards: (isOpen: boolean) => ReactNode
-  tabs: { title: string; page: ReactNode }[]
+  /** A page that `stays` keeps what it has loaded, the others exist only while their tab is chosen. */
+  tabs: { title: string; page: ReactNode; stays?: boolean }[]
   /** Lies over the pages, below the tabs. */
   children?: ReactNode
 }
 
-/** Who a company is, over tabs with the rest. A page exists only while its tab is chosen. */
+/** Who a company is, over tabs with the rest. */
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
@@ -30,10 +31,14 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
       />
       <PagedTabs
         current={current}
+        lazy
         onChange={setCurrent}
         style={styles.tabs}
         swipes={false}
-        tabs={tabs.map(({ title, page }, index) => ({ title, page: index === current && page }))}
+        tabs={tabs.map(({ title, page, stays }, index) => ({
+          title,
+          page: (stays || index === current) && page,
+        }))}
       >
         {children}
       </PagedTabs>

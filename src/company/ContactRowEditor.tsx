@@ -1,34 +1,44 @@
-import { useState } from 'react'
+import { type ComponentProps, Fragment, type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
 import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { DatePickerAnimation } from '#/components/DatePickerAnimation'
+import { RowButton } from '#/components/RowButton'
 import { translate } from '#/i18n/translate'
 import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
-import { colors, sizes, spacing } from '#/theme/tokens'
+import { sizes, spacing } from '#/theme/tokens'
 import { isValidEmail } from '#/utils/email'
 import { removeExceptTextNumStrikeForwardslash, removeSpecialAllChar } from '#/utils/text'
+
+type Column = 'name' | 'position' | 'idCard' | 'phone' | 'email' | 'birthday' | 'gender'
 
 type Props<Contact> = {
   contact: Contact
   onChange: (contact: Contact) => void
+  /** The fields in their order. */
+  columns?: Column[]
+  positionTitle?: string
   /** Shows what is wrong with every field, not only with those that the user has left. */
-  showsFaults: boolean
+  showsFaults?: boolean
+  /** Nothing is wrong with a row that may stay empty. */
+  mayBeEmpty?: boolean
   /** The button at the end of the row. */
-  button: keyof typeof buttons
+  button: ComponentProps<typeof RowButton>['kind']
   onPressButton: (contact: Contact) => void
 }
 
 /** A contact person in one row of fields. */
 export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<Contact>) {
-  const { contact, onChange, showsFaults, button, onPressButton } = props
+  const { contact, onChange, showsFaults, mayBeEmpty, button, onPressButton } = props
+  const { columns = usualColumns, positionTitle = 'Chức danh' } = props
   const [entered, setEntered] = useState<ContactText>()
   const [left, setLeft] = useState<ContactText[]>([])
 
+  const isChecked = (name: ContactText) =>
+    !mayBeEmpty && name !== entered && (showsFaults || left.includes(name))
   const field = (name: ContactText, filter?: (text: string) => string): AppTextInputProps => ({
-    errorText: name !== entered && (showsFaults || left.includes(name)) ? faultOf(contact, name) : '',
+    errorText: isChecked(name) ? faultOf(contact, name) : '',
     mode: 'outlined',
     onBlur: () => {
       setEntered(undefined)
@@ -36,11 +46,12 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
     },
     onChangeText: text => onChange({ ...contact, [name]: filter ? filter(text) : text }),
     onFocus: () => setEntered(name),
+    style: styles[name],
     value: contact[name] ?? '',
   })
-  return (
-    <AppView style={styles.row}>
-      <AppTextInput {...field('name')} label="Họ và tên" maxLength={50} style={styles.name} />
+  const fields: Record<Column, ReactNode> = {
+    name: <AppTextInput {...field('name')} label="Họ và tên" maxLength={50} />,
+    position: (
       <CompPopupAnim
         isHaveSearch={false}
         listOption={positions}
@@ -48,29 +59,34 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         popupMenuStyle={styles.menu}
         selectedIndex={contact.position ?? ''}
         styleProps={styles.position}
-        title="Chức danh"
+        title={positionTitle}
       />
+    ),
+    idCard: (
       <AppTextInput
         {...field('idCard', removeExceptTextNumStrikeForwardslash)}
         label="Số GTTT"
         maxLength={20}
-        style={styles.idCard}
       />
+    ),
+    phone: (
       <AppTextInput
         {...field('phone', removeSpecialAllChar)}
         keyboardType="number-pad"
         label={translate('phone_number')}
         maxLength={20}
-        style={styles.phone}
       />
+    ),
+    email: (
       <AppTextInput
         {...field('email')}
         autoCapitalize="none"
         keyboardType="email-address"
         label={translate('email')}
         maxLength={50}
-        style={styles.email}
       />
+    ),
+    birthday: (
       <DatePickerAnimation
         datePicked={contact.birthday}
         handleDatePicked={date => onChange({ ...contact, birthday: date.toISOString() })}
@@ -78,6 +94,8 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         style={styles.birthday}
         textTitle="Ngày sinh"
       />
+    ),
+    gender: (
       <CompPopupAnim
         isHaveSearch={false}
         listOption={genders}
@@ -87,10 +105,19 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         styleProps={styles.gender}
         title="Giới tính"
       />
-      <AppButton {...buttons[button]} onPress={() => onPressButton(contact)} />
+    ),
+  }
+  return (
+    <AppView style={styles.row}>
+      {columns.map(column => (
+        <Fragment key={column}>{fields[column]}</Fragment>
+      ))}
+      <RowButton kind={button} onPress={() => onPressButton(contact)} />
     </AppView>
   )
 }
+
+const usualColumns: Column[] = ['name', 'position', 'idCard', 'phone', 'email', 'birthday', 'gender']
 
 const checkedTexts = ['name', 'idCard', 'phone', 'email'] as const
 
@@ -121,11 +148,9 @@ const positions = [
 const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 const field = { height: sizes.field, marginRight: 0 }
-const button = { height: sizes.field }
 
 // The shares leave room for the longest position, and the last two columns for date and title.
 const styles = StyleSheet.create({
-  add: { ...button, backgroundColor: colors.primaryBlue },
   birthday: { ...field, flex: 0.8, minWidth: 158 },
   email: { ...field, flex: 1.1 },
   gender: { ...field, flex: 0.5, minWidth: 120 },
@@ -134,12 +159,5 @@ const styles = StyleSheet.create({
   name: { ...field, flex: 1 },
   phone: { ...field, flex: 0.8 },
   position: { ...field, flex: 1.2 },
-  remove: { ...button, backgroundColor: colors.darkRed },
   row: { flexDirection: 'row', gap: spacing.sm },
 })
-
-const buttons = {
-  add: { accessibilityLabel: 'Thêm dòng', icon: 'plus-circle', style: styles.add },
-  remove: { accessibilityLabel: 'Xoá dòng', icon: 'minus-circle', style: styles.remove },
-  delete: { accessibilityLabel: 'Xoá người liên hệ', icon: 'delete', style: styles.remove },
-} as const

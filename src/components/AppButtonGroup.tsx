@@ -6,6 +6,8 @@ import { AppView } from './AppView'
 
 type Props = {
   buttons: string[]
+  /** What the buttons are called where their own texts do not say it. */
+  labels?: (string | undefined)[]
   selectedIndex?: number
   onPress?: (index: number) => void
   style?: StyleProp<ViewStyle>
@@ -14,13 +16,15 @@ type Props = {
 }
 
 /** Buttons side by side, of which one is chosen. */
-export function AppButtonGroup({ buttons, selectedIndex, onPress, style, buttonStyle, textStyle }: Props) {
+export function AppButtonGroup(props: Props) {
+  const { buttons, labels, selectedIndex, onPress, style, buttonStyle, textStyle } = props
   return (
     <AppView role="tablist" style={[styles.group, style]}>
       {buttons.map((text, index) => {
         const chosen = index === selectedIndex
         return (
           <AppTouchableOpacity
+            accessibilityLabel={labels?.[index]}
             aria-selected={chosen}
             key={index}
             onPress={() => onPress?.(index)}

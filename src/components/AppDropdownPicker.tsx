@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { COLORS, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { AnchoredMenu } from './AnchoredMenu'
 import { AppText } from './AppText'
-import { AppView } from './AppView'
 import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
 import { PickerFrame } from './PickerFrame'
@@ -49,7 +48,6 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
 ) {
   const { open, value, items, disabled, placeholder = '', searchable, autoScroll } = props
   const schema = props.schema ?? ({ label: 'label', value: 'value' } as { label: keyof T; value: Value })
-  const [width, setWidth] = useState<number>()
   const textOf = (item: T) => convertString(item[schema.label])
   const position = items.findIndex(item => item[schema.value] === value)
   const chosen = items[position]
@@ -74,22 +72,20 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
       onClose={() => press(false)}
       onOpen={() => press(true)}
       open={open}
-      style={[{ maxHeight: props.maxHeight ?? 300, width }, props.dropDownContainerStyle]}
+      style={[styles.box, { maxHeight: props.maxHeight ?? 300 }, props.dropDownContainerStyle]}
       trigger={
-        <AppView onLayout={event => setWidth(event.nativeEvent.layout.width)}>
-          <PickerFrame
-            disabled={disabled}
-            error={props.error}
-            filled={!!chosen}
-            open={open}
-            outlineColor={StyleSheet.flatten(props.style)?.borderColor}
-            style={props.style}
-          >
-            <AppText numberOfLines={1} style={[styles.text, !chosen && styles.placeholder, props.textStyle]}>
-              {chosen ? textOf(chosen) : placeholder}
-            </AppText>
-          </PickerFrame>
-        </AppView>
+        <PickerFrame
+          disabled={disabled}
+          error={props.error}
+          filled={!!chosen}
+          open={open}
+          outlineColor={StyleSheet.flatten(props.style)?.borderColor}
+          style={props.style}
+        >
+          <AppText numberOfLines={1} style={[styles.text, !chosen && styles.placeholder, props.textStyle]}>
+            {chosen ? textOf(chosen) : placeholder}
+          </AppText>
+        </PickerFrame>
       }
     >
       <OptionList
@@ -115,6 +111,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
 }
 
 const styles = StyleSheet.create({
+  box: { width: '100%' },
   placeholder: { color: COLORS.labelTextColor },
   text: { flex: 1, marginLeft: spacing.md },
 })

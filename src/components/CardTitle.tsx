@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   note: { color: COLORS.labelTextColor },
-  title: { flex: 1 },
+  title: { flex: 1, paddingVertical: spacing.xs },
 })

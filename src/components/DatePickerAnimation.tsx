@@ -14,6 +14,8 @@ type Props = {
   minDate?: Date
   maxDate?: Date
   mode?: 'date' | 'datetime'
+  /** Of the shown date. */
+  format?: string
   disabled?: boolean
   style?: StyleProp<ViewStyle>
 }
@@ -21,6 +23,7 @@ type Props = {
 /** A date field whose title rises onto its border; a touch opens the calendar. */
 export function DatePickerAnimation(props: Props) {
   const { textTitle, datePicked, handleDatePicked, date, minDate, maxDate, mode, disabled, style } = props
+  const { format = 'DD/MM/YYYY' } = props
   const [isOpen, setIsOpen] = useState(false)
   const picked = datePicked ? dayjs(datePicked) : undefined
   const shown = picked?.isValid() ? picked : undefined
@@ -32,7 +35,7 @@ export function DatePickerAnimation(props: Props) {
         label={textTitle}
         onPress={() => setIsOpen(true)}
         style={style}
-        value={shown?.format('DD/MM/YYYY')}
+        value={shown?.format(format)}
       />
       <AppDateTimePicker
         date={date ?? shown?.toDate()}

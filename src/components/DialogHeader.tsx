@@ -1,20 +1,16 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
-import { borders, colors, spacing } from '#/theme/tokens'
+import { colors, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
-import { AppText } from './AppText'
-import { AppView } from './AppView'
+import { CardTitle } from './CardTitle'
 
 type Props = { title?: string; rightComp?: ReactNode; onClose?: () => void }
 
-/** Title and cross over a thin line, on top of every dialog. */
-export function DialogHeader({ title, rightComp, onClose }: Props) {
-  return (
-    <AppView style={styles.bar}>
-      <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>
-        {title}
-      </AppText>
+/** Title and cross on top of every dialog. */
+export function DialogHeader({ title = '', rightComp, onClose }: Props) {
+  const end = (
+    <>
       {rightComp}
       {onClose && (
         <AppButton
@@ -25,20 +21,9 @@ export function DialogHeader({ title, rightComp, onClose }: Props) {
           onPress={onClose}
         />
       )}
-    </AppView>
+    </>
   )
+  return <CardTitle badge={end} style={styles.bar} title={title} />
 }
 
-const styles = StyleSheet.create({
-  bar: {
-    alignItems: 'center',
-    borderBottomColor: colors.borderGrey,
-    borderBottomWidth: borders.thin,
-    flexDirection: 'row',
-    gap: spacing.sm,
-    paddingLeft: spacing.normal,
-    paddingRight: spacing.sm,
-    paddingVertical: spacing.sm,
-  },
-  title: { flex: 1, paddingVertical: spacing.sm },
-})
+const styles = StyleSheet.create({ bar: { minHeight: 57, paddingRight: spacing.sm } })

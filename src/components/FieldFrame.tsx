@@ -48,7 +48,7 @@ export function FieldFrame(props: Props) {
         <FloatingTitle
           error={error}
           restingTop={titleTop(height)}
-          right={right && !risen ? sizes.touch : spacing.md}
+          right={right && !risen ? spacing.xl : spacing.md}
           risen={risen}
           text={title}
         />
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     top: 9,
   },
   left: { paddingLeft: spacing.md, paddingRight: spacing.sm },
-  right: { marginRight: spacing.xs, minWidth: sizes.touch },
+  right: { marginRight: spacing.xs, minWidth: spacing.xl },
   title: { flexShrink: 1, paddingHorizontal: 5 },
   titlePlace: { flexDirection: 'row', left: spacing.md, pointerEvents: 'none', position: 'absolute', top: 0 },
   // Under the text, which stays legible.

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, use, useState } from 'react'
 import { StyleSheet, type TextStyle } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
 import { AppText } from './AppText'
@@ -84,7 +85,7 @@ function Section({ columns, row, folded, empty }: SectionProps) {
         accessibilityLabel={row.label}
         aria-expanded={!isFolded}
         onPress={() => setIsFolded(!isFolded)}
-        style={[styles.line, styles.head]}
+        style={[styles.line, styles.head, insideRing]}
       >
         <AppView style={styles.mark}>
           <FoldMark icon={isFolded ? 'chevron-right' : 'chevron-down'} />
@@ -140,7 +141,7 @@ function Line({ columns, row, empty, indented }: LineProps) {
     )
   }
   return (
-    <AppTouchableOpacity onPress={row.onPress} role="row" style={style}>
+    <AppTouchableOpacity onPress={row.onPress} role="row" style={[style, insideRing]}>
       {cells}
     </AppTouchableOpacity>
   )

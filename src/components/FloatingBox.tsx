@@ -11,7 +11,10 @@ import { useKeyboardTop } from './useKeyboardTop'
 type Props = {
   trigger: RefObject<View | null>
   onClose: () => void
-  /** A `marginTop` counts from the trigger's top; without one the box opens just below the trigger. */
+  /**
+   * A `marginTop` counts from the trigger's top; without one the box opens just below the trigger. A `width` in
+   * percent is a share of the trigger's.
+   */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -49,7 +52,12 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
             setSize(seen => ({ width: layout.width, height: Math.max(layout.height, seen?.height ?? 0) }))
           }
           ref={box}
-          style={[styles.frame, height ? { maxHeight: height - 2 * menuMargin } : undefined, place()]}
+          style={[
+            styles.frame,
+            typeof boxStyle.width === 'string' && { width: anchor?.width },
+            height ? { maxHeight: height - 2 * menuMargin } : undefined,
+            place(),
+          ]}
         >
           <AppView style={boxStyle}>{children}</AppView>
         </AppView>

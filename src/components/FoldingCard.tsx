@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
 import { AppText } from './AppText'
@@ -27,7 +28,11 @@ export function FoldingCard({ title, badge, style, children }: Props) {
   )
   return (
     <AppView style={[styles.card, style]}>
-      <AppTouchableOpacity aria-expanded={!isFolded} onPress={() => setIsFolded(!isFolded)}>
+      <AppTouchableOpacity
+        aria-expanded={!isFolded}
+        onPress={() => setIsFolded(!isFolded)}
+        style={insideRing}
+      >
         <CardTitle badge={end} title={title} />
       </AppTouchableOpacity>
       <AppCollapsible collapsed={isFolded}>{children}</AppCollapsible>
@@ -43,7 +48,7 @@ export function FoldingSection({ title, children }: Pick<Props, 'title' | 'child
       <AppTouchableOpacity
         aria-expanded={!isFolded}
         onPress={() => setIsFolded(!isFolded)}
-        style={styles.band}
+        style={[styles.band, insideRing]}
       >
         <FoldMark icon={isFolded ? 'chevron-down' : 'chevron-up'} />
         <AppText boldOrLight="bold" style={styles.title}>

@@ -7,7 +7,6 @@ import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { AppText } from './AppText'
 import { AppTextInput } from './AppTextInput'
-import { AppView } from './AppView'
 import { CompPopupAnim } from './CompPopupAnim'
 
 type TextCriterion = {
@@ -79,37 +78,34 @@ function TextField(criterion: TextCriterion) {
 function ChoiceField({ kind, label, value, onChange, options, initialText, disabled }: ChoiceCriterion) {
   const stored = useAppSelector(value)
   const [chosen, setChosen] = useState<FilterOption>()
-  const [width, setWidth] = useState<number>()
   const isStored = (option: FilterOption) => convertString(option.value) === stored
   // A choice stays in sight as long as it is in force, even when the options no longer hold it.
   const text =
     chosen && isStored(chosen) ? chosen.text : (initialText ?? options.find(isStored)?.text ?? stored)
   return (
-    <AppView onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <CompPopupAnim
-        accessibilityLabel={label}
-        disabled={disabled}
-        isHaveSearch={kind === 'picker'}
-        listOption={options}
-        onPress={option => {
-          setChosen(option)
-          onChange(convertString(option.value), option)
-        }}
-        popupMenuStyle={kind === 'menu' && { width }}
-        selectedIndex=""
-        styleProps={styles.choice}
-        styleTriggerElement={styles.field}
-        styleTriggerText={styles.choiceText}
-        value={text}
-      />
-    </AppView>
+    <CompPopupAnim
+      accessibilityLabel={label}
+      disabled={disabled}
+      isHaveSearch={kind === 'picker'}
+      listOption={options}
+      onPress={option => {
+        setChosen(option)
+        onChange(convertString(option.value), option)
+      }}
+      popupMenuStyle={kind === 'menu' && styles.menu}
+      selectedIndex=""
+      styleProps={styles.choice}
+      styleTriggerElement={styles.field}
+      styleTriggerText={styles.choiceText}
+      value={text}
+    />
   )
 }
 
 const styles = StyleSheet.create({
   choice: { marginRight: 0 },
-  // Up to the arrow, which needs less than the room that the frame gives it.
-  choiceText: { marginLeft: spacing.md, marginRight: -spacing.md },
+  choiceText: { marginLeft: spacing.md },
   field: { height: sizes.searchField },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  menu: { width: '100%' },
 })

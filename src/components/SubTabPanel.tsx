@@ -14,7 +14,7 @@ export type LoadState = { loading: boolean; errorString: string; retryPress: () 
 type Props = LoadState & {
   /** Says so under the children, which are then nothing but headers. */
   isEmpty?: boolean
-  /** Of what stands in for content. */
+  /** Of a card without content, where there is room for it. */
   boxHeight?: number
   /** What pulling the card down does. */
   onRefresh?: () => void
@@ -23,14 +23,22 @@ type Props = LoadState & {
 
 /** A white card that scrolls under the pills of its tab. */
 export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...load }: Props) {
-  const box = [styles.box, { height: boxHeight }]
+  const hasContent = !load.loading && !load.errorString && !isEmpty
   return (
-    <AppView style={styles.panel}>
-      <AppScrollView refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} refreshing={false} />}>
-        <AppViewWithErrorAndLoading {...load} style={styles.card} styleError={box} styleLoading={box}>
+    <AppView style={[styles.panel, !hasContent && { height: boxHeight }]}>
+      <AppScrollView
+        contentContainerStyle={!hasContent && styles.filling}
+        refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} refreshing={false} />}
+      >
+        <AppViewWithErrorAndLoading
+          {...load}
+          style={[styles.card, isEmpty && styles.filling]}
+          styleError={styles.box}
+          styleLoading={styles.box}
+        >
           {children}
           {isEmpty && (
-            <AppView style={box}>
+            <AppView style={styles.box}>
               <AppText style={styles.empty}>{translate('no_data')}</AppText>
             </AppView>
           )}
@@ -41,8 +49,15 @@ export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...
 }
 
 const styles = StyleSheet.create({
-  box: { backgroundColor: colors.white, borderRadius: radii.card, justifyContent: 'center' },
+  box: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexGrow: 1,
+    justifyContent: 'center',
+    padding: spacing.normal,
+  },
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
   empty: { color: COLORS.labelTextColor, textAlign: 'center' },
+  filling: { flexGrow: 1 },
   panel: { flexShrink: 1, marginTop: spacing.normal },
 })

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
@@ -51,7 +52,7 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
     )
   }
   return (
-    <AppTouchableOpacity onPress={() => onPress(row, index)} role="row" style={rowStyle}>
+    <AppTouchableOpacity onPress={() => onPress(row, index)} role="row" style={[rowStyle, insideRing]}>
       {cells}
     </AppTouchableOpacity>
   )

@@ -7,8 +7,8 @@ import { errorDialog } from './errorDialog'
 
 export type Save<Answer> = {
   call: () => Promise<Answer>
-  /** The toast after a success. */
-  toast: string
+  /** The toast after a success; without it none shows. */
+  toast?: string
   toastTime?: number
   /** Where a failure is told, or what tells it. */
   failure?: 'dialog' | 'toast' | ((message: string) => void)
@@ -37,7 +37,7 @@ export function useSave() {
     call().then(
       answer => {
         end()
-        showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
+        if (toast) showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
         onSaved?.(answer)
         if (leave) leave(answer)
         else navigation.goBack()

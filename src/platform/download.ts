@@ -38,6 +38,6 @@ export async function openDownloaded({ fileName, type }: Pick<Download, 'fileNam
   await startActivityAsync('android.intent.action.VIEW', {
     data: new File(Paths.cache, fileName).contentUri,
     flags: FLAG_GRANT_READ_URI_PERMISSION,
-    type,
+    type: type || undefined,
   })
 }

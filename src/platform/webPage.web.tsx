@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { colors } from '#/theme/tokens'
 import type { WebPageProps } from './webPage'
 
 /** A page of an outside service with its own scripts, in a frame that cannot lead this page away. */
@@ -19,7 +20,7 @@ export function WebPage({ address, onMessage }: WebPageProps) {
       referrerPolicy="no-referrer"
       sandbox="allow-scripts allow-same-origin allow-forms allow-popups allow-downloads"
       src={address}
-      style={{ border: 0, flex: 1 }}
+      style={{ backgroundColor: colors.white, border: 0, flex: 1 }}
       title="Trang bảo hiểm"
     />
   )

@@ -1,4 +1,4 @@
-import type { UserBranch } from '#/screens/dashboard/coachingApi'
+import type { UserBranch } from '#/screens/coaching/coachingApi'
 import type { FilterOption } from './createListFilterSlice'
 
 /** The options of a search by branch. */

@@ -4,6 +4,7 @@ import { calendarReducer } from '#/screens/calendar/calendarSlice'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
 import { todoEventReducer } from '#/screens/calendar/todoEventSlice'
 import { campaignReducer } from '#/screens/campaigns/campaignSlice'
+import { coachingReducer } from '#/screens/coaching/coachingSlice'
 import { customerReducer } from '#/screens/customer360/customerSlice'
 import { furtherMiningInformationReducer } from '#/screens/customer360/furtherMiningInformationSlice'
 import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
@@ -13,6 +14,7 @@ import { furtherMiningInformationKHTNReducer } from '#/screens/leads/furtherMini
 import { potentialCustomerReducer } from '#/screens/leads/potentialCustomerSlice'
 import { notificationReducer } from '#/screens/notifications/notificationSlice'
 import { notifyBirthdayReducer } from '#/screens/notifications/notifyBirthdaySlice'
+import { onboardSupportReducer } from '#/screens/onboardSupport/onboardSupportSlice'
 import { detailSalesOpportunitiesReducer } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
 import {
   createSalesOpportunitiSlice,
@@ -49,6 +51,7 @@ const slices = combineReducers({
   microlendingSlice: microlendingReducer,
   tenderDataSlice: tenderDataReducer,
   RegionSlice: regionReducer,
+  onboardSupportState: onboardSupportReducer,
   campaignSlice: campaignReducer,
   potentialCustomerState: potentialCustomerReducer,
   saleOpportunitySliceV2: saleOpportunityFilterReducer,
@@ -59,6 +62,7 @@ const slices = combineReducers({
   createCalendarState: createCalendarReducer,
   todoEventState: todoEventReducer,
   dashboardState: dashboardReducer,
+  coachingState: coachingReducer,
   notificationState: notificationReducer,
   notifyBirthdaySate: notifyBirthdayReducer,
   notifyBirthdayState: notifyBirthdayReducer,

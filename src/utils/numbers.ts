@@ -12,7 +12,7 @@ function writeNumber(value: number, maxDecimals: number): string {
 }
 
 /** Rounds halves towards plus infinity, as the number reads in decimal: 1.005 gives 1.01. */
-function roundHalfUp(value: number, decimals: number): number {
+export function roundHalfUp(value: number, decimals: number): number {
   return movePoint(Math.round(movePoint(value, decimals)), -decimals)
 }
 

@@ -16,24 +16,20 @@ type Props = {
 /** Lets whoever manages RMs change between the own calendar and theirs. */
 export function CalendarOption({ option, onChoose, managedRms }: Props) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
-  const { data, errorString, retryPress } = managedRms
-  const loading = managedRms.loading && !data
-  if (!isManager && !loading && !errorString) return null
-  return (
-    <AppViewWithErrorAndLoading
-      errorString={errorString}
-      loading={loading}
-      retryPress={retryPress}
-      style={styles.option}
-      styleErrorImage={styles.picture}
-    >
+  if (isManager) {
+    return (
       <AppButtonGroup
         buttons={['Cá nhân', 'Lịch RM']}
         onPress={index => onChoose(index === 0 ? PERSONAL : RM)}
         selectedIndex={option === PERSONAL ? 0 : 1}
+        style={styles.option}
       />
-    </AppViewWithErrorAndLoading>
-  )
+    )
+  }
+  // Once it is known that there are none, a later load no longer matters.
+  const { data, ...load } = managedRms
+  if (data) return null
+  return <AppViewWithErrorAndLoading {...load} styleError={styles.option} styleErrorImage={styles.picture} />
 }
 
 const styles = StyleSheet.create({

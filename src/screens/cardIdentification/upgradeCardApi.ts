@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { UserBranch } from '#/screens/dashboard/coachingApi'
+import type { UserBranch } from '#/screens/coaching/coachingApi'
 
 export const upgradeCardApi = {
   /** The branches that the user manages under a permission: none for an RM. */

@@ -3,6 +3,7 @@ import { type ComponentType, Suspense } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -22,7 +23,7 @@ export function Dashboard({ screens }: { screens: Record<DashboardRoute, Compone
   useEffectOnce(load)
   return (
     <AppViewWithErrorAndLoading
-      errorString={error?.message}
+      errorString={error && (error.message || translate('error_call_api'))}
       loading={loading}
       retryPress={load}
       style={styles.screen}

@@ -69,6 +69,7 @@ export function SaverInterest() {
       </AppView>
       <DataTable
         columns={columnsOf(productItem.value)}
+        emptyText={loading ? '' : undefined}
         errorString={listError || errorString}
         retryPress={listError ? () => dispatch(fetchCommonCategory()) : retryPress}
         rows={table?.data ?? []}

@@ -90,6 +90,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
         { title: 'Thông tin tài chính', page: <BusinessReportTab customerCode={taxCode} /> },
         {
           title: 'Thông tin khai thác thêm',
+          stays: true,
           page: (
             <FurtherMiningInformation
               data={data}

@@ -1,37 +1,48 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { DetailHeader } from '#/components/DetailHeader'
 import type { LoadState } from '#/components/SubTabPanel'
-import { translate } from '#/i18n/translate'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { BusinessInfo } from './BusinessInfo'
+import { DetailCICInfo } from './DetailCICInfo'
+import { LeadContactSection } from './LeadContactSection'
+import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
+import { SystemInfo } from './SystemInfo'
+import { UpdateHeader } from './UpdateHeader'
 
 type Props = LoadState & { businessRegistrationNumber: string; backAction: () => void }
 
-/** The form that changes a lead is still to come, and this says so. */
-export function DetailUpdateTab({ backAction, loading, errorString, retryPress }: Props) {
+/** A lead to be changed. */
+export function DetailUpdateTab({ businessRegistrationNumber, backAction, ...load }: Props) {
+  // The form is filled a moment after the lead has arrived. Before that there is nothing to show or to save.
+  const isFilled = useAppSelector(
+    state => Number(state.potentialCustomerState.potentialGeneralInfo.leadCode) > 0,
+  )
   return (
     <>
-      <DetailHeader callBack={backAction} title="Khách hàng tiềm năng / Cập nhật thông tin" />
-      <AppView style={styles.card}>
+      <UpdateHeader backAction={backAction} disabled={!isFilled} />
+      <AppScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
         <AppViewWithErrorAndLoading
-          errorString={errorString}
-          isNodata
-          loading={loading}
-          retryPress={retryPress}
-          textNodata={translate('coming_soon')}
-        />
-      </AppView>
+          {...load}
+          loading={load.loading || (!load.errorString && !isFilled)}
+          style={styles.sections}
+          styleError={styles.box}
+          styleLoading={styles.box}
+        >
+          <LeadGeneralInfoForm />
+          <LeadContactSection />
+          <BusinessInfo />
+          <SystemInfo />
+          <DetailCICInfo businessRegistrationNumber={businessRegistrationNumber} />
+        </AppViewWithErrorAndLoading>
+      </AppScrollView>
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    flex: 1,
-    justifyContent: 'center',
-    marginBottom: spacing.normal,
-  },
+  box: { flexGrow: 1 },
+  form: { flexGrow: 1, paddingBottom: spacing.normal },
+  sections: { gap: spacing.normal },
 })

@@ -26,6 +26,7 @@ export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: P
     })
   return (
     <SubTabs
+      keepsPanels
       style={styles.tab}
       tabs={[
         {

@@ -58,9 +58,13 @@ export function PotentialCustomerList() {
     leads.retryPress()
   }
   const lower = () => dispatch(load_KHTN({ loadKHTN: false }))
-  // All leads again, and so an empty search panel over them.
   const [reloads, setReloads] = useState(0)
-  useReloadFlag(mustReload, lower, () => {
+  useReloadFlag(mustReload !== false, lower, () => {
+    if (mustReload === 'lastSearch') {
+      leads.retryPress()
+      return
+    }
+    // All leads again, and so an empty search panel over them.
     search(leadCriteria({ rsId }))
     setReloads(reloads + 1)
   })

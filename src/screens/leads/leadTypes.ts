@@ -107,7 +107,7 @@ export type LeadRecord = Omit<LeadDTO, 'leadCorpContacts' | 'leadBusinessInfoDTO
 /** What an update changes beside the record itself. */
 export type LeadDetailChanges = {
   businessInfoDTOS: LeadBusinessInfoDTO[]
-  leadCorpContacts: Partial<LeadCorpContact>[]
+  leadCorpContacts: (Partial<Omit<LeadCorpContact, 'leadCode'>> & Pick<LeadDTO, 'leadCode'>)[]
   leadCode: number
   debtCIC: Amount
   numberYearOperation: null

@@ -57,7 +57,8 @@ const initialState = {
   // Reload signals: whoever changes something raises one, the list that shows it lowers it as it loads again.
   loadActivity: false,
   loadActivityV2: false,
-  loadKHTN: false,
+  /** True asks for all leads again, 'lastSearch' for those that were last searched. */
+  loadKHTN: false as boolean | 'lastSearch',
 }
 
 const MAX_CONTACTS = 5
@@ -170,7 +171,7 @@ const potentialCustomerSlice = createSlice({
     loadLogActivityV2(state, { payload }: PayloadAction<{ loadActivity: boolean }>) {
       state.loadActivityV2 = payload.loadActivity
     },
-    load_KHTN(state, { payload }: PayloadAction<{ loadKHTN: boolean }>) {
+    load_KHTN(state, { payload }: PayloadAction<{ loadKHTN: boolean | 'lastSearch' }>) {
       state.loadKHTN = payload.loadKHTN
     },
   },

@@ -1,19 +1,120 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import type {
+  ApprovalReply,
+  ApprovalStep,
+  CADraft,
+  ContractFileSet,
+  Industry,
+  OnboardSupportListRequest,
+  OnboardSupportRequest,
+  RequestId,
+  ServiceCADetail,
+  SupportPermission,
+  SupportStatusChange,
+} from './onboardSupportTypes'
 
-const { MS_CUSTOMER_ORG } = ApiEndpoints
-
-type Permission = { rsId: string; scope: 'VIEW' }
+const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
 /** A list whose first element is the count. */
 type Count = { content?: number[] | null }
+type Rows = { content?: OnboardSupportRequest[] | null }
+type Note = SupportPermission & { reason: string }
+
+/** Dots alone would lead out of the path: what cannot be an id is asked for as none, which is 0. */
+const withId = (path: string, id: RequestId) =>
+  `${path}/${/^\.{0,2}$/.test(`${id}`) ? 0 : encodeURIComponent(id)}`
 
 /** Requests for help with a customer's way into the online channel. */
 export const onboardSupportApi = {
-  getTotalRequestSupport: (query: Permission) =>
+  fetchOnboardSupportList: (request: OnboardSupportListRequest) =>
+    apiClient.post<Rows | null>(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT, request),
+
+  getTotalRequestSupport: (query: SupportPermission) =>
     apiClient.get<Count>(MS_CUSTOMER_ORG.COUNT_REQUEST_SUPPORT, query),
 
+  getSupportRequestInfo: (id: RequestId, query: SupportPermission) =>
+    apiClient.get<OnboardSupportRequest | null>(withId(MS_CUSTOMER_ORG.DETAIL_REQUEST_SUPPORT, id), query),
+
+  getCAServiceInfo: (query: SupportPermission & { id: RequestId }) =>
+    apiClient.get<ServiceCADetail | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SERVICE_INFO_CA, query),
+
+  getCARegisterInfo: (query: { id: RequestId }) =>
+    apiClient.get<{ infoApproves?: ApprovalStep[] | null } | null>(
+      MS_CUSTOMER_ORG.DETAIL_REGISTER_APPROVE_CA,
+      query,
+    ),
+
+  /** Runs a failed step of the approval again; `date` tells how many minutes to wait before the next try. */
+  recallRegisterCA: (query: SupportPermission & { id: RequestId; name?: number | null }) =>
+    apiClient.get<{ status?: boolean | number | null; date?: number | string | null } | null>(
+      MS_CUSTOMER_ORG.REGISTER_APPROVE_CA,
+      query,
+    ),
+
+  /** Answers with the id of the stored file. */
+  uploadCAFile: (form: FormData) =>
+    apiClient.post<string | number | null>(MS_SALE.UPLOAD_CONTRACT, form, { timeout: 30000 }),
+
+  /** Pictures of the papers, small with `option` 0 and in full with 1. */
+  getImageOCR: (query: SupportPermission & { id: RequestId; option: 0 | 1 }) =>
+    apiClient.get<{ image?: string[] | null } | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_IMAGE, query),
+
+  getImageCA: (query: SupportPermission & { id: RequestId; typeId: string }) =>
+    apiClient.get<{ imageConvertList?: { image?: string | null }[] | null } | null>(
+      MS_CUSTOMER_ORG.ONBOARDING_QELTO_IMAGE_CA,
+      query,
+    ),
+
+  getImageContractCA: (query: { requestId: RequestId; type: number }) =>
+    apiClient.get<ContractFileSet | null>(MS_SALE.DOWNLOAD_ONBOARDING_CONTRACT, query),
+
+  getListPackageServiceCA: (body: { menuCode: 'SERVICE_PACKAGE' }) =>
+    apiClient.post<{ listServicePck?: { code?: string | null; name?: string | null }[] | null } | null>(
+      MS_CUSTOMER_ORG.ONBOARDING_QELTO_CA_LIST_SERVICE,
+      body,
+    ),
+
+  deleteImageContractCA: (query: { docId: string }) =>
+    apiClient.delete<unknown>(MS_SALE.DELETE_ONBOARDING_CONTRACT, query),
+
+  /** Deletes every file of a kind. */
+  deleteImageContractCAById: (query: { requestId: RequestId; type: number }) =>
+    apiClient.delete<unknown>(MS_SALE.DELETE_ONBOARDING_CONTRACT_BY_ID, query),
+
+  getIndustryCode: (query: SupportPermission) =>
+    apiClient.get<{ data?: Industry[] | null } | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SECTOR, query),
+
+  getSubIndustryCode: (query: SupportPermission & { id: string }) =>
+    apiClient.get<{ data?: Industry[] | null } | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SECTOR_CHILD, query),
+
+  /** Whether a corrected registration number can be used; if not, `id` tells why. */
+  checkMST: (query: { dkkd: string }) =>
+    apiClient.get<{ ischek?: boolean | null; id?: number | null } | null>(MS_CUSTOMER_ORG.CHECK_MST, query),
+
+  updateRequestSupport: (id: RequestId, body: SupportStatusChange) =>
+    apiClient.put<unknown>(withId(MS_CUSTOMER_ORG.DETAIL_REQUEST_SUPPORT, id), body),
+
+  saveDraftCA: (id: RequestId, body: CADraft & SupportPermission) =>
+    apiClient.put<unknown>(withId(MS_CUSTOMER_ORG.SAVE_DRAFT_CA, id), body),
+
+  sendApproveRequestCA: (id: RequestId, body: CADraft & SupportPermission) =>
+    apiClient.post<unknown>(withId(MS_CUSTOMER_ORG.SEND_APPROVE_CA, id), body),
+
+  finishRequestSupport: (id: RequestId, body: Note) =>
+    apiClient.post<unknown>(withId(MS_CUSTOMER_ORG.FINISH_SUPPORT_QELTO, id), body),
+
+  rejectRequestSupport: (id: RequestId, body: Note) =>
+    apiClient.post<unknown>(withId(MS_CUSTOMER_ORG.REJECT_SUPPORT_QELTO, id), body),
+
+  /** Changes the request although it only asks. */
+  approveRequestSupport: (query: Note & { id: RequestId }) =>
+    apiClient.get<ApprovalReply | null>(MS_CUSTOMER_ORG.APPROVE_SUPPORT_QELTO, query),
+
+  fetchOnboardSupportListManage: (request: OnboardSupportListRequest) =>
+    apiClient.post<Rows | null>(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT_MANAGE, request),
+
   /** Those that wait for the manager's approval. */
-  getTotalRequestSupportMange: (query: Permission) =>
+  getTotalRequestSupportMange: (query: SupportPermission) =>
     apiClient.get<Count>(MS_CUSTOMER_ORG.COUNT_REQUEST_SUPPORT_MANAGE, query),
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
-import { coachingApi } from '#/screens/dashboard/coachingApi'
+import { coachingApi } from '#/screens/coaching/coachingApi'
 import { dashboardApi } from '#/screens/dashboard/dashboardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'

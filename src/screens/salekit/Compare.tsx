@@ -14,7 +14,7 @@ import { CardTitle } from '#/components/CardTitle'
 import { translate } from '#/i18n/translate'
 import { tariffApi } from '#/screens/tariff/tariffApi'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
-import { comparedAttributes } from './comparedAttributes'
+import { getCompareData } from './getCompareData'
 
 type Product = { value: number; label: string }
 type Props = { products: Product[]; productSelected: number; closeCompare: () => void }
@@ -24,7 +24,7 @@ export function Compare({ products, productSelected, closeCompare }: Props) {
   const left = useSide(productSelected)
   const right = useSide(products.find(({ value }) => value !== productSelected)?.value ?? productSelected)
   const sides = [left, right]
-  const rows = left.product && right.product ? comparedAttributes(left.product, right.product) : []
+  const rows = left.product && right.product ? getCompareData(left.product, right.product) : []
   const retryPress = () => {
     for (const side of sides) if (side.errorString) side.retryPress()
   }
@@ -89,7 +89,7 @@ function useSide(first: number) {
   return { ...load, product, picker: { open, setOpen, setValue, value } }
 }
 
-function CompareResult({ name, left, right }: ReturnType<typeof comparedAttributes>[number]) {
+function CompareResult({ name, left, right }: ReturnType<typeof getCompareData>[number]) {
   return (
     <AppView style={styles.card}>
       <CardTitle title={name} />

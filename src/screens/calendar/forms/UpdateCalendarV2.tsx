@@ -15,7 +15,7 @@ import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
 import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
 import { useAppUser } from '#/session/AppUserProvider'
 import { logUsage } from '#/store/usageLog'
-import { colors, spacing } from '#/theme/tokens'
+import { colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -182,8 +182,9 @@ export function UpdateCalendarV2() {
 
 const styles = StyleSheet.create({
   card: { maxHeight: '95%', width: '60%' },
-  comment: { backgroundColor: colors.whisper, borderRadius: 8, paddingHorizontal: spacing.md },
+  comment: { backgroundColor: colors.whisper, borderRadius: radii.control, paddingHorizontal: spacing.md },
   done: { marginRight: 'auto' },
-  performers: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 40 },
-  text: { paddingVertical: 10 },
+  performers: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: sizes.touch },
+  // One line stands level with its picture.
+  text: { paddingVertical: (sizes.touch - type.body.lineHeight) / 2 },
 })

@@ -8,38 +8,26 @@ import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
 import { borders, colors, radii, spacing, type } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
-import {
-  type CalendarDayPiece,
-  getOrderOfEvent,
-  getRelativeTopInDay,
-  getStyleForOverlappingEvent,
-} from './dayPieces'
+import type { placePieces } from './dayPieces'
 
-type Props = {
-  piece: CalendarDayPiece
-  /** All of the day, and where among them this one stands. */
-  pieces: CalendarDayPiece[]
-  position: number
-  /** Of an hour. */
-  rowHeight: number
-  onPress: () => void
-}
+type Props = { place: ReturnType<typeof placePieces>[number]; onPress: () => void }
 
 /** An event on the column of its day. */
-export function CalendarEvent({ piece, pieces, position, rowHeight, onPress }: Props) {
+export function CalendarEvent({ place, onPress }: Props) {
   const { labelOf } = useActivityKinds()
-  const height = Math.max(40, (piece.diff * rowHeight * 24) / 100)
+  const { piece, top, height, left, width } = place
   const color = getColorTextForEventPosition(piece)
   return (
     <AppTouchableOpacity
       onPress={onPress}
       style={[
         styles.event,
-        getStyleForOverlappingEvent(position, getOrderOfEvent(piece, pieces)),
         {
           backgroundColor: getColorForEventPosition(piece),
           height,
-          top: `${getRelativeTopInDay(piece.start)}%`,
+          left: `${left}%`,
+          top,
+          width: `${width}%`,
         },
       ]}
       unstable_pressDelay={20}
@@ -70,11 +58,9 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: radii.badge,
     borderWidth: borders.thin,
-    minWidth: '33%',
     overflow: 'hidden',
     paddingHorizontal: spacing.sm,
     position: 'absolute',
-    right: 0,
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
   mark: { height: 10, width: 10 },

@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     paddingVertical: 2,
   },
   event: { borderBottomColor: colors.borderGrey, borderBottomWidth: borders.thin },
-  menu: { borderRadius: radii.menu, width: 200 },
+  menu: { borderRadius: radii.menu, maxHeight: 300, width: 200 },
   more: { alignItems: 'flex-start', height: sizes.touch, justifyContent: 'center', paddingLeft: spacing.xs },
   option: { flex: 1 },
   row: { paddingHorizontal: 0, paddingVertical: 0 },

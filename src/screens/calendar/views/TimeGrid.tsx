@@ -8,7 +8,7 @@ import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { CalendarEvent } from './CalendarEvent'
-import { breakData } from './dayPieces'
+import { breakData, placePieces } from './dayPieces'
 import { pullToRefresh } from './pullToRefresh'
 import { useSwipe } from './useSwipe'
 
@@ -22,7 +22,6 @@ export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) 
   const list = useRef<ScrollView>(null)
   const rowHeight = Math.max(useWindowDimensions().height - 30, 1200) / hours.length
   const now = dayjs().hour()
-  const pieces = breakData(events, date)
 
   // The later the hour, the less of the day before it stays in view.
   const showNow = () =>
@@ -50,15 +49,8 @@ export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) 
           {hours.map(hour => (
             <AppView key={hour} style={[styles.row, { height: rowHeight }]} />
           ))}
-          {pieces.map((piece, position) => (
-            <CalendarEvent
-              key={piece.idView}
-              onPress={() => openEvent(piece)}
-              piece={piece}
-              pieces={pieces}
-              position={position}
-              rowHeight={rowHeight}
-            />
+          {placePieces(breakData(events, date), rowHeight).map(place => (
+            <CalendarEvent key={place.piece.idView} onPress={() => openEvent(place.piece)} place={place} />
           ))}
         </AppView>
       </AppView>

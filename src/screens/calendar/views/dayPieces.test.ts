@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
 import { dayjs } from '#/utils/dates'
-import { filterRenderData, getDatesInWeek, getOrderOfEvent, getRelativeTopInDay } from './dayPieces'
+import { filterRenderData, getDatesInWeek, placePieces } from './dayPieces'
 
 // Monday, 21 December 2026, and the days after it.
 const at = (day: number, time: string) => dayjs(`2026-12-${20 + day}T${time}`).toISOString()
@@ -42,20 +42,27 @@ test('an event that runs through the whole shown range stays', () => {
   expect(filterRenderData([running], [day])['23/12/2026']).toHaveLength(1)
 })
 
-test('pieces that share time are ordered by their start, the shorter first', () => {
+test('pieces that share time stand side by side, and none is too low to be read', () => {
   const times = [
-    ['09:00', '10:00'],
-    ['09:30', '10:30'],
-    ['11:00', '12:00'],
-    ['09:00', '09:15'],
+    ['09:00', '12:00'],
+    ['10:00', '11:00'],
+    ['10:30', '10:45'],
+    ['11:30', '13:00'],
+    ['15:00', '15:10'],
+    ['15:20', '16:00'],
+    ['18:00', '19:00'],
   ]
-  const events = times.map(([start = '', end = '']) => event(`${start}-${end}`, at(2, start), at(2, end)))
-  const pieces = filterRenderData(events, week)['22/12/2026'] ?? []
-  expect(pieces.map(piece => [piece.idView, getOrderOfEvent(piece, pieces)])).toEqual([
-    ['11:00-12:00', 0],
-    ['09:30-10:30', 1],
-    ['09:00-10:00', 1],
-    ['09:00-09:15', 0],
+  const events = times.map(([start = '', end = '']) => event(start, at(2, start), at(2, end)))
+  const places = placePieces(filterRenderData(events, week)['22/12/2026'] ?? [], 60)
+  const shown = places.map(({ piece, top, height, left, width }) => [piece.idView, top, height, left, width])
+  const third = 100 / 3
+  expect(shown).toEqual([
+    ['09:00', 540, 180, 0, third],
+    ['10:00', 600, 60, third, third],
+    ['10:30', 630, 40, 2 * third, third],
+    ['11:30', 690, 90, third, third],
+    ['15:00', 900, 40, 0, 50],
+    ['15:20', 920, 40, 50, 50],
+    ['18:00', 1080, 60, 0, 100],
   ])
-  expect(getRelativeTopInDay(at(2, '09:00'))).toBe(37.5)
 })

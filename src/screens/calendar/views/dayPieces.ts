@@ -53,24 +53,32 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
   return [...starting, ...ending, ...spanning].sort((a, b) => dayjs(b.start).diff(a.start))
 }
 
-/** Where a piece stands among those of its day that share time with it, the earliest first. */
-export function getOrderOfEvent(piece: CalendarDayPiece, pieces: CalendarDayPiece[]): number {
-  const minute = (date: string | null | undefined) => dayjs(date).startOf('minute').valueOf()
-  const overlaps = (other: CalendarDayPiece) =>
-    minute(other.start) <= minute(piece.end) && minute(piece.start) <= minute(other.end)
-  return pieces
-    .filter(overlaps)
-    .sort((a, b) => dayjs(a.start).diff(b.start) || a.diff - b.diff)
-    .indexOf(piece)
-}
+/** The least height at which a piece can be read and touched. */
+const LEAST_HEIGHT = 40
 
-/** How far a piece is moved in and how high it lies, by its place in the day's list and among its neighbours. */
-export function getStyleForOverlappingEvent(position: number, order: number) {
-  return position < 2 ? { left: 0, zIndex: 100 } : { left: order * 10 + 8, zIndex: 100 + order }
-}
+type Place = { piece: CalendarDayPiece; top: number; height: number; lane: number; neighbours: Place[] }
 
-/** The place of a moment in its day, as a percentage. */
-export function getRelativeTopInDay(date: dayjs.ConfigType): number {
-  const moment = dayjs(date)
-  return ((moment.hour() * 60 + moment.minute()) * 100) / DAY_MINUTES
+/** Where the pieces stand on the column of their day: those that share time stand side by side. */
+export function placePieces(pieces: CalendarDayPiece[], hourHeight: number) {
+  const places = pieces.map((piece): Place => {
+    const start = dayjs(piece.start)
+    const top = (start.hour() + start.minute() / 60) * hourHeight
+    const height = Math.max(LEAST_HEIGHT, (piece.diff / 100) * 24 * hourHeight)
+    return { piece, top, height, lane: 0, neighbours: [] }
+  })
+  places.sort((a, b) => a.top - b.top || b.height - a.height)
+
+  let neighbours: Place[] = []
+  for (const place of places) {
+    const beside = neighbours.filter(({ top, height }) => top + height > place.top)
+    if (beside.length === 0) neighbours = []
+    const isTaken = (lane: number) => beside.some(other => other.lane === lane)
+    while (isTaken(place.lane)) place.lane += 1
+    neighbours.push(place)
+    place.neighbours = neighbours
+  }
+  return places.map(({ piece, top, height, lane, neighbours }) => {
+    const width = 100 / (Math.max(...neighbours.map(other => other.lane)) + 1)
+    return { piece, top, height, left: lane * width, width }
+  })
 }

@@ -3,7 +3,7 @@ import type { ProductInfo, ProductProperty } from '#/catalogue/catalogueTypes'
 type Compared = { name: string; left: string; right: string }
 
 /** What two products tell under the same names, as far as the bank has marked it for comparison. */
-export function comparedAttributes(left: ProductInfo, right: ProductInfo): Compared[] {
+export function getCompareData(left: ProductInfo, right: ProductInfo): Compared[] {
   const marked = [left, right].map(({ attributes }) =>
     attributes.filter(({ isCompare }) => isCompare === true),
   )

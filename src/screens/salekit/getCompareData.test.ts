@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { ProductProperty } from '#/catalogue/catalogueTypes'
-import { comparedAttributes } from './comparedAttributes'
+import { getCompareData } from './getCompareData'
 
 const product = (attributes: ProductProperty[]) => ({
   id: 1,
@@ -18,7 +18,7 @@ test('only marked attributes are compared, by name, with a gap where one product
     marked('Hạn mức', '5 tỷ'),
   ])
   const right = product([marked('Ưu đãi', ''), marked('Hạn mức', '9 tỷ'), marked('Hạn mức', '8 tỷ')])
-  expect(comparedAttributes(left, right)).toEqual([
+  expect(getCompareData(left, right)).toEqual([
     { name: 'Phí', left: '1%', right: '' },
     { name: 'Hạn mức', left: '5 tỷ', right: '9 tỷ' },
     { name: 'Ưu đãi', left: '', right: '' },

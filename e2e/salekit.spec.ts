@@ -1,0 +1,207 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const row = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByRole('heading', { name })
+
+/** The addresses of the requests that go to a path from now on. */
+function listen(page: Page, path: string) {
+  const addresses: URL[] = []
+  page.on('request', request => {
+    const url = new URL(request.url())
+    if (url.pathname.endsWith(path)) addresses.push(url)
+  })
+  return addresses
+}
+
+test('the kit shows the chosen product, and one seen before without asking again', async ({ page }) => {
+  const asked = listen(page, 'product-detail')
+  await logIn(page, { address: '/Saleskit' })
+  await expect(heading(page, 'Vay vốn lưu động dành cho khách hàng SME')).toBeVisible()
+  await expect(page.frameLocator('iframe').first().getByText('không có nợ nhóm 2')).toBeVisible()
+
+  await row(page, 'Tiền gửi').click()
+  await expect(heading(page, 'Tiền gửi có kỳ hạn dành cho')).toBeVisible()
+  await row(page, 'Tín dụng').click()
+  await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
+  expect(asked).toHaveLength(2)
+
+  await row(page, 'Thấu chi doanh nghiệp').click()
+  await expect(page.getByText('Sản phẩm đang được cập nhật')).toBeVisible()
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  await expect.poll(() => asked.length).toBe(4)
+})
+
+test('a late answer never stands beside another product', async ({ page }) => {
+  let answer = () => {}
+  const released = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await logIn(page, { address: '/Saleskit' })
+  await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
+  const late = page.waitForResponse('**/product-detail?*')
+  await page.route('**/product-detail?*', async route => {
+    await released
+    await route.continue()
+  })
+  await row(page, 'Vay đầu tư tài sản').click()
+  await row(page, 'Vay vốn lưu động').click()
+  answer()
+  await (await late).finished()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
+  await expect(heading(page, 'Vay đầu tư tài sản dành cho')).toBeHidden()
+})
+
+test('another tab or block loads its own products', async ({ page }) => {
+  const asked = listen(page, 'categories-products')
+  await logIn(page, { user: 'lan.pt', address: '/Saleskit' })
+  await page.getByRole('tab', { name: 'Thông báo' }).click()
+  await expect(heading(page, 'Chương trình thi đua quý')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'So sánh' })).toBeHidden()
+
+  await page.getByRole('button', { name: 'Khách hàng doanh nghiệp SME' }).click()
+  await page.getByRole('menuitem', { name: 'Khách hàng doanh nghiệp CIB' }).click()
+  await expect(page.getByText('Không có dữ liệu')).toBeVisible()
+  await page.getByRole('tab', { name: 'Sản phẩm' }).click()
+  await expect(heading(page, 'Cho vay hợp vốn')).toBeVisible()
+  expect(asked.map(({ search }) => search)).toEqual([
+    '?saleKitType=SALE_KIT_PRODUCT&bizLine=SME',
+    '?saleKitType=SALE_KIT_NOTIFY&bizLine=SME',
+    '?saleKitType=SALE_KIT_NOTIFY&bizLine=CIB',
+    '?saleKitType=SALE_KIT_PRODUCT&bizLine=CIB',
+  ])
+})
+
+test('two products are compared, and a side that fails can be tried again', async ({ page }) => {
+  await logIn(page, { address: '/Saleskit' })
+  await row(page, 'Tiền gửi').click()
+  await page.getByRole('button', { name: 'So sánh' }).click()
+  const panel = page.getByRole('dialog')
+  await expect(panel.getByRole('button', { name: /^Tiền gửi trả lãi định kỳ/ })).toBeVisible()
+  await expect(panel.getByRole('heading')).toHaveText([
+    'So sánh',
+    'Đối tượng khách hàng',
+    'Hạn mức và thời hạn',
+    'Lãi suất',
+  ])
+
+  await page.route('**/product-detail?*', route => route.abort())
+  await panel.getByRole('button', { name: /^Tiền gửi trả lãi định kỳ/ }).click()
+  await row(page, 'Đầu tư số dành cho khách hàng SME').click()
+  await expect(panel.getByText('Lỗi kết nối mạng')).toBeVisible()
+  await page.unroute('**/product-detail?*')
+  await panel.getByRole('button', { name: 'Thử lại' }).click()
+  await expect(panel.getByRole('heading', { name: 'Hạn mức và thời hạn' })).toBeVisible()
+
+  await page.keyboard.press('Escape')
+  await expect(panel).toBeHidden()
+  await expect(heading(page, 'Tiền gửi có kỳ hạn')).toBeVisible()
+})
+
+test('an attachment is downloaded once it has arrived whole, and then offered for opening', async ({
+  page,
+}) => {
+  await logIn(page, { address: '/Tariff' })
+  const file = page.getByRole('button', { name: 'Phí quản lý tài khoản.zip' })
+  const sent: (string | undefined)[] = []
+  await page.route('**/files/download/*', async route => {
+    sent.push(route.request().headers().clientmessageid)
+    if (sent.length === 1) await route.abort()
+    else await route.continue()
+  })
+  await file.click()
+  await expect(page.getByText('Tải xuống thất bại')).toBeVisible()
+
+  const download = page.waitForEvent('download')
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  expect((await download).suggestedFilename()).toBe('Phí quản lý tài khoản.zip')
+  await expect(page.getByText('File Phí quản lý tài khoản.zip của bạn đã tải về thành công.')).toBeVisible()
+  await page.getByRole('button', { name: 'Đóng' }).last().click()
+
+  await file.click()
+  await expect(page.getByText('Bạn đã tải xuống thành công tệp: Phí quản lý tài khoản.zip')).toBeVisible()
+  expect(new Set(sent).size).toBe(2)
+})
+
+test('the fees are loaded once a session and start with the first', async ({ page }) => {
+  const asked = listen(page, 'categories-products')
+  await logIn(page)
+  const openFees = async () => {
+    await page.getByRole('button', { name: 'Tiện ích' }).click()
+    await page.getByRole('button', { name: 'Biểu phí' }).click()
+  }
+  await openFees()
+  await row(page, 'Chuyển tiền quốc tế').click()
+  await expect(heading(page, 'Chuyển tiền quốc tế')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Công cụ & Tiện ích')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Biểu phí' }).click()
+  await expect(row(page, 'Phí quản lý tài khoản')).toHaveAttribute('aria-selected', 'true')
+  await expect(heading(page, 'Phí quản lý tài khoản')).toBeVisible()
+  expect(asked.map(({ search }) => search)).toEqual(['?saleKitType=SERVICE_FEE&bizLine=SME'])
+})
+
+test('deposit rates follow the product and the currency', async ({ page }) => {
+  await logIn(page, { address: '/Interest' })
+  const asked = listen(page, 'interest-rate')
+  await page.getByRole('tab', { name: 'Lãi suất huy động' }).click()
+  const choose = async (list: string, option: string) => {
+    await page.getByRole('button', { name: list }).click()
+    await row(page, option).click()
+  }
+  await expect(page.getByText('Cập nhật lần cuối: 01/12/2026')).toBeVisible()
+  await expect(page.getByRole('columnheader')).toHaveText([
+    'Kỳ hạn',
+    'Lãi hạn ngày (%)',
+    'Lãi trả sau (%)',
+    'Lãi trả trước (%)',
+  ])
+
+  await choose('Chọn sản phẩm', 'Tiền gửi thanh toán')
+  await expect(page.getByRole('columnheader')).toHaveText(['Kỳ hạn', 'Lãi suất (%)'])
+  await choose('Chọn đơn vị', 'EUR')
+  await expect(page.getByText('Không có dữ liệu')).toBeVisible()
+  await choose('Chọn đơn vị', 'VND')
+  await expect(page.getByText('Các kỳ hạn còn lại')).toBeAttached()
+  expect(asked.map(({ search }) => decodeURIComponent(search))).toEqual([
+    '?value=04,LTTSME.&currency=VND&code=TKDN',
+    '?value=01&currency=VND&code=TGTT',
+    '?value=01&currency=EUR&code=TGTT',
+  ])
+})
+
+test('deposit products that could not be loaded can be asked for again', async ({ page }) => {
+  await logIn(page)
+  await page.route('**/commons?*', route => route.abort())
+  await page.getByRole('button', { name: 'Tiện ích' }).click()
+  await page.getByRole('button', { name: 'Lãi suất' }).click()
+  await page.getByRole('tab', { name: 'Lãi suất huy động' }).click()
+  await expect(page.getByText('Lỗi kết nối mạng')).toBeVisible()
+  await page.unroute('**/commons?*')
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  await expect(page.getByText('Cập nhật lần cuối: 01/12/2026')).toBeVisible()
+})
+
+test("the insurer's pages know who opens them and lead back", async ({ page }) => {
+  await logIn(page, { address: '/SaleTab' })
+  const insurer = page.frameLocator('iframe')
+  await page.getByRole('button', { name: 'Bảo hiểm ung thư' }).click()
+  await expect(insurer.getByText('Người bán: Nguyễn Thu Hà')).toBeVisible()
+  await page.getByRole('button', { name: 'Quay lại' }).click()
+
+  await page.getByRole('button', { name: 'Minh hoạ bảo hiểm' }).click()
+  await expect(insurer.getByText('Tư vấn viên: Nguyễn Thu Hà')).toBeVisible()
+  await insurer.getByRole('button', { name: 'Về trang chính' }).click()
+  await expect(page).toHaveURL(/SaleTab/)
+})
+
+test("the insurer's refusal is told in its own words", async ({ page }) => {
+  await logIn(page, { user: 'lan.pt', address: '/InsuranceSalesHub' })
+  const refusal = page.getByText('Chỉ chuyên viên quan hệ khách hàng mới được bán bảo hiểm')
+  await expect(refusal).toBeVisible()
+  await page.getByRole('button', { name: 'Đóng' }).click()
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  await expect(refusal).toBeVisible()
+})

@@ -1,0 +1,96 @@
+import dayjs from 'dayjs'
+import { refuse, type Sandbox } from './kit'
+import { seeded } from './random'
+import { type Person, people, peopleOf, unitName } from './staff'
+
+const topics = [
+  { code: 'GIAI_NGAN', name: 'Doanh số giải ngân', module: 'Kỹ năng thẩm định nhu cầu vốn' },
+  { code: 'HDV', name: 'Huy động vốn bình quân', module: 'Bán chéo gói tài khoản và tiền gửi' },
+  { code: 'THU_DV', name: 'Thu dịch vụ', module: 'Tư vấn tài trợ thương mại và ngoại tệ' },
+  { code: 'KH_MOI', name: 'Phát triển khách hàng mới', module: 'Khai thác dữ liệu khách hàng tiềm năng' },
+]
+
+const levels: Record<string, string> = {
+  RM1: 'RM cấp 1',
+  RM2: 'RM cấp 2',
+  RM3: 'RM cấp 3',
+  RMTS: 'RM tập sự',
+}
+
+const levelOf = ({ level }: Person) => ({ rmLevelCode: level, rmLevelName: levels[level] })
+
+/** The RMs of whom a user may read; it is an RM's own result that matters most here. */
+const rmsSeenBy = (user: Person) => peopleOf(user).filter(({ code, active }) => code && active)
+
+/** Where an RM stayed below standard last month; `ha.nt` did three times, `manh.td` never. */
+function suggestionsFor(rm: Person) {
+  if (rm.username === 'manh.td') return []
+  const random = seeded(`coaching ${rm.code}`)
+  const count = rm.username === 'ha.nt' ? 3 : random.number(0, 2)
+  return topics.slice(0, count).map(({ name, module }) => ({
+    rmCode: rm.code,
+    ...levelOf(rm),
+    fullname: rm.fullName,
+    hrisCode: rm.hrsCode,
+    branch: `${rm.branch} - ${unitName(rm.branch)}`,
+    rmTitleName: rm.position,
+    topicName: name,
+    entrustPoint: random.number(300, 790) / 10,
+    monthYear: dayjs().subtract(1, 'month').format('MM/YYYY'),
+    topicPropose: module,
+  }))
+}
+
+type Plan = ReturnType<typeof planOf>[number]
+
+/** The plans of an RM; the last topic counts for the title that the RM also holds. */
+function planOf(rm: Person, month: string) {
+  const random = seeded(`plan ${rm.code} ${month}`)
+  return topics.slice(0, rm.username === 'ha.nt' ? 3 : random.number(1, 3)).map(({ code, name }, place) => ({
+    id: random.uuid(),
+    rmCode: rm.code,
+    ...levelOf(rm),
+    rmName: rm.fullName,
+    hrsCode: rm.hrsCode,
+    branchCode: rm.branch,
+    branchName: unitName(rm.branch),
+    ...(place < 2
+      ? { rmTitleCode: 'CVQHKH', rmTitleName: rm.position }
+      : { rmTitleCode: 'CVTTTM', rmTitleName: 'Chuyên viên Tài trợ thương mại' }),
+    month,
+    coachingTopicCode: code,
+    coachingTopicName: name,
+    target: place === 0 ? null : random.number(14, 24) * 5,
+    notes: random.pick(['', `Gặp ${random.number(2, 5)} khách hàng mỗi tuần`]),
+  }))
+}
+
+const plans: Plan[] = [0, 1, 2].flatMap(ago =>
+  people
+    .filter(({ code }) => code)
+    .flatMap(rm => planOf(rm, dayjs().subtract(ago, 'month').format('MM/YYYY'))),
+)
+
+/** Whom to coach, and what was agreed on for the last three months. A target above 200 % is refused. */
+export function addCoaching(app: Sandbox) {
+  app.post('/kpi/v1.0/coaching/findAll', c => c.json(rmsSeenBy(c.var.user).flatMap(suggestionsFor)))
+
+  for (const path of ['rmPlan', 'cbqlPlan']) {
+    app.get(`/kpi/v1.0/coaching/${path}`, c => {
+      const seen = rmsSeenBy(c.var.user).map(({ code }) => code)
+      return c.json(
+        plans.filter(({ month, rmCode }) => month === c.req.query('date') && seen.includes(rmCode)),
+      )
+    })
+  }
+
+  app.post('/kpi/v1.0/coaching/plan', async c => {
+    const { data } = await c.req.json<{ data: Plan[] }>()
+    if (data.some(({ target }) => Number(target) > 200)) refuse('Mục tiêu coaching không được vượt quá 200%')
+    const stored = data.map(({ id, target, notes }) => {
+      const plan = plans.find(({ id: known, rmCode }) => known === id && rmCode === c.var.user.code)
+      return plan && Object.assign(plan, { target, notes })
+    })
+    return c.json(stored.filter(Boolean))
+  })
+}

@@ -1,0 +1,95 @@
+import { page, refuse, type Sandbox } from './kit'
+import { seeded } from './random'
+import { type Person, people } from './staff'
+import { at, instant } from './times'
+
+type Todo = {
+  id: string
+  hrsCode: string
+  subject: string
+  description: string
+  createdAt: string
+  dueDate: string
+  level: string
+  refStatus: string
+  updatedAt: string
+  type: 'TD'
+}
+
+const random = seeded('todos')
+let todos: Todo[] = []
+
+type TodoDraft = Pick<Todo, 'subject' | 'createdAt' | 'dueDate'> & Partial<Todo>
+
+function putTodo(hrsCode: string, draft: TodoDraft) {
+  const updatedAt = instant(new Date())
+  const id = random.uuid()
+  todos.push({
+    id,
+    hrsCode,
+    description: '',
+    level: 'MEDIUM',
+    refStatus: 'NEW',
+    updatedAt,
+    type: 'TD',
+    ...draft,
+  })
+}
+
+for (const { hrsCode } of people.slice(0, 2)) {
+  const todo = (subject: string, days: number, more?: Partial<Todo>) =>
+    putTodo(hrsCode, { subject, createdAt: at(days, '09:00'), dueDate: at(days + 2, '17:00'), ...more })
+  todo('Hoàn thiện tờ trình cấp hạn mức', -1, {
+    level: 'HIGH',
+    description: 'Bổ sung báo cáo tài chính quý 3 và phương án kinh doanh của khách hàng',
+  })
+  todo('Gửi biểu phí chuyển tiền quốc tế', -3)
+  todo('Chuẩn bị tài liệu họp giao ban', 0, {
+    createdAt: at(0, '23:50'),
+    dueDate: at(1, '08:00'),
+    level: 'LOW',
+  })
+  todo('Đối chiếu danh sách khách hàng ngủ đông', -2, { refStatus: 'DONE' })
+  todo('Rà soát hồ sơ tài sản bảo đảm', -9)
+}
+
+export function addTodos(app: Sandbox) {
+  const findTodo = (id: string, { hrsCode }: Person) =>
+    todos.find(todo => todo.id === id && todo.hrsCode === hrsCode) ?? refuse('Không tìm thấy việc cần làm')
+  type Body = Omit<Todo, 'hrsCode'> & { assign: string[] }
+
+  app.get('/rm-relationship/v1.0/graph-relationship/assignsTask', c => {
+    const own = todos.filter(({ hrsCode }) => hrsCode === c.var.user.hrsCode)
+    return c.json(
+      page(
+        own.map(({ hrsCode, ...todo }) => todo),
+        c.req.query('page'),
+        50,
+      ),
+    )
+  })
+
+  app.post('/activity/v1.0/to-do', async c => {
+    const { assign, subject, description, createdAt, dueDate, level } = await c.req.json<Body>()
+    putTodo(assign[0] || c.var.user.hrsCode, { subject, description, createdAt, dueDate, level })
+    return c.json({})
+  })
+
+  app.put('/activity/v1.0/to-do', async c => {
+    const { id, subject, description, createdAt, dueDate, level } = await c.req.json<Body>()
+    Object.assign(findTodo(id, c.var.user), { subject, description, createdAt, dueDate, level })
+    return c.json({})
+  })
+
+  app.post('/activity/v1.0/to-do/complete', async c => {
+    const { id } = await c.req.json<Body>()
+    Object.assign(findTodo(id, c.var.user), { refStatus: 'DONE', updatedAt: instant(new Date()) })
+    return c.json({})
+  })
+
+  app.delete('/activity/v1.0/to-do/:id', c => {
+    const todo = findTodo(c.req.param('id'), c.var.user)
+    todos = todos.filter(other => other !== todo)
+    return c.json({})
+  })
+}

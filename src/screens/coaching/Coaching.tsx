@@ -1,0 +1,49 @@
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { AppButtonGroup } from '#/components/AppButtonGroup'
+import { AppView } from '#/components/AppView'
+import { Pager } from '#/components/Pager'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { newUsageRecord } from '#/store/usageLog'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { CoachingSuggest } from './CoachingSuggest'
+import { setCurrentCoachingTab } from './coachingSlice'
+import { Plan } from './Plan'
+
+/** Who needs coaching, and what was agreed on. The plans stand there twice, so that two months can lie open. */
+export function Coaching() {
+  const page = useAppSelector(state => state.coachingState.currentCoachingTab)
+  const dispatch = useAppDispatch()
+  useEffectOnce(() => {
+    loginAPI.saveTracking([newUsageRecord('Coaching', 'Coaching')]).catch(() => {})
+  })
+  return (
+    <AppView style={styles.screen}>
+      <AppButtonGroup
+        buttons={[translate('coaching_suggest'), translate('coaching_plan'), '']}
+        labels={[undefined, undefined, 'Kế hoạch thứ hai']}
+        onPress={index => dispatch(setCurrentCoachingTab(index))}
+        selectedIndex={page}
+        style={styles.header}
+      />
+      <Pager page={page}>
+        <CoachingSuggest />
+        <Plan />
+        <Plan />
+      </Pager>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    height: 52,
+    margin: spacing.normal,
+    padding: 6,
+  },
+  screen: { backgroundColor: colors.clearBlue, flex: 1 },
+})

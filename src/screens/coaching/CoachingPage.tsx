@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { colors, radii, spacing } from '#/theme/tokens'
+
+/** A page of the coaching screen: a white card stands in for it until its rows are there. */
+export function CoachingPage(props: ComponentProps<typeof AppViewWithErrorAndLoading>) {
+  return (
+    <AppViewWithErrorAndLoading
+      {...props}
+      style={styles.page}
+      styleError={[styles.page, styles.card]}
+      styleLoading={[styles.page, styles.card]}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card },
+  page: {
+    flex: 1,
+    gap: spacing.normal,
+    marginBottom: spacing.normal,
+    marginHorizontal: spacing.normal,
+  },
+})

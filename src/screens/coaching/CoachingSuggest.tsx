@@ -1,0 +1,87 @@
+import { useState } from 'react'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { CoachingPage } from './CoachingPage'
+import { coachingApi } from './coachingApi'
+import type { CoachingSuggestionRow } from './coachingTypes'
+import { RmTable } from './RmTable'
+import type { RmLine } from './rmLines'
+
+/** The RMs below standard, each of whom a meeting can be booked with. */
+export function CoachingSuggest() {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.COACHING)?.rsid ?? ''
+  const [text, setText] = useState('')
+  const { data, ...load } = useLoad({ key: ['coachingSuggest', rsId], load: () => loadSuggestions(rsId) })
+  const book = useBooking()
+
+  const columns: TableColumn<RmLine<CoachingSuggestionRow>>[] = [
+    { title: 'Chỉ tiêu dưới chuẩn', width: 150, cell: ({ row }) => row.topicName ?? '' },
+    {
+      title: 'Kết quả dưới chuẩn (%)',
+      width: 150,
+      align: 'center',
+      cell: ({ row }) => row.entrustPoint ?? '',
+    },
+    { title: 'Tháng dưới chuẩn', width: 150, align: 'center', cell: ({ row }) => row.monthYear ?? '' },
+    { title: 'Module đề xuất', width: 200, cell: ({ row }) => row.topicPropose ?? '' },
+    {
+      title: 'Hành động',
+      width: 140,
+      cell: ({ row, isFirst }) =>
+        isFirst && (
+          <AppButton icon="alarm" mode="plain" onPress={() => book(row)}>
+            Đặt lịch
+          </AppButton>
+        ),
+    },
+  ]
+  return (
+    <CoachingPage {...load} errorString={data?.rows.length === 0 ? translate('no_data') : load.errorString}>
+      {data && (
+        <RmTable
+          columns={columns}
+          isManager={data.isManager}
+          onChangeText={setText}
+          onRefresh={load.retryPress}
+          rmOf={row => ({
+            name: row.fullname,
+            hrisCode: row.hrisCode,
+            unit: row.branch,
+            level: row.rmLevelName,
+            title: row.rmTitleName,
+          })}
+          rows={data.rows}
+          text={text}
+        />
+      )}
+    </CoachingPage>
+  )
+}
+
+async function loadSuggestions(rsId: string) {
+  const query = { rsId, scope: 'VIEW' } as const
+  const rows = (await coachingApi.fetchCoachingData(query)) ?? []
+  if (rows.length === 0) return { rows, isManager: false }
+  const branches = await coachingApi.fetchBranchesByUser(query)
+  return { rows, isManager: !!branches?.length }
+}
+
+/** Plans a meeting of the user with an RM; one of another branch is left for the user to add. */
+function useBooking() {
+  const navigation = useAppNavigation()
+  const user = useAppUser().getBasiclUserLoginInfo()
+  return (rm: CoachingSuggestionRow) => {
+    const { code = '', fullName = '', hrsCode = '', branch = '', branchName = '' } = user ?? {}
+    const listEventAssigns = [{ code, fullName, hrsCode }]
+    if (branch && rm.branch === `${branch} - ${branchName}` && rm.rmCode !== code) {
+      listEventAssigns.push({ code: rm.rmCode, fullName: rm.fullname ?? '', hrsCode: rm.hrisCode ?? '' })
+    }
+    navigation.navigate('CreateCalendar', { Coaching: 'Coaching', listEventAssigns })
+  }
+}

@@ -1,0 +1,103 @@
+import { useId, useReducer, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { createAppError } from '#/api/createAppError'
+import { useLoad } from '#/api/useLoad'
+import { DatePickerAnimation } from '#/components/DatePickerAnimation'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { AppConstants } from '#/utils/constants'
+import { dayjs } from '#/utils/dates'
+import { CoachingPage } from './CoachingPage'
+import { coachingApi } from './coachingApi'
+import type { CoachingPlanRow } from './coachingTypes'
+import { planColumns } from './planColumns'
+import { changedRows, noPlans, planReducer } from './planState'
+import { RmTable } from './RmTable'
+
+const monthOf = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
+
+/** What the RMs are to reach in a month. An RM fills in the own plans, a manager reads. */
+export function Plan() {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.COACHING_PLAN)?.rsid ?? ''
+  const [opened] = useState(() => new Date())
+  const [date, setDate] = useState(opened)
+  const [month, setMonth] = useState(monthOf(opened))
+  const [text, setText] = useState('')
+  const [plans, dispatch] = useReducer(planReducer, noPlans)
+  const [saveError, setSaveError] = useState('')
+  const { busy, save } = useSave()
+
+  const { data, ...load } = useLoad({
+    key: ['coachingPlan', useId(), month],
+    load: () => loadPlans(rsId, monthOf(opened), month),
+    store: ({ rows }) => dispatch({ type: 'loaded', month, rows }),
+  })
+  const isOtherMonth = monthOf(date) !== month
+  const reload = () => (isOtherMonth ? setMonth(monthOf(date)) : load.retryPress())
+
+  const saveGroup = (row: CoachingPlanRow) => {
+    const changed = changedRows(plans, row)
+    save({
+      call: () => storePlans(changed),
+      failure: setSaveError,
+      leave: stored => {
+        dispatch({ type: 'closed', row })
+        dispatch({ type: 'saved', month, rows: [...changed, ...stored] })
+      },
+    })
+  }
+  return (
+    <CoachingPage
+      {...load}
+      errorString={load.errorString || saveError}
+      // What was typed is still there after a save that failed.
+      retryPress={saveError ? () => setSaveError('') : reload}
+    >
+      {data && (
+        <RmTable
+          columns={planColumns({ plans, dispatch, saveGroup, busy, isManager: data.isManager })}
+          isManager={data.isManager}
+          onChangeText={setText}
+          onRefresh={reload}
+          onSearch={isOtherMonth ? reload : undefined}
+          rmOf={row => ({
+            name: row.rmName,
+            hrisCode: row.hrsCode,
+            unit: `${row.branchCode ?? ''} - ${row.branchName ?? ''}`,
+            level: row.rmLevelName,
+            title: row.rmTitleName,
+          })}
+          rows={plans.rows}
+          text={text}
+        >
+          <DatePickerAnimation
+            datePicked={date}
+            format={AppConstants.FORMAT_DATE_TIME.MM_YYYY}
+            handleDatePicked={setDate}
+            maxDate={opened}
+            style={styles.month}
+            textTitle={translate('month')}
+          />
+        </RmTable>
+      )}
+    </CoachingPage>
+  )
+}
+
+/** Who manages a branch now sees what its RMs plan, whatever the month. */
+async function loadPlans(rsId: string, thisMonth: string, month: string) {
+  const query = { rsId, scope: 'VIEW', search: '' } as const
+  const branches = await coachingApi.fetchBranchesByUser({ ...query, date: thisMonth })
+  const isManager = !!branches?.length
+  const fetchPlans = isManager ? coachingApi.fetchCbqlPlanData : coachingApi.fetchRmPlanData
+  return { isManager, rows: (await fetchPlans({ ...query, date: month })) ?? [] }
+}
+
+async function storePlans(data: CoachingPlanRow[]) {
+  const stored = await coachingApi.updatePlan({ data })
+  if (!Array.isArray(stored)) throw createAppError('API_ERROR', new Error(translate('error_call_api')))
+  return stored
+}
+
+const styles = StyleSheet.create({ month: { width: 150 } })

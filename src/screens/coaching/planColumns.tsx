@@ -1,0 +1,120 @@
+import type { Dispatch } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { COLORS } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import type { CoachingPlanRow } from './coachingTypes'
+import { canSave, draftOf, type PlanAction, type PlanState, readTarget } from './planState'
+import { groupOf, type RmLine } from './rmLines'
+
+type Editor = {
+  plans: PlanState
+  dispatch: Dispatch<PlanAction>
+  saveGroup: (row: CoachingPlanRow) => void
+  busy: boolean
+  isManager: boolean
+}
+
+/** The topics of a plan; target and notes are fields while their group is edited. */
+export function planColumns(editor: Editor): TableColumn<RmLine<CoachingPlanRow>>[] {
+  const { plans, dispatch, isManager } = editor
+  const isEdited = (row: CoachingPlanRow) => !isManager && plans.editing.includes(groupOf(row))
+  return [
+    { title: 'Tháng', width: 150, align: 'center', cell: ({ row }) => row.month ?? '' },
+    { title: 'Chỉ tiêu coaching', width: 150, cell: ({ row }) => row.coachingTopicName ?? '' },
+    {
+      title: 'Mục tiêu coaching \n(% HT KPI phân giao)',
+      width: 150,
+      align: 'center',
+      cell: ({ row }) => {
+        if (!isEdited(row)) return convertString(row.target)
+        const draft = draftOf(plans, row)
+        const { target = convertString(row.target) } = draft
+        return (
+          <AppTextInput
+            accessibilityLabel="Mục tiêu coaching"
+            errorText={readTarget(target) === undefined ? 'chỉ được nhập số' : ''}
+            keyboardType="number-pad"
+            maxLength={20}
+            onChangeText={text => dispatch({ type: 'typed', row, draft: { ...draft, target: text } })}
+            style={styles.target}
+            value={target}
+          />
+        )
+      },
+    },
+    {
+      title: 'Ghi chú',
+      width: 200,
+      cell: ({ row }) => {
+        if (!isEdited(row)) return row.notes ?? ''
+        const draft = draftOf(plans, row)
+        return (
+          <AppTextInput
+            accessibilityLabel="Ghi chú"
+            multiline
+            numberOfLines={3}
+            onChangeText={text => dispatch({ type: 'typed', row, draft: { ...draft, notes: text } })}
+            placeholder={translate('search')}
+            style={styles.notes}
+            value={draft.notes ?? convertString(row.notes)}
+          />
+        )
+      },
+    },
+    {
+      title: 'Hành động',
+      width: 140,
+      cell: ({ row, isFirst }) =>
+        !isManager && isFirst && <Actions {...editor} isEdited={isEdited(row)} row={row} />,
+    },
+  ]
+}
+
+function Actions({
+  plans,
+  dispatch,
+  saveGroup,
+  busy,
+  row,
+  isEdited,
+}: Editor & { row: CoachingPlanRow; isEdited: boolean }) {
+  if (!isEdited) {
+    return (
+      <AppButton icon="table-edit" mode="plain" onPress={() => dispatch({ type: 'opened', row })}>
+        Chỉnh sửa
+      </AppButton>
+    )
+  }
+  return (
+    <AppView style={styles.actions}>
+      <AppButton
+        accessibilityLabel="Lưu"
+        color={COLORS.primaryGreen}
+        disabled={!canSave(plans, row)}
+        icon="check"
+        loading={busy}
+        mode="plain"
+        onPress={() => saveGroup(row)}
+      />
+      <AppButton
+        accessibilityLabel={translate('cancel')}
+        color={COLORS.primaryRed}
+        disabled={busy}
+        icon="close"
+        mode="plain"
+        onPress={() => dispatch({ type: 'closed', row })}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row' },
+  notes: { alignSelf: 'stretch' },
+  target: { alignSelf: 'stretch' },
+})

@@ -1,0 +1,44 @@
+import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit'
+import type { AppError } from '#/api/appError'
+import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+import { newestOnly } from './newestOnly'
+
+type Loader<Result, Argument> = Parameters<typeof createAppAsyncThunk<Result, Argument>>[1]
+type Load<Result, Argument> = ReturnType<typeof createAppAsyncThunk<Result, Argument>>
+
+/**
+ * An asynchronous action that fills a slice. When several are under way for the same argument, only the newest
+ * counts: what an older one brings, or how it fails, is never heard of.
+ */
+export function createLoad<Result, Argument = void>(
+  type: string,
+  load: Loader<Result, Argument>,
+): Load<Result, Argument> {
+  const gates = new Map<Argument, ReturnType<typeof newestOnly>>()
+  return createAppAsyncThunk<Result, Argument>(type, (argument, api) => {
+    const newest = gates.get(argument) ?? newestOnly()
+    gates.set(argument, newest)
+    return newest(load(argument, api))
+  })
+}
+
+/** What a slice knows of a load besides its data. */
+export type LoadStatus = { loading: boolean; error?: AppError }
+
+/** Keeps the status of a load. What becomes of its answer the slice says in cases of its own, before this. */
+export function keepStatus<State, Result, Argument>(
+  builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
+  load: Load<Result, Argument>,
+  statusOf: (state: Draft<State>, argument: Argument) => LoadStatus,
+) {
+  builder
+    .addMatcher(load.pending.match, (state, { meta }) => {
+      Object.assign(statusOf(state, meta.arg), { loading: true, error: undefined })
+    })
+    .addMatcher(load.fulfilled.match, (state, { meta }) => {
+      statusOf(state, meta.arg).loading = false
+    })
+    .addMatcher(load.rejected.match, (state, { meta, error }) => {
+      Object.assign(statusOf(state, meta.arg), { loading: false, error })
+    })
+}

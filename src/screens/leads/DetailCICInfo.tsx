@@ -1,0 +1,123 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { CreditPanels } from '#/company/CreditPanels'
+import type { CreditSource } from '#/company/creditSource'
+import { AppButton } from '#/components/AppButton'
+import { AppCollapsible } from '#/components/AppCollapsible'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { CardTitle } from '#/components/CardTitle'
+import { DetailColumns } from '#/components/GeneralDetailItem'
+import { customerApi } from '#/screens/customer360/customerApi'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { aesHelper } from '#/utils/aesHelper'
+import { convertString } from '#/utils/empty'
+import { parseNumberToString } from '#/utils/numbers'
+import { setCICObject } from './potentialCustomerSlice'
+
+const { encryptCustomerCode } = aesHelper
+
+type Props = { businessRegistrationNumber: string }
+
+/** What the lead in the form owes to other credit institutions, in short or one by one. */
+export function DetailCICInfo({ businessRegistrationNumber }: Props) {
+  const dispatch = useAppDispatch()
+  const [isFolded, setIsFolded] = useState(false)
+  const [showsPanels, setShowsPanels] = useState(false)
+  const { data, ...load } = useLoad({
+    key: ['leadCredit', businessRegistrationNumber],
+    load: () => customerApi.creditInfomation(encryptCustomerCode(businessRegistrationNumber)),
+  })
+  // From here and not as the answer comes in: it must not reach the form of the next lead.
+  useEffect(() => {
+    if (data) dispatch(setCICObject(data))
+  }, [dispatch, data])
+
+  const fold = () => setIsFolded(!isFolded)
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      style={styles.card}
+      styleError={[styles.card, styles.box]}
+      styleLoading={[styles.card, styles.box]}
+    >
+      {/* Nothing but more room to touch: the buttons in it say what they do. */}
+      <AppTouchableOpacity accessible={false} focusable={false} onPress={fold} role="none">
+        <CardTitle
+          badge={
+            <>
+              <AppButton
+                accessibilityLabel={showsPanels ? 'Xem tổng hợp' : 'Xem chi tiết'}
+                icon={showsPanels ? 'text' : 'table-of-contents'}
+                mode="quiet"
+                onPress={() => setShowsPanels(!showsPanels)}
+                style={styles.button}
+              />
+              <AppButton
+                accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
+                aria-expanded={!isFolded}
+                icon={isFolded ? 'chevron-up' : 'chevron-down'}
+                mode="quiet"
+                onPress={fold}
+                style={styles.button}
+              />
+            </>
+          }
+          title="Thông tin CIC"
+        />
+      </AppTouchableOpacity>
+      <AppCollapsible collapsed={isFolded}>
+        {showsPanels ? <CreditPanels source={panelSource(businessRegistrationNumber)} /> : <GeneralCICInfo />}
+      </AppCollapsible>
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+function GeneralCICInfo() {
+  const cic = useAppSelector(state => state.potentialCustomerState.cicObject)
+  return (
+    <AppView style={styles.summary}>
+      <DetailColumns
+        columns={[
+          [
+            { label: 'Nhóm nợ max theo CIC', value: parseNumberToString(cic.debtCIC, 0) },
+            { label: 'Tổng dư nợ (tr.đ)', value: parseNumberToString(cic.amountLoanAndBonds, 2) },
+            { label: 'Cam kết ngoại bảng', value: parseNumberToString(cic.totalCommtAmt, 2) },
+          ],
+          [
+            { label: 'Số lượng TCTD có dư nợ vay', value: cic.numberTCTDLoan },
+            { label: 'Tổng trái phiếu (tr.đ)', value: parseNumberToString(cic.totalBondAmt, 2) },
+            { label: 'Thời điểm tra CIC', value: convertString(cic.cicCheckTime) },
+          ],
+        ]}
+      />
+    </AppView>
+  )
+}
+
+/** Each panel asks when it opens, and no cache keeps the answer. */
+function panelSource(identifiedNumber: string): CreditSource {
+  return {
+    credit: {
+      key: ['leadCreditPanel', identifiedNumber],
+      load: () =>
+        customerApi.creditInfomation(encryptCustomerCode(identifiedNumber), encryptCustomerCode('')),
+    },
+    collateral: {
+      key: ['leadCollateralPanel', identifiedNumber],
+      load: () => customerApi.collateralInfo(encryptCustomerCode(identifiedNumber)),
+    },
+    untitled: true,
+    boxHeight: 200,
+  }
+}
+
+const styles = StyleSheet.create({
+  box: { height: 200 },
+  button: { marginVertical: -spacing.sm },
+  card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
+  summary: { paddingVertical: spacing.sm },
+})

@@ -1,0 +1,61 @@
+import { AppButton } from '#/components/AppButton'
+import { DetailHeader } from '#/components/DetailHeader'
+import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { changesOfForm } from './leadChanges'
+import { leadOfForm } from './leadForm'
+import { checkEmpty } from './leadFormActions'
+import { potentialCustomerApi } from './potentialCustomerApi'
+import { checkErrorBusinessItem, load_KHTN, setErrorBusiness } from './potentialCustomerSlice'
+
+type Props = { backAction: () => void; disabled: boolean }
+
+/** Saves the lead in the form. */
+export function UpdateHeader({ backAction, disabled }: Props) {
+  const dispatch = useAppDispatch()
+  const { busy, save } = useSave()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const user = useAppUser().getBasiclUserLoginInfo()
+
+  const update = () => {
+    const isLeadComplete = checkEmpty()
+    const form = store.getState().potentialCustomerState
+    const errors = checkErrorBusinessItem(form.businessInfoDTOS)
+    dispatch(setErrorBusiness(errors))
+    const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)
+    if (!isLeadComplete || !areYearsComplete) return
+    const changes = changesOfForm(form, rsId)
+    save({
+      call: async () => {
+        await potentialCustomerApi.updateLeadInfo(leadOfForm(form, user, rsId), String(changes.leadCode))
+        await potentialCustomerApi.updateDetailInfo(changes)
+      },
+      onSaved: () => dispatch(load_KHTN({ loadKHTN: 'lastSearch' })),
+      leave: backAction,
+    })
+  }
+
+  return (
+    <>
+      <DetailHeader callBack={() => busy || backAction()} title="Khách hàng tiềm năng / Cập nhật thông tin">
+        <AppButton disabled={disabled} loading={busy} onPress={update}>
+          {translate('save')}
+        </AppButton>
+      </DetailHeader>
+      {busy && <Saving />}
+    </>
+  )
+}
+
+/** What is typed or left while a save is under way would be lost. */
+function Saving() {
+  useBackKey(() => true)
+  return <LoadingCalendar />
+}

@@ -1,0 +1,4 @@
+/** The enterprise as the request has it. */
+export function InfoCompany() {
+  return null
+}
