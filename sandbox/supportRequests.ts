@@ -8,16 +8,7 @@
  *   1005  registration to complete, from nothing      1010  fails when it is opened
  */
 import dayjs from 'dayjs'
-import {
-  about,
-  type Company,
-  contactsOf,
-  customers,
-  FAILING,
-  industries,
-  prospects,
-  seenBy,
-} from './companies'
+import { about, type Company, contactsOf, customers, FAILING, industries, prospects } from './companies'
 import { pdf } from './documents'
 import { refuse } from './kit'
 import { paper } from './pictures'

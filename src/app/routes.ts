@@ -114,7 +114,12 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/saleManagement/CustomerlimitList')).CustomerlimitList,
     ),
   },
-  OnboardSupportDetail: { screen: NotBuiltYet, animation: 'none' },
+  OnboardSupportDetail: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/onboardSupport/OnboardSupportDetail')).OnboardSupportDetail,
+    ),
+    animation: 'none',
+  },
   CampaignDetails: { screen: NotBuiltYet },
   DiaLogCamPaign: { screen: NotBuiltYet },
   ListCustomerV3: { screen: NotBuiltYet },

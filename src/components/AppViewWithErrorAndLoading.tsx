@@ -43,12 +43,14 @@ export function AppViewWithErrorAndLoading(props: Props) {
         <AppText accessibilityLiveRegion="polite" style={styles.text}>
           {errorString}
         </AppText>
-        <AppTouchableOpacity onPress={retryPress} style={styles.retry}>
-          <AppMaterialIcon color={colors.primaryBlue} name="undo" />
-          <AppText boldOrLight="bold" style={styles.retryText}>
-            {translate('retry')}
-          </AppText>
-        </AppTouchableOpacity>
+        {retryPress && (
+          <AppTouchableOpacity onPress={retryPress} style={styles.retry}>
+            <AppMaterialIcon color={colors.primaryBlue} name="undo" />
+            <AppText boldOrLight="bold" style={styles.retryText}>
+              {translate('retry')}
+            </AppText>
+          </AppTouchableOpacity>
+        )}
       </AppView>
     )
   }

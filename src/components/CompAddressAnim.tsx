@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
@@ -7,19 +7,22 @@ import { FieldFrame } from './FieldFrame'
 
 type Props = {
   label?: string
+  /** What the field is called where it has no label. */
+  accessibilityLabel?: string
   value?: string
   icon?: ReactNode
   disabled?: boolean
   onPress?: () => void
   style?: StyleProp<ViewStyle>
+  styleText?: StyleProp<TextStyle>
 }
 
 /** A field that is filled elsewhere: a touch opens the place where its value is chosen. */
-export function CompAddressAnim({ label, value, icon, disabled, onPress, style }: Props) {
+export function CompAddressAnim({ label, value, icon, disabled, onPress, style, ...rest }: Props) {
   const [focused, setFocused] = useState(false)
   return (
     <AppTouchableOpacity
-      accessibilityLabel={[label, value].filter(Boolean).join(' ')}
+      accessibilityLabel={[rest.accessibilityLabel ?? label, value].filter(Boolean).join(' ')}
       disabled={disabled}
       onBlur={() => setFocused(false)}
       onFocus={() => setFocused(true)}
@@ -35,7 +38,11 @@ export function CompAddressAnim({ label, value, icon, disabled, onPress, style }
         style={styles.field}
         title={label}
       >
-        <AppText numberOfLines={1} size="title" style={[styles.value, disabled && styles.disabled]}>
+        <AppText
+          numberOfLines={1}
+          size="title"
+          style={[styles.value, disabled && styles.disabled, rest.styleText]}
+        >
           {value}
         </AppText>
       </FieldFrame>

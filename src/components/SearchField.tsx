@@ -79,9 +79,9 @@ function ChoiceField({ kind, label, value, onChange, options, initialText, disab
   const stored = useAppSelector(value)
   const [chosen, setChosen] = useState<FilterOption>()
   const isStored = (option: FilterOption) => convertString(option.value) === stored
+  const held = options.find(isStored)
   // A choice stays in sight as long as it is in force, even when the options no longer hold it.
-  const text =
-    chosen && isStored(chosen) ? chosen.text : (initialText ?? options.find(isStored)?.text ?? stored)
+  const text = chosen && isStored(chosen) ? chosen.text : (initialText ?? held?.text ?? stored)
   return (
     <CompPopupAnim
       accessibilityLabel={label}
@@ -93,7 +93,7 @@ function ChoiceField({ kind, label, value, onChange, options, initialText, disab
         onChange(convertString(option.value), option)
       }}
       popupMenuStyle={kind === 'menu' && styles.menu}
-      selectedIndex=""
+      selectedIndex={held && held.text === text ? held.key : ''}
       styleProps={styles.choice}
       styleTriggerElement={styles.field}
       styleTriggerText={styles.choiceText}

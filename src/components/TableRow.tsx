@@ -95,9 +95,9 @@ function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
 }
 
 /** The titles over the cells, aligned like them. */
-export function TableHeader<Row>({ columns }: { columns: TableColumn<Row>[] }) {
+export function TableHeader<Row>({ columns, style }: Pick<Props<Row>, 'columns' | 'style'>) {
   return (
-    <AppView role="row" style={styles.header}>
+    <AppView role="row" style={[styles.header, style]}>
       {columns.map((column, place) => {
         const { title, align } = column
         const cell = cellStyle(column, place === columns.length - 1)

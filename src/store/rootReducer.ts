@@ -8,7 +8,9 @@ import { coachingReducer } from '#/screens/coaching/coachingSlice'
 import { customerReducer } from '#/screens/customer360/customerSlice'
 import { furtherMiningInformationReducer } from '#/screens/customer360/furtherMiningInformationSlice'
 import { customerV2Reducer } from '#/screens/customers/customerSliceV2'
+import { revenueDashboardReducer } from '#/screens/dashboard/business/revenueDashboardSlice'
 import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
+import { incomeDashboardReducer } from '#/screens/dashboard/income/incomeDashboardSlice'
 import { interestReducer } from '#/screens/interest/interestSlice'
 import { furtherMiningInformationKHTNReducer } from '#/screens/leads/furtherMiningInformationKHTNSlice'
 import { potentialCustomerReducer } from '#/screens/leads/potentialCustomerSlice'
@@ -63,6 +65,8 @@ const slices = combineReducers({
   todoEventState: todoEventReducer,
   dashboardState: dashboardReducer,
   coachingState: coachingReducer,
+  incomeDashboardSlice: incomeDashboardReducer,
+  revenueDashboardSlice: revenueDashboardReducer,
   notificationState: notificationReducer,
   notifyBirthdaySate: notifyBirthdayReducer,
   notifyBirthdayState: notifyBirthdayReducer,

@@ -87,7 +87,9 @@ export type RootRoutes = {
   SaleManagerTab: { user?: string; startDate?: string; tabIndex?: number; idNoti?: string } | undefined
   Region: undefined
   CustomerlimitList: undefined
-  OnboardSupportDetail: { id?: string; isApprove?: boolean; mstInfo?: string; step?: string } | undefined
+  OnboardSupportDetail:
+    | { id?: number | string; isApprove?: boolean; mstInfo?: string; step?: string }
+    | undefined
   CampaignDetails: { id: string; tab?: string }
   DiaLogCamPaign: {
     labelExploit: string

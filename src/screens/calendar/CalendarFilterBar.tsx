@@ -50,8 +50,8 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
       <AppView style={styles.picker}>
         <DropdownField
           items={periods.map(value => ({ label: translate(value), value }))}
-          // A new view begins with today.
-          onChange={value => onChange({ period: value as Period, date: new Date() })}
+          // Another view begins with today.
+          onChange={period => period !== filter.period && onChange({ period, date: new Date() })}
           title="Kỳ"
           value={filter.period}
         />

@@ -106,7 +106,6 @@ export type CalendarLoadResult = {
   totalPages: number
 }
 
-/** A new activity. The last six fields are for the first one of a customer or lead alone. */
 export type CalendarCreateItem = {
   description: string
   location: string

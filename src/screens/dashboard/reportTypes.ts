@@ -4,8 +4,9 @@ type Amounts<Name extends string> = Partial<Record<Name, Amount>>
 type Permission = { rsId: string; scope: 'VIEW' }
 type Order = { orderBy: string; sortBy: string }
 
-/** A customer in one of the top lists. */
-type TopCustomer = {
+/** A customer in one of the top lists; some of them number their rows. */
+export type TopCustomer = {
+  STT?: number
   CUSTOMER_ID: string
   CST_NM: string
   BRANCH_NAME_CAP1?: string
@@ -36,9 +37,8 @@ export type IncomeChartDTO = { REVENUE_TYPE: string } & Amounts<`BAL_${Period}`>
   Partial<Record<`DAY_${Period}`, string>>
 type Period = 'T4' | 'T3' | 'T2' | 'T1' | 'T'
 
-export type IncomeTopCustomerDTO = TopCustomer & { STT: number } & Amounts<
-    `BAL_${'D' | 'D1' | 'T1' | 'Y1'}` | `NET_${'DAY' | 'MON' | 'YEAR'}`
-  >
+export type IncomeTopCustomerDTO = TopCustomer &
+  Amounts<`BAL_${'D' | 'D1' | 'T1' | 'Y1'}` | `NET_${'DAY' | 'MON' | 'YEAR'}`>
 
 // Business
 

@@ -75,11 +75,11 @@ function BusinessItemYearPicker({ businessInfo }: RowProps) {
 
 type FigureProps = RowProps & { field: 'revenues' | 'profitBeforeTax'; label: string }
 
-/** A figure in millions of đồng, in groups of digits while nobody types. */
+/** A figure in millions of đồng, in groups of digits. */
 function FigureField({ businessInfo, field, label }: FigureProps) {
   const dispatch = useAppDispatch()
+  // The groups stay as they are while somebody types: a text that changed would lose its selection.
   const [typed, setTyped] = useState<string>()
-  const value = convertString(businessInfo[field])
   const isMissing = useAppSelector(({ potentialCustomerState: { errorBusinessItem } }) =>
     errorBusinessItem[field === 'revenues' ? 'fillRevenues' : 'fillProfit'].some(
       ({ id, isError }) => id === businessInfo.id && isError,
@@ -98,14 +98,13 @@ function FigureField({ businessInfo, field, label }: FigureProps) {
         setTyped(figure)
         dispatch(updateBusinessInfo({ ...businessInfo, [field]: finishedFigure(figure) }))
       }}
-      onFocus={() => {
-        setTyped(value.replaceAll(',', ''))
+      onFocus={() =>
         dispatch(
           onFocusBusinessItem({ id: businessInfo.id, type: field === 'revenues' ? 'revenues' : 'profit' }),
         )
-      }}
+      }
       style={styles.figure}
-      value={typed ?? parseNumberToString(value, 2)}
+      value={typed ?? parseNumberToString(businessInfo[field], 2)}
     />
   )
 }

@@ -14,7 +14,7 @@ type Props = {
   label: string
   inputKey: keyof LeadRecord
   maxLength?: number
-  /** An amount holds nothing but digits, and shows them in groups while nobody types. */
+  /** An amount holds nothing but digits, and shows them in groups. */
   kind?: 'email' | 'number' | 'amount'
   isWide?: boolean
 }
@@ -31,7 +31,18 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
         ? potentialCreateError[inputKey] && errorsOf(potentialGeneralInfo)[inputKey]
         : undefined,
   )
-  const [isTyping, setIsTyping] = useState(false)
+  // The groups stay as they are while somebody types: a text that changed would lose its selection.
+  const [typedAmount, setTypedAmount] = useState<string>()
+  const change = (typed: string) => {
+    if (kind !== 'amount') {
+      changeLead({ [inputKey]: kind === 'email' ? removeSpace(typed) : typed })
+      return
+    }
+    const digits = removeExceptNumbers(typed)
+    if (digits.length > MOST_DIGITS) return
+    setTypedAmount(typed.replace(/[^\d,]/g, ''))
+    changeLead({ [inputKey]: digits })
+  }
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
     <AppTextInput
@@ -41,16 +52,13 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
       maxLength={maxLength}
       mode="outlined"
       onBlur={() => {
-        setIsTyping(false)
+        setTypedAmount(undefined)
         checkEmpty()
       }}
-      onChangeText={typed => changeLead({ [inputKey]: clean(typed, kind) })}
-      onFocus={() => {
-        setIsTyping(true)
-        checkEmpty()
-      }}
+      onChangeText={change}
+      onFocus={checkEmpty}
       style={isWide ? formGrid.wide : formGrid.cell}
-      value={kind === 'amount' && !isTyping ? appFormatMoney(text) : text}
+      value={kind === 'amount' ? (typedAmount ?? appFormatMoney(text)) : text}
     />
   )
 }
@@ -63,8 +71,3 @@ function isChecked(key: keyof LeadRecord) {
 
 /** No request carries an amount of more digits exactly. */
 const MOST_DIGITS = 15
-
-function clean(typed: string, kind: Props['kind']) {
-  if (kind === 'email') return removeSpace(typed)
-  return kind === 'amount' ? removeExceptNumbers(typed).slice(0, MOST_DIGITS) : typed
-}

@@ -8,10 +8,10 @@ import { type TableColumn, TableRow } from '#/components/TableRow'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
+import { showTime } from '#/utils/showTime'
 import type { CustomerLimitItemDTO } from './customerlimitApi'
 import { FoldButton } from './FoldButton'
 import type { CustomerLimit, LimitLine } from './limitLines'
-import { showTime } from './showTime'
 
 type Props = { limit: CustomerLimit; index: number; onPress: (customer: CustomerLimitItemDTO) => void }
 

@@ -6,11 +6,11 @@ import { useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
+import { showTime } from '#/utils/showTime'
 import { codeColumn } from './codeColumn'
 import { ListScreen } from './ListScreen'
 import { MicrolendingSearch } from './MicrolendingSearch'
 import { type MicrolendingFile, type MicrolendingRequest, onboardListApi } from './onboardListApi'
-import { showTime } from './showTime'
 import { useSearchedList } from './useSearchedList'
 
 const { MICRO_LEDING } = AppConstants.RS_NAME

@@ -1,23 +1,18 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { RowContactMenu } from '#/activity/RowContactMenu'
 import { config } from '#/api/config'
-import { AnchoredMenu } from '#/components/AnchoredMenu'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
+import { FullText } from '#/components/FullText'
 import type { TableColumn } from '#/components/TableRow'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { store } from '#/store/store'
-import { sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { parseNumber } from '#/utils/numbers'
+import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ListScreen } from './ListScreen'
-import { showTime } from './showTime'
 import { TenderSearch } from './TenderSearch'
 import { type TenderDataRow, type TenderListRequest, tenderListApi } from './tenderListApi'
 import { useSearchedList } from './useSearchedList'
@@ -104,36 +99,7 @@ function readSearch(rsId: string): TenderListRequest {
   }
 }
 
-/** A text that its cell may cut off; a touch shows all of it. */
-function FullText({ text, bold }: { text?: string | null; bold?: boolean }) {
-  const [isOpen, setIsOpen] = useState(false)
-  return (
-    <AnchoredMenu
-      onClose={() => setIsOpen(false)}
-      onOpen={() => setIsOpen(true)}
-      open={isOpen}
-      style={styles.bubble}
-      trigger={
-        text && (
-          <AppView style={styles.text}>
-            <AppText boldOrLight={bold ? 'bold' : undefined} numberOfLines={2}>
-              {text}
-            </AppText>
-          </AppView>
-        )
-      }
-    >
-      <AppText>{text}</AppText>
-    </AnchoredMenu>
-  )
-}
-
 function ContactMenu({ row: { customerCode, leadCode, customerName } }: { row: TenderDataRow }) {
   const owner = customerCode ? { customerCode } : leadCode ? { leadCode } : undefined
   return owner && <RowContactMenu logsPerson name={customerName} owner={owner} permission={BIDDING_LIST} />
 }
-
-const styles = StyleSheet.create({
-  bubble: { padding: spacing.md, width: 400 },
-  text: { justifyContent: 'center', minHeight: sizes.touch },
-})

@@ -1,17 +1,17 @@
 import { useState } from 'react'
 import { AppDropdownPicker } from '#/components/AppDropdownPicker'
 
-type Props = {
+type Props<Value extends string> = {
   /** What the field is called. */
   title: string
-  items: readonly { label: string; value: string }[]
-  value: string
-  onChange: (value: string) => void
+  items: readonly { label: string; value: Value }[]
+  value: Value
+  onChange: (value: Value) => void
   error?: boolean
   disabled?: boolean
 }
 
-export function DropdownField({ title, value, onChange, ...rest }: Props) {
+export function DropdownField<Value extends string>({ title, value, onChange, ...rest }: Props<Value>) {
   const [open, setOpen] = useState(false)
   const chosen = rest.items.find(item => item.value === value)
   return (

@@ -79,7 +79,14 @@ const arrow = { color: COLORS.redCustom, size: 32 }
 const weekdays = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN']
 
 const styles = StyleSheet.create({
-  month: { alignItems: 'center', flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  // Over the middle of the grid, whatever stands before it.
+  month: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
   week: { alignSelf: 'center', flexDirection: 'row' },
   weekday: {
     borderBottomColor: colors.greyBorder,

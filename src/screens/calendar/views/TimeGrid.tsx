@@ -23,7 +23,7 @@ export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) 
   const rowHeight = Math.max(useWindowDimensions().height - 30, 1200) / hours.length
   const now = dayjs().hour()
 
-  // The later the hour, the less of the day before it stays in view.
+  // In the morning the hours before stay in view.
   const showNow = () =>
     list.current?.scrollTo({ animated: false, y: (now * rowHeight) / (now > 10 ? 1 : 1.3) })
   return (

@@ -1,12 +1,13 @@
 /** Whose customers the dashboard shows: those of an RM, or those of some branches. */
-export type CustomerChartFilter = {
-  rsId: string
+export type CustomerScope = {
   blockCode: string
-  /** "DD/MM/YYYY", for the movement of customers "MM/YYYY" or "YYYY". */
-  transactionDate: string
   /** One code, or several joined by ",". */
   branchCodeCap2: string
+  /** "DD/MM/YYYY", for the movement of customers "MM/YYYY" or "YYYY". */
+  transactionDate: string
 } & ({ rmCode: string } | { area: string; branchCodeCap1: string })
+
+export type CustomerChartFilter = { rsId: string } & CustomerScope
 
 /** Counts travel as numbers or as text; one that is missing is 0. */
 type Counts<Name extends string> = Partial<Record<Name, number | string | null>>

@@ -1,9 +1,72 @@
-import { type Ref, useImperativeHandle } from 'react'
-import { NotBuiltYet } from '#/components/NotBuiltYet'
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { spacing } from '#/theme/tokens'
+import { CATabFooter } from '../CATabFooter'
+import { InfoSector } from '../FoldCard'
+import { onboardSupportApi } from '../onboardSupportApi'
+import { setCAServiceInfo } from '../onboardSupportSlice'
 import type { CATabProps, Validated } from '../onboardSupportTypes'
+import { useSupportPermission } from '../useSupportPermission'
+import { BalanceSmsCard } from './BalanceSmsCard'
+import { EStatementCard } from './EStatementCard'
+import { ServicePackageCard } from './ServicePackageCard'
 
 /** The services in the online channel that the customer signs up for. */
-export function CAServiceTab({ ref }: CATabProps & { ref?: Ref<Validated> }) {
-  useImperativeHandle(ref, () => ({ validateAll: () => false }))
-  return <NotBuiltYet />
+export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated> }) {
+  const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id) ?? 0
+  const permission = useSupportPermission()
+  const dispatch = useAppDispatch()
+  const servicePackage = useRef<Validated>(null)
+  const eStatement = useRef<Validated>(null)
+
+  const { loading, errorString } = useLoad({
+    key: ['caServiceInfo', id, permission.rsId],
+    load: () => onboardSupportApi.getCAServiceInfo({ id, ...permission }),
+    store: services => {
+      const isStillOpen = (store.getState().onboardSupportState.requestSupportInfo.id ?? 0) === id
+      if (isStillOpen) dispatch(setCAServiceInfo(services ?? {}))
+    },
+  })
+
+  useImperativeHandle(ref, () => ({
+    validateAll: () => {
+      // All of them show what is wrong, not only the first.
+      const results = [servicePackage, eStatement].map(card => card.current?.validateAll() ?? false)
+      return results.every(Boolean)
+    },
+  }))
+
+  return (
+    <AppViewWithErrorAndLoading
+      errorString={errorString}
+      loading={loading}
+      loadingSize={20}
+      style={styles.tab}
+      styleError={styles.tab}
+      styleLoading={styles.tab}
+    >
+      <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <InfoSector title="BIẾN ĐỘNG SỐ DƯ">
+          <BalanceSmsCard editable={tab.editable} />
+        </InfoSector>
+        <InfoSector title="INTERNET BANKING">
+          <ServicePackageCard editable={tab.editable} ref={servicePackage} />
+        </InfoSector>
+        <InfoSector title="SỔ PHỤ ĐIỆN TỬ">
+          <EStatementCard editable={tab.editable} ref={eStatement} />
+        </InfoSector>
+        <CATabFooter {...tab} />
+      </AppScrollView>
+    </AppViewWithErrorAndLoading>
+  )
 }
+
+const styles = StyleSheet.create({
+  content: { gap: spacing.normal },
+  tab: { flex: 1 },
+})

@@ -1,4 +1,30 @@
+import { useAppSelector } from '#/store/hooks'
+import { FoldCard } from '../FoldCard'
+import { FieldGrid } from './FieldGrid'
+import { TextField } from './TextField'
+
 /** The enterprise as the request has it. */
 export function InfoCompany() {
-  return null
+  const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  return (
+    <FoldCard title="1. Thông tin doanh nghiệp">
+      <FieldGrid
+        fields={fields.map(([label, name]) => (
+          <TextField disabled key={name} label={label} value={request[name]} />
+        ))}
+      />
+    </FoldCard>
+  )
 }
+
+const fields = [
+  ['Tên công ty', 'vietnameseName'],
+  ['Tên tiếng Anh', 'englishName'],
+  ['Tên viết tắt', 'shortName'],
+  ['Số đăng ký kinh doanh', 'registrationNo'],
+  ['Ngày cấp', 'establishDate'],
+  ['Nơi cấp', 'registrationPlace'],
+  ['Địa chỉ', 'fullAddress'],
+  ['Số điện thoại', 'phoneNo'],
+  ['Email doanh nghiệp', 'emailAddress'],
+] as const

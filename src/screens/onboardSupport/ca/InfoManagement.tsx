@@ -1,8 +1,153 @@
-import { type Ref, useImperativeHandle } from 'react'
-import type { Validated } from '../onboardSupportTypes'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { onboardSupportApi } from '../onboardSupportApi'
+import type { Industry, Management, Validated } from '../onboardSupportTypes'
+import { useCADraft } from '../useCADraft'
+import { useSupportPermission } from '../useSupportPermission'
+import { FieldGrid } from './FieldGrid'
+import { type Option, Picker } from './Picker'
+import { TextField } from './TextField'
+
+const { SECTOR_QELTO, TURNOVER_QELTO } = AppConstants.ONBOARDING_QELTO
 
 /** How the bank classes the customer, and who looks after it. */
-export function InfoManagement({ ref }: { ref?: Ref<Validated>; editable: boolean }) {
-  useImperativeHandle(ref, () => ({ validateAll: () => false }))
-  return null
+export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
+  const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  const { listCommonByCode } = useCommon()
+  const { patch } = useCADraft()
+  const [values, setValues] = useState<Management>({
+    codeBusinessTypeLst: request.codeBusinessTypeLst ?? '',
+    turnover: request.turnover ?? '',
+    codeIndustry: request.codeIndustry ?? '',
+    codeIndustrySub: request.codeIndustrySub ?? '',
+  })
+  const [faults, setFaults] = useState<Partial<Management>>({})
+  const industries = useIndustries(values.codeIndustry)
+
+  useImperativeHandle(ref, () => ({
+    validateAll: () => {
+      const found = Object.fromEntries(names.map(name => [name, faultOf(name, values[name])]))
+      setFaults(found)
+      return Object.values(found).every(fault => !fault)
+    },
+  }))
+
+  const choose = (name: keyof Management, code: string) => {
+    const changed = { ...values, [name]: code }
+    if (name === 'codeIndustry') {
+      changed.codeIndustrySub = ''
+      // Chosen again, an industry is a way to ask again.
+      if (code === values.codeIndustry) industries.retryChildren()
+    }
+    setValues(changed)
+    patch(changed)
+    setFaults({ ...faults, [name]: faultOf(name, code) })
+  }
+
+  const options: Record<keyof Management, Option[]> = {
+    codeBusinessTypeLst: (listCommonByCode(SECTOR_QELTO) ?? []).map(({ code, name }) => ({
+      key: code,
+      value: `${code} - ${name}`,
+    })),
+    turnover: (listCommonByCode(TURNOVER_QELTO) ?? []).map(({ code, name }) => ({ key: code, value: name })),
+    codeIndustry: industries.parents,
+    codeIndustrySub: industries.children,
+  }
+  return (
+    <AppView style={styles.card}>
+      <FieldGrid
+        fields={[
+          ...names.map(name => (
+            <Picker
+              chosen={values[name]}
+              disabled={!editable}
+              fault={faults[name] ?? ''}
+              key={name}
+              label={fields[name].label}
+              listItem={options[name]}
+              prompt={fields[name].prompt}
+              setValue={code => choose(name, code)}
+            />
+          )),
+          <TextField
+            disabled
+            key="branch"
+            label="Mã chi nhánh"
+            value={codeAndName(request.branchInfoCode, request.branchInfoName)}
+          />,
+          <TextField
+            disabled
+            key="rm"
+            label="Mã RM quản lý"
+            value={codeAndName(request.relationshipManagerId, request.relationshipManagerName)}
+          />,
+        ]}
+      />
+    </AppView>
+  )
 }
+
+/** The industries, and those below the chosen one. */
+function useIndustries(parent: string) {
+  const permission = useSupportPermission()
+  const parents = useLoad({
+    key: ['industryCode', permission.rsId],
+    load: () => onboardSupportApi.getIndustryCode(permission),
+  })
+  const children = useLoad({
+    key: ['subIndustryCode', permission.rsId, parent],
+    load: () => onboardSupportApi.getSubIndustryCode({ ...permission, id: parent }),
+    enabled: parent !== '',
+  })
+  return {
+    parents: optionsOf(parents.data?.data),
+    children: optionsOf(children.data?.data),
+    retryChildren: children.retryPress,
+  }
+}
+
+const optionsOf = (industries: Industry[] | null | undefined): Option[] =>
+  (industries ?? []).map(({ id, loanPurpose }) => ({
+    key: id ?? '',
+    value: `${id ?? ''} - ${loanPurpose ?? ''}`,
+  }))
+
+const codeAndName = (code?: string | null, name?: string | null) => `${code ? `${code} - ` : ''}${name ?? ''}`
+
+const names = ['codeBusinessTypeLst', 'turnover', 'codeIndustry', 'codeIndustrySub'] as const
+
+const fields: Record<keyof Management, { label: string; prompt: string; empty: string }> = {
+  codeBusinessTypeLst: { label: 'Sector', prompt: 'Chọn sector', empty: 'Sector không được để trống!' },
+  turnover: {
+    label: 'Doanh thu xác định phân khúc khách hàng',
+    prompt: 'Chọn doanh thu',
+    empty: 'Doanh thu không được để trống',
+  },
+  codeIndustry: {
+    label: 'Mã ngành cha',
+    prompt: 'Chọn mã ngành cha',
+    empty: 'Mã ngành cha không được để trống',
+  },
+  codeIndustrySub: {
+    label: 'Mã ngành con',
+    prompt: 'Chọn mã ngành con',
+    empty: 'Mã ngành con không được để trống',
+  },
+}
+
+/** What is wrong with a choice, "" when nothing is. */
+function faultOf(name: keyof Management, code: string) {
+  if (!code) return fields[name].empty
+  const isRefused = name === 'codeBusinessTypeLst' && ['1906', '1907'].includes(code)
+  return isRefused ? 'Vui lòng chọn sector khác 1906 và 1907' : ''
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card, padding: spacing.normal },
+})

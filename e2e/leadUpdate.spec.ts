@@ -1,0 +1,186 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+// Each test that saves has a lead of its own.
+const TIMBER = '615006'
+const CARRIER = '779344'
+const SAWMILL = '780901'
+
+const CREDIT = '**/customers/credit-information-korvel'
+const DETAILS = '**/leads/updateDetails'
+const SEARCH = '**/leads/search?*'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const field = (page: Page, name: string) => page.getByRole('textbox', { name })
+const body = (request: Request) => request.postDataJSON()
+
+const openForm = (page: Page, leadCode: string) =>
+  logIn(page, { address: `/PotentialCustomerDetail?action=UPDATE&leadCode=${leadCode}` })
+
+async function pick(page: Page, name: string | RegExp, option: string) {
+  await button(page, name).last().click()
+  await page.getByRole('option', { name: option, exact: true }).click()
+}
+
+test('a lead is changed in all its parts; the search stays and finds it so', async ({ page }) => {
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Tiềm năng' }).click()
+  await field(page, 'Tìm kiếm').fill(TIMBER)
+  await button(page, 'Tìm kiếm').click()
+  await expect(page.getByRole('row')).toHaveCount(2)
+  const openFromList = async () => {
+    await button(page, `Thao tác ${TIMBER}`).click()
+    await page.getByRole('menuitem', { name: 'Chỉnh sửa' }).click()
+    await expect(field(page, 'Họ và tên').first()).toHaveValue('Hoàng Bích Ngọc')
+  }
+  await openFromList()
+
+  await field(page, 'Địa chỉ').fill('12 - 14 Trần Phú')
+  // The second contact goes, a new one comes, and a third row stays blank.
+  await button(page, 'Xoá dòng').first().click()
+  await button(page, 'Thêm dòng').first().click()
+  await field(page, 'Họ và tên').last().fill('Trần An')
+  await pick(page, /^Đối tượng/, 'Kế toán trưởng')
+  await button(page, 'Thêm dòng').first().click()
+  // The same with the years.
+  const revenues = field(page, 'Doanh thu thuần')
+  const profits = field(page, 'Tổng lợi nhuận')
+  await revenues.first().fill('1,500.5')
+  await profits.first().fill('-20000')
+  await button(page, 'Xoá dòng').last().click()
+  await button(page, 'Thêm dòng').last().click()
+  await pick(page, /^Năm/, '2020')
+  await revenues.last().fill('7')
+  await profits.last().fill('0')
+  await button(page, 'Thêm dòng').last().click()
+  await expect(profits.first()).toHaveValue('-20,000')
+
+  const [record, details] = [
+    page.waitForRequest(request => request.method() === 'PUT' && request.url().endsWith(`/leads/${TIMBER}`)),
+    page.waitForRequest(DETAILS),
+  ]
+  await button(page, 'Lưu').click()
+  expect(body(await record)).toMatchObject({
+    address: '12 - 14 Trần Phú',
+    wardNm: 'Phường Láng Thượng',
+    districtNm: 'Quận Đống Đa',
+    townCityNm: 'Hà Nội',
+    vnCapAmt: 166_000_000_000,
+    frgCapAmt: 0,
+    scope: 'VIEW',
+  })
+  const changes = body(await details)
+  expect(changes).toMatchObject({
+    leadCode: Number(TIMBER),
+    debtCIC: 1,
+    amountLoanAndBonds: '3504500000',
+    numberTCTDLoan: '3',
+    cicCheckTime: null,
+    leadCorpContacts: [
+      { name: 'Hoàng Bích Ngọc', action: 'UPDATE' },
+      { name: 'Lê Khánh Linh', action: 'DELETE' },
+      { name: 'Trần An', position: 'CHIEF', positionName: 'Kế toán trưởng', action: 'CREATE' },
+    ],
+    businessInfoDTOS: [
+      { year: '2025', revenues: '1500.5', profitBeforeTax: '-20000', action: 'UPDATE' },
+      { year: '2024', action: 'UPDATE' },
+      { year: '2020', revenues: '7', profitBeforeTax: '0', action: 'CREATE' },
+      { year: '2023', action: 'DELETE' },
+    ],
+  })
+
+  await expect(page.getByRole('row')).toHaveCount(2)
+  await expect(field(page, 'Tìm kiếm')).toHaveValue(TIMBER)
+  await openFromList()
+  await expect(field(page, 'Họ và tên').last()).toHaveValue('Trần An')
+  await expect(revenues).toHaveCount(3)
+  await expect(revenues.first()).toHaveValue('1,500.5')
+})
+
+test('what is missing is said where it is missing, and nothing is sent', async ({ page }) => {
+  await openForm(page, SAWMILL)
+  const sent: string[] = []
+  page.on('request', request => request.method() === 'PUT' && sent.push(request.url()))
+  const missing = page.getByText('*Vui lòng nhập trường này')
+
+  // A contact without a position may be as it likes; one with a position is told of, but holds nothing back.
+  await button(page, 'Thêm dòng').first().click()
+  const name = field(page, 'Họ và tên').last()
+  await name.focus()
+  await name.blur()
+  await expect(missing).toHaveCount(0)
+  await pick(page, /^Đối tượng/, '---')
+  await expect(missing).toHaveCount(1)
+
+  await button(page, 'Thêm dòng').last().click()
+  await pick(page, /^Năm/, '2019')
+  await field(page, 'Doanh thu thuần').last().fill('-')
+  await field(page, 'Mã số thuế').fill('')
+  await button(page, 'Lưu').click()
+  await expect(missing).toHaveCount(4)
+  await field(page, 'Doanh thu thuần').last().focus()
+  await expect(missing).toHaveCount(3)
+  expect(sent).toEqual([])
+})
+
+test('a refused save can be tried again; a saved one is over, whatever the list answers', async ({
+  page,
+}) => {
+  await openForm(page, CARRIER)
+  await button(page, 'Thêm dòng').first().click()
+  await field(page, 'Họ và tên').last().fill('Trần An')
+  await page.route(DETAILS, route => route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } }), {
+    times: 1,
+  })
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Hệ thống bận')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(field(page, 'Họ và tên').last()).toHaveValue('Trần An')
+
+  await page.route(SEARCH, route =>
+    route.fulfill({ status: 500, json: { description: 'Không có danh sách' } }),
+  )
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Không có danh sách')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeHidden()
+})
+
+test('a lead that could not be loaded cannot be saved', async ({ page }) => {
+  const address = `**/leads/${SAWMILL}`
+  await page.route(address, route => route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } }), {
+    times: 1,
+  })
+  await openForm(page, SAWMILL)
+  await expect(page.getByText('Hệ thống bận')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  await button(page, 'Thử lại').click()
+  await expect(field(page, 'Tên khách hàng đầy đủ')).not.toHaveValue('')
+  await expect(button(page, 'Lưu')).toBeEnabled()
+})
+
+test('the late credit of one lead is not saved with the next', async ({ page }) => {
+  await logIn(page)
+  await page.getByRole('tab', { name: 'Tiềm năng' }).click()
+  const edit = async (leadCode: string) => {
+    await field(page, 'Tìm kiếm').fill(leadCode)
+    await button(page, 'Tìm kiếm').click()
+    await button(page, `Thao tác ${leadCode}`).click()
+    await page.getByRole('menuitem', { name: 'Chỉnh sửa' }).click()
+  }
+  const answers: (() => Promise<void>)[] = []
+  await page.route(CREDIT, route => {
+    answers.push(() => route.fallback())
+  })
+  await edit(TIMBER)
+  await expect.poll(() => answers.length).toBe(1)
+  await button(page, 'Đóng').click()
+  await edit(SAWMILL)
+  await expect.poll(() => answers.length).toBe(2)
+
+  const late = page.waitForResponse(CREDIT)
+  await answers[0]?.()
+  await (await late).finished()
+  const details = page.waitForRequest(DETAILS)
+  await button(page, 'Lưu').click()
+  expect(body(await details)).toMatchObject({ debtCIC: '', amountLoanAndBonds: '', numberTCTDLoan: '' })
+})

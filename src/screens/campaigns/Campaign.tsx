@@ -1,0 +1,84 @@
+import { StyleSheet } from 'react-native'
+import { config } from '#/api/config'
+import { usePagedList } from '#/api/usePagedList'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { logOpening } from '#/store/logOpening'
+import { logUsage } from '#/store/usageLog'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { showTime } from '#/utils/showTime'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { campaignApi } from './campaignApi'
+import { getListResOnboard } from './campaignSlice'
+import { campaignStatus } from './campaignStatus'
+import type { CampaignRecord } from './campaignTypes'
+import { useCampaignPermission } from './useCampaignPermission'
+
+/** The campaigns that the user may see. */
+export function Campaign() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const permission = useCampaignPermission()
+  const checkSearch = useAppSelector(state => state.campaignSlice.checkSearch)
+  useEffectOnce(() => {
+    dispatch(getValueE(permission.rsId))
+    logUsage('saleCampaign', 'Quản lý chiến dịch')
+    if (config.LIVE === '1') logOpening('Chien_Dich_ban_Live')
+  })
+  const campaigns = usePagedList({
+    load: async page => {
+      const { content, totalPages } = await campaignApi.getListCampaign({ page, size: 10, ...permission })
+      return { rows: content ?? [], pages: totalPages }
+    },
+  })
+  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), campaigns.retryPress)
+
+  const open = ({ id }: CampaignRecord) =>
+    navigation.navigate('CampaignDetails', { tab: '0', id: convertString(id) })
+
+  return (
+    <AppView style={styles.screen}>
+      <DataTable {...campaigns} columns={columns(open)} onPressRow={open} />
+    </AppView>
+  )
+}
+
+const columns = (open: (campaign: CampaignRecord) => void): TableColumn<CampaignRecord>[] => [
+  { title: 'STT', width: 60, cell: (_, index) => index + 1 },
+  { title: 'Mã chiến dịch', weight: 1.2, cell: row => row.code || <AppText>---</AppText>, onPress: open },
+  { title: 'Tên chiến dịch', weight: 2.2, cell: row => row.name ?? '', bold: true },
+  { title: 'Chiến dịch liên quan', weight: 1.8, cell: row => row.parentCampaignName || '---' },
+  { title: 'Trạng thái', weight: 1.1, cell: row => <Status status={row.status} /> },
+  {
+    title: 'Thời gian bắt đầu',
+    width: 110,
+    align: 'center',
+    cell: row => showTime(row.startDate, 'DD/MM/YYYY'),
+  },
+  {
+    title: 'Thời điểm kết thúc',
+    width: 110,
+    align: 'center',
+    cell: row => showTime(row.endDate, 'DD/MM/YYYY'),
+  },
+  { title: 'Đơn vị tạo', weight: 1.3, cell: row => row.branchName || '---' },
+  {
+    title: 'Người tạo',
+    weight: 1.5,
+    cell: row => [row.createdRMCode, row.createdFullName].filter(Boolean).join(' - ') || '---',
+  },
+]
+
+function Status({ status }: Pick<CampaignRecord, 'status'>) {
+  const { text, color } = campaignStatus(status)
+  return <AppText style={{ color }}>{text}</AppText>
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, padding: 15, paddingBottom: 0 } })

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
+
+type Props = {
+  /** How the chart draws what the entries name; points stand on a line. */
+  mark: 'area' | 'line' | 'points'
+  entries: { color: string; text: string }[]
+}
+
+/** Names the colours of a chart in a centred row below it. */
+export function ChartLegend({ mark, entries }: Props) {
+  return (
+    <AppView style={styles.legend}>
+      {entries.map(({ color, text }) => (
+        <AppView key={text} style={styles.entry}>
+          <AppView style={[styles[mark === 'area' ? 'area' : 'line'], { backgroundColor: color }]}>
+            {mark === 'points' && <AppView style={[styles.point, { borderColor: color }]} />}
+          </AppView>
+          <AppText size="note">{text}</AppText>
+        </AppView>
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  area: { borderRadius: radii.badge, height: 20, width: 20 },
+  entry: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  legend: {
+    columnGap: spacing.normal,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: spacing.xs,
+  },
+  line: { alignItems: 'center', height: borders.strong, justifyContent: 'center', width: 20 },
+  point: {
+    backgroundColor: colors.white,
+    borderRadius: radii.round,
+    borderWidth: borders.strong,
+    height: 10,
+    width: 10,
+  },
+})

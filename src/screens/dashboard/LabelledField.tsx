@@ -1,0 +1,17 @@
+import type { ViewProps } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { COLORS, spacing } from '#/theme/tokens'
+
+/** A control of a dashboard under its name. */
+export function LabelledField({ label, children, ...rest }: ViewProps & { label: string }) {
+  return (
+    <AppView {...rest}>
+      <AppText style={styles.label}>{label}</AppText>
+      {children}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({ label: { color: COLORS.labelTextColor, marginBottom: spacing.xs } })

@@ -1,0 +1,97 @@
+import { StyleSheet } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
+
+type Props = {
+  /** How many rows there are, and how many stand on a page. */
+  total: number
+  size: number
+  /** Counted from 1. */
+  currentSelected?: number
+  /** How many pages are offered at once. */
+  qualityPageDisplay?: number
+  onPressItem: (page: number) => void
+}
+
+/** The pages of a list around the one shown, and the ways to both ends. */
+export function PaginationListCustomerComponent(props: Props) {
+  const { total, size, currentSelected = 1, qualityPageDisplay = 5, onPressItem } = props
+  const count = Math.ceil(total / size)
+  if (count === 0) return null
+  const shown = Math.min(qualityPageDisplay, count)
+  const first = Math.min(Math.max(currentSelected - Math.floor(shown / 2), 1), count - shown + 1)
+  return (
+    <AppView style={styles.pager}>
+      <AppText>{`${currentSelected}/${count}`}</AppText>
+      <AppView style={styles.pages}>
+        <AppTouchableOpacity
+          accessibilityLabel="Trang đầu"
+          onPress={() => onPressItem(1)}
+          style={styles.touch}
+        >
+          <AppView style={styles.button}>
+            <AppMaterialIcon color={colors.black} name="chevron-left" />
+          </AppView>
+        </AppTouchableOpacity>
+        {Array.from({ length: shown }, (_, place) => first + place).map(page => {
+          const isCurrent = page === currentSelected
+          return (
+            <AppTouchableOpacity
+              accessibilityLabel={`Trang ${page}`}
+              aria-current={isCurrent ? 'page' : undefined}
+              key={page}
+              onPress={() => onPressItem(page)}
+              style={styles.touch}
+            >
+              <AppView style={[styles.button, isCurrent && styles.current]}>
+                <AppText boldOrLight={isCurrent ? 'bold' : undefined} style={isCurrent && styles.currentText}>
+                  {page}
+                </AppText>
+              </AppView>
+            </AppTouchableOpacity>
+          )
+        })}
+        <AppTouchableOpacity
+          accessibilityLabel="Trang cuối"
+          onPress={() => onPressItem(count)}
+          style={styles.touch}
+        >
+          <AppView style={styles.button}>
+            <AppMaterialIcon color={colors.black} name="chevron-right" />
+          </AppView>
+        </AppTouchableOpacity>
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderColor: '#BEBEBE',
+    borderRadius: radii.badge,
+    borderWidth: borders.thin,
+    height: 32,
+    justifyContent: 'center',
+    width: 32,
+  },
+  current: { backgroundColor: colors.primaryBlue, borderColor: colors.primaryBlue },
+  currentText: { color: colors.white },
+  pager: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: spacing.normal,
+  },
+  pages: { flexDirection: 'row' },
+  touch: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+})

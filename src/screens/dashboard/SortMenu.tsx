@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppPopupMenuWithCheckSearch } from '#/components/AppPopupMenuWithCheckSearch'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { radii, sizes } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import type { Order } from './topList'
+
+type Props = {
+  /** What the column is called, and what the server ranks by for it. */
+  name: string
+  orderBy: string
+  /** The order in force. */
+  order: Order
+  onChoose: (order: Order) => void
+}
+
+/** Ranks a list by a column: a balance from the top, a change also from the bottom. */
+export function SortMenu({ name, orderBy, order, onChoose }: Props) {
+  const choices =
+    orderBy === 'DAY'
+      ? [{ key: 'DESC', text: translate('biggest_top'), icon: AppImages.IC_SORT_DESC }]
+      : [
+          { key: 'DESC', text: translate('top_asc'), icon: AppImages.IC_SORT_ASC },
+          { key: 'ASC', text: translate('top_desc'), icon: AppImages.IC_SORT_DESC },
+        ]
+  const isInForce = order.orderBy === orderBy
+  return (
+    <AppPopupMenuWithCheckSearch
+      accessibilityLabel={`Sắp xếp theo ${name}`}
+      data={choices}
+      isHaveSearch={false}
+      onPress={({ key }) => onChoose({ orderBy, sortBy: key })}
+      optionsContainerStyle={styles.menu}
+      selectedIndex={isInForce ? choices.findIndex(({ key }) => key === order.sortBy) : ''}
+      triggerElement={
+        <AppView style={styles.touch}>
+          <AppView style={[styles.button, isInForce && styles.inForce]}>
+            <AppImage source={AppImages.IC_SORT_DEFAULT} style={styles.picture} />
+          </AppView>
+        </AppView>
+      }
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    borderRadius: radii.round,
+    height: 32,
+    justifyContent: 'center',
+    width: 32,
+  },
+  inForce: { backgroundColor: '#5E81F433' },
+  menu: { width: 240 },
+  picture: { height: sizes.iconSmall, width: sizes.iconSmall },
+  touch: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+})

@@ -1,0 +1,123 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { CardTitle } from '#/components/CardTitle'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { type TableColumn, TableHeader, TableRow, widthOf } from '#/components/TableRow'
+import { COLORS, colors, radii } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { figureColumns, type TitleFormats } from './figureColumns'
+import { PaginationListCustomerComponent } from './PaginationListCustomerComponent'
+import type { TopCustomer } from './reportTypes'
+import { SortMenu } from './SortMenu'
+import { type Order, PAGE_SIZE, type TopList } from './topList'
+
+type Props<Row> = {
+  title: string
+  /** Of the amounts. */
+  unit?: string
+  list: TopList<Row>
+  /** The fields of the seven columns of figures, and how these are written. */
+  fields: readonly (keyof Row)[]
+  write: (figure: unknown) => string
+  formats: TitleFormats
+  /** How far back the figures go: 0 a day, 1 a month, 2 a year. */
+  reach?: number
+  /** Of what stands in for missing rows. */
+  boxHeight: number
+  /** Leaves the titles out until there are figures. */
+  hidesTitles?: boolean
+  onPage: (page: number) => void
+  onOrder: (order: Order) => void
+  onRetry: () => void
+}
+
+/** A ranking of customers, ten to a page. Their codes open them. */
+export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
+  const { title, unit, list, fields, write, formats, reach = 2, boxHeight, hidesTitles } = props
+  const { loading, error, data, pageSelected, order } = list
+  const navigation = useAppNavigation()
+  const firstRow = (pageSelected - 1) * PAGE_SIZE
+  const rows = data.slice(firstRow, firstRow + PAGE_SIZE)
+
+  const open = (customer: Row) =>
+    navigation.navigate('CustomerDetail', {
+      customerCode: customer.CUSTOMER_ID,
+      identifiedNumber: customer.businessRegistrationNumber,
+      segment: customer.segment,
+      taxCode: customer.taxCode,
+      branchCode: customer.branchCode,
+    })
+
+  const figures = figureColumns(data, formats).map(({ title: name, orderBy, ...column }, place) => ({
+    ...column,
+    title: orderBy ? (
+      <AppView style={styles.sortable}>
+        <AppText boldOrLight="bold" size="note" style={styles.name}>
+          {name}
+        </AppText>
+        <SortMenu name={name} onChoose={props.onOrder} order={order} orderBy={orderBy} />
+      </AppView>
+    ) : (
+      name
+    ),
+    width: 180,
+    align: 'right' as const,
+    cell: (row: Row) => {
+      const field = fields[place]
+      return field === undefined ? '' : write(row[field])
+    },
+  }))
+  const columns: TableColumn<Row>[] = [
+    { title: 'STT', width: 56, cell: ({ STT }, index) => STT ?? firstRow + index + 1 },
+    { title: 'Mã KH', width: 180, cell: row => row.CUSTOMER_ID, onPress: open },
+    { title: 'Tên KH', width: 180, cell: row => row.CST_NM, bold: true },
+    { title: 'CN cấp 1', width: 180, cell: row => row.BRANCH_NAME_CAP1 ?? '' },
+    { title: 'CN cấp 2', width: 180, cell: row => row.BRANCH_NAME_CAP2 ?? '' },
+    ...figures.filter(column => column.reach <= reach),
+  ]
+
+  const box = { height: boxHeight }
+  return (
+    <AppView role="table" aria-label={title} style={styles.card}>
+      <CardTitle note={unit} title={title} />
+      {!(hidesTitles && (loading || error)) && (
+        <SidewaysScroll contentContainerStyle={styles.wide}>
+          <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
+            <TableHeader columns={columns} style={styles.header} />
+            {rows.map((row, index) => (
+              <TableRow columns={columns} index={index} key={index} row={row} style={styles.row} />
+            ))}
+          </AppView>
+        </SidewaysScroll>
+      )}
+      {rows.length === 0 && (
+        <AppViewWithErrorAndLoading
+          errorString={error?.message}
+          isNodata
+          loading={loading}
+          retryPress={props.onRetry}
+          styleError={box}
+          styleLoading={box}
+          styleNodata={box}
+        />
+      )}
+      <PaginationListCustomerComponent
+        currentSelected={pageSelected}
+        onPressItem={props.onPage}
+        size={PAGE_SIZE}
+        total={data.length}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
+  header: { backgroundColor: colors.clearBlue, height: 56 },
+  name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
+  row: { height: 56 },
+  sortable: { alignItems: 'center', flexDirection: 'row' },
+  wide: { flexGrow: 1 },
+})

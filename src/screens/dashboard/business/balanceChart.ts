@@ -1,0 +1,75 @@
+import type { ChartOption } from '#/platform/chartOption'
+import { AppConstants } from '#/utils/constants'
+import { dayjs } from '#/utils/dates'
+import type { BusinessChartRow } from '../reportTypes'
+
+/** Loans, deposits and guarantees. */
+export type BalanceKind = 'loan' | 'depo' | 'md'
+
+const series = {
+  loan: { name: 'Dư nợ TĐ (tỷ đồng)', balance: 'BAL_LOAN_T', net: 'NET_LOAN' },
+  depo: { name: 'HĐV TĐ (tỷ đồng)', balance: 'BAL_DEPO_T', net: 'NET_DEPO' },
+  md: { name: 'Bảo lãnh TĐ (tỷ đồng)', balance: 'BAL_MD_T', net: 'NET_MD' },
+} as const
+
+const NET = 'Tăng/giảm NET (tỷ đồng)'
+const GREEN = '#66bb6a'
+const RED = '#f44336'
+
+/** A balance from period to period, over the bars of its changes. */
+export function balanceChart(
+  kind: BalanceKind,
+  rows: BusinessChartRow[],
+  dateType: string,
+): ChartOption | undefined {
+  if (rows.length === 0) return
+  const { name, balance, net } = series[kind]
+  return {
+    legend: { data: [name, NET] },
+    series: [
+      {
+        barWidth: 30,
+        color: GREEN,
+        data: rows.map(row => ({
+          itemStyle: { color: Number(row[net]) > 0 ? GREEN : RED },
+          value: billions(row[net]),
+        })),
+        name: NET,
+        type: 'bar',
+      },
+      {
+        color: '#5E81F4',
+        data: rows.map(row => billions(row[balance])),
+        label: { position: 'top', show: true },
+        name,
+        type: 'line',
+      },
+    ],
+    tooltip: { trigger: 'axis' },
+    xAxis: {
+      axisLabel: { fontSize: 10, interval: 0 },
+      data: rows.map(row => convertLabel(row.D_SNAPSHOT_DT, dateType)),
+      type: 'category',
+    },
+    yAxis: { axisLine: { show: true }, type: 'value' },
+  }
+}
+
+function billions(amount: unknown) {
+  return Number((Number(amount) / AppConstants.TypeCurrency.BILLION).toFixed(2)) || 0
+}
+
+/** What a period is called, given a day of it: a week by its Monday and Saturday. */
+export function convertLabel(day: string, dateType: string) {
+  const date = dayjs(day, AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY)
+  switch (dateType) {
+    case 'DAY':
+      return day
+    case 'WEEK':
+      return [date.day(1), date.day(6)].map(end => end.format('DD/MM')).join('-')
+    case 'MONTH':
+      return date.format('MM/YYYY')
+    default:
+      return date.format('YYYY')
+  }
+}

@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { radii, spacing } from '#/theme/tokens'
+import { parseNumberToString } from '#/utils/numbers'
+import type { ChartPoint } from './pieMappings'
+
+/** One category of a pie: its colour, what it is called and how many customers it has. */
+export function ItemDescription({ item: { label, value, color } }: { item: ChartPoint }) {
+  return (
+    <AppView style={styles.row}>
+      <AppView style={[styles.dot, { backgroundColor: color }]} />
+      <AppText style={styles.label}>{label}</AppText>
+      <AppText boldOrLight="bold">{parseNumberToString(value, 10)} kh</AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  dot: { borderRadius: radii.round, height: 10, width: 10 },
+  label: { flex: 1 },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: 28 },
+})

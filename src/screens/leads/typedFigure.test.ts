@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest'
+import { finishedFigure, typedFigure } from './typedFigure'
+
+test.each([
+  ['1,500.5', '1,500.5', '1500.5'],
+  ['-2 500 tr', '-2500', '-2500'],
+  ['12.', '12.', '12'],
+  ['1.5.2', '1.52', '1.52'],
+  ['5-3', '53', '53'],
+  ['-', '-', ''],
+  ['-.', '-.', ''],
+  ['abc', '', ''],
+])('of "%s" the field keeps "%s" and the lead "%s"', (typed, shown, kept) => {
+  expect(typedFigure(typed)).toBe(shown)
+  expect(finishedFigure(shown)).toBe(kept)
+})

@@ -1,0 +1,72 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { callPhone, sendMail, sendSms } from '#/platform/links'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { useAppNavigation } from '#/utils/navigation'
+import { codeName } from './supportCodes'
+
+/** Whose request it is, and the ways to reach the contact person. */
+export function ActionBar() {
+  const navigation = useAppNavigation()
+  const { listCommonByCode } = useCommon()
+  const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  const { mstInfo, step, errorDKKD, phone, email } = request
+  const errors = listCommonByCode(AppConstants.ONBOARDING_QELTO.ERROR_QELTO)
+  const ways = [
+    { label: translate('call'), icon: 'phone', color: colors.darkGreen, target: phone, open: callPhone },
+    { label: 'Nhắn tin', icon: 'message-text', target: phone, open: sendSms },
+    { label: 'Gửi email', icon: 'email', target: email, open: sendMail },
+  ] as const
+  return (
+    <AppView style={styles.bar}>
+      <AppImage resizeMode="contain" source={AppImages.IC_MAN} style={styles.picture} />
+      <AppText boldOrLight="bold" size="heading" style={styles.title}>
+        SỐ ĐKKD: {mstInfo}
+        {step === '07' && <AppText style={styles.error}> ( {codeName(errors, errorDKKD)} )</AppText>}
+      </AppText>
+      {ways.map(({ label, icon, target, open, ...way }) => (
+        <AppButton
+          accessibilityLabel={label}
+          color={colors.primaryBlue}
+          disabled={!target}
+          icon={icon}
+          key={icon}
+          mode="plain"
+          onPress={() => open(target)}
+          {...way}
+        />
+      ))}
+      <AppButton
+        accessibilityLabel={translate('create_calendar')}
+        color={colors.primaryBlue}
+        icon="calendar"
+        mode="plain"
+        onPress={() => navigation.navigate('CreateCalendar')}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.sm,
+  },
+  // Inside another text: its size is that of the line.
+  error: { color: COLORS.primaryRed, fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
+  picture: { height: sizes.iconLarge, width: sizes.iconLarge },
+  title: { flex: 1 },
+})

@@ -1,0 +1,120 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { ModalSheet } from '#/components/ModalSheet'
+import { useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { Decision } from './ApproveInfo'
+import { infoDialog } from './infoDialog'
+import { onboardSupportApi } from './onboardSupportApi'
+import type { ApprovalStep } from './onboardSupportTypes'
+import { patchRequest } from './openRequest'
+import { tellFailure } from './useStatusAction'
+import { useSupportPermission } from './useSupportPermission'
+
+const titles = [
+  'Cập nhật thông tin khách hàng trên T24',
+  'Cập nhật category cho tài khoản thanh toán',
+  'Đăng ký biến động số dư',
+  'Đăng ký sổ phụ điện tử',
+  'Cập nhật gói hạn mức trên QELTO',
+]
+
+/** Leads to what the approval has run through, where there is any of it. */
+export function ApprovalSteps({ isApprove }: { isApprove?: boolean }) {
+  const steps = useAppSelector(state => state.onboardSupportState.requestSupportInfo.infoApproves)
+  const [isOpen, setIsOpen] = useState(false)
+  const close = () => setIsOpen(false)
+  if (!steps?.length) return null
+  return (
+    <>
+      <AppButton mode="plain" onPress={() => setIsOpen(true)}>
+        Xem chi tiết
+      </AppButton>
+      {isOpen && (
+        <ModalSheet onClose={close} onRequestClose={close} style={styles.sheet} title="Thông tin phê duyệt">
+          <Decision />
+          <AppView>
+            {steps.map((step, place) => (
+              <StepRow isApprove={isApprove} key={place} step={step} />
+            ))}
+          </AppView>
+        </ModalSheet>
+      )}
+    </>
+  )
+}
+
+/** One step; the manager can run it again where it has failed. */
+function StepRow({ step: { name, status: isDone }, isApprove }: { step: ApprovalStep; isApprove?: boolean }) {
+  const { id, sector, status } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  const { showDialog } = useDialog()
+  const permission = useSupportPermission()
+  const [isBusy, setIsBusy] = useState(false)
+  const canRun = isApprove && !isDone && sector === '1906' && status === '02'
+
+  const runAgain = () => {
+    setIsBusy(true)
+    onboardSupportApi.recallRegisterCA({ id: id ?? 0, name, ...permission }).then(
+      reply => {
+        setIsBusy(false)
+        if (!reply?.status) {
+          const wait = reply?.date && `Vui lòng thử lại sau ${reply.date} phút!`
+          return showDialog(tellFailure(wait || 'Đã có lỗi khi gọi đến service!'))
+        }
+        patchRequest(id, ({ infoApproves }) => ({
+          infoApproves: infoApproves?.map(step => (step.name === name ? { name, status: 1 } : step)),
+        }))
+        showDialog(infoDialog('Đã cập nhật thành công!'))
+      },
+      ({ message }: AppError) => {
+        setIsBusy(false)
+        showDialog(tellFailure(message))
+      },
+    )
+  }
+  return (
+    <AppView style={styles.step}>
+      <AppText boldOrLight="bold" style={styles.title}>
+        {titles[Number(name) - 1]}
+      </AppText>
+      {canRun && (
+        <AppButton loading={isBusy} mode="plain" onPress={runAgain}>
+          Thử lại
+        </AppButton>
+      )}
+      <AppView
+        accessibilityLabel={isDone ? 'Thành công' : 'Chưa thành công'}
+        role="img"
+        style={[styles.mark, { backgroundColor: isDone ? COLORS.primaryGreen : COLORS.primaryRed }]}
+      >
+        <AppMaterialIcon color={colors.white} name={isDone ? 'check' : 'close'} size={sizes.iconSmall} />
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  mark: {
+    alignItems: 'center',
+    borderRadius: radii.round,
+    height: sizes.iconLarge,
+    justifyContent: 'center',
+    width: sizes.iconLarge,
+  },
+  sheet: { width: 800 },
+  step: {
+    alignItems: 'center',
+    borderTopColor: colors.borderGrey,
+    borderTopWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: sizes.row,
+  },
+  title: { flex: 1 },
+})

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { useAppSelector } from '#/store/hooks'
+import { displayData } from '#/utils/empty'
+import { Facts } from './Facts'
+import { FoldCard } from './FoldCard'
+import { showTime } from './showTime'
+
+/** What the manager has decided, if anything. */
+export function ApproveInfo({ action }: { action?: ReactNode }) {
+  const { nameCbql, updateDateCbql, reasonCbql } = useAppSelector(
+    state => state.onboardSupportState.requestSupportInfo,
+  )
+  if (!nameCbql && !updateDateCbql && !reasonCbql) return null
+  return (
+    <FoldCard action={action} title="Thông tin phê duyệt">
+      <Decision />
+    </FoldCard>
+  )
+}
+
+export function Decision() {
+  const { rmCbql, nameCbql, updateDateCbql, reasonCbql } = useAppSelector(
+    state => state.onboardSupportState.requestSupportInfo,
+  )
+  return (
+    <Facts
+      facts={{
+        'CBQL phê duyệt': `${displayData(rmCbql)} - ${displayData(nameCbql)}`,
+        'Thời gian phê duyệt': showTime(updateDateCbql),
+        'Ghi chú': reasonCbql,
+      }}
+    />
+  )
+}

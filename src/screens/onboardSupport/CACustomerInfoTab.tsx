@@ -1,0 +1,45 @@
+import { type Ref, useImperativeHandle, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { spacing } from '#/theme/tokens'
+import { CATabFooter } from './CATabFooter'
+import { InfoAccount } from './ca/InfoAccount'
+import { InfoChiefAccountant } from './ca/InfoChiefAccountant'
+import { InfoCompany } from './ca/InfoCompany'
+import { InfoManagement } from './ca/InfoManagement'
+import { InfoSector } from './FoldCard'
+import { ImageInfo } from './ImageInfo'
+import type { CATabProps, Validated } from './onboardSupportTypes'
+
+type Props = CATabProps & { ref?: Ref<Validated>; onChangeAccountant: (answer: string) => void }
+
+/** Who the customer is: its papers, its people and how the bank classes it. */
+export function CACustomerInfoTab({ ref, onChangeAccountant, ...tab }: Props) {
+  const accountant = useRef<Validated>(null)
+  const management = useRef<Validated>(null)
+  useImperativeHandle(ref, () => ({
+    validateAll: () => [accountant, management].map(card => card.current?.validateAll()).every(Boolean),
+  }))
+  return (
+    <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <InfoSector title="HỒ SƠ KHÁCH HÀNG">
+        <ImageInfo />
+      </InfoSector>
+      <InfoSector title="THÔNG TIN PHÁP LÝ">
+        <InfoCompany />
+        <InfoAccount editable={tab.editable} />
+        <InfoChiefAccountant
+          editable={tab.editable}
+          onChangeAccountant={onChangeAccountant}
+          ref={accountant}
+        />
+      </InfoSector>
+      <InfoSector title="THÔNG TIN QUẢN TRỊ">
+        <InfoManagement editable={tab.editable} ref={management} />
+      </InfoSector>
+      <CATabFooter {...tab} />
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({ content: { gap: spacing.normal } })

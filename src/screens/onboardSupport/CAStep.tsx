@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { errorDialog } from '#/components/errorDialog'
+import { Pager } from '#/components/Pager'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { CACustomerInfoTab } from './CACustomerInfoTab'
+import { CAContractTab, type ContractTabHandle } from './ca/CAContractTab'
+import { CAServiceTab } from './ca/CAServiceTab'
+import { infoDialog } from './infoDialog'
+import { onboardSupportApi } from './onboardSupportApi'
+import { clearUpdateParamCA } from './onboardSupportSlice'
+import type { Validated } from './onboardSupportTypes'
+import { isIdentified, patchRequest, sortSteps } from './openRequest'
+import { useSaveDraft } from './useSaveDraft'
+import { useStatusAction } from './useStatusAction'
+
+const titles = ['Thông tin khách hàng', 'Đăng ký thông tin dịch vụ', 'Thông tin hợp đồng dịch vụ']
+
+/** The CA registration of a customer: three tabs that are filled in, saved and sent together. */
+export function CAStep({ isApprove }: { isApprove?: boolean }) {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  const id = request.id ?? 0
+  const [shown, setShown] = useState(0)
+  const [editable, setEditable] = useState(false)
+  const [enableAction, setEnableAction] = useState(true)
+  const customer = useRef<Validated>(null)
+  const service = useRef<Validated>(null)
+  const contract = useRef<ContractTabHandle>(null)
+  const { saveDraft, sendDraft } = useSaveDraft(id)
+  const change = useStatusAction()
+
+  useLoad({
+    key: ['registerSteps', id],
+    load: () => onboardSupportApi.getCARegisterInfo({ id }),
+    store: reply => patchRequest(request.id, () => ({ infoApproves: sortSteps(reply?.infoApproves) })),
+  })
+
+  const tellIdentified = () =>
+    showDialog(infoDialog('Khách hàng đã được định danh', () => setEnableAction(false), 'Thông báo!'))
+  useEffectOnce(() => {
+    if (isIdentified(request)) tellIdentified()
+  })
+
+  const turnTo = (tab: number) => {
+    setShown(tab)
+    if (editable) saveDraft()
+  }
+  const pressEdit = () => {
+    setEditable(!editable)
+    if (editable) saveDraft({ tells: true })
+  }
+  const send = () => {
+    // All of them, so that each shows what is wrong with it.
+    const isValid = [customer, service].map(tab => tab.current?.validateAll()).every(Boolean)
+    if (!isValid) return showDialog(errorDialog('Dữ liệu chưa được validate!', 'Đã có lỗi xảy ra!'))
+    if (isIdentified(request)) return tellIdentified()
+    change({
+      call: sendDraft,
+      done: 'Đã gửi duyệt thành công!',
+      tabIndex: 6,
+      onReply: () => {
+        dispatch(clearUpdateParamCA())
+        return undefined
+      },
+    })
+  }
+
+  const tab = { editable, isApprove, enableAction, onPressEdit: pressEdit, onSendApprove: send }
+  return (
+    <AppView style={styles.step}>
+      <AppView role="tablist" style={styles.tabs}>
+        {titles.map((title, index) => (
+          <AppTouchableOpacity
+            aria-selected={index === shown}
+            key={title}
+            onPress={() => turnTo(index)}
+            role="tab"
+            style={[styles.tab, index === shown && styles.chosen]}
+          >
+            <AppText
+              boldOrLight="bold"
+              numberOfLines={1}
+              size="title"
+              style={{ color: index === shown ? colors.primary : COLORS.labelTextColor }}
+            >
+              {title}
+            </AppText>
+          </AppTouchableOpacity>
+        ))}
+      </AppView>
+      <Pager page={shown}>
+        <CACustomerInfoTab
+          {...tab}
+          onChangeAccountant={answer => contract.current?.checkEnableSubmit(answer)}
+          ref={customer}
+        />
+        <CAServiceTab {...tab} ref={service} />
+        <CAContractTab {...tab} ref={contract} />
+      </Pager>
+    </AppView>
+  )
+}
+
+const underline = 4
+
+const styles = StyleSheet.create({
+  chosen: { borderBottomColor: colors.primary },
+  step: { flex: 1, gap: spacing.normal },
+  tab: {
+    alignItems: 'center',
+    borderBottomColor: colors.white,
+    borderBottomWidth: underline,
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: sizes.touch + underline,
+    paddingHorizontal: spacing.sm,
+  },
+  tabs: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    overflow: 'hidden',
+  },
+})

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native'
+import { ApiEndpoints } from '#/api/endpoints'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { useDownloadAndOpen } from '#/components/useDownloadAndOpen'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { ImageInfoCA } from './ImageInfoCA'
+import { useSupportPermission } from './useSupportPermission'
+
+/** The papers of a customer, each with the kinds of pictures that it may have. */
+const papers: [label: string, ...typeIds: string[]][] = [
+  ['Đăng ký kinh doanh', '1'],
+  ['GTTT chủ tài khoản', '9', '0'],
+  ['QĐ bổ nhiệm kế toán trưởng', '4'],
+  ['GTTT kế toán trưởng', '5', '6'],
+]
+
+/** The customer's papers, to look at or to download together. */
+export function ImageInfo() {
+  const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id) ?? ''
+  const query = new URLSearchParams(useSupportPermission())
+  const { isDownloading, downloadAndOpen } = useDownloadAndOpen({
+    path: `${ApiEndpoints.MS_CUSTOMER_ORG.DOWNLOAD_IMAGE_ONBOARDING_CA}/${encodeURIComponent(id)}?${query}`,
+    fileName: `image${id}.zip`,
+    headers: { 'Content-Type': 'application/zip' },
+    question: { title: 'File của bạn đã tải về thành công.', message: 'Mở file ngay?' },
+  })
+  return (
+    <AppView style={styles.card}>
+      <AppView style={styles.row}>
+        {papers.map(([label, ...typeIds]) => (
+          <AppView key={label} style={styles.paper}>
+            <AppText boldOrLight="bold">{label}</AppText>
+            <ImageInfoCA id={id} label={label} typeIds={typeIds} />
+          </AppView>
+        ))}
+      </AppView>
+      <AppButton
+        disabled={isDownloading}
+        icon="download"
+        mode="plain"
+        onPress={downloadAndOpen}
+        style={styles.download}
+      >
+        {isDownloading ? 'Đang tải file' : 'Tải xuống'}
+      </AppButton>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+  download: { alignSelf: 'flex-start' },
+  paper: { flex: 1, gap: spacing.sm },
+  row: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppImage } from '#/components/AppImage'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import { onboardSupportApi } from './onboardSupportApi'
+import type { RequestId } from './onboardSupportTypes'
+import { PictureViewer, pictureAddress } from './PictureViewer'
+import { useSupportPermission } from './useSupportPermission'
+
+type Props = { id: RequestId; label: string; typeIds: string[] }
+
+/** The first picture of a paper; a touch shows them all. */
+export function ImageInfoCA({ id, label, typeIds }: Props) {
+  const permission = useSupportPermission()
+  const [isOpen, setIsOpen] = useState(false)
+  const { data, loading } = useLoad({
+    key: ['customerPapers', id, ...typeIds],
+    load: async () => {
+      const images: string[] = []
+      let isKnown = false
+      for (const typeId of typeIds) {
+        const reply = await onboardSupportApi.getImageCA({ id, typeId, ...permission })
+        if (reply?.imageConvertList) isKnown = true
+        images.push(...(reply?.imageConvertList ?? []).flatMap(({ image }) => image ?? []))
+      }
+      return isKnown ? images : undefined
+    },
+  })
+  const [first] = data ?? []
+
+  if (loading) {
+    return (
+      <AppView style={styles.box}>
+        <AppLoadingIndicator size={20} />
+      </AppView>
+    )
+  }
+  if (!data) {
+    return (
+      <AppView style={styles.box}>
+        <AppImage source={AppImages.IC_ERROR} style={styles.error} />
+        <AppText>Lỗi tải file</AppText>
+      </AppView>
+    )
+  }
+  if (!first) return null
+  return (
+    <>
+      <AppTouchableOpacity
+        accessibilityLabel={`Xem ${label}`}
+        onPress={() => setIsOpen(true)}
+        style={styles.box}
+      >
+        <AppImage source={{ uri: pictureAddress(first) }} style={StyleSheet.absoluteFill} />
+      </AppTouchableOpacity>
+      {isOpen && <PictureViewer images={data} onClose={() => setIsOpen(false)} />}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    backgroundColor: colors.whisper,
+    borderRadius: radii.badge,
+    gap: spacing.sm,
+    height: 140,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: 210,
+  },
+  error: { height: 30, width: 30 },
+})

@@ -1,0 +1,86 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useLayoutEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { DetailHeader } from '#/components/DetailHeader'
+import { useBackKey } from '#/platform/backKey'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { ActionBar } from './ActionBar'
+import { CAStep } from './CAStep'
+import { OCRStep } from './ocr/OCRStep'
+import { onboardSupportApi } from './onboardSupportApi'
+import { clearUpdateParamCA, setDetailInfo, toggleEnableSendRequestCA } from './onboardSupportSlice'
+import type { RequestId } from './onboardSupportTypes'
+import { codeName } from './supportCodes'
+import { useSupportPermission } from './useSupportPermission'
+
+/** One request, opened by its RM or, to approve it, by the manager. */
+export function OnboardSupportDetail() {
+  const { id = 0, isApprove } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>().params ?? {}
+  // A notification may put another request in its place.
+  return <Detail id={id} isApprove={isApprove} key={id} />
+}
+
+type Props = { id: RequestId; isApprove?: boolean }
+
+function Detail({ id, isApprove }: Props) {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { listCommonByCode } = useCommon()
+  const permission = useSupportPermission()
+  const isChanging = useAppSelector(state => state.onboardSupportState.isLoadingUpdateDetail)
+  const { step } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  const { data, ...load } = useLoad({
+    key: ['supportRequest', id, permission.rsId],
+    load: () => onboardSupportApi.getSupportRequestInfo(id, permission),
+  })
+  // Nothing of the request before it may be seen or sent, neither while this one loads nor if that fails.
+  useLayoutEffect(() => {
+    dispatch(setDetailInfo(data ?? {}))
+    dispatch(toggleEnableSendRequestCA(false))
+  }, [data, dispatch])
+  useEffectOnce(() => () => {
+    dispatch(clearUpdateParamCA())
+  })
+
+  useBackKey(() => {
+    if (!navigation.isFocused()) return false
+    // A status on its way is waited for: what follows belongs to this request.
+    if (!isChanging) navigation.goBack()
+    return true
+  })
+
+  const steps = listCommonByCode(AppConstants.ONBOARDING_QELTO.STEP_QELTO)
+  const who = isApprove ? 'Phê duyệt hỗ trợ' : 'Hỗ trợ'
+  const where = step ? `/ ${codeName(steps, step)}` : ''
+  return (
+    <AppViewWithFullScreenLoading isLoading={isChanging} textLoading="Xin vui lòng đợi...">
+      <AppView style={styles.screen}>
+        <DetailHeader title={`${who} khách hàng Onboarding QELTO / Thông tin chi tiết ${where}`} />
+        <ActionBar />
+        <AppViewWithErrorAndLoading
+          {...load}
+          style={styles.body}
+          styleError={styles.body}
+          styleLoading={styles.body}
+        >
+          {step === '01' && <OCRStep id={id} isApprove={isApprove} />}
+          {step === '07' && <CAStep isApprove={isApprove} />}
+        </AppViewWithErrorAndLoading>
+      </AppView>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+})

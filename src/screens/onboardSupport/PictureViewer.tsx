@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppImageZoomView } from '#/components/AppImageZoomView'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppModal } from '#/components/AppModal'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { colors } from '#/theme/tokens'
+
+/** What a picture of the server, a PNG in Base64, is drawn from. */
+export const pictureAddress = (image: string) => `data:image/png;base64,${image}`
+
+type Props = { images: string[]; index?: number; loading?: boolean; onClose: () => void }
+
+/** Pictures of the server over the whole screen. */
+export function PictureViewer({ images, index, loading, onClose }: Props) {
+  const close = (color: string) => (
+    <AppButton
+      accessibilityLabel={translate('close')}
+      color={color}
+      icon="close"
+      mode="plain"
+      onPress={onClose}
+      style={styles.close}
+    />
+  )
+  return (
+    <AppModal onRequestClose={onClose}>
+      {images.length > 0 ? (
+        <AppImageZoomView
+          header={close(colors.white)}
+          images={images.map(pictureAddress)}
+          index={index}
+          onSwipeDown={onClose}
+        />
+      ) : (
+        <AppView style={styles.page}>
+          {close(colors.black)}
+          <AppView style={styles.middle}>
+            {loading ? <AppLoadingIndicator size="large" /> : <AppText>Lỗi tải file</AppText>}
+          </AppView>
+        </AppView>
+      )}
+    </AppModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'flex-end' },
+  middle: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  page: { backgroundColor: colors.white, flex: 1 },
+})

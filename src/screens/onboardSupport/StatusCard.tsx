@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { statusOf } from './supportCodes'
+
+/** How far the request has come, and the buttons that move it on. */
+export function StatusCard({ children }: { children: ReactNode }) {
+  const { text, color } = statusOf(
+    useAppSelector(state => state.onboardSupportState.requestSupportInfo.status),
+  )
+  return (
+    <AppView style={styles.card}>
+      <AppText boldOrLight="bold">Trạng thái:</AppText>
+      <AppText boldOrLight="bold" style={[styles.status, { color }]}>
+        {text}
+      </AppText>
+      {children}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: sizes.touch + 2 * spacing.normal,
+    padding: spacing.normal,
+  },
+  status: { flexGrow: 1 },
+})

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppView } from '#/components/AppView'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { useCADraft } from '../useCADraft'
+import { BalanceSmsModal } from './BalanceSmsModal'
+import { CardTable } from './CardTable'
+import { RowActions } from './RowActions'
+
+/** The phones that hear of every change of the account's balance. */
+export function BalanceSmsCard({ editable }: { editable: boolean }) {
+  const account = useAppSelector(
+    state => state.onboardSupportState.serviceCADetailResponse.infoAccountNumbers?.[0],
+  )
+  const { patch } = useCADraft()
+  const [phones, setPhones] = useState(account?.phone ?? [])
+  const [isEditing, setIsEditing] = useState(false)
+
+  const save = (phone: string[]) => {
+    setPhones(phone)
+    patch({ phoneNumber: { phone } })
+  }
+  const rows = phones.map((phone, index) => [
+    index === 0 ? '1' : '',
+    index === 0 ? (account?.accountNumber ?? '') : '',
+    phone,
+    'SMS OTP',
+    editable && (
+      <RowActions
+        name={phone}
+        onDelete={() => save(phones.toSpliced(index, 1))}
+        onEdit={() => setIsEditing(true)}
+      />
+    ),
+  ])
+  return (
+    <AppView style={styles.card}>
+      {editable && (
+        <AppButton icon="plus-circle" mode="quiet" onPress={() => setIsEditing(true)} style={styles.add}>
+          Thêm mới
+        </AppButton>
+      )}
+      <CardTable
+        columns={{ STT: 15, 'Số tài khoản': 25, 'Số điện thoại': 20, 'Hình thức': 25, 'Hành động': 15 }}
+        rows={rows.length > 0 ? rows : [['---', '---', '---', '---', '']]}
+      />
+      {isEditing && (
+        <BalanceSmsModal
+          accountNumber={account?.accountNumber}
+          onClose={() => setIsEditing(false)}
+          onSave={save}
+          phone={phones}
+        />
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  add: { alignSelf: 'flex-start' },
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+})

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { colors } from '#/theme/tokens'
+
+type Props = {
+  /** Titles with their shares of the width. */
+  columns: Record<string, number>
+  rows: ReactNode[][]
+}
+
+/** A short table inside a card. */
+export function CardTable({ columns, rows }: Props) {
+  const drawn = Object.entries(columns).map(
+    ([title, weight], index): TableColumn<ReactNode[]> => ({ title, weight, cell: cells => cells[index] }),
+  )
+  return (
+    <AppView role="table">
+      <AppView style={styles.header}>
+        <TableHeader columns={drawn} />
+      </AppView>
+      {rows.map((row, index) => (
+        <TableRow columns={drawn} growing index={index} key={index} row={row} />
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: colors.clearBlue },
+})

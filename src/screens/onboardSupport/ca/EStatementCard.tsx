@@ -1,0 +1,99 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppHelperText } from '#/components/AppHelperText'
+import { AppView } from '#/components/AppView'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { readDay } from '#/utils/typedDay'
+import type { Validated } from '../onboardSupportTypes'
+import { useCADraft } from '../useCADraft'
+import { CardTable } from './CardTable'
+import { EStatementEmailModal } from './EStatementEmailModal'
+import { type EStatement, eStatementFault, eStatementOf, frequencies, noEStatement } from './eStatement'
+import { RowActions } from './RowActions'
+
+/** Who gets the e-statements of the account. */
+export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
+  const services = useAppSelector(state => state.onboardSupportState.serviceCADetailResponse)
+  const { patch } = useCADraft()
+  const [statement, setStatement] = useState(() => eStatementOf(services))
+  const [fault, setFault] = useState('')
+  const [isEditing, setIsEditing] = useState(false)
+  const { emails, frequency, startDate } = statement
+  const accountNumber = services.infoAccountNumbers?.[0]?.accountNumber
+
+  useImperativeHandle(ref, () => ({
+    validateAll: () => {
+      const found = eStatementFault(statement)
+      setFault(found)
+      return !found
+    },
+  }))
+
+  const save = (saved: EStatement) => {
+    setStatement(saved)
+    patch({
+      emailAccountNumber: { email: saved.emails },
+      startDate: readDay(saved.startDate)?.getTime(),
+      receiveFrequency: saved.frequency,
+    })
+  }
+  const remove = (index: number) => {
+    const email = emails.toSpliced(index, 1)
+    if (email.length > 0) {
+      setStatement({ ...statement, emails: email })
+      patch({ emailAccountNumber: { email } })
+    } else {
+      setStatement(noEStatement())
+      patch({ emailAccountNumber: { email }, receiveFrequency: '' })
+      setFault('')
+    }
+  }
+
+  const rows = emails.map((email, index) => [
+    ...(index === 0 ? ['1', accountNumber ?? '', frequencies[frequency] ?? ''] : ['', '', '']),
+    email,
+    index === 0 ? startDate : '',
+    editable && <RowActions name={email} onDelete={() => remove(index)} onEdit={() => setIsEditing(true)} />,
+  ])
+  return (
+    <AppView style={styles.card}>
+      {editable && (
+        <AppButton icon="plus-circle" mode="quiet" onPress={() => setIsEditing(true)} style={styles.add}>
+          Thêm tài khoản
+        </AppButton>
+      )}
+      <CardTable
+        columns={{
+          STT: 15,
+          'Số tài khoản': 20,
+          'Tần suất': 15,
+          Email: 20,
+          'Ngày bắt đầu': 15,
+          'Hành động': 15,
+        }}
+        rows={rows.length > 0 ? rows : [['---', '---', '---', '---', '---', '']]}
+      />
+      {fault !== '' && <AppHelperText type="error">{fault}</AppHelperText>}
+      {isEditing && (
+        <EStatementEmailModal
+          accountNumber={accountNumber}
+          onClose={() => setIsEditing(false)}
+          onSave={save}
+          statement={statement}
+        />
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  add: { alignSelf: 'flex-start' },
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+})

@@ -1,0 +1,121 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppView } from '#/components/AppView'
+import { ModalSheet } from '#/components/ModalSheet'
+import { translate } from '#/i18n/translate'
+import { spacing } from '#/theme/tokens'
+import { maskDay } from '#/utils/typedDay'
+import { type EStatement, frequencies, startFault } from './eStatement'
+import { FieldGrid } from './FieldGrid'
+import { Labelled } from './Labelled'
+import { refusal } from './refusal'
+import { rowFaults } from './rowFaults'
+import { isEmail } from './rules'
+import { TextField } from './TextField'
+import { TextRows } from './TextRows'
+
+type Props = {
+  accountNumber?: string | null
+  statement: EStatement
+  onSave: (statement: EStatement) => void
+  onClose: () => void
+}
+
+/** Edits who gets the e-statements, how often and from when. */
+export function EStatementEmailModal({ accountNumber, statement, onSave, onClose }: Props) {
+  const { showDialog } = useDialog()
+  const [texts, setTexts] = useState(statement.emails)
+  const [frequency, setFrequency] = useState(statement.frequency)
+  const [startDate, setStartDate] = useState(statement.startDate)
+  const [faults, setFaults] = useState<string[]>([])
+  const [dayFault, setDayFault] = useState('')
+
+  const checkEmails = () => {
+    const found = rowFaults(texts, {
+      isValid: isEmail,
+      invalid: 'Email không đúng định dạng!',
+      duplicate: 'Email tồn tại trong danh sách!',
+    })
+    setFaults(found)
+    return found.every(fault => !fault)
+  }
+  const checkStart = () => {
+    const found = startFault(startDate)
+    setDayFault(found)
+    return !found
+  }
+  const save = () => {
+    const emails = texts.map(text => text.trim()).filter(Boolean)
+    // A touch on the button doesn't always end the editing of a field.
+    const results = [checkEmails(), checkStart()]
+    if (!results[0]) return showDialog(refusal('Email không hợp lệ'))
+    if (!results[1]) return showDialog(refusal('Ngày bắt đầu không hợp lệ'))
+    if (!frequency) return showDialog(refusal('Tần suất nhận sổ phụ không được để trống'))
+    if (emails.length === 0) return showDialog(refusal('Bắt buộc nhập tối thiểu 1 email'))
+    onSave({ emails, frequency, startDate })
+    onClose()
+  }
+  return (
+    <ModalSheet
+      footer={
+        <>
+          <AppButton mode="quiet" onPress={onClose}>
+            {translate('close')}
+          </AppButton>
+          <AppButton onPress={save}>Lưu</AppButton>
+        </>
+      }
+      onClose={onClose}
+      onRequestClose={onClose}
+      style={styles.sheet}
+      title="THÊM TÀI KHOẢN"
+    >
+      <TextField disabled label="Tài khoản" value={accountNumber} />
+      <Labelled label="Tần suất nhận sổ phụ">
+        <AppView style={styles.frequencies}>
+          {Object.entries(frequencies).map(([code, text]) => (
+            <AppCheckBox
+              key={code}
+              onPress={() => setFrequency(code)}
+              status={code === frequency ? 'checked' : 'unchecked'}
+            >
+              {text}
+            </AppCheckBox>
+          ))}
+        </AppView>
+      </Labelled>
+      <TextRows
+        addText="Thêm email"
+        faults={faults}
+        keyboardType="email-address"
+        label="Email"
+        maxLength={40}
+        onChange={setTexts}
+        onEndEditing={checkEmails}
+        texts={texts}
+      />
+      <FieldGrid
+        fields={[
+          <TextField disabled key="account" label="Tài khoản thu phí" value={accountNumber} />,
+          <TextField
+            fault={dayFault}
+            key="start"
+            keyboardType="numeric"
+            label="Ngày bắt đầu"
+            onChangeText={text => setStartDate(maskDay(text))}
+            onEndEditing={checkStart}
+            value={startDate}
+          />,
+        ]}
+      />
+    </ModalSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  frequencies: { flexDirection: 'row', gap: spacing.normal },
+  sheet: { width: 640 },
+})

@@ -1,0 +1,82 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { onboardSupportApi } from '../onboardSupportApi'
+import type { Validated } from '../onboardSupportTypes'
+import { useCADraft } from '../useCADraft'
+import { CardTable } from './CardTable'
+import { Labelled } from './Labelled'
+import { Picker } from './Picker'
+
+/** The package of services, and who of the customer uses them. */
+export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
+  const { codePackageService, lstCorpUserInfo } = useAppSelector(
+    state => state.onboardSupportState.serviceCADetailResponse,
+  )
+  const { patch } = useCADraft()
+  const [chosen, setChosen] = useState(codePackageService ?? '')
+  const [fault, setFault] = useState('')
+  const packages = useLoad({
+    key: ['servicePackages'],
+    load: () => onboardSupportApi.getListPackageServiceCA({ menuCode: 'SERVICE_PACKAGE' }),
+  })
+  const users = lstCorpUserInfo ?? []
+
+  useImperativeHandle(ref, () => ({
+    validateAll: () => {
+      setFault(chosen ? '' : 'Vui lòng chọn 1 gói dịch vụ!')
+      return chosen !== '' && users.length > 0
+    },
+  }))
+
+  return (
+    <AppView style={styles.card}>
+      <Picker
+        chosen={chosen}
+        disabled={!editable}
+        fault={fault}
+        label="Gói dịch vụ"
+        listItem={(packages.data?.listServicePck ?? []).map(({ code, name }) => ({
+          key: code ?? '',
+          value: name ?? '',
+        }))}
+        prompt="Chọn gói dịch vụ"
+        setValue={code => {
+          setChosen(code)
+          patch({ codePackageService: code })
+          setFault('')
+        }}
+      />
+      <Labelled
+        fault={users.length > 0 ? undefined : 'Lỗi lấy danh sách người dùng QELTO!'}
+        label="Danh sách người dùng"
+      >
+        <CardTable
+          columns={{
+            STT: 10,
+            'TÊN ĐĂNG NHẬP': 20,
+            'HỌ TÊN NGƯỜI DÙNG': 20,
+            EMAIL: 20,
+            'SỐ ĐIỆN THOẠI': 15,
+            'VAI TRÒ': 15,
+          }}
+          rows={users.map(({ userId, userName, email, phone, roleCode }, index) => [
+            index + 1,
+            userId ?? '',
+            userName ?? '',
+            email ?? '',
+            phone ?? '',
+            roleCode ?? '',
+          ])}
+        />
+      </Labelled>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card, padding: spacing.normal },
+})

@@ -1,0 +1,4 @@
+export const genders = [
+  { key: 'MALE', value: 'Nam' },
+  { key: 'FEMALE', value: 'Nữ' },
+]

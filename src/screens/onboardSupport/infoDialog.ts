@@ -1,0 +1,13 @@
+import type { DialogDescriptor } from '#/components/AppDialog'
+import { translate } from '#/i18n/translate'
+import { colors } from '#/theme/tokens'
+
+/** What `showDialog` takes to tell of a success; closing it may lead on. */
+export function infoDialog(message: string, onPress?: () => void, title = 'Thông báo'): DialogDescriptor {
+  return {
+    dialogType: 'info',
+    title,
+    message,
+    buttonAccept: { label: translate('close'), color: colors.primaryBlue, onPress },
+  }
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppImage } from '#/components/AppImage'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { onboardSupportApi } from '../onboardSupportApi'
+import type { RequestId } from '../onboardSupportTypes'
+import { PictureViewer, pictureAddress } from '../PictureViewer'
+import { useSupportPermission } from '../useSupportPermission'
+
+const TILES = 4
+const places = Array.from({ length: TILES }, (_, place) => place)
+
+/** The first pictures of the papers. The large ones are on their way before one of them is touched. */
+export function ImageOCR({ id }: { id: RequestId }) {
+  const small = usePictures(id, 0)
+  const full = usePictures(id, 1)
+  const [opened, setOpened] = useState<number>()
+  const hidden = small.images.length - TILES
+
+  if (small.loading || small.errorString) {
+    return (
+      <AppView style={styles.tiles}>
+        {places.map(place => (
+          <AppView key={place} style={[styles.tile, styles.empty]}>
+            {small.loading ? (
+              <AppLoadingIndicator size="small" />
+            ) : (
+              <>
+                <AppMaterialIcon color={COLORS.primaryRed} name="alert-circle-outline" />
+                <AppText size="note">Lỗi tải file</AppText>
+              </>
+            )}
+          </AppView>
+        ))}
+      </AppView>
+    )
+  }
+  return (
+    <AppView style={styles.tiles}>
+      {small.images.slice(0, TILES).map((image, place) => (
+        <AppTouchableOpacity
+          accessibilityLabel={`Ảnh ${place + 1}`}
+          key={place}
+          onPress={() => setOpened(place)}
+          style={styles.tile}
+        >
+          <AppImage source={{ uri: pictureAddress(image) }} style={StyleSheet.absoluteFill} />
+          {place === TILES - 1 && hidden > 0 && (
+            <AppView style={[StyleSheet.absoluteFill, styles.empty, styles.more]}>
+              <AppText boldOrLight="bold" size="heading" style={styles.light}>{`+${hidden}`}</AppText>
+            </AppView>
+          )}
+        </AppTouchableOpacity>
+      ))}
+      {opened !== undefined && (
+        <PictureViewer
+          images={full.images}
+          index={opened}
+          loading={full.loading}
+          onClose={() => setOpened(undefined)}
+        />
+      )}
+    </AppView>
+  )
+}
+
+function usePictures(id: RequestId, option: 0 | 1) {
+  const permission = useSupportPermission()
+  const { data, ...load } = useLoad({
+    key: ['supportPapers', id, option],
+    load: () => onboardSupportApi.getImageOCR({ id, option, ...permission }),
+  })
+  return { ...load, images: data?.image ?? [] }
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', backgroundColor: colors.whisper, justifyContent: 'center' },
+  light: { color: colors.white },
+  more: { backgroundColor: colors.busyDim },
+  tile: { borderRadius: radii.badge, height: 100, overflow: 'hidden', width: 148 },
+  tiles: { alignContent: 'flex-start', flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs, width: 300 },
+})

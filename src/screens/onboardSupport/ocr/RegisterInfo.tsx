@@ -1,0 +1,132 @@
+import { type KeyboardTypeOptions, StyleSheet } from 'react-native'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { COLORS, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { maskDay } from '#/utils/typedDay'
+import { FoldCard } from '../FoldCard'
+import type { Corrections, OnboardSupportRequest } from '../onboardSupportTypes'
+import { codeName } from '../supportCodes'
+import { ImageOCR } from './ImageOCR'
+import type { useCorrections } from './useCorrections'
+
+type Text = (request: OnboardSupportRequest) => string | null | undefined
+
+type Item = {
+  field: keyof Corrections
+  label: string
+  read: Text
+  registered: Text
+  /** As last sent by the RM. */
+  corrected: Text
+  maxLength: number
+  keyboardType?: KeyboardTypeOptions
+}
+
+const items: Item[] = [
+  {
+    field: 'mst',
+    label: 'Số ĐKKD',
+    read: request => request.mstOcr,
+    registered: request => request.mstKhdt,
+    corrected: request => request.updateMst,
+    maxLength: 10,
+    keyboardType: 'numeric',
+  },
+  {
+    field: 'name',
+    label: 'Họ và tên NĐD',
+    read: request => request.nameOcr,
+    registered: request => request.nameKhdt,
+    corrected: request => request.updateName,
+    maxLength: 65,
+  },
+  {
+    field: 'gttt',
+    label: 'Số GTTT',
+    read: request => request.gtttOcr,
+    registered: request => request.gtttKhdt,
+    corrected: request => request.updateGttt,
+    maxLength: 20,
+  },
+  {
+    field: 'date',
+    label: 'Ngày tháng năm sinh NĐD',
+    read: request => request.dateOcr,
+    registered: request => request.dateKhdt,
+    corrected: request => request.updateDateNdd,
+    maxLength: 10,
+    keyboardType: 'numeric',
+  },
+]
+
+/** The papers beside what was read from them; with `corrections` the last column can be filled in. */
+export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof useCorrections> }) {
+  const { listCommonByCode } = useCommon()
+  const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
+  const errors = listCommonByCode(AppConstants.ONBOARDING_QELTO.ERROR_QELTO)
+
+  const correction = (item: Item) => {
+    if (!corrections) return item.corrected(request) ?? ''
+    const { texts, isChecking, type, endTyping } = corrections
+    const { field, label, maxLength, keyboardType } = item
+    return (
+      <AppTextInput
+        accessibilityLabel={label}
+        autoCorrect={false}
+        keyboardType={keyboardType}
+        maxLength={maxLength}
+        onChangeText={text => type(field, field === 'date' ? maskDay(text) : text)}
+        onEndEditing={() => endTyping(field)}
+        placeholder="Nhập chỉnh sửa"
+        right={field === 'mst' && isChecking ? <AppLoadingIndicator size="small" /> : undefined}
+        style={styles.field}
+        value={texts[field]}
+      />
+    )
+  }
+  const columns: TableColumn<Item>[] = [
+    { title: 'Loại thông tin', width: 180, cell: item => item.label, bold: true },
+    { title: 'OCR đọc', width: 200, cell: item => item.read(request) ?? '' },
+    { title: 'Thông tin từ sở KHĐT', width: 200, cell: item => item.registered(request) ?? '' },
+    { title: 'RM chỉnh sửa', width: 220, cell: correction },
+  ]
+  return (
+    <FoldCard title="Thông tin OCR đăng ký kinh doanh">
+      <AppView style={styles.row}>
+        <ImageOCR id={request.id ?? 0} />
+        <AppView style={styles.check}>
+          <AppText>
+            Lỗi khởi tạo: <AppText boldOrLight="bold">{codeName(errors, request.errorDKKD)}</AppText>
+          </AppText>
+          <SidewaysScroll contentContainerStyle={styles.wide}>
+            <AppView role="table" style={styles.wide}>
+              <TableHeader columns={columns} />
+              {items.map((item, index) => (
+                <TableRow columns={columns} index={index} key={item.field} row={item} />
+              ))}
+            </AppView>
+          </SidewaysScroll>
+          <AppText size="note" style={styles.note}>
+            *Lưu ý: Yêu cầu kiểm tra và nhập chính xác thông tin dựa trên ảnh chụp/scan ĐKKD bản gốc KH cung
+            cấp và thông tin từ sở KHĐT
+          </AppText>
+        </AppView>
+      </AppView>
+    </FoldCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  check: { flex: 1, gap: spacing.sm },
+  field: { width: '100%' },
+  note: { color: COLORS.labelTextColor },
+  row: { flexDirection: 'row', gap: spacing.lg },
+  wide: { flexGrow: 1 },
+})

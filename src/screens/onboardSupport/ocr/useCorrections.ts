@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDialog } from '#/components/AppDialogProvider'
+import { errorDialog } from '#/components/errorDialog'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { onboardSupportApi } from '../onboardSupportApi'
+import { setUpdateRequestSupportParams } from '../onboardSupportSlice'
+import type { Corrections } from '../onboardSupportTypes'
+import { checkCorrection, type Refusal } from './checkCorrection'
+
+const none: Corrections = { mst: '', name: '', gttt: '', date: '' }
+
+const elsewhere = 'Vui lòng liên hệ khách hàng để mở trên ZidudizOV'
+const refusals: Record<number, Refusal> = {
+  1: { title: 'Số ĐKKD đã tồn tại trên hệ thống Korvel', message: elsewhere },
+  2: { title: 'Số ĐKKD không tồn tại trên sở KHĐT', message: elsewhere },
+}
+const failure: Refusal = { title: 'Đã có lỗi xảy ra', message: 'Vui lòng thử lại!' }
+
+/** The corrections as they are typed. The store gets each once it has passed its tests. */
+export function useCorrections() {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const { mstOcr, nameOcr, gtttOcr, dateOcr } = useAppSelector(
+    state => state.onboardSupportState.requestSupportInfo,
+  )
+  const accepted = useAppSelector(state => state.onboardSupportState.updateRequestSupportParams)
+  const [texts, setTexts] = useState(none)
+  const [isChecking, setIsChecking] = useState(false)
+  const asked = useRef<string>(undefined)
+
+  const forgetCheck = () => {
+    asked.current = undefined
+    setIsChecking(false)
+  }
+  useEffect(
+    () => () => {
+      asked.current = undefined
+    },
+    [],
+  )
+
+  const type = (field: keyof Corrections, text: string) => {
+    if (field === 'mst') forgetCheck()
+    setTexts(current => ({ ...current, [field]: text }))
+  }
+  const accept = (field: keyof Corrections, text: string) => {
+    const { updateRequestSupportParams } = store.getState().onboardSupportState
+    dispatch(setUpdateRequestSupportParams({ ...none, ...updateRequestSupportParams, [field]: text }))
+    setTexts(current => ({ ...current, [field]: text }))
+  }
+  const refuse = (field: keyof Corrections, { title, message }: Refusal) => {
+    accept(field, '')
+    showDialog(errorDialog(message, title))
+  }
+
+  /** Asks the server about a registration number; only the answer to the last question counts. */
+  const checkNumber = async (dkkd: string) => {
+    asked.current = dkkd
+    setIsChecking(true)
+    const reply = await onboardSupportApi.checkMST({ dkkd }).catch(() => null)
+    if (asked.current !== dkkd) return
+    forgetCheck()
+    if (reply?.ischek) accept('mst', dkkd)
+    else refuse('mst', refusals[reply?.id ?? 0] ?? failure)
+  }
+
+  const endTyping = (field: keyof Corrections) => {
+    const text = field === 'mst' ? texts.mst : texts[field].trim()
+    const read = { mst: mstOcr, name: nameOcr, gttt: gtttOcr, date: dateOcr }
+    const refusal = text === '' ? undefined : checkCorrection(field, text, read[field])
+    if (refusal) refuse(field, refusal)
+    else if (field !== 'mst' || text === '' || text === accepted.mst) accept(field, text)
+    else if (text !== asked.current) checkNumber(text)
+  }
+
+  const fields = Object.keys(none) as (keyof Corrections)[]
+  return {
+    texts,
+    isChecking,
+    type,
+    endTyping,
+    /** Forgets them all, for another start. */
+    clear: () => {
+      forgetCheck()
+      setTexts(none)
+      dispatch(setUpdateRequestSupportParams({}))
+    },
+    /** Whether there are any, and none that is still being typed or looked into. */
+    canSubmit:
+      fields.some(field => accepted[field]) &&
+      fields.every(field => texts[field] === (accepted[field] ?? '')),
+  }
+}

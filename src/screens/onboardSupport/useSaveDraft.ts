@@ -1,0 +1,33 @@
+import { useRef } from 'react'
+import type { AppError } from '#/api/appError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { store } from '#/store/store'
+import { checkNullOrEmpty } from '#/utils/empty'
+import { onboardSupportApi } from './onboardSupportApi'
+import type { RequestId } from './onboardSupportTypes'
+import { tellFailure } from './useStatusAction'
+import { useSupportPermission } from './useSupportPermission'
+
+/** Saves what has been changed of a registration, one save after the other, so that the last one holds. */
+export function useSaveDraft(id: RequestId) {
+  const { showDialog } = useDialog()
+  const permission = useSupportPermission()
+  const lastSave = useRef<Promise<unknown>>(Promise.resolve())
+
+  const readDraft = () => ({ ...store.getState().onboardSupportState.updateParamCARequest, ...permission })
+
+  return {
+    /** A failure is told only to whoever has asked for the save. */
+    saveDraft: ({ tells = false } = {}) => {
+      if (checkNullOrEmpty(store.getState().onboardSupportState.updateParamCARequest)) return
+      const draft = readDraft()
+      lastSave.current = lastSave.current
+        .then(() => onboardSupportApi.saveDraftCA(id, draft))
+        .catch(({ message }: AppError) => tells && showDialog(tellFailure(message)))
+    },
+    sendDraft: () => {
+      const draft = readDraft()
+      return lastSave.current.then(() => onboardSupportApi.sendApproveRequestCA(id, draft))
+    },
+  }
+}

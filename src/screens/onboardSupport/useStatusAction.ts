@@ -1,0 +1,42 @@
+import type { AppError } from '#/api/appError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { errorDialog } from '#/components/errorDialog'
+import { useAppDispatch } from '#/store/hooks'
+import { useAppNavigation } from '#/utils/navigation'
+import { infoDialog } from './infoDialog'
+import { toggleLoadingDetail } from './onboardSupportSlice'
+
+type StatusAction<Reply> = {
+  call: () => Promise<Reply>
+  done: string
+  /** The list of the sale management that follows: the RM's or the manager's. */
+  tabIndex: 6 | 7
+  /** Takes the reply; a text that it gives back tells why the request stays open nonetheless. */
+  onReply?: (reply: Reply) => string | undefined
+}
+
+export const tellFailure = (message?: string) =>
+  errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra')
+
+/** Changes the status of the open request, which is covered meanwhile and left after a success. */
+export function useStatusAction() {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+
+  return <Reply>({ call, done, tabIndex, onReply }: StatusAction<Reply>) => {
+    dispatch(toggleLoadingDetail(true))
+    call().then(
+      reply => {
+        dispatch(toggleLoadingDetail(false))
+        const failure = onReply?.(reply)
+        const leave = () => navigation.navigate('SaleManager', { tabIndex })
+        showDialog(failure ? tellFailure(failure) : infoDialog(done, leave))
+      },
+      ({ message }: AppError) => {
+        dispatch(toggleLoadingDetail(false))
+        showDialog(tellFailure(message))
+      },
+    )
+  }
+}
