@@ -27,6 +27,7 @@ import { addAddresses } from './addresses'
 import { addBirthdays } from './birthdays'
 import { addBranches } from './branches'
 import { addCalendar } from './calendar'
+import { addCampaigns } from './campaigns'
 import { addCoaching } from './coaching'
 import { addCommons } from './commons'
 import { addCustomer360 } from './customer360'
@@ -47,6 +48,7 @@ import { addSalekit } from './salekit'
 import { addSaleManagement } from './saleManagement'
 import { addSession, userOf } from './session'
 import { addTodos } from './todos'
+import { addWarnings } from './warnings'
 
 const SERVICES = '/:service/v1.0/*'
 
@@ -80,6 +82,7 @@ export function createApp() {
   addPhoneBook(app)
   addLeads(app)
   addOpportunities(app)
+  addCampaigns(app)
   addSaleManagement(app)
   addOnboardSupport(app)
   addAddresses(app)
@@ -88,6 +91,7 @@ export function createApp() {
   addSalekit(app)
   addInsurance(app)
   addCoaching(app)
+  addWarnings(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

@@ -95,8 +95,8 @@ function movementOf(found: Company[], time: string) {
 function course(company: Company, topic: string, mean: (random: ReturnType<typeof seeded>) => number) {
   const random = about(company, topic)
   const middle = mean(random)
-  const phase = random.number(0, 365)
-  return (day: Dayjs) => middle * (1 + 0.25 * Math.sin((day.valueOf() / DAY + phase) / 58))
+  const phase = random.number(0, 90)
+  return (day: Dayjs) => middle * (1 + 0.25 * Math.sin((day.valueOf() / DAY + phase) / 97))
 }
 
 type Balance = 'LOAN' | 'DEPO' | 'MD'

@@ -63,9 +63,8 @@ function detailsOf(rm: string, dates: Dayjs[], period: Period) {
         minValue: 0,
       }
     })
-    const maxValue = Math.ceil(
-      Math.max(...rows.map(({ value, entrustValue }) => Math.max(value, entrustValue))) * 1.2,
-    )
+    const highest = Math.max(...rows.flatMap(({ value, entrustValue }) => [value, entrustValue]))
+    const maxValue = Math.ceil((highest * 1.15) / 5) * 5
     return rows.reverse().map(row => ({ ...row, maxValue }))
   })
 }

@@ -56,7 +56,7 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
   const number = company.registrationNumber
   const birthday = vietnamese(person?.birthday ?? '1980-05-17')
   const step = random.pick(['01', '01', '02', '03', '04', '05', '06', '07', '07'])
-  const status = random.pick(['01', '01', '01', '02', '02', '03', '04', '05'])
+  const status = String(given.status ?? random.pick(['01', '01', '01', '02', '02', '03', '04', '05']))
   const industry = industries.find(({ key }) => key === company.industry)
   const record = {
     id: 1001 + index,
@@ -196,7 +196,9 @@ const cases: Record<string, unknown>[] = [
 export const STUMBLING = 1006
 
 const [haNt] = people
-const ofHaNt = [...prospects, ...customers].filter(({ rm, code }) => rm === haNt?.code && code !== FAILING)
+const ofHaNt = [...prospects, ...customers].filter(
+  ({ rm, registrationNumber, code }) => rm === haNt?.code && registrationNumber && code !== FAILING,
+)
 const failing = customers.filter(({ code }) => code === FAILING)
 const shown = [...ofHaNt.slice(0, cases.length - 1), ...failing]
 const others = prospects.filter(company => !shown.includes(company) && about(company, 'supported').chance(60))

@@ -19,8 +19,11 @@ export type ContactProps = {
   /** The party's own number and address. */
   phone?: Text
   mail?: Text
-  /** Logs what is done with a contact person under the code that the person came with. */
-  logsPerson?: boolean
+  /**
+   * Logs what is done with a contact person under the code that the person came with: one of the owner's kind,
+   * or with 'any' a lead's for a customer, too.
+   */
+  logsPerson?: boolean | 'any'
 }
 
 type Props = ContactProps & {
@@ -66,7 +69,9 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
             accessibilityLabel={label}
             contactPoints={contactPoints}
             field={field}
-            onPress={(target, person) => open(target, logsPerson && person ? ownerOf(person, owner) : owner)}
+            onPress={(target, person) =>
+              open(target, logsPerson && person ? ownerOf(person, owner, logsPerson) : owner)
+            }
             own={own}
           >
             <ActionIcon name={icon} />
@@ -80,10 +85,15 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
   )
 }
 
-/** The person's code of the owner's kind, as far as there is one. */
-function ownerOf({ customerCode, leadCode }: CustomerContactPoint, owner: ActivityOwner): ActivityOwner {
-  if ('customerCode' in owner) return { customerCode: customerCode || owner.customerCode }
-  return { leadCode: leadCode || owner.leadCode }
+/** The person's own code, as far as there is one that counts. */
+function ownerOf(
+  { customerCode, leadCode }: CustomerContactPoint,
+  owner: ActivityOwner,
+  logsPerson: true | 'any',
+): ActivityOwner {
+  if ('leadCode' in owner) return { leadCode: leadCode || owner.leadCode }
+  if (logsPerson === 'any' && leadCode && !customerCode) return { leadCode }
+  return { customerCode: customerCode || owner.customerCode }
 }
 
 function ActionIcon({ name }: { name: MaterialIconName }) {

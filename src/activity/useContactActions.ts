@@ -41,7 +41,9 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     })
   }
   const log = async (type: ActivityKind, party: ActivityOwner) => {
-    const rsId = rsIdByName(permission)?.rsid ?? ''
+    // A lead among the contact persons of a customer has a permission of its own.
+    const isOfOwnersKind = partyOf(party) === partyOf(owner)
+    const rsId = rsIdByName(isOfOwnersKind ? permission : partyOf(party).permission)?.rsid ?? ''
     try {
       await potentialCustomerApi.saveActivityHistory({ type, isActive: true, ...party, rsId, scope: 'VIEW' })
       dispatch(partyOf(owner).setReload({ loadActivity: true }))

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { NotBuiltYet } from '#/components/NotBuiltYet'
 import { Dashboard } from '#/screens/dashboard/Dashboard'
 import type { DashboardRoute } from '#/screens/dashboard/dashboardTabs'
 import { lazyScreen } from './lazyScreen'
@@ -11,8 +10,12 @@ export function DashboardTab() {
 
 const screens: Record<DashboardRoute, ComponentType> = {
   Calendar: lazyScreen(async () => (await import('#/screens/calendar/CalendarV2')).CalendarV2),
-  Charts: NotBuiltYet,
-  RevenueDashboard: NotBuiltYet,
-  KpiDashboard: NotBuiltYet,
-  IncomeDashboard: NotBuiltYet,
+  Charts: lazyScreen(async () => (await import('#/screens/dashboard/customer/Charts')).Charts),
+  RevenueDashboard: lazyScreen(
+    async () => (await import('#/screens/dashboard/business/RevenueDashboard')).RevenueDashboard,
+  ),
+  KpiDashboard: lazyScreen(async () => (await import('#/screens/dashboard/kpi/KpiDashboard')).KpiDashboard),
+  IncomeDashboard: lazyScreen(
+    async () => (await import('#/screens/dashboard/income/IncomeDashboard')).IncomeDashboard,
+  ),
 }

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { NotBuiltYet } from '#/components/NotBuiltYet'
 import { SaleManagerTab } from '#/screens/saleManagement/SaleManagerTab'
 import type { SalePane } from '#/screens/saleManagement/saleTiles'
 import { lazyScreen } from './lazyScreen'
@@ -24,7 +23,11 @@ const panes: Record<SalePane, ComponentType> = {
   3: lazyScreen(async () => (await import('#/screens/saleManagement/OnboardList')).OnboardList),
   4: lazyScreen(async () => (await import('#/screens/saleManagement/TenderData')).TenderData),
   5: lazyScreen(async () => (await import('#/screens/saleManagement/CustomerlimitList')).CustomerlimitList),
-  6: NotBuiltYet,
-  7: NotBuiltYet,
+  6: lazyScreen(
+    async () => (await import('#/screens/onboardSupport/list/OnboardSupportList')).OnboardSupportList,
+  ),
+  7: lazyScreen(
+    async () => (await import('#/screens/onboardSupport/list/OnboardSupportList')).OnboardSupportListManage,
+  ),
   8: lazyScreen(async () => (await import('#/screens/opportunities/SaleOpportunity')).SaleOpportunity),
 }

@@ -120,9 +120,15 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
     ),
     animation: 'none',
   },
-  CampaignDetails: { screen: NotBuiltYet },
-  DiaLogCamPaign: { screen: NotBuiltYet },
-  ListCustomerV3: { screen: NotBuiltYet },
+  CampaignDetails: {
+    screen: lazyScreen(async () => (await import('#/screens/campaigns/CampaignDetails')).CampaignDetails),
+  },
+  DiaLogCamPaign: {
+    screen: lazyScreen(async () => (await import('#/screens/campaigns/DiaLogCamPaign')).DiaLogCamPaign),
+  },
+  ListCustomerV3: {
+    screen: lazyScreen(async () => (await import('#/screens/campaigns/ListCustomerV3')).ListCustomerV3),
+  },
   ZoriLendingForm: { screen: NotBuiltYet },
   DiaLogZori: { screen: NotBuiltYet },
   FilePreviewSaleOpportunityQuestion: { screen: NotBuiltYet },

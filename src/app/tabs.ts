@@ -55,7 +55,7 @@ export const tabs: Tab[] = [
     title: () => 'Chiến dịch',
     icon: 'bullhorn-outline',
     iconChosen: 'bullhorn',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/campaigns/SaleCampaignTab')).SaleCampaignTab),
   },
   {
     route: 'PotentialCustomer',
@@ -89,7 +89,7 @@ export const tabs: Tab[] = [
     title: () => translate('warning'),
     icon: 'alert-outline',
     iconChosen: 'alert',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/warnings/WarningV2')).WarningV2),
   },
   {
     route: 'Kyc',

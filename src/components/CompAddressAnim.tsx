@@ -18,11 +18,12 @@ type Props = {
 }
 
 /** A field that is filled elsewhere: a touch opens the place where its value is chosen. */
-export function CompAddressAnim({ label, value, icon, disabled, onPress, style, ...rest }: Props) {
+export function CompAddressAnim(props: Props) {
+  const { label, accessibilityLabel = label, value, icon, disabled, onPress, style, styleText } = props
   const [focused, setFocused] = useState(false)
   return (
     <AppTouchableOpacity
-      accessibilityLabel={[rest.accessibilityLabel ?? label, value].filter(Boolean).join(' ')}
+      accessibilityLabel={[accessibilityLabel, value].filter(Boolean).join(' ')}
       disabled={disabled}
       onBlur={() => setFocused(false)}
       onFocus={() => setFocused(true)}
@@ -41,7 +42,7 @@ export function CompAddressAnim({ label, value, icon, disabled, onPress, style, 
         <AppText
           numberOfLines={1}
           size="title"
-          style={[styles.value, disabled && styles.disabled, rest.styleText]}
+          style={[styles.value, disabled && styles.disabled, styleText]}
         >
           {value}
         </AppText>

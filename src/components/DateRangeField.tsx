@@ -1,15 +1,11 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { DateBound } from '#/store/createListFilterSlice'
-import { sizes, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
-import { maskDay, readDay } from '#/utils/typedDay'
-import { AppButton } from './AppButton'
-import { AppDateTimePicker } from './AppDateTimePicker'
 import { useDialog } from './AppDialogProvider'
 import { AppText } from './AppText'
-import { AppTextInput } from './AppTextInput'
 import { AppView } from './AppView'
+import { DayField } from './DayField'
 import { errorDialog } from './errorDialog'
 
 type Props = {
@@ -43,53 +39,6 @@ export function DateRangeField({ name, start, end, onStart, onEnd }: Props) {
   )
 }
 
-type DayProps = { name: string; placeholder: string; value: DateBound; onChange: (day: DateBound) => void }
-
-function DayField({ name, placeholder, value, onChange }: DayProps) {
-  const [typed, setTyped] = useState<string>()
-  const [isOpen, setIsOpen] = useState(false)
-
-  const endTyping = () => {
-    if (typed === undefined) return
-    setTyped(undefined)
-    onChange(readDay(typed) ?? '')
-  }
-  return (
-    <AppView style={styles.day}>
-      <AppTextInput
-        accessibilityLabel={`${name}: ${placeholder}`}
-        keyboardType="numeric"
-        onChangeText={text => setTyped(maskDay(text))}
-        onEndEditing={endTyping}
-        onSubmitEditing={endTyping}
-        placeholder={placeholder}
-        right={
-          <AppButton
-            accessibilityLabel={`Chọn ${placeholder.toLowerCase()}`}
-            icon="calendar-month-outline"
-            iconSize={sizes.icon}
-            mode="plain"
-            onPress={() => setIsOpen(true)}
-          />
-        }
-        style={styles.field}
-        value={typed ?? (value && dayjs(value).format('DD/MM/YYYY'))}
-      />
-      <AppDateTimePicker
-        date={value || undefined}
-        isVisible={isOpen}
-        onCancel={() => setIsOpen(false)}
-        onConfirm={date => {
-          setIsOpen(false)
-          onChange(dayjs(date).startOf('day').toDate())
-        }}
-      />
-    </AppView>
-  )
-}
-
 const styles = StyleSheet.create({
-  day: { flex: 1 },
-  field: { height: sizes.searchField },
   range: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
 })

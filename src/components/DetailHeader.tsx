@@ -8,7 +8,7 @@ import { AppText } from './AppText'
 import { AppView } from './AppView'
 
 type Props = {
-  title: string
+  title?: string
   /** What the cross does; without it the screen closes. */
   callBack?: () => void
   /** Buttons between the two. */
@@ -20,7 +20,7 @@ export function DetailHeader({ title, callBack, children }: Props) {
   const navigation = useAppNavigation()
   return (
     <AppView style={styles.bar}>
-      <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>
+      <AppText boldOrLight="bold" role={title ? 'heading' : undefined} size="heading" style={styles.title}>
         {title}
       </AppText>
       {children}

@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { AppButton } from './AppButton'
 import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
-import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 
 /** Stands where a screen is still to come, and says so. */
@@ -21,11 +21,9 @@ export function NotBuiltYet() {
         </AppText>
         <AppText style={styles.name}>{name}</AppText>
         {!isTab && (
-          <AppTouchableOpacity onPress={() => navigation.goBack()} style={styles.back}>
-            <AppText boldOrLight="bold" style={styles.backLabel}>
-              {translate('close')}
-            </AppText>
-          </AppTouchableOpacity>
+          <AppButton mode="plain" onPress={() => navigation.goBack()}>
+            {translate('close')}
+          </AppButton>
         )}
       </AppView>
     </AppView>
@@ -33,8 +31,6 @@ export function NotBuiltYet() {
 }
 
 const styles = StyleSheet.create({
-  back: { justifyContent: 'center', minHeight: 40, paddingHorizontal: spacing.lg },
-  backLabel: { color: colors.primary },
   card: {
     alignItems: 'center',
     backgroundColor: colors.white,

@@ -12,6 +12,7 @@ import { CompPopupAnim } from './CompPopupAnim'
 type TextCriterion = {
   kind: 'text'
   label: string
+  placeholder?: string
   /** Reads the criterion from the store; only its field is drawn anew when it changes. */
   value: (state: RootState) => string
   /** Gets the text as it is typed, and without the blanks around it when the typing ends. */
@@ -58,7 +59,8 @@ export function SearchField(props: SearchCriterion) {
 }
 
 function TextField(criterion: TextCriterion) {
-  const { label, value, onChange, keepsBlanks, maxLength, keyboardType = 'name-phone-pad' } = criterion
+  const { label, placeholder, maxLength, keyboardType = 'name-phone-pad' } = criterion
+  const { value, onChange, keepsBlanks } = criterion
   const end = ({ nativeEvent: { text } }: { nativeEvent: { text: string } }) =>
     onChange(keepsBlanks ? text : text.trim())
   return (
@@ -69,6 +71,7 @@ function TextField(criterion: TextCriterion) {
       onChangeText={onChange}
       onEndEditing={end}
       onSubmitEditing={end}
+      placeholder={placeholder}
       style={styles.field}
       value={useAppSelector(value)}
     />
@@ -81,7 +84,8 @@ function ChoiceField({ kind, label, value, onChange, options, initialText, disab
   const isStored = (option: FilterOption) => convertString(option.value) === stored
   const held = options.find(isStored)
   // A choice stays in sight as long as it is in force, even when the options no longer hold it.
-  const text = chosen && isStored(chosen) ? chosen.text : (initialText ?? held?.text ?? stored)
+  const text =
+    chosen && isStored(chosen) ? (held?.text ?? chosen.text) : (initialText ?? held?.text ?? stored)
   return (
     <CompPopupAnim
       accessibilityLabel={label}

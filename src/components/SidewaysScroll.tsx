@@ -1,11 +1,11 @@
-import { type Ref, useRef, useState } from 'react'
-import { type ScrollView, type ScrollViewProps, StyleSheet } from 'react-native'
+import { type ComponentProps, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
 import { spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
 
 /** Scrolls sideways on a white ground, into which its content fades where it goes on. */
-export function SidewaysScroll({ style, onLayout, ...rest }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function SidewaysScroll({ style, onLayout, ...rest }: ComponentProps<typeof AppScrollView>) {
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)
   const [hasAfter, setHasAfter] = useState(false)

@@ -32,6 +32,8 @@ import { onboardListReducer } from '#/screens/saleManagement/onboardListSlice'
 import { regionReducer } from '#/screens/saleManagement/RegionSlice'
 import { tenderDataReducer } from '#/screens/saleManagement/tenderDataSlice'
 import { tariffReducer } from '#/screens/tariff/tariffSlice'
+import { warningReducer } from '#/screens/warnings/warningSlice'
+import { warningV2Reducer } from '#/screens/warnings/warningSliceV2'
 import { counterReducer } from '#/session/counterSlice'
 import { evaluateReducer } from '#/session/evaluateSlice'
 import { tabBarNavigatorReducer } from '#/session/tabBarNavigatorSlice'
@@ -54,6 +56,8 @@ const slices = combineReducers({
   tenderDataSlice: tenderDataReducer,
   RegionSlice: regionReducer,
   onboardSupportState: onboardSupportReducer,
+  warningSliceV2: warningV2Reducer,
+  warningState: warningReducer,
   campaignSlice: campaignReducer,
   potentialCustomerState: potentialCustomerReducer,
   saleOpportunitySliceV2: saleOpportunityFilterReducer,

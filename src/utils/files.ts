@@ -1,3 +1,4 @@
+import type { ChosenFile } from '#/platform/chooseFiles'
 import { getFileSize, saveToDownloads } from '#/platform/files'
 import { encodeJpeg } from '#/platform/pictures'
 import { AppConstants } from '#/utils/constants'
@@ -14,6 +15,13 @@ export async function resizeImage({ uri, size }: Picture): Promise<string> {
   } catch {
     return uri
   }
+}
+
+/** A chosen file ready to be sent: pictures are made smaller, everything else stays as it is. */
+export async function shrinkPicture(file: ChosenFile): Promise<ChosenFile> {
+  if (!AppConstants.FILE_TYPE.IMAGE.some(type => type === file.type)) return file
+  const uri = await resizeImage({ uri: file.uri, size: file.size ?? 0 })
+  return { ...file, uri, size: await getSizeImage(uri) }
 }
 
 const extensions = new Map([

@@ -96,9 +96,9 @@ export type RootRoutes = {
     valueExploit: string
     campaignId: string
     id: string
-    note?: string
+    note?: string | null
   }
-  ListCustomerV3: { branchCode: string; id: string; checkCBQL?: string }
+  ListCustomerV3: { branchCode: string; id: string }
   ZoriLendingForm: {
     code: string
     statusQuestion: string

@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { logUsage } from '#/store/usageLog'
 import { useReloadFlag } from '#/store/useReloadFlag'
-import { spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
@@ -20,6 +19,7 @@ import { getListResOnboard } from './campaignSlice'
 import { campaignStatus } from './campaignStatus'
 import type { CampaignRecord } from './campaignTypes'
 import { useCampaignPermission } from './useCampaignPermission'
+import { withCode } from './withCode'
 
 /** The campaigns that the user may see. */
 export function Campaign() {
@@ -72,7 +72,7 @@ const columns = (open: (campaign: CampaignRecord) => void): TableColumn<Campaign
   {
     title: 'Người tạo',
     weight: 1.5,
-    cell: row => [row.createdRMCode, row.createdFullName].filter(Boolean).join(' - ') || '---',
+    cell: row => withCode(row.createdRMCode, row.createdFullName) || '---',
   },
 ]
 

@@ -20,8 +20,7 @@ type Paging = { page: number; size: number }
 type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: string; rsId: string }
 
 /** An id may come with a push message. Dots alone would lead out of the path: they are asked for as 0, which is none. */
-const withId = (path: string, id: string) =>
-  `${path}/${/^\.{0,2}$/.test(id) ? 0 : encodeURIComponent(id)}`
+const withId = (path: string, id: string) => `${path}/${/^\.{0,2}$/.test(id) ? 0 : encodeURIComponent(id)}`
 
 export const campaignApi = {
   getListCampaign: (query: Permission & Paging) =>

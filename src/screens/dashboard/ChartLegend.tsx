@@ -6,7 +6,7 @@ import { borders, colors, radii, spacing } from '#/theme/tokens'
 type Props = {
   /** How the chart draws what the entries name; points stand on a line. */
   mark: 'area' | 'line' | 'points'
-  entries: { color: string; text: string }[]
+  entries: readonly { color: string; text: string }[]
 }
 
 /** Names the colours of a chart in a centred row below it. */

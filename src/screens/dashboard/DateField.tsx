@@ -1,31 +1,20 @@
-import { useState } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { AppDateTimePicker } from '#/components/AppDateTimePicker'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { CompAddressAnim } from '#/components/CompAddressAnim'
-import { LabelledField } from './LabelledField'
+import { TimeField } from './TimeField'
 
-type Props = {
-  label: string
-  text: string
+type Props = Omit<ComponentProps<typeof TimeField>, 'onPress'> & {
   /** Where the calendar opens. */
-  date?: Date
-  latest?: Date
-  /** Without it the field only shows its text. */
-  onConfirm?: (date: Date) => void
-  width: number
+  date: Date
+  latest: Date
+  onConfirm: (date: Date) => void
 }
 
-/** A day, or a month of which any day may be picked. */
-export function DateField({ label, text, date, latest, onConfirm, width }: Props) {
+/** A time that is chosen by picking a day. */
+export function DateField({ date, latest, onConfirm, ...field }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   return (
-    <LabelledField label={label} style={{ width }}>
-      <CompAddressAnim
-        disabled={!onConfirm}
-        icon={<AppMaterialIcon name="calendar-month-outline" />}
-        onPress={() => setIsOpen(true)}
-        value={text}
-      />
+    <>
+      <TimeField {...field} onPress={() => setIsOpen(true)} />
       <AppDateTimePicker
         date={date}
         isVisible={isOpen}
@@ -33,9 +22,9 @@ export function DateField({ label, text, date, latest, onConfirm, width }: Props
         onCancel={() => setIsOpen(false)}
         onConfirm={picked => {
           setIsOpen(false)
-          onConfirm?.(picked)
+          onConfirm(picked)
         }}
       />
-    </LabelledField>
+    </>
   )
 }

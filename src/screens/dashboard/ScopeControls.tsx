@@ -1,12 +1,10 @@
 import { shallowEqual } from 'react-redux'
-import { AppRadioButton } from '#/components/AppRadioButton'
-import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { ScopeFilter } from './createScopeFilter'
 import { toChoices } from './filterChoices'
-import { LabelledField } from './LabelledField'
 import { LabelledPicker } from './LabelledPicker'
+import { SidePicker } from './SidePicker'
 import { ALL, branchLv1Choices, branchLv2Choices, customerChoices, regionChoices, rmChoices } from './scope'
 
 type Props = { filter: ScopeFilter }
@@ -26,21 +24,13 @@ function useScope({ filter }: Props) {
 /** Whether a manager looks at one RM or at branches. */
 export function ReportControl({ filter }: Props) {
   const { scope, dispatch, isManager } = useScope({ filter })
-  const label = translate('report_type_dashboard')
+  if (!isManager) return null
   return (
-    isManager && (
-      <LabelledField label={label}>
-        <AppRadioButtonGroup
-          accessibilityLabel={label}
-          onValueChange={reportType => dispatch(filter.changeReport(reportType))}
-          style={{ flexDirection: 'row' }}
-          value={scope.reportType}
-        >
-          <AppRadioButton value={filter.reports.RM}>{translate('kpi_dashboard_rm')}</AppRadioButton>
-          <AppRadioButton value={filter.reports.BRANCH}>{translate('level_branch_2')}</AppRadioButton>
-        </AppRadioButtonGroup>
-      </LabelledField>
-    )
+    <SidePicker
+      onChoose={reportType => dispatch(filter.changeReport(reportType))}
+      sides={filter.reports}
+      value={scope.reportType}
+    />
   )
 }
 

@@ -5,7 +5,7 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { CardTitle } from '#/components/CardTitle'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { type TableColumn, TableHeader, TableRow, widthOf } from '#/components/TableRow'
-import { COLORS, colors, radii } from '#/theme/tokens'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { figureColumns, type TitleFormats } from './figureColumns'
 import { PaginationListCustomerComponent } from './PaginationListCustomerComponent'
@@ -57,7 +57,9 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
         <AppText boldOrLight="bold" size="note" style={styles.name}>
           {name}
         </AppText>
-        <SortMenu name={name} onChoose={props.onOrder} order={order} orderBy={orderBy} />
+        <AppView style={styles.sort}>
+          <SortMenu name={name} onChoose={props.onOrder} order={order} orderBy={orderBy} />
+        </AppView>
       </AppView>
     ) : (
       name
@@ -118,6 +120,8 @@ const styles = StyleSheet.create({
   header: { backgroundColor: colors.clearBlue, height: 56 },
   name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
   row: { height: 56 },
+  // The drawing is smaller than what can be touched, and ends where the figures do.
+  sort: { marginHorizontal: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
   wide: { flexGrow: 1 },
 })

@@ -7,7 +7,7 @@ import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { errorDialog } from '#/components/errorDialog'
 import { Pager } from '#/components/Pager'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppSelector } from '#/store/hooks'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CACustomerInfoTab } from './CACustomerInfoTab'
@@ -15,7 +15,6 @@ import { CAContractTab, type ContractTabHandle } from './ca/CAContractTab'
 import { CAServiceTab } from './ca/CAServiceTab'
 import { infoDialog } from './infoDialog'
 import { onboardSupportApi } from './onboardSupportApi'
-import { clearUpdateParamCA } from './onboardSupportSlice'
 import type { Validated } from './onboardSupportTypes'
 import { isIdentified, patchRequest, sortSteps } from './openRequest'
 import { useSaveDraft } from './useSaveDraft'
@@ -25,7 +24,6 @@ const titles = ['Thông tin khách hàng', 'Đăng ký thông tin dịch vụ', 
 
 /** The CA registration of a customer: three tabs that are filled in, saved and sent together. */
 export function CAStep({ isApprove }: { isApprove?: boolean }) {
-  const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const id = request.id ?? 0
@@ -63,15 +61,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
     const isValid = [customer, service].map(tab => tab.current?.validateAll()).every(Boolean)
     if (!isValid) return showDialog(errorDialog('Dữ liệu chưa được validate!', 'Đã có lỗi xảy ra!'))
     if (isIdentified(request)) return tellIdentified()
-    change({
-      call: sendDraft,
-      done: 'Đã gửi duyệt thành công!',
-      tabIndex: 6,
-      onReply: () => {
-        dispatch(clearUpdateParamCA())
-        return undefined
-      },
-    })
+    change({ call: sendDraft, done: 'Đã gửi duyệt thành công!', tabIndex: 6 })
   }
 
   const tab = { editable, isApprove, enableAction, onPressEdit: pressEdit, onSendApprove: send }

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
-import { AppScrollView } from '#/components/AppScrollView'
 import { AppTextInput } from '#/components/AppTextInput'
 import { Chip } from '#/components/Chip'
 import { ModalSheet } from '#/components/ModalSheet'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { COLORS, spacing } from '#/theme/tokens'
 
 const kinds = {
@@ -77,17 +77,13 @@ export function NoteAction({ kind, onConfirm, ...props }: Props) {
             value={note}
           />
           {suggestions.length > 0 && (
-            <AppScrollView
-              contentContainerStyle={styles.chips}
-              horizontal
-              showsHorizontalScrollIndicator={false}
-            >
+            <SidewaysScroll contentContainerStyle={styles.chips}>
               {suggestions.map(text => (
                 <Chip key={text} onPress={() => write(text)}>
                   {text}
                 </Chip>
               ))}
-            </AppScrollView>
+            </SidewaysScroll>
           )}
         </ModalSheet>
       )}

@@ -13,7 +13,7 @@ export function patchRequest(
 }
 
 export const sortSteps = (steps: ApprovalStep[] | null | undefined) =>
-  (steps ?? []).toSorted((a, b) => Number(a.name) - Number(b.name))
+  [...(steps ?? [])].sort((a, b) => Number(a.name) - Number(b.name))
 
 /** Only customers whom the bank has not identified yet need a registration. */
 export const isIdentified = ({ sector }: OnboardSupportRequest) => !!sector && sector !== '1906'

@@ -1,7 +1,7 @@
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { ChoiceFrame } from '#/components/ChoiceFrame'
 import { useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
-import { ChoiceFrame } from './ChoiceFrame'
 
 const title = 'Chi nhánh quản lý'
 

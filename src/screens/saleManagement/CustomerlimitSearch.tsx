@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/AppText'
+import { MultiChoice } from '#/components/MultiChoice'
 import type { SearchCriterion } from '#/components/SearchField'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -20,7 +21,6 @@ import {
 } from './customerlimitSlice'
 import { dateRange } from './dateRange'
 import { ListSearch } from './ListSearch'
-import { MultiChoice } from './MultiChoice'
 import { RmField } from './RmField'
 
 const { COMMON_CODE } = AppConstants

@@ -1,11 +1,11 @@
+import { MultiChoice } from '#/components/MultiChoice'
+import { useRmOptions } from '#/session/useRmOptions'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { getNameRm } from './customerlimitSlice'
-import { MultiChoice } from './MultiChoice'
-import { getnameRm, getRmCode, getValueRmCode } from './onboardListSlice'
+import { dataRM, getnameRm, getRmCode, getValueRmCode } from './onboardListSlice'
 import { getResetRM } from './RegionSlice'
-import { useRmOptions } from './useRmOptions'
 
 type Props = { list: 'onboardListSlice' | 'customerlimitSlice' | 'tenderDataSlice' }
 
@@ -13,8 +13,8 @@ type Props = { list: 'onboardListSlice' | 'customerlimitSlice' | 'tenderDataSlic
 export function RmField({ list }: Props) {
   const dispatch = useAppDispatch()
   const { DataRM, valueRmCode } = useAppSelector(state => state[list])
-  const resetRM = useAppSelector(state => state.RegionSlice.resetRM)
-  useRmOptions()
+  const { resetRM, listRegionState } = useAppSelector(state => state.RegionSlice)
+  useRmOptions({ rmBlock: 'SME', branches: listRegionState, offer: rms => dispatch(dataRM(rms)) })
 
   const choose = (rms: RmOption[]) => {
     const names = rms.map(({ fullName }) => fullName).join(',')

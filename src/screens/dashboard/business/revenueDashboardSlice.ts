@@ -41,7 +41,7 @@ const chartFilters = {
 
 type Chart<Filter> = LoadStatus & { optionEChart?: ChartOption; filter: Filter }
 
-type BusinessState = { [Kind in BalanceKind]: Chart<(typeof chartFilters)[Kind]> } & {
+export type BusinessState = { [Kind in BalanceKind]: Chart<(typeof chartFilters)[Kind]> } & {
   filter: Scope
   topCustomer: Record<BalanceKind, TopList<BusinessTopCustomerDTO>>
 }

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
-import { radii, spacing } from '#/theme/tokens'
+import { colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { BlockPicker } from '../BlockPicker'
 import { DateField } from '../DateField'
@@ -33,7 +33,13 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
           { label: 'Chi nhánh', ...branches },
         ]
       : [
-          { label: 'Vùng', choices: regionChoices(state), value: state.region, choose: chooseRegion },
+          {
+            label: 'Vùng',
+            width: 146,
+            choices: regionChoices(state),
+            value: state.region,
+            choose: chooseRegion,
+          },
           {
             label: 'CN cấp 1',
             choices: branchLv1Choices(state),
@@ -50,8 +56,8 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
         label="Ngày"
         latest={new Date()}
         onConfirm={day => change(old => chooseDate(old, day))}
+        style={styles.day}
         text={dayjs(date).format('DD/MM/YYYY')}
-        width={140}
       />
       {state.hasBranches && (
         <>
@@ -63,10 +69,10 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
           {pickers.map(({ choose, ...picker }) => (
             <LabelledPicker
               key={picker.label}
+              width={203}
               {...picker}
               onChoose={({ value }) => change(old => choose(old, value))}
               searchable
-              width={220}
             />
           ))}
         </>
@@ -76,6 +82,7 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: radii.card },
-  fields: { gap: spacing.normal, padding: spacing.normal },
+  card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
+  day: { width: 136 },
+  fields: { gap: spacing.sm, padding: spacing.normal },
 })

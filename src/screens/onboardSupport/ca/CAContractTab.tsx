@@ -1,6 +1,10 @@
-import { type Ref, useImperativeHandle } from 'react'
-import { NotBuiltYet } from '#/components/NotBuiltYet'
+import type { Ref } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { spacing } from '#/theme/tokens'
+import { CATabFooter } from '../CATabFooter'
 import type { CATabProps } from '../onboardSupportTypes'
+import { InfoContract } from './InfoContract'
 
 export type ContractTabHandle = {
   /** Drops the documents that another answer about the chief accountant makes needless. */
@@ -8,7 +12,13 @@ export type ContractTabHandle = {
 }
 
 /** The contract and the documents that belong to it. */
-export function CAContractTab({ ref }: CATabProps & { ref?: Ref<ContractTabHandle> }) {
-  useImperativeHandle(ref, () => ({ checkEnableSubmit: () => {} }))
-  return <NotBuiltYet />
+export function CAContractTab({ ref, ...tab }: CATabProps & { ref?: Ref<ContractTabHandle> }) {
+  return (
+    <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <InfoContract editable={tab.editable} isApprove={tab.isApprove} ref={ref} />
+      <CATabFooter {...tab} />
+    </AppScrollView>
+  )
 }
+
+const styles = StyleSheet.create({ content: { gap: spacing.normal } })

@@ -149,5 +149,10 @@ function faultOf(name: keyof Management, code: string) {
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: colors.white, borderRadius: radii.card, padding: spacing.normal },
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
 })

@@ -7,7 +7,7 @@ import { colors, spacing } from '#/theme/tokens'
 
 type Props = {
   label: string
-  /** What is wrong; an empty text keeps the line free for it. */
+  /** What is wrong; it fits between this field and the next one, and moves neither. */
   fault?: string
   children: ReactNode
 }
@@ -20,11 +20,16 @@ export function Labelled({ label, fault, children }: Props) {
         {label}
       </AppText>
       {children}
-      {fault !== undefined && <AppHelperText type="error">{fault}</AppHelperText>}
+      {fault !== undefined && (
+        <AppHelperText style={styles.fault} type="error">
+          {fault}
+        </AppHelperText>
+      )}
     </AppView>
   )
 }
 
 const styles = StyleSheet.create({
+  fault: { marginBottom: -spacing.md },
   label: { color: colors.label, marginBottom: spacing.xs },
 })

@@ -78,5 +78,10 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: colors.white, borderRadius: radii.card, padding: spacing.normal },
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
 })

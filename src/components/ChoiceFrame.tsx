@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { PickerFrame } from '#/components/PickerFrame'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
+import { AppText } from './AppText'
+import { PickerFrame } from './PickerFrame'
 
 /** What has been chosen, in a field that opens the choice. */
 export function ChoiceFrame({ text, placeholder }: { text: string; placeholder: string }) {

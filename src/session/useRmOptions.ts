@@ -1,28 +1,33 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { dashboardApi } from '#/screens/dashboard/dashboardApi'
-import { useCommon } from '#/session/AppCommonProvider'
-import { useAppUser } from '#/session/AppUserProvider'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import type { RmOption } from '#/store/createListFilterSlice'
 import { ownRmOption, rmOptions } from '#/store/rmOptions'
 import { AppConstants } from '#/utils/constants'
-import { dataRM } from './onboardListSlice'
+import { useCommon } from './AppCommonProvider'
+import { useAppUser } from './AppUserProvider'
 
 const EVERYTHING = 2_147_483_647
 
+type Offer = {
+  /** Only the RMs of this block. */
+  rmBlock?: string
+  branches: string[]
+  /** Takes the options, again whenever they change. */
+  offer: (options: RmOption[]) => void
+}
+
 /** Offers the RMs of the chosen branches, or everybody's while none is chosen. */
-export function useRmOptions() {
-  const dispatch = useAppDispatch()
+export function useRmOptions({ rmBlock, branches, offer }: Offer) {
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
   const user = useAppUser().getBasiclUserLoginInfo()
-  const branches = useAppSelector(state => state.RegionSlice.listRegionState)
   const { data, errorString } = useLoad({
-    key: ['rmsOfBlock', rsId],
+    key: ['rmOptions', rsId, rmBlock],
     load: () =>
       dashboardApi.fetchAllRM({
         crmIsActive: 'true',
         page: 0,
-        rmBlock: 'SME',
+        rmBlock,
         rsId,
         branchCodes: [],
         scope: 'VIEW',
@@ -30,10 +35,10 @@ export function useRmOptions() {
       }),
   })
 
-  const offer = useEffectEvent((answer: typeof data, hasFailed: boolean, chosen: string[]) => {
+  const offerAnew = useEffectEvent((answer: typeof data, hasFailed: boolean, chosen: string[]) => {
     const employees = answer?.content ?? []
     const ofBranches = chosen.length > 0 ? chosen : undefined
-    dispatch(dataRM(hasFailed ? [ownRmOption(user)] : rmOptions({ employees, user, branches: ofBranches })))
+    offer(hasFailed ? [ownRmOption(user)] : rmOptions({ employees, user, branches: ofBranches }))
   })
-  useEffect(() => offer(data, !!errorString, branches), [data, errorString, branches])
+  useEffect(() => offerAnew(data, !!errorString, branches), [data, errorString, branches])
 }

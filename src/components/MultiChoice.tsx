@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
-import { DialogHeader } from '#/components/DialogHeader'
-import { type RmMultiPickerHandle, RmMultiPickerV2, type RmRow } from '#/components/RmMultiPickerV2'
 import { ChoiceFrame } from './ChoiceFrame'
+import { DialogHeader } from './DialogHeader'
+import { type RmMultiPickerHandle, RmMultiPickerV2, type RmRow } from './RmMultiPickerV2'
 
 type Props<Row> = {
   title: string

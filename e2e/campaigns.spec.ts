@@ -1,0 +1,180 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const TRACKING = '/CampaignDetails?id=301&tab=2'
+const ROLE = '**/branches/branchesByUserPermission*'
+const CUSTOMERS = '**/sme-campaign/301/customer-assignment'
+const FIGURES = '**/sme-campaign/301/approaching-result'
+const UPDATE = '**/sme-campaign/301/update-customer-assignment'
+const TARGETS = '**/sme-campaign/view/item/allocation*'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const row = (page: Page, text: string) => page.getByRole('row').filter({ hasText: text })
+const result = (page: Page, text: string) =>
+  row(page, text).getByRole('button', { name: /^Kết quả tiếp cận/ })
+const note = (page: Page) => page.getByPlaceholder('Nhập mô tả (tối đa 200 ký tự)')
+const body = (request: Request) => request.postDataJSON()
+const some = expect.stringMatching(/./)
+
+/** Holds back the answers of an address, or those to some requests, until what it returns is called. */
+async function holdBack(page: Page, address: string, isHeld: (request: Request) => boolean = () => true) {
+  let release = () => {}
+  const released = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(address, async route => {
+    if (isHeld(route.request())) await released
+    await route.fallback()
+  })
+  return release
+}
+
+test('an RM opens a campaign and records what came of approaching a customer', async ({ page }) => {
+  await logIn(page, { address: '/saleCampaign' })
+  const listed = page.waitForRequest('**/sme-campaign?*')
+  await button(page, 'Quản lý chiến dịch').click()
+  expect(new URL((await listed).url()).search).toMatch(/^\?page=0&size=10&rsId=[^&]+&scope=VIEW$/)
+  const loaded = page.waitForRequest(CUSTOMERS)
+  await row(page, 'Vốn lưu động mùa vụ 2026').first().click()
+  await expect(page.frameLocator('iframe').getByText('Giảm 0,5%/năm')).toBeVisible()
+  expect(body(await loaded)).toEqual({
+    page: 0,
+    size: 10,
+    campaignId: '301',
+    customerCode: '',
+    customerType: null,
+    taxCode: '',
+    approachingResult: '',
+    branchCodes: [],
+    rmCodes: [],
+    rsId: some,
+    scope: 'VIEW',
+  })
+
+  await tab(page, 'Theo dõi khách hàng').click()
+  await result(page, '18219855').click()
+  await page.getByRole('option', { name: 'Tạm dừng' }).click()
+  await note(page).fill('Chưa gặp được')
+  await button(page, 'Chờ quyết toán năm').click()
+  await expect(note(page)).toHaveValue('Chờ quyết toán năm')
+  const saved = page.waitForRequest(UPDATE)
+  await button(page, 'Lưu').click()
+  expect(body(await saved)).toEqual({
+    campaignId: '301',
+    note: 'Chờ quyết toán năm',
+    approachingResult: '3',
+    id: some,
+    type: 'CALL',
+    rmCode: '',
+    rmBranchCode: '',
+  })
+  await expect(page.getByText('Update thành công')).toBeVisible()
+  await expect(result(page, '18219855')).toHaveText('Tạm dừng')
+  await expect(row(page, '18219855')).toContainText('Chờ quyết toán năm')
+  await page.getByRole('link', { name: '18219855' }).click()
+  await expect(page).toHaveURL(/CustomerDetail\?customerCode=18219855&segment=/)
+})
+
+test('a result that cannot be saved keeps its note, and the list shows what the server holds', async ({
+  page,
+}) => {
+  await logIn(page, { address: TRACKING })
+  await result(page, '18238915').click()
+  await page.getByRole('option', { name: 'Từ chối' }).click()
+  await note(page).fill('Đã có hạn mức nơi khác')
+
+  const release = await holdBack(page, UPDATE)
+  const sent: string[] = []
+  page.on('request', request => request.method() === 'PUT' && sent.push(body(request).note))
+  const reloaded = page.waitForRequest(CUSTOMERS)
+  await button(page, 'Lưu').click()
+  await page.keyboard.press('Escape')
+  release()
+  const failure = page.getByRole('dialog', { name: 'Thông báo' })
+  await expect(failure).toContainText('Không lưu được kết quả tiếp cận')
+  await failure.getByRole('button', { name: 'Đóng' }).click()
+  await reloaded
+  await expect(note(page)).toHaveValue('Đã có hạn mức nơi khác')
+  expect(sent).toEqual(['Đã có hạn mức nơi khác'])
+
+  await page.keyboard.press('Escape')
+  await expect(note(page)).toBeHidden()
+  await expect(result(page, '18238915')).toHaveText('Chọn kết quả')
+})
+
+test('who the user is decides what can be recorded and whose figures show', async ({ page }) => {
+  const release = await holdBack(page, ROLE)
+  await logIn(page, { user: 'lan.pt', address: TRACKING })
+  const results = page.getByRole('button', { name: /^Kết quả tiếp cận/ })
+  await expect(results.first()).toBeDisabled()
+  await checkbox(page, 'Kết quả tiếp cận').click()
+  await expect(page.getByRole('columnheader', { name: 'Mã RM' })).toBeVisible()
+
+  const ofBranches = page.waitForRequest(FIGURES)
+  release()
+  expect(body(await ofBranches)).toMatchObject({ isRm: false, branchCodes: [] })
+  await expect(page.getByRole('columnheader', { name: 'Mã CN' })).toBeVisible()
+  const ofRms = page.waitForRequest(FIGURES)
+  await row(page, 'PGD Láng Hạ').click()
+  expect(body(await ofRms)).toEqual({
+    page: 0,
+    size: 10,
+    campaignId: '301',
+    branchCodes: ['VN0010215'],
+    rmCodes: [],
+    rsId: some,
+    scope: 'VIEW',
+    percent: null,
+    isRm: true,
+    regions: [],
+  })
+  await button(page, 'Đóng').click()
+  await checkbox(page, 'KH Danh sách KH chi tiết').click()
+  await expect(results.first()).toBeDisabled()
+})
+
+test('targets by branch and by RM stay apart, and one failure tells of itself', async ({ page }) => {
+  await page.route('**/sme-campaign/view/item/sum', route => route.fulfill({ status: 500, json: {} }), {
+    times: 1,
+  })
+  await logIn(page, { user: 'lan.pt', address: '/CampaignDetails?id=302&tab=1' })
+  await button(page, 'Thử lại').click()
+  await expect(row(page, 'SUM')).toHaveText(/^SUM[\d,]+$/)
+  await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
+
+  // The answer by RM is slow: it comes when the branches are shown again.
+  const release = await holdBack(page, TARGETS, request => body(request).type === 3)
+  const slow = page.waitForRequest(TARGETS)
+  await checkbox(page, 'RM').click()
+  expect(body(await slow)).toEqual({ campaignId: '302', rsId: some, scope: 'VIEW', type: 3 })
+  await checkbox(page, 'Chi nhánh').click()
+  await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
+  release()
+  await (await (await slow).response())?.finished()
+  await expect(page.getByRole('columnheader', { name: 'Mã CN cấp 2' })).toBeVisible()
+  await expect(row(page, 'RM0')).toHaveCount(0)
+})
+
+test('a role that could not be learnt is asked for again, the campaign is not', async ({ page }) => {
+  await page.route(ROLE, route => route.fulfill({ status: 500, json: { description: 'Không rõ vai trò' } }), {
+    times: 1,
+  })
+  let details = 0
+  page.on('request', request => {
+    if (request.url().includes('/findById/')) details += 1
+  })
+  await logIn(page, { address: '/CampaignDetails?id=302' })
+  await expect(page.getByText('Không rõ vai trò')).toBeVisible()
+  await button(page, 'Thử lại').click()
+  await expect(page.getByText('Đồng hành xuất khẩu', { exact: true })).toBeVisible()
+  expect(details).toBe(1)
+
+  // A file that is missing can be asked for again, the others are there.
+  await button(page, 'Đồng hành xuất khẩu.lost.pdf').click()
+  await expect(page.getByText('Tải xuống thất bại')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await button(page, 'Đồng hành xuất khẩu.zip').click()
+  await expect(page.getByText('của bạn đã tải về thành công.')).toBeVisible()
+})

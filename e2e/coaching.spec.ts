@@ -1,0 +1,72 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const SAVE = '**/coaching/plan'
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const rms = (page: Page) => page.getByRole('cell', { name: /^RM0/ })
+
+test('a manager finds an RM below standard and books a meeting', async ({ page }) => {
+  await logIn(page, { user: 'lan.pt', address: '/Coaching' })
+  const search = page.getByRole('textbox', { name: 'Tìm kiếm' })
+  await search.fill('thu hà')
+  await button(page, 'Tìm kiếm').click()
+  await expect(rms(page)).toHaveText(['RM00412'])
+
+  await page.getByRole('radio', { name: 'Cá nhân' }).click()
+  await expect(search).toHaveValue('')
+  await expect(page.getByText('Không có dữ liệu')).toBeVisible()
+  await page.getByRole('radio', { name: 'Quản lý' }).click()
+  await expect(rms(page).nth(3)).toBeVisible()
+
+  await button(page, 'Đặt lịch').first().click()
+  await expect(page.getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
+})
+
+test('an RM plans a month; what was typed outlives a refused save', async ({ page }) => {
+  await logIn(page, { address: '/Coaching' })
+  await tab(page, 'Đặt kế hoạch sau coaching').click()
+  await expect(page.getByRole('radio', { name: 'Quản lý' })).toBeDisabled()
+  await button(page, 'Chỉnh sửa').click()
+
+  const targets = page.getByRole('textbox', { name: 'Mục tiêu coaching' })
+  await targets.last().fill('25o')
+  await expect(page.getByText('chỉ được nhập số')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  await targets.last().fill('250')
+  await page.getByRole('textbox', { name: 'Ghi chú' }).first().fill('Gặp hai khách hàng')
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Mục tiêu coaching không được vượt quá 200%')).toBeVisible()
+  await button(page, 'Thử lại').click()
+
+  await expect(targets.last()).toHaveValue('250')
+  await targets.last().fill('95')
+  const [request] = await Promise.all([page.waitForRequest(SAVE), button(page, 'Lưu').click()])
+  expect(request.postDataJSON()).toEqual({
+    data: [
+      expect.objectContaining({ notes: 'Gặp hai khách hàng', target: null }),
+      expect.objectContaining({ target: 95, error: '', rmTitleCode: 'CVTTTM' }),
+    ],
+  })
+  await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
+
+  // Another month waits for a search.
+  await button(page, 'Chỉnh sửa').click()
+  await targets.last().fill('7')
+  await button(page, 'Hủy bỏ').click()
+  await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
+  await page.getByRole('button', { name: /^Tháng \d/ }).click()
+  await button(page, 'Trước').click()
+  await button(page, 'Đồng ý').click()
+  await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
+  const month = (await page.getByRole('button', { name: /^Tháng \d/ }).textContent())?.match(
+    /\d\d\/\d{4}/,
+  )?.[0]
+  const [plans] = await Promise.all([
+    page.waitForRequest('**/coaching/rmPlan*'),
+    button(page, 'Tìm kiếm').click(),
+  ])
+  expect(new URL(plans.url()).searchParams.get('date')).toBe(month)
+  await expect(page.getByRole('cell', { name: month }).first()).toBeVisible()
+})

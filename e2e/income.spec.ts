@@ -1,0 +1,134 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const CHART = '**/dashboard/sme/revenue/chart*'
+const NOTHING = 'Không có dữ liệu'
+
+const query = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
+const option = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
+
+async function open(page: Page, tab: string, user: string) {
+  await logIn(page, { user })
+  await page.getByRole('tab', { name: tab }).click()
+}
+
+/** Chooses in a field by what it is called, and answers the request that follows. */
+async function choose(page: Page, field: string, name: string, path: string | RegExp) {
+  await page.getByRole('button', { name: field }).first().click()
+  const [request] = await Promise.all([page.waitForRequest(path), option(page, name).click()])
+  return request
+}
+
+test('an RM sees the own income in every block, and whom it comes from', async ({ page }) => {
+  const first = page.waitForRequest(CHART)
+  await open(page, 'Dashboard doanh thu', 'viet.dq3')
+  const own = {
+    rmCode: expect.stringMatching(/^RM/),
+    branchCode: 'VN0010215',
+    lineCustomer: 'ALL',
+    regionCode: '',
+  }
+  expect(query(await first)).toMatchObject({ ...own, divisionCode: 'SME', type: 'DAY' })
+  const { rmCode } = query(await first)
+  await expect(page.getByRole('radio')).toHaveCount(0)
+
+  const other = await choose(page, 'Khối', 'Khách hàng doanh nghiệp CIB', CHART)
+  expect(query(other)).toMatchObject({ ...own, rmCode, divisionCode: 'CIB' })
+
+  const table = page.getByRole('table').first()
+  await expect(table.getByRole('columnheader')).toHaveCount(8)
+  await choose(page, 'Kỳ', 'Luỹ kế năm', CHART)
+  await expect(table.getByRole('columnheader')).toHaveCount(12)
+  const customer = table.getByRole('link').first()
+  const code = await customer.textContent()
+  await customer.click()
+  await expect(page).toHaveURL(new RegExp(`CustomerDetail.*customerCode=${code}`))
+})
+
+test('income that arrives late or fails does not stand for the period chosen since', async ({ page }) => {
+  let answerDay = () => {}
+  const isChosen = new Promise<void>(resolve => {
+    answerDay = resolve
+  })
+  await page.route(CHART, async route => {
+    if (query(route.request()).type === 'DAY') await isChosen
+    await route.continue()
+  })
+  await open(page, 'Dashboard doanh thu', 'lan.pt')
+  const chart = page.getByRole('img', { name: /^DTT trước rủi ro\./ })
+  await choose(page, 'Kỳ', 'Tháng', CHART)
+  await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d{4} /)
+  const late = page.waitForResponse(
+    response => response.url().includes('type=DAY') && response.url().includes('chart'),
+  )
+  answerDay()
+  await (await late).finished()
+  await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d{4} /)
+
+  await page.unroute(CHART)
+  await page.route(
+    CHART,
+    route => route.fulfill({ status: 500, json: { description: 'Báo cáo đang chạy' } }),
+    {
+      times: 1,
+    },
+  )
+  await choose(page, 'Kỳ', 'Ngày', CHART)
+  await expect(page.getByText('Báo cáo đang chạy')).toHaveCount(4)
+  await page.getByRole('button', { name: 'Thử lại' }).first().click()
+  await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d\d\/\d{4} /)
+})
+
+test('a manager compares the balances of branches and of their RMs', async ({ page }) => {
+  // A branch where nobody works.
+  await page.route('**/findRMInBranches', async route => {
+    const response = await route.fetch()
+    const rms: { branchCode: string }[] = await response.json()
+    await route.fulfill({ response, json: rms.filter(({ branchCode }) => branchCode !== 'VN0010216') })
+  })
+  const asked: string[] = []
+  page.on('request', request => {
+    const [, report] = request.url().match(/(sme-business-\w+|business-dashboard-top-\w+)/) ?? []
+    if (report) asked.push(report)
+  })
+  const LOANS = '**/sme-business-loan-dashboard'
+  const first = page.waitForRequest(LOANS)
+  await open(page, 'Dashboard kinh doanh', 'lan.pt')
+  const everything = { pdType: 'ALL', pdTerm: 'ALL', debtGroup: 'ALL', lineCustomer: 'ALL', rmCode: 'ALL' }
+  expect((await first).postDataJSON()).toMatchObject({
+    ...everything,
+    branchCodecap2: 'VN0010214',
+    reportType: 'BRANCH',
+    timeType: 'DAY',
+    lobNM: 'SME',
+  })
+  await expect(page.getByRole('table')).toHaveCount(3)
+  await expect(page.getByRole('link').first()).toBeVisible()
+
+  asked.length = 0
+  const group = await choose(page, 'Nhóm nợ', 'Nhóm 2', LOANS)
+  expect(group.postDataJSON()).toMatchObject({ ...everything, debtGroup: '2' })
+  await expect(page.getByRole('img', { name: /^Dư nợ thời điểm/ })).toBeVisible()
+  expect(asked).toEqual(['sme-business-loan'])
+
+  const all = await choose(page, 'CN cấp 1', 'Tất cả', LOANS)
+  expect(all.postDataJSON().branchCodecap2).toMatch(/^VN0010214,VN0010215,/)
+
+  asked.length = 0
+  const deposits = page.getByRole('table', { name: 'Top 100 KH HĐV lớn nhất' })
+  await deposits.getByRole('button', { name: '(+/-)/Tháng' }).click()
+  const ranked = page.waitForRequest('**/business-dashboard-top-depo')
+  await option(page, 'TOP giảm nhiều nhất').click()
+  expect((await ranked).postDataJSON()).toMatchObject({ orderBy: 'NET_MON', sortBy: 'ASC' })
+  await expect(deposits.getByRole('link')).toHaveCount(10)
+  expect(asked).toEqual(['business-dashboard-top-depo'])
+
+  await page.getByRole('radio', { name: 'RM' }).click()
+  await expect(page.getByRole('button', { name: 'RM RM00412 - Nguyễn Thu Hà' })).toBeVisible()
+  await expect(page.getByRole('link').first()).toBeVisible()
+  asked.length = 0
+  await page.getByRole('button', { name: 'Chi nhánh VN0010214' }).click()
+  await option(page, 'VN0010216 - PGD Thái Hà').click()
+  await expect(page.getByText(NOTHING)).toHaveCount(6)
+  expect(asked).toEqual([])
+})

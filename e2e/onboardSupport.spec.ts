@@ -1,0 +1,183 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const RM = '**/customer-org/v1.0/velquin-rm'
+const LIST = `${RM}/search-data-qelto`
+const DRAFT = /\/velquin-rm\/ca\/\d+$/
+const ownList = '/SaleManager?tabIndex=6'
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true })
+const body = (request: Request) => request.postDataJSON()
+const permission = { rsId: expect.stringMatching(/./), scope: 'VIEW' }
+
+/** Closes the dialog that says this. */
+async function accept(page: Page, message: string) {
+  await expect(page.getByText(message, { exact: true })).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(page.getByText(message, { exact: true })).toBeHidden()
+}
+
+test('an RM searches the requests, corrects the papers of one and sends them to the manager', async ({
+  page,
+}) => {
+  const first = page.waitForRequest(LIST)
+  await logIn(page, { address: ownList })
+  const day = 24 * 3600 * 1000
+  const { startDate, endDate, ...criteria } = body(await first)
+  expect(criteria).toEqual({
+    ...permission,
+    ...{ nameInfo: '', mstInfo: '', phone: '', emailInfo: '', cbtnRm: '', cbqlRm: '' },
+    status: ['01', '02', '03', '04'],
+    step: '',
+    pageNumber: 0,
+    pageSize: 10,
+  })
+  expect(endDate % day).toBe(17 * 3600 * 1000)
+  expect((endDate - startDate) / day).toBeGreaterThanOrEqual(28)
+
+  await button(page, 'Tìm theo Số ĐKKD').click()
+  await page.getByRole('option', { name: 'Số điện thoại' }).click()
+  await page.getByLabel('Tìm kiếm').first().fill(' 09 ')
+  const byStep = page.waitForRequest(LIST)
+  await button(page, 'Dừng bước Tất cả').click()
+  await page.getByRole('option', { name: 'OCR giấy ĐKKD' }).click()
+  expect(body(await byStep)).toMatchObject({ phone: '09', mstInfo: '', step: '01', startDate })
+
+  await button(page, 'Mở rộng').click()
+  const start = page.getByLabel('Từ ngày - Đến ngày: Ngày bắt đầu')
+  await start.fill('31022026')
+  await start.press('Enter')
+  await accept(page, 'Ngày bắt đầu không hợp lệ')
+  await expect(start).toHaveValue('')
+  const bySearch = page.waitForRequest(LIST)
+  // Disabled while a day is being typed, which the same click ends.
+  await button(page, 'Tìm kiếm').click({ force: true })
+  expect(body(await bySearch)).toMatchObject({ phone: '09', step: '01', startDate: '', endDate })
+
+  await page
+    .getByRole('row', { name: /Đang chờ xử lý/ })
+    .first()
+    .click()
+  await expect(page.getByRole('heading', { name: /Thông tin chi tiết \/ OCR giấy ĐKKD/ })).toBeVisible()
+  await button(page, 'Chỉnh sửa').click()
+  const number = page.getByRole('textbox', { name: 'Số ĐKKD' })
+  await number.fill('9999999999')
+  await number.press('Tab')
+  await accept(page, 'Vui lòng liên hệ khách hàng để mở trên ZidudizOV')
+  await expect(number).toHaveValue('')
+
+  // While the server looks into a number, nothing can be sent.
+  let answer = () => {}
+  const isAnswered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(`${RM}/check-dkkd*`, async route => {
+    await isAnswered
+    await route.fallback()
+  })
+  await page.getByRole('textbox', { name: 'Họ và tên NĐD' }).fill(' Nguyễn Thị Ánh ')
+  await number.fill('0100000001')
+  await number.press('Tab')
+  await expect(button(page, 'Gửi duyệt')).toBeDisabled()
+  answer()
+  await expect(button(page, 'Gửi duyệt')).toBeEnabled()
+
+  const sent = page.waitForRequest(request => request.method() === 'PUT')
+  await button(page, 'Gửi duyệt').click()
+  expect(body(await sent)).toEqual({
+    ...permission,
+    ...{ mst: '0100000001', name: 'Nguyễn Thị Ánh', gttt: '', date: '', step: '02', reason: '' },
+  })
+  const again = page.waitForRequest(LIST)
+  await accept(page, 'Đã gửi duyệt thành công!')
+  expect(body(await again)).toMatchObject({ phone: '', step: '', startDate, endDate })
+})
+
+test('the late answer for one request never shows under another', async ({ page }) => {
+  let answer = () => {}
+  const isAnswered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(`${RM}/1002?*`, async route => {
+    await isAnswered
+    await route.fulfill({ json: { id: 1002, step: '01', status: '04', mstInfo: '0000001002' } })
+  })
+  await page.route(LIST, route =>
+    route.fulfill({ json: { content: [1002, 1003].map(id => ({ id, nameInfo: `Khách ${id}` })) } }),
+  )
+  await logIn(page, { address: ownList })
+  await page.getByText('Khách 1002').click()
+  await expect(page.getByText('SỐ ĐKKD:')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await page.getByText('Khách 1003').click()
+  await expect(page.getByText(/^SỐ ĐKKD: \d/)).toBeVisible()
+  const late = page.waitForResponse(`${RM}/1002?*`)
+  answer()
+  await (await late).finished()
+  await expect(page.getByText('SỐ ĐKKD: 0000001002')).toBeHidden()
+  await expect(page.getByText('https://qelto.example')).toBeVisible()
+})
+
+test('a manager runs the failed steps of an approval again, then refuses the request', async ({ page }) => {
+  await logIn(page, { user: 'lan.pt', address: '/OnboardSupportDetail?id=1006&isApprove=true' })
+  await button(page, 'Phê duyệt').click()
+  await accept(page, 'Lỗi phê duyệt!')
+  await button(page, 'Xem chi tiết').click()
+  await expect(button(page, 'Thử lại')).toHaveCount(2)
+  await button(page, 'Thử lại').first().click()
+  await accept(page, 'Vui lòng thử lại sau 5 phút!')
+  await button(page, 'Thử lại').first().click()
+  await accept(page, 'Đã cập nhật thành công!')
+  await expect(button(page, 'Thử lại')).toHaveCount(1)
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Từ chối').click()
+  await page.getByPlaceholder('Nhập ghi chú...').fill('  ')
+  await button(page, 'Xác nhận').click()
+  await expect(page.getByText('Lý do không được để trống!')).toBeVisible()
+  await button(page, 'RM nhập sai thông tin').click()
+  const refused = page.waitForRequest(`${RM}/ca/reject/1006`)
+  await button(page, 'Xác nhận').click()
+  expect(body(await refused)).toEqual({ ...permission, reason: 'RM nhập sai thông tin' })
+  await accept(page, 'Đã cập nhật thành công')
+  await expect(page.getByRole('heading', { name: /^Quản lý bán\/ Phê duyệt hỗ trợ/ })).toBeVisible()
+})
+
+test('a registration is saved step by step in order, and a save that was asked for tells of its failure', async ({
+  page,
+}) => {
+  await logIn(page, { address: '/OnboardSupportDetail?id=1007' })
+  await button(page, 'Chỉnh sửa').click()
+  const saved: string[] = []
+  let answer = () => {}
+  const isAnswered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(DRAFT, async route => {
+    saved.push(body(route.request()).emailChfAccountant)
+    if (saved.length === 1) await isAnswered
+    if (saved.length < 3) await route.fallback()
+    else await route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } })
+  })
+  const mail = page.getByRole('textbox', { name: 'Email', exact: true })
+  await mail.fill('mot@abc.vn')
+  await page.getByRole('tab', { name: 'Thông tin khách hàng' }).click()
+  await expect.poll(() => saved).toEqual(['mot@abc.vn'])
+  await mail.fill('hai@abc.vn')
+  await page.getByRole('tab', { name: 'Thông tin khách hàng' }).click()
+  expect(saved).toHaveLength(1)
+  answer()
+  await expect.poll(() => saved).toEqual(['mot@abc.vn', 'hai@abc.vn'])
+
+  await button(page, 'Lưu').click()
+  await accept(page, 'Hệ thống bận')
+  await expect(button(page, 'Chỉnh sửa')).toBeVisible()
+})
+
+test('whom the bank has identified needs no registration', async ({ page }) => {
+  await logIn(page, { address: '/OnboardSupportDetail?id=1008' })
+  await accept(page, 'Khách hàng đã được định danh')
+  await expect(page.getByText('Trạng thái:').filter({ visible: true })).toBeVisible()
+  await expect(button(page, 'Hoàn thành')).toHaveCount(0)
+})

@@ -1,0 +1,276 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
+const picture = {
+  name: 'trang 1.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+
+type Files = Record<string, object[]>
+
+/** Opens the registration of a customer of whom nothing has been entered yet, and edits it. */
+async function edit(page: Page, { record = {}, files = (): Files | undefined => ({}) } = {}) {
+  await page.route('**/velquin-rm/1005?*', async route => {
+    const response = await route.fetch()
+    const untouched = {
+      ...(await response.json()),
+      step: '07',
+      status: '01',
+      sector: null,
+      infoChfAccountant: null,
+    }
+    await route.fulfill({ response, json: { ...untouched, ...record } })
+  })
+  await page.route('**/download-file-contract?*', route => {
+    const json = files()
+    return json ? route.fulfill({ json }) : route.abort()
+  })
+  await logIn(page, { address: '/OnboardSupportDetail?id=1005' })
+  await button(page, 'Chỉnh sửa').first().click()
+}
+
+async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await page.getByRole('button', { name: field }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+
+/** Turns to a tab, which saves the draft. */
+async function turnTo(page: Page, name: string) {
+  const saved = page.waitForRequest(request => request.method() === 'PUT')
+  await tab(page, name).click()
+  return (await saved).postDataJSON()
+}
+
+test('the customer is entered, checked and sent', async ({ page }) => {
+  await edit(page, {
+    record: { codeBusinessTypeLst: '1906', turnover: '', codeIndustry: '', codeIndustrySub: '' },
+    files: {
+      contractOnboard: [pdf],
+      appointmentChiefAccountant: [pdf],
+      identificationChiefAccountant: [pdf],
+    },
+  })
+  await choose(page, /^Chức danh/, 'Tổng giám đốc')
+  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
+  const accountant = (label: string) =>
+    page.getByLabel(label, { exact: true }).and(page.locator(':not([readonly])'))
+  await accountant('Họ và tên').fill('  Trần   Hạnh ')
+  await accountant('Ngày sinh').pressSequentially('21031985')
+  await expect(page.getByText('Định dạng họ tên không hợp lệ!')).toBeVisible()
+  await expect(accountant('Họ và tên')).toHaveValue('Trần Hạnh')
+
+  await button(page, 'Gửi duyệt').first().click()
+  await expect(page.getByText('Dữ liệu chưa được validate!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(page.getByText('Email không được để trống!')).toBeVisible()
+  await expect(page.getByText('Vui lòng chọn sector khác 1906 và 1907')).toBeVisible()
+
+  await accountant('Họ và tên').fill('Tran Hanh')
+  await choose(page, /^Giới tính/, 'Nữ')
+  await choose(page, /^Loại giấy tờ/, 'CCCD')
+  await accountant('Số giấy tờ').fill('001185012345')
+  await accountant('Ngày cấp').pressSequentially('12062021')
+  await accountant('Nơi cấp').fill('Hà Nội')
+  await accountant('Địa chỉ').fill('18 Láng Hạ')
+  await accountant('Số điện thoại').fill('0912640385')
+  await accountant('Email').fill('hanh@songxanh.example')
+  await choose(page, /^Sector/, /^1903/)
+  await choose(page, /^Doanh thu/, '< 20 tỷ')
+  await choose(page, /^Mã ngành cha/, /^46/)
+  await choose(page, /^Mã ngành con/, /^4690/)
+
+  const draft = {
+    title: 'TGD',
+    infoChfAccountant: '2',
+    representNameChfAccountant: 'Tran Hanh',
+    genderChfAccountant: 'FEMALE',
+    dateOfBirthChfAccountant: '21/03/1985',
+    idTypeChfAccountant: 'CCCD',
+    idCodeChfAccountant: '001185012345',
+    dateOfIssueChfAccountant: '12/06/2021',
+    placeOfIssueChfAccountant: 'Hà Nội',
+    addressChfAccountant: '18 Láng Hạ',
+    phoneNoChfAccountant: '0912640385',
+    emailChfAccountant: 'hanh@songxanh.example',
+    codeBusinessTypeLst: '1903',
+    turnover: '1',
+    codeIndustry: '46',
+    codeIndustrySub: '4690',
+    rsId: expect.stringMatching(/./),
+    scope: 'VIEW',
+  }
+  expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toEqual(draft)
+  await choose(page, /^Gói dịch vụ/, 'Gói nâng cao')
+  const sent = page.waitForRequest('**/velquin-rm/ca/send/1005')
+  await button(page, 'Gửi duyệt').first().click()
+  expect((await sent).postDataJSON()).toEqual({ ...draft, codePackageService: 'PLUS' })
+  await expect(page.getByText('Đã gửi duyệt thành công!')).toBeVisible()
+})
+
+test('another parent industry takes the child along, and a late list fills nothing', async ({ page }) => {
+  let answerFirst = () => {}
+  await page.route('**/industrySub?*', async route => {
+    if (new URL(route.request().url()).searchParams.get('id') === '42') {
+      await new Promise<void>(resolve => {
+        answerFirst = resolve
+      })
+    }
+    await route.continue()
+  })
+  await edit(page, { record: { codeIndustry: '46', codeIndustrySub: '4690' } })
+  await expect(page.getByRole('button', { name: /^Mã ngành con: 4690/ })).toBeVisible()
+  await choose(page, /^Mã ngành cha/, /^42/)
+  await expect(page.getByRole('button', { name: 'Mã ngành con: Chọn mã ngành con' })).toBeVisible()
+  await choose(page, /^Mã ngành cha/, /^46/)
+  const late = page.waitForResponse(/industrySub.*id=42/)
+  answerFirst()
+  await late
+  await page.getByRole('button', { name: /^Mã ngành con/ }).click()
+  await expect(page.getByRole('option', { name: /^46/ }).first()).toBeVisible()
+  await expect(page.getByRole('option', { name: /^42/ })).toBeHidden()
+})
+
+test('phones and addresses of an account are edited together', async ({ page }) => {
+  const accounts = [
+    { accountNumber: '190001', phone: ['0900000001', '0900000002', '0900000003', '0900000004'] },
+  ]
+  await page.route('**/ca/getAccount?*', route => route.fulfill({ json: { infoAccountNumbers: accounts } }))
+  await edit(page)
+  await tab(page, 'Đăng ký thông tin dịch vụ').click()
+  await expect(page.getByText('Lỗi lấy danh sách người dùng QELTO!')).toBeVisible()
+
+  // More than the editor would add are kept.
+  await button(page, 'Thêm mới').click()
+  const sms = page.getByRole('dialog', { name: 'BIẾN ĐỘNG SỐ DƯ' })
+  await expect(sms.getByRole('button', { name: 'Thêm số điện thoại' })).toBeHidden()
+  await sms.getByLabel('Số điện thoại 4').fill('0900000001')
+  await sms.getByRole('button', { name: 'Lưu' }).click()
+  await button(page, 'Thử lại').click()
+  await expect(sms.getByText('Số điện thoại tồn tại trong danh sách!')).toHaveCount(2)
+  await sms.getByLabel('Số điện thoại 2').fill('')
+  await sms.getByLabel('Số điện thoại 4').fill('0900000005')
+  await sms.getByRole('button', { name: 'Lưu' }).click()
+  await button(page, 'Xoá 0900000003').click()
+
+  await button(page, 'Thêm tài khoản').click()
+  const statements = page.getByRole('dialog', { name: 'THÊM TÀI KHOẢN' })
+  await statements.getByRole('button', { name: 'Thêm email' }).click()
+  await statements.getByLabel('Email 1').fill(' an@songxanh.example ')
+  await statements.getByRole('button', { name: 'Lưu' }).click()
+  await expect(page.getByText('Tần suất nhận sổ phụ không được để trống')).toBeVisible()
+  await button(page, 'Thử lại').click()
+  await statements.getByRole('checkbox', { name: 'Hàng tuần' }).click()
+  await statements.getByLabel('Ngày bắt đầu').fill('')
+  await statements.getByLabel('Ngày bắt đầu').pressSequentially('02012099')
+  await statements.getByRole('button', { name: 'Lưu' }).click()
+  await expect(
+    page.getByRole('row', { name: '1 190001 Hàng tuần an@songxanh.example 02/01/2099' }),
+  ).toBeVisible()
+
+  const saved = {
+    phoneNumber: { phone: ['0900000001', '0900000005'] },
+    emailAccountNumber: { email: ['an@songxanh.example'] },
+    receiveFrequency: 'W',
+    startDate: Date.parse('2099-01-02T00:00+07:00'),
+  }
+  expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toMatchObject(saved)
+  await button(page, 'Xoá an@songxanh.example').click()
+  expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toMatchObject({
+    ...saved,
+    emailAccountNumber: { email: [] },
+    receiveFrequency: '',
+  })
+})
+
+test('the request may be sent once its documents are there', async ({ page }) => {
+  await edit(page, {
+    record: { infoChfAccountant: '1' },
+    files: () => ({ commitmentChiefAccountant: [pdf] }),
+  })
+  await tab(page, 'Thông tin hợp đồng dịch vụ').click()
+  const send = button(page, 'Gửi duyệt').last()
+  const upload = async (files: (typeof picture)[]) => {
+    const chooser = page.waitForEvent('filechooser')
+    await button(page, 'CHỌN FILE').click()
+    await (await chooser).setFiles(files)
+  }
+
+  // The second of three fails: the first is there nonetheless, the third is not sent.
+  let uploads = 0
+  await page.route('**/upload-contract', route => {
+    uploads += 1
+    return uploads === 2 ? route.fulfill({ status: 500, json: { description: 'Kho đầy' } }) : route.continue()
+  })
+  await button(page, 'Tải lên Hợp đồng').click()
+  await expect(send).toBeDisabled()
+  await upload([picture, picture, { ...picture, name: 'x.doc', mimeType: 'application/msword' }, picture])
+  await expect(page.getByText('Kho đầy')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(send).toBeEnabled()
+  expect(uploads).toBe(2)
+
+  // What the server still has is not hidden.
+  await page.route('**/delete-contract-by-file-id?*', route => route.abort())
+  await button(page, 'Xem Hợp đồng').click()
+  await button(page, 'Xoá file').click()
+  await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await page.unroute('**/delete-contract-by-file-id?*')
+  await button(page, 'Xoá file').click()
+  await expect(button(page, 'Xoá file')).toBeHidden()
+  await button(page, 'Thêm ảnh').click()
+  await upload([{ ...picture, mimeType: 'application/pdf', buffer: Buffer.alloc(8_000_000) }])
+  await expect(page.getByText(/vượt quá dung lượng cho phép \(8MB\)/)).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(send).toBeDisabled()
+})
+
+test('another answer about the chief accountant asks for other documents', async ({ page }) => {
+  const deleted: string[] = []
+  await page.route('**/delete-contract-by-request-id?*', route => {
+    deleted.push(new URL(route.request().url()).searchParams.get('type') ?? '')
+    return route.fulfill({ json: {} })
+  })
+  await edit(page, {
+    record: { infoChfAccountant: '1' },
+    files: () => ({ contractOnboard: [pdf], commitmentChiefAccountant: [pdf] }),
+  })
+  const send = button(page, 'Gửi duyệt').first()
+  await expect(send).toBeEnabled()
+  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
+  await expect(send).toBeEnabled()
+  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
+  await expect(send).toBeDisabled()
+  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
+  await expect(send).toBeDisabled()
+  expect(deleted).toEqual(['18', '17', '19', '18', '17'])
+
+  await tab(page, 'Thông tin hợp đồng dịch vụ').click()
+  await expect(button(page, /^Tải lên Cam kết bổ sung/)).toBeVisible()
+  const download = page.waitForEvent('download')
+  await button(page, 'Tải xuống').last().click()
+  expect((await download).suggestedFilename()).toBe('contract1005.zip')
+  await expect(page.getByText('Mở file ngay?')).toBeVisible()
+})
+
+test('without the list of documents nothing is sent', async ({ page }) => {
+  let fails = true
+  await edit(page, {
+    record: { infoChfAccountant: '3' },
+    files: () => (fails ? undefined : { contractOnboard: [pdf], commitmentChiefAccountant: [pdf] }),
+  })
+  await tab(page, 'Thông tin hợp đồng dịch vụ').click()
+  await expect(button(page, 'Thử lại')).toBeVisible()
+  await expect(button(page, 'Gửi duyệt').last()).toBeDisabled()
+  fails = false
+  await button(page, 'Thử lại').click()
+  await expect(button(page, 'Gửi duyệt').last()).toBeEnabled()
+})

@@ -1,0 +1,59 @@
+import { type ChosenFile, filePart } from '#/platform/chooseFiles'
+import { AppConstants } from '#/utils/constants'
+
+type Fields = Record<string, string | number | ChosenFile>
+
+const MEGABYTE = 1_000_000
+
+/**
+ * Sends the files that a feature attaches to its records. Whoever asks for a file that is on its way, or that has
+ * failed, gets that same upload.
+ */
+export class UploadFileHelper<Details extends unknown[], Answer> {
+  private readonly uploadQueue = new Map<string, Promise<Answer>>()
+
+  /** `fields` names the fields of the form, the file among them, in their order. */
+  constructor(
+    private readonly send: (form: FormData) => Promise<Answer>,
+    private readonly fields: (file: ChosenFile, ...details: Details) => Fields,
+  ) {}
+
+  async createFormData(file: ChosenFile, ...details: Details) {
+    const form = new FormData()
+    for (const [name, value] of Object.entries(this.fields(file, ...details))) {
+      form.append(name, typeof value === 'object' ? await filePart(value) : String(value))
+    }
+    return form
+  }
+
+  /** PDFs and pictures of any kind. */
+  checkFileFormat({ type }: ChosenFile) {
+    return AppConstants.FILE_TYPE.PDF.some(pdf => pdf === type) || type.includes('image')
+  }
+
+  /** Whether all of them together stay below a limit in megabytes; a file of unknown size doesn't. */
+  checkFilesSize(files: ChosenFile[], limit = 8) {
+    return files.reduce((sum, { size = Number.NaN }) => sum + size, 0) < limit * MEGABYTE
+  }
+
+  /** Those that are larger than a limit in megabytes. */
+  checkLimitFilesSize(files: ChosenFile[], limit = 5) {
+    return files.filter(({ size = 0 }) => size > limit * MEGABYTE)
+  }
+
+  isActiveQueue(file: ChosenFile) {
+    return this.uploadQueue.has(keyOf(file))
+  }
+
+  async uploadFile(file: ChosenFile, ...details: Details): Promise<Answer> {
+    const key = keyOf(file)
+    const upload =
+      this.uploadQueue.get(key) ?? this.createFormData(file, ...details).then(form => this.send(form))
+    this.uploadQueue.set(key, upload)
+    const answer = await upload
+    this.uploadQueue.delete(key)
+    return answer
+  }
+}
+
+const keyOf = ({ uri, id }: ChosenFile) => `${uri}_${id}`

@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet, type TextInputProps } from 'react-native'
+import type { DateBound } from '#/store/createListFilterSlice'
+import { sizes } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { maskDay, readDay } from '#/utils/typedDay'
+import { AppButton } from './AppButton'
+import { AppDateTimePicker } from './AppDateTimePicker'
+import { AppTextInput } from './AppTextInput'
+import { AppView } from './AppView'
+
+type Props = Pick<TextInputProps, 'onBlur' | 'onFocus'> & {
+  /** What the day is of, for those who do not see the label above it. */
+  name: string
+  placeholder: string
+  value: DateBound
+  maximumDate?: Date
+  onChange: (day: DateBound) => void
+  /** Told of a text that is no day, before the field is emptied. */
+  onInvalid?: () => void
+}
+
+/** A day, typed or picked. */
+export function DayField({ name, placeholder, value, maximumDate, onChange, onInvalid, ...input }: Props) {
+  const [typed, setTyped] = useState<string>()
+  const [isOpen, setIsOpen] = useState(false)
+
+  const endTyping = () => {
+    if (typed === undefined) return
+    setTyped(undefined)
+    const day = readDay(typed)
+    if (typed && !day) onInvalid?.()
+    onChange(day ?? '')
+  }
+  return (
+    <AppView style={styles.day}>
+      <AppTextInput
+        {...input}
+        accessibilityLabel={`${name}: ${placeholder}`}
+        keyboardType="numeric"
+        onChangeText={text => setTyped(maskDay(text))}
+        onEndEditing={endTyping}
+        onSubmitEditing={endTyping}
+        placeholder={placeholder}
+        right={
+          <AppButton
+            accessibilityLabel={`Chọn ${placeholder.toLowerCase()}`}
+            icon="calendar-month-outline"
+            iconSize={sizes.icon}
+            mode="plain"
+            onPress={() => setIsOpen(true)}
+          />
+        }
+        style={styles.field}
+        value={typed ?? (value && dayjs(value).format('DD/MM/YYYY'))}
+      />
+      <AppDateTimePicker
+        date={value || undefined}
+        isVisible={isOpen}
+        maximumDate={maximumDate}
+        onCancel={() => setIsOpen(false)}
+        onConfirm={date => {
+          setIsOpen(false)
+          onChange(dayjs(date).startOf('day').toDate())
+        }}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: { flex: 1 },
+  field: { height: sizes.searchField },
+})

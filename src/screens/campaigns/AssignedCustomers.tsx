@@ -1,0 +1,96 @@
+import { usePagedList } from '#/api/usePagedList'
+import { AppText } from '#/components/AppText'
+import { DataTable } from '#/components/DataTable'
+import { FullText } from '#/components/FullText'
+import type { TableColumn } from '#/components/TableRow'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { showTime } from '#/utils/showTime'
+import { campaignApi } from './campaignApi'
+import type { CampaignCustomerRow } from './campaignTypes'
+import { ResultPicker } from './ResultPicker'
+import { useCampaignPermission } from './useCampaignPermission'
+import { withCode } from './withCode'
+
+/** The customers and leads of a campaign. An RM records what came of approaching them. */
+export function AssignedCustomers({ campaignId, canRecord }: { campaignId: string; canRecord: boolean }) {
+  const navigation = useAppNavigation()
+  const permission = useCampaignPermission()
+  const customers = usePagedList({
+    load: async page => {
+      const query = {
+        page,
+        size: 10,
+        campaignId,
+        customerCode: '',
+        customerType: null,
+        taxCode: '',
+        approachingResult: '',
+        branchCodes: [],
+        rmCodes: [],
+        ...permission,
+      }
+      const { content, totalPages } = await campaignApi.getDataKHtow(query, campaignId)
+      return { rows: content ?? [], pages: totalPages }
+    },
+  })
+
+  const open = ({ customerCode, leadCode, segment, businessRegistrationNumber }: CampaignCustomerRow) => {
+    if (customerCode) {
+      navigation.navigate('CustomerDetail', { customerCode, segment: segment ?? '' })
+    } else if (leadCode) {
+      navigation.navigate('PotentialCustomerDetail', {
+        action: 'VIEW',
+        leadCode,
+        businessRegistrationNumber: businessRegistrationNumber ?? '',
+      })
+    }
+  }
+  const record = ({ id, note }: CampaignCustomerRow, labelExploit: string, valueExploit: string) =>
+    navigation.navigate('DiaLogCamPaign', {
+      labelExploit,
+      valueExploit,
+      campaignId,
+      id: convertString(id),
+      note,
+    })
+
+  const columns: TableColumn<CampaignCustomerRow>[] = [
+    { title: 'STT', width: 60, cell: (_, index) => index + 1 },
+    { title: 'Mã số thuế', width: 120, cell: row => row.taxCode || missing, onPress: open },
+    { title: 'Mã KH(Code T24)', width: 100, cell: row => row.customerCode || missing, onPress: open },
+    { title: 'Tên khách hàng', weight: 2, cell: row => row.customerName ?? '', bold: true },
+    {
+      title: 'Thời điểm tiếp cận',
+      width: 110,
+      align: 'center',
+      cell: row => showTime(row.approachingTime, 'DD/MM/YYYY'),
+    },
+    {
+      title: 'Kết quả tiếp cận',
+      width: 190,
+      cell: row => (
+        <ResultPicker
+          customer={row}
+          disabled={!canRecord}
+          onChoose={(label, value) => record(row, label, value)}
+        />
+      ),
+    },
+    {
+      title: 'Ghi chú',
+      weight: 1.2,
+      cell: row => (row.note ? <FullText lines={1} text={row.note} /> : '---'),
+    },
+    {
+      title: 'RM quản lý',
+      weight: 1.3,
+      cell: row => (row.rmName ? withCode(row.rmCode, row.rmName) : '---'),
+    },
+    { title: 'Chi nhánh quản lý', weight: 1.1, cell: row => row.rmBranchName || '---' },
+  ]
+  return <DataTable {...customers} columns={columns} />
+}
+
+/** No link. */
+const missing = <AppText>---</AppText>

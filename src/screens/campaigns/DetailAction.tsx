@@ -1,0 +1,46 @@
+import { Fragment } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { campaignStatus } from './campaignStatus'
+import type { CampaignRecord } from './campaignTypes'
+import { withCode } from './withCode'
+
+/** Who has made the campaign, and how it stands. */
+export function DetailAction({ campaign }: { campaign: CampaignRecord }) {
+  const { rmCode, fullName, branchCode, branchName, status } = campaign
+  const items = [
+    ['Người tạo chiến dịch:', withCode(rmCode, fullName)],
+    ['Đơn vị:', branchName && withCode(branchCode, branchName)],
+    ['Trạng Thái:', status && campaignStatus(status).text],
+  ]
+  return (
+    <AppView style={styles.bar}>
+      {items.map(([label, value], index) => (
+        <Fragment key={label}>
+          {index > 0 && <AppText style={styles.rule}>|</AppText>}
+          <AppText style={styles.label}>{label}</AppText>
+          <AppText boldOrLight="bold" numberOfLines={1} style={styles.value}>
+            {value || '---'}
+          </AppText>
+        </Fragment>
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: 56,
+    paddingHorizontal: spacing.normal,
+  },
+  label: { color: COLORS.labelTextColor },
+  rule: { color: colors.greyBorder, marginHorizontal: spacing.sm },
+  value: { flexShrink: 1 },
+})

@@ -1,0 +1,100 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppTextInput } from '#/components/AppTextInput'
+import { Chip } from '#/components/Chip'
+import { DialogCard } from '#/components/DialogCard'
+import { errorDialog } from '#/components/errorDialog'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch } from '#/store/hooks'
+import { motion, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import type { RootRoutes } from '#/utils/navigation'
+import { campaignApi } from './campaignApi'
+import { getloadTab3 } from './campaignSlice'
+
+/** The results that have hints for the note, and the group of each. */
+const hintGroups: Record<string, string> = { 'Tạm dừng': 'CAR_TAM_DUNG', 'Từ chối': 'CAR_TU_CHOI' }
+
+/** A note on the result that an RM has chosen for a customer. It is saved with the result, also by the cross. */
+export function DiaLogCamPaign() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'DiaLogCamPaign'>>()
+  const { labelExploit, valueExploit, campaignId, id } = params
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const { busy, save } = useSave()
+  const [note, setNote] = useState(params.note)
+  const group = hintGroups[labelExploit]
+  const hints = useCommon().listCommonByCode(AppConstants.COMMON_CODE.HINT_NOTE_CAMPAIGN) ?? []
+
+  const reloadCustomers = () => dispatch(getloadTab3(true))
+  const saveResult = () =>
+    save({
+      call: () =>
+        campaignApi.putUpdateCampaign(
+          {
+            campaignId,
+            note,
+            approachingResult: valueExploit,
+            id,
+            type: 'CALL',
+            rmCode: '',
+            rmBranchCode: '',
+          },
+          campaignId,
+        ),
+      toast: 'Update thành công',
+      toastTime: motion.toastShort,
+      onSaved: reloadCustomers,
+      // The note stays open, to be saved again.
+      failure: message => {
+        showDialog(errorDialog(message))
+        reloadCustomers()
+      },
+    })
+
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        <AppButton loading={busy} onPress={saveResult}>
+          {translate('save')}
+        </AppButton>
+      }
+      onClose={saveResult}
+      style={styles.card}
+      title={translate('node_Campaign')}
+    >
+      <AppTextInput
+        autoFocus
+        maxLength={200}
+        multiline
+        numberOfLines={5}
+        onChangeText={setNote}
+        placeholder="Nhập mô tả (tối đa 200 ký tự)"
+        value={note ?? ''}
+      />
+      {group && (
+        <SidewaysScroll contentContainerStyle={styles.hints}>
+          {hints
+            .filter(({ value }) => value === group)
+            .map(({ code, name }) => (
+              <Chip key={code} onPress={() => setNote(name)}>
+                {name}
+              </Chip>
+            ))}
+        </SidewaysScroll>
+      )}
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { width: 700 + 2 * spacing.normal },
+  hints: { flexGrow: 1, gap: spacing.sm, justifyContent: 'flex-end' },
+})

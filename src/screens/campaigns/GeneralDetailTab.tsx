@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppAutoHeightWebView } from '#/components/AppAutoHeightWebView'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AttachmentItem } from '#/components/AttachmentItem'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
+import { showTime } from '#/utils/showTime'
+import type { CampaignRecord } from './campaignTypes'
+import { Facts } from './Facts'
+import { TargetTable } from './TargetTable'
+
+type Props = { campaign: CampaignRecord; loading: boolean; errorString: string; retryPress: () => void }
+
+/** What a campaign declares of itself, and its documents. */
+export function GeneralDetailTab({ campaign, ...load }: Props) {
+  const { content, campaignAttachments } = campaign
+  return (
+    <AppView style={styles.card}>
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.fill}
+        styleError={styles.fill}
+        styleLoading={styles.fill}
+      >
+        <AppScrollView contentContainerStyle={styles.content}>
+          <Facts
+            facts={{
+              'Chiến dịch liên quan': campaign.parentCampaign,
+              'Mã chiến dịch': campaign.code,
+              'Tên chiến dịch': campaign.name,
+              'Ngày bắt đầu': showTime(campaign.startDate, 'DD/MM/YYYY'),
+              'Ngày kết thúc': showTime(campaign.endDate, 'DD/MM/YYYY'),
+            }}
+          />
+          <Facts
+            facts={{
+              'Chỉ tiêu chiến dịch': campaign.itemName,
+              'Đối tượng tham gia': list(campaign.campaignRmLevels?.map(level => level.rmLevelName)),
+            }}
+            firstWeight={2}
+          />
+          <TargetTable targets={campaign.campaignItemAllocations ?? []} />
+          <Facts
+            facts={{
+              'SLA phân giao KH (ngày)': days(campaign.slaManager),
+              'SLA tiếp cận KH (ngày)': days(campaign.slaRm),
+              'Quy mô chiến dịch': campaign.scope === 'CHI_NHANH' ? 'Vùng' : 'Toàn hàng',
+              'Khu vực': campaign.areaCode,
+              'Chi nhánh': list(campaign.campaignBranchCodes?.map(branch => branch.branchCode)),
+            }}
+          />
+          <AppView style={styles.papers}>
+            <Paper title="Nội dung">
+              {content ? (
+                <AppAutoHeightWebView
+                  scrollEnabled={false}
+                  source={{ html: content }}
+                  startInLoadingState
+                  style={styles.text}
+                />
+              ) : (
+                <AppViewWithErrorAndLoading isNodata />
+              )}
+            </Paper>
+            <Paper title="Văn bản liên quan chiến dịch">
+              {campaignAttachments?.map(({ fileId, fileName }) => (
+                <AttachmentItem item={{ fileId, name: fileName }} key={fileId} />
+              ))}
+            </Paper>
+          </AppView>
+        </AppScrollView>
+      </AppViewWithErrorAndLoading>
+    </AppView>
+  )
+}
+
+function Paper({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <AppView style={styles.paper}>
+      <AppText boldOrLight="bold" role="heading">
+        {title}
+      </AppText>
+      <AppView style={styles.box}>{children}</AppView>
+    </AppView>
+  )
+}
+
+const list = (names: (string | null | undefined)[] = []) => names.filter(Boolean).join(',')
+const days = (count: number | null | undefined) => (count ? `${count} Ngày` : '')
+
+const styles = StyleSheet.create({
+  box: {
+    borderColor: colors.borderGrey,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    flexGrow: 1,
+    minHeight: 130,
+  },
+  card: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
+  content: { flexGrow: 1, gap: spacing.normal, padding: spacing.normal },
+  fill: { flex: 1 },
+  paper: { flex: 1, gap: spacing.sm },
+  text: { margin: spacing.md },
+  papers: { flexDirection: 'row', flexGrow: 1, gap: spacing.normal },
+})

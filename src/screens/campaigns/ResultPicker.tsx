@@ -1,0 +1,51 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { useCommon } from '#/session/AppCommonProvider'
+import { COLORS, colors, spacing, type } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { AppImages } from '#/utils/images'
+import type { CampaignCustomerRow } from './campaignTypes'
+
+type Props = {
+  customer: CampaignCustomerRow
+  disabled: boolean
+  onChoose: (label: string, value: string) => void
+}
+
+/** What came of approaching a customer. A choice shows at once; the next load tells what the server holds. */
+export function ResultPicker({ customer, disabled, onChoose }: Props) {
+  const { approachingResult, customerName } = customer
+  const [chosen, setChosen] = useState(approachingResult)
+  const results = useCommon().listCommonByCode(AppConstants.COMMON_CODE.CAMPAIGN_APPROACHING_RESULT) ?? []
+  const options = results.map(({ name, value }) => ({ text: name, key: convertString(value) }))
+  const hasResult = options.some(({ key }) => key === chosen)
+  return (
+    <CompPopupAnim
+      accessibilityLabel={`Kết quả tiếp cận ${convertString(customerName)}`}
+      disabled={disabled}
+      imageName={AppImages.DROP_DOWN_V2}
+      isHaveSearch={false}
+      listOption={options}
+      onPress={({ key, text }) => {
+        setChosen(key)
+        onChoose(text, key)
+      }}
+      popupMenuStyle={styles.menu}
+      selectedIndex={hasResult ? convertString(chosen) : ''}
+      styleProps={styles.field}
+      styleTriggerElement={!hasResult && styles.empty}
+      styleTriggerText={[styles.text, !hasResult && styles.placeholder]}
+      value={hasResult ? undefined : 'Chọn kết quả'}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: { borderColor: colors.fieldBorder },
+  field: { alignSelf: 'stretch', marginRight: 0 },
+  menu: { width: 220 },
+  placeholder: { color: COLORS.labelTextColor },
+  text: { ...type.body, marginLeft: spacing.md },
+})

@@ -1,0 +1,63 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { ApproachFigures } from './ApproachFigures'
+import { AssignedCustomers } from './AssignedCustomers'
+import { getloadTab3 } from './campaignSlice'
+import { ViewSwitch } from './ViewSwitch'
+
+type Props = {
+  id: string
+  /** The branches that the user manages; an RM has none. Missing as long as nobody knows. */
+  CheckRM?: unknown[]
+}
+
+/** The customers assigned to a campaign, or how many of them are approached. */
+export function ServicesProduct({ id, CheckRM }: Props) {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const [view, setView] = useState<'1' | '2'>('1')
+  const [reloads, setReloads] = useState(0)
+  const loadTab3 = useAppSelector(state => state.campaignSlice.loadTab3)
+  useReloadFlag(
+    loadTab3,
+    () => dispatch(getloadTab3(false)),
+    () => setReloads(reloads + 1),
+  )
+  const isManager = CheckRM !== undefined && CheckRM.length > 0
+
+  return (
+    <AppView style={styles.page}>
+      <ViewSwitch
+        onChange={setView}
+        shown={view}
+        views={[
+          { view: '1', label: 'KH Danh sách KH chi tiết' },
+          { view: '2', label: 'Kết quả tiếp cận' },
+        ]}
+      />
+      {view === '1' ? (
+        <AssignedCustomers campaignId={id} canRecord={CheckRM?.length === 0} key={reloads} />
+      ) : (
+        <ApproachFigures
+          by={isManager ? 'branch' : 'rm'}
+          campaignId={id}
+          key={reloads}
+          onPressRow={
+            isManager
+              ? ({ branchCode }) =>
+                  navigation.navigate('ListCustomerV3', { branchCode: convertString(branchCode), id })
+              : undefined
+          }
+        />
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: spacing.normal } })

@@ -1,0 +1,72 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { usePagedList } from '#/api/usePagedList'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import { TableRow } from '#/components/TableRow'
+import { spacing } from '#/theme/tokens'
+import { allocationColumns, totalsColumns } from './allocationColumns'
+import { campaignApi } from './campaignApi'
+import type { AllocationQuery, CampaignAllocationRow, CampaignItemHeader } from './campaignTypes'
+import { useCampaignPermission } from './useCampaignPermission'
+import { ViewSwitch } from './ViewSwitch'
+
+/** One indicator still fits on the screen. */
+const FITTING_COLUMNS = 6
+
+type TableHead = { headers: CampaignItemHeader[]; totals?: (number | null)[] }
+type TablePage = { rows: CampaignAllocationRow[]; pages?: number; head?: TableHead }
+
+/** What each branch or each RM is to reach of the campaign's targets. */
+export function Shareholder({ id }: { id: string }) {
+  const permission = useCampaignPermission()
+  const [type, setType] = useState<AllocationQuery['type']>(2)
+  const [{ headers, totals }, setHead] = useState<TableHead>({ headers: [] })
+  const query = { campaignId: id, ...permission, type }
+  const table = usePagedList({
+    key: [type],
+    load: page => (page === 0 ? loadTable(query) : loadRows(query, page)),
+    store: ({ head }) => head && setHead(head),
+  })
+  const columns = allocationColumns(type, headers, table.rows)
+  const hasTotals = totals && !table.loading && !table.errorString
+  return (
+    <AppView style={styles.page}>
+      <ViewSwitch
+        onChange={setType}
+        shown={type}
+        views={[
+          { view: 3, label: 'RM' },
+          { view: 2, label: 'Chi nhánh' },
+        ]}
+      />
+      <DataTable
+        {...table}
+        columns={columns}
+        sideways={columns.length > FITTING_COLUMNS}
+        summary={hasTotals && <TableRow columns={totalsColumns(columns)} index={0} row={{ value: totals }} />}
+      />
+    </AppView>
+  )
+}
+
+async function loadRows(query: AllocationQuery, page: number): Promise<TablePage> {
+  const { content, totalPages } = await campaignApi.getDataTabtow(query, { page, size: 10 })
+  return { rows: content ?? [], pages: totalPages }
+}
+
+/** Titles, totals and the first rows, one after the other. Each is asked for whatever became of the last. */
+async function loadTable(query: AllocationQuery): Promise<TablePage> {
+  const failures: unknown[] = []
+  const note = (failure: unknown) => {
+    failures.push(failure)
+    return undefined
+  }
+  const headers = await campaignApi.getDetaHeard(query.campaignId).catch(note)
+  const totals = await campaignApi.getDataSum(query).catch(note)
+  const first = await loadRows(query, 0).catch(note)
+  if (!first || failures.length > 0) throw failures.at(-1)
+  return { ...first, head: { headers: headers ?? [], totals: totals?.length === 1 ? totals[0] : undefined } }
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, gap: spacing.normal } })

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { borders, colors, radii } from '#/theme/tokens'
+import { parseNumber } from '#/utils/numbers'
+import type { CampaignItemAllocation } from './campaignTypes'
+
+const columns: TableColumn<CampaignItemAllocation>[] = [
+  { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },
+  { title: 'Tên chỉ tiêu', weight: 2, cell: row => row.itemName || '---' },
+  { title: 'Đơn vị tính', weight: 2, cell: row => row.unitName || '---' },
+  {
+    title: 'Giá trị kế hoạch',
+    weight: 2,
+    align: 'right',
+    cell: row => parseNumber(row.entrustValue) || '---',
+  },
+]
+
+/** What the whole campaign is to reach. */
+export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) {
+  return (
+    <AppView role="table" style={styles.table}>
+      <TableHeader columns={columns} />
+      <AppScrollView nestedScrollEnabled style={styles.rows}>
+        {targets.map((target, index) => (
+          <TableRow columns={columns} index={index} key={index} row={target} />
+        ))}
+        <AppViewWithErrorAndLoading isNodata={targets.length === 0} />
+      </AppScrollView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  rows: { maxHeight: 130 },
+  table: {
+    borderColor: colors.borderGrey,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    overflow: 'hidden',
+    width: '80%',
+  },
+})

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppView } from '#/components/AppView'
+import { colors, radii, spacing } from '#/theme/tokens'
+
+type Props<View> = { views: { view: View; label: string }[]; shown: View; onChange: (view: View) => void }
+
+/** Chooses what the table below shows: exactly one box is ticked. */
+export function ViewSwitch<View extends string | number>({ views, shown, onChange }: Props<View>) {
+  return (
+    <AppView style={styles.bar}>
+      {views.map(({ view, label }) => (
+        <AppCheckBox
+          key={view}
+          onPress={() => onChange(view)}
+          status={view === shown ? 'checked' : 'unchecked'}
+        >
+          {label}
+        </AppCheckBox>
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.lg,
+    padding: spacing.sm,
+  },
+})

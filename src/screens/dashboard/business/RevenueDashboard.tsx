@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import {
+  BlockControl,
+  BranchControls,
+  CustomersControl,
+  PeriodControl,
+  ReportControl,
+} from '../ScopeControls'
+import { BalanceChartCard } from './BalanceChartCard'
+import { businessFilter } from './revenueDashboardSlice'
+import { TopBalanceList } from './TopBalanceList'
+
+const periods = { DAY: 'day', WEEK: 'week', MONTH: 'month', YEAR: 'year_camel' }
+
+/** The loans, deposits and guarantees of an RM's or some branches' customers. */
+export function RevenueDashboard() {
+  const dispatch = useAppDispatch()
+  useEffectOnce(() => {
+    dispatch(businessFilter.start())
+  })
+  return (
+    <AppScrollView contentContainerStyle={styles.screen}>
+      <SidewaysScroll contentContainerStyle={styles.filter} style={styles.card}>
+        <BlockControl filter={businessFilter} />
+        <PeriodControl filter={businessFilter} periods={periods} />
+        <ReportControl filter={businessFilter} />
+        <BranchControls filter={businessFilter} />
+        <CustomersControl filter={businessFilter} />
+      </SidewaysScroll>
+      <AppView style={styles.charts}>
+        <BalanceChartCard kind="loan" />
+        <BalanceChartCard kind="depo" />
+        <BalanceChartCard kind="md" />
+      </AppView>
+      <TopBalanceList kind="loan" />
+      <TopBalanceList kind="depo" />
+      <TopBalanceList kind="md" />
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radii.card, overflow: 'hidden' },
+  charts: { flexDirection: 'row', gap: 10 },
+  filter: { backgroundColor: colors.white, flexGrow: 1, gap: spacing.normal, padding: spacing.normal },
+  screen: { gap: spacing.normal, paddingBottom: spacing.normal, paddingHorizontal: spacing.normal },
+})

@@ -1,0 +1,76 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppLineChart } from '#/components/AppLineChart'
+import { AppView } from '#/components/AppView'
+import { MenuOptionFilterChartComponent } from '#/components/MenuOptionFilterChartComponent'
+import { useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { ChartCard } from '../ChartCard'
+import { ChartLegend } from '../ChartLegend'
+import { TimeField } from '../TimeField'
+import { MonthYearPicker } from './MonthYearPicker'
+import { isYear, movementChart, previousMonth } from './movement'
+
+const title = 'Biểu đồ dịch chuyển Qelto'
+
+const byMonth = { code: 'month', name: 'Theo tháng' }
+const byYear = { code: 'year', name: 'Theo năm' }
+
+const legend = [
+  { color: colors.primaryBlue, text: 'Số lượng khách hàng' },
+  { color: '#FFA95A', text: 'Số lượng giao dịch' },
+]
+
+/** How the users of the e-banking and their transactions grow up to a month or a year. */
+export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => void }) {
+  const { loadingChartQELTO, dataCustomerQELTO } = useAppSelector(state => state.dashboardState)
+  const [time, setTime] = useState(previousMonth)
+  const [isPicking, setIsPicking] = useState(false)
+  const show = (chosen: string) => {
+    setIsPicking(false)
+    setTime(chosen)
+    onChange?.(chosen)
+  }
+  return (
+    <ChartCard
+      headerHeight={140}
+      height={340}
+      isNodata={dataCustomerQELTO.length === 0}
+      loading={loadingChartQELTO}
+      menus={
+        <AppView style={styles.menus}>
+          <MenuOptionFilterChartComponent
+            data={[byMonth, byYear]}
+            itemSelected={isYear(time) ? byYear : byMonth}
+            onPressItem={type =>
+              show(type === byYear ? dayjs().subtract(1, 'year').format('YYYY') : previousMonth())
+            }
+            title="Loại báo cáo"
+          />
+          <TimeField
+            label="Thời điểm báo cáo"
+            onPress={() => setIsPicking(true)}
+            style={styles.time}
+            text={time}
+          />
+        </AppView>
+      }
+      title={title}
+    >
+      <AppLineChart accessibilityLabel={title} {...movementChart(dataCustomerQELTO, time)} />
+      <ChartLegend entries={legend} mark="points" />
+      {isPicking && <MonthYearPicker onClose={() => setIsPicking(false)} setTime={show} time={time} />}
+    </ChartCard>
+  )
+}
+
+const styles = StyleSheet.create({
+  menus: {
+    flexDirection: 'row',
+    gap: spacing.normal,
+    paddingBottom: spacing.normal,
+    paddingHorizontal: spacing.normal,
+  },
+  time: { flex: 1 },
+})

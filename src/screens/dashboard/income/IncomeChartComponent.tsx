@@ -1,0 +1,59 @@
+import { useState } from 'react'
+import { AppEChartPro } from '#/components/AppEChartPro'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { ChartCard } from '../ChartCard'
+import { ChartLegend } from '../ChartLegend'
+import { ChartTypePicker } from '../ChartTypePicker'
+import { toChoices } from '../filterChoices'
+import { INCOME_COLOR, incomeChart } from './incomeChart'
+import { getDataChartIncomeDashboard } from './incomeDashboardSlice'
+
+/** The kinds of income by what the server calls them, with the keys of their titles. */
+const titles = {
+  DTTTRR: 'DTTTRR',
+  DTTSRR: 'DTTSRR',
+  'DTTTRR-TBT': 'DTTTRR_TBT',
+  'TDV-KDNT': 'TDV_KDNT',
+}
+
+/** The parts of the last kind, which its card may show alone. */
+const parts = { 'TDV-KDNT': 'all_type', TBL: 'TBL', TTTQT: 'TTQT', TKDNT: 'KDNT', KHAC: 'KHAC' }
+
+/** The income of one kind from period to period. */
+export function IncomeChartComponent({ chartType }: { chartType: keyof typeof titles }) {
+  const dispatch = useAppDispatch()
+  const { revenueDashboard, filter } = useAppSelector(state => state.incomeDashboardSlice)
+  const [shown, setShown] = useState<string>(chartType)
+  const title = translate(titles[chartType])
+  const option = incomeChart(
+    revenueDashboard.data.find(row => row.REVENUE_TYPE === shown),
+    filter.dateType,
+  )
+  return (
+    <ChartCard
+      badge={
+        chartType === 'TDV-KDNT' && (
+          <ChartTypePicker
+            choices={toChoices(
+              Object.entries(parts).map(([value, key]) => ({ value, text: translate(key) })),
+            )}
+            label={title}
+            onChoose={({ value }) => setShown(value)}
+            value={shown}
+            width={150}
+          />
+        )
+      }
+      errorString={revenueDashboard.error?.message}
+      height={210}
+      isNodata={!option}
+      loading={revenueDashboard.loading}
+      retryPress={() => dispatch(getDataChartIncomeDashboard())}
+      title={title}
+    >
+      {option && <AppEChartPro accessibilityLabel={title} height={190} option={option} />}
+      <ChartLegend entries={[{ color: INCOME_COLOR, text: translate('income') }]} mark="line" />
+    </ChartCard>
+  )
+}

@@ -1,0 +1,79 @@
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import {
+  BlockControl,
+  BranchControls,
+  CustomersControl,
+  PeriodControl,
+  ReportControl,
+} from '../ScopeControls'
+import { useFigures } from '../useFigures'
+import { IncomeChartComponent } from './IncomeChartComponent'
+import {
+  getDataChartIncomeDashboard,
+  getDataTableIncomeDashboard,
+  IReportType,
+  incomeFilter,
+} from './incomeDashboardSlice'
+import { ListTopCustomerComponent } from './ListTopCustomerComponent'
+
+const periods = { DAY: 'day', MONTH: 'month', MONTH_LK: 'accumulate_up_to_month' }
+
+/** What an RM or some branches earn, and the customers with whom that changed most. */
+export function IncomeDashboard() {
+  const dispatch = useAppDispatch()
+  const { reportType, dateType, division, rm, branchLv2, lineCustomer } = useAppSelector(
+    state => state.incomeDashboardSlice.filter,
+  )
+  useEffectOnce(() => {
+    dispatch(incomeFilter.start())
+  })
+  useFigures(() => {
+    dispatch(getDataChartIncomeDashboard())
+    dispatch(getDataTableIncomeDashboard('DTTSRR'))
+    dispatch(getDataTableIncomeDashboard('DTTTRR'))
+  }, [reportType, dateType, division, rm, branchLv2, lineCustomer])
+
+  return (
+    <AppScrollView contentContainerStyle={styles.screen}>
+      <AppView style={styles.filter}>
+        <AppView style={styles.row}>
+          <ReportControl filter={incomeFilter} />
+          <BlockControl filter={incomeFilter} />
+          <PeriodControl filter={incomeFilter} periods={periods} />
+          {reportType === IReportType.RM && <CustomersControl filter={incomeFilter} />}
+        </AppView>
+        {division?.manager && (
+          <AppView style={styles.row}>
+            <BranchControls filter={incomeFilter} />
+          </AppView>
+        )}
+      </AppView>
+      <AppView style={styles.row}>
+        <IncomeChartComponent chartType="DTTTRR" />
+        <IncomeChartComponent chartType="DTTSRR" />
+      </AppView>
+      <AppView style={styles.row}>
+        <IncomeChartComponent chartType="DTTTRR-TBT" />
+        <IncomeChartComponent chartType="TDV-KDNT" />
+      </AppView>
+      <ListTopCustomerComponent type="DTTTRR" />
+      <ListTopCustomerComponent type="DTTSRR" />
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  filter: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+  row: { flexDirection: 'row', gap: spacing.normal },
+  screen: { gap: spacing.normal, paddingBottom: spacing.normal, paddingHorizontal: spacing.normal },
+})

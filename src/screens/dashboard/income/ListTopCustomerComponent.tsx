@@ -1,0 +1,45 @@
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { parseNumberToString } from '#/utils/numbers'
+import { TopCustomerTable } from '../TopCustomerTable'
+import {
+  getDataTableIncomeDashboard,
+  type IncomeList,
+  setOrderTableIncomeDashboard,
+  setPageSelectedIncomeDashboard,
+} from './incomeDashboardSlice'
+
+const titles = { DTTTRR: 'label_top_dtttrr', DTTSRR: 'label_top_dttsrr' }
+const fields = ['BAL_D', 'BAL_D1', 'BAL_T1', 'BAL_Y1', 'NET_DAY', 'NET_MON', 'NET_YEAR'] as const
+const formats = { day: 'DD/MM', month: 'MM' }
+
+/** The customers with whom the income of one kind changed most. */
+export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
+  const dispatch = useAppDispatch()
+  const { [type]: list, filter } = useAppSelector(state => state.incomeDashboardSlice)
+  const load = () => dispatch(getDataTableIncomeDashboard(type))
+  return (
+    <TopCustomerTable
+      boxHeight={200}
+      fields={fields}
+      formats={formats}
+      list={list}
+      onOrder={order => {
+        dispatch(setOrderTableIncomeDashboard({ type, ...order }))
+        load()
+      }}
+      onPage={page => dispatch(setPageSelectedIncomeDashboard({ type, page }))}
+      onRetry={load}
+      reach={['DAY', 'MONTH', 'MONTH_LK'].indexOf(filter.dateType)}
+      title={translate(titles[type])}
+      unit={translate('util_million')}
+      write={writeMillions}
+    />
+  )
+}
+
+/** Nothing stands where there was no income. */
+function writeMillions(figure: unknown) {
+  const text = parseNumberToString(figure, 2)
+  return text === '0' ? '' : text
+}

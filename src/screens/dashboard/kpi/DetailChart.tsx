@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppEChartPro } from '#/components/AppEChartPro'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { usePubSub } from '#/utils/usePubSub'
+import { ChartBody } from '../ChartBody'
+import { dashboardApi } from '../dashboardApi'
+import { setDataChartKPIDetail } from '../dashboardSlice'
+import { kpiTiles, type TileType } from './kpiTiles'
+import { useKpiChart } from './useKpiChart'
+
+/** What was assigned and what was reached, for each KPI item. */
+export function DetailChart() {
+  const { chartKPIDetail, kpiPeriod: period } = useAppSelector(state => state.dashboardState)
+  const [type, setType] = useState<TileType>('value')
+  usePubSub('CHANGE_CHART_DETAIL_CHART', (_, chosen) => setType(chosen.type))
+  const status = useKpiChart({
+    topic: 'GET_DATA_DETAIL_CHART',
+    load: dashboardApi.fetchKPIDetailChart,
+    store: setDataChartKPIDetail,
+  })
+  return (
+    <ChartBody {...status} height={200} isNodata={chartKPIDetail.isEmpty}>
+      <AppView style={styles.tiles}>
+        {kpiTiles({ rowsByItem: chartKPIDetail.dataChart, period, type }).map(
+          ({ itemCode, title, option }) => (
+            <AppView key={itemCode} style={styles.tile}>
+              <AppText boldOrLight="bold">{title}</AppText>
+              <AppEChartPro accessibilityLabel={title} height={195} option={option} />
+            </AppView>
+          ),
+        )}
+      </AppView>
+    </ChartBody>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: { width: '32%' },
+  tiles: { columnGap: '2%', flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.lg },
+})

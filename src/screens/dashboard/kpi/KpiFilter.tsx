@@ -1,0 +1,74 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { BlockPicker } from '../BlockPicker'
+import { DateField } from '../DateField'
+import { setKpiPeriod, setTypeDashboard } from '../dashboardSlice'
+import { toChoices } from '../filterChoices'
+import { LabelledPicker } from '../LabelledPicker'
+import { TimeField } from '../TimeField'
+import { useKpiWindow } from './useKpiWindow'
+
+const periods = toChoices([
+  { value: 'monthly', text: 'Tháng' },
+  { value: 'daily', text: 'Ngày' },
+])
+
+/** The window of four months or days; its end and the RM are chosen. */
+export function KpiFilter() {
+  const dispatch = useAppDispatch()
+  const { end, latest, rm, rms, chooseEnd, chooseRm } = useKpiWindow()
+  const period = useAppSelector(state => state.dashboardState.kpiPeriod)
+  const isMonthly = period === 'monthly'
+  const start = end && dayjs(end).subtract(3, isMonthly ? 'month' : 'day')
+  const text = (date?: Date | dayjs.Dayjs) =>
+    date ? dayjs(date).format(isMonthly ? 'MM/YYYY' : 'DD/MM/YYYY') : ''
+  return (
+    <AppView style={styles.bar}>
+      <BlockPicker onChoose={block => dispatch(setTypeDashboard(block))} />
+      <LabelledPicker
+        choices={periods}
+        label={translate('period')}
+        onChoose={({ value }) => dispatch(setKpiPeriod(value === 'monthly' ? 'monthly' : 'daily'))}
+        value={period}
+        width={110}
+      />
+      <TimeField
+        label={translate(isMonthly ? 'kpi_dashboard_start_date' : 'kpi_dashboard_daily_start_date')}
+        style={styles.time}
+        text={text(start)}
+      />
+      <DateField
+        date={end ?? latest}
+        label={translate(isMonthly ? 'kpi_dashboard_end_date' : 'kpi_dashboard_daily_end_date')}
+        latest={latest}
+        onConfirm={chooseEnd}
+        style={styles.time}
+        text={text(end)}
+      />
+      <LabelledPicker
+        choices={rms}
+        label={translate('kpi_dashboard_rm')}
+        onChoose={chooseRm}
+        searchable
+        text={rm.text}
+        value={rm.value}
+        width={280}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+  time: { width: 140 },
+})

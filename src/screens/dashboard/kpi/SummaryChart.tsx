@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native'
+import { AppEChartPro } from '#/components/AppEChartPro'
+import { AppText } from '#/components/AppText'
+import { useAppSelector } from '#/store/hooks'
+import { ChartBody } from '../ChartBody'
+import { dashboardApi } from '../dashboardApi'
+import { setDataChartKPISummary } from '../dashboardSlice'
+import { HIGHEST_SCORE } from './kpiConverters'
+import { useKpiChart } from './useKpiChart'
+
+/** The total score on a dial whose bands are the rankings. */
+export function SummaryChart() {
+  const chart = useAppSelector(state => state.dashboardState.chartKPISummary)
+  const status = useKpiChart({
+    topic: 'GET_DATA_SUMMARY_CHART',
+    load: dashboardApi.fetchKPISummaryChart,
+    store: setDataChartKPISummary,
+  })
+  return (
+    <ChartBody {...status} height={200} isNodata={chart.isEmpty}>
+      {!chart.isEmpty && (
+        <>
+          <AppEChartPro
+            accessibilityLabel="Tổng điểm"
+            height={200}
+            option={{
+              series: {
+                axisLine: { lineStyle: { color: chart.dataChart } },
+                data: [chart.sumPointEntrust],
+                max: HIGHEST_SCORE,
+                type: 'gauge',
+              },
+            }}
+          />
+          <AppText boldOrLight="bold" style={styles.sum}>
+            Tổng điểm tiêu chuẩn: {chart.sumPointStand}%
+          </AppText>
+          <AppText boldOrLight="bold" style={styles.sum}>
+            Tổng điểm phân giao: {chart.sumPointEntrust}%
+          </AppText>
+        </>
+      )}
+    </ChartBody>
+  )
+}
+
+const styles = StyleSheet.create({ sum: { textAlign: 'center' } })

@@ -1,0 +1,44 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { useState } from 'react'
+import type { AppError } from '#/api/appError'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import type { Topic } from '#/utils/pubSub'
+import { usePubSub } from '#/utils/usePubSub'
+import { newestOnly } from '../newestOnly'
+import type { KpiPeriod, KpiQuery } from './kpiTypes'
+
+type KpiChart<Answer> = {
+  topic: Extract<Topic, `GET_DATA_${string}`>
+  load: (query: KpiQuery, period: KpiPeriod | '') => Promise<Answer>
+  store: (answer: Answer) => UnknownAction
+}
+
+/** The load of one KPI chart: whenever its topic asks for an RM and a time, and again after a failure. */
+export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.DASHBOARD)?.rsid ?? ''
+  const { TypeDashboard: divisionCode, kpiPeriod } = useAppSelector(state => state.dashboardState)
+  const [newest] = useState(newestOnly)
+  const [last, setLast] = useState({ rmCode: '', toDate: '' })
+  const [status, setStatus] = useState({ loading: false, errorString: '' })
+
+  const ask = async ({ rmCode, toDate }: typeof last, period: KpiPeriod | '') => {
+    setLast({ rmCode, toDate })
+    setStatus({ loading: true, errorString: '' })
+    let errorString = ''
+    try {
+      const query: KpiQuery = { rmCode, toDate, rsId, scope: 'VIEW', divisionCode }
+      dispatch(store(await newest(load(query, period))))
+    } catch (error) {
+      errorString = (error as AppError).message
+    }
+    setStatus({ loading: false, errorString })
+  }
+  usePubSub(topic, (_, request) => {
+    ask(request, request.period)
+  })
+
+  return { ...status, retryPress: () => ask(last, kpiPeriod) }
+}

@@ -1,0 +1,26 @@
+import { ApiEndpoints } from '#/api/endpoints'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { useDownloadAndOpen } from '#/components/useDownloadAndOpen'
+import { colors } from '#/theme/tokens'
+import type { RequestId } from '../onboardSupportTypes'
+import { useSupportPermission } from '../useSupportPermission'
+import { HAS } from './accountantFields'
+import { UploadTile } from './UploadTile'
+
+/** Downloads the contract as the bank has prepared it; what belongs to it depends on the chief accountant. */
+export function ContractExport({ id, answer }: { id: RequestId; answer: string }) {
+  const query = new URLSearchParams({ Id: `${id}`, param: answer, ...useSupportPermission() })
+  const { isDownloading, downloadAndOpen } = useDownloadAndOpen({
+    path: `${ApiEndpoints.MS_CUSTOMER_ORG.DOWNLOAD_CONTRACT_ONBOARDING_CA}?${query}`,
+    fileName: `contract${id}.${answer === HAS ? 'pdf' : 'zip'}`,
+    headers: { 'Content-Type': 'application/json' },
+    question: { title: 'File của bạn đã tải về thành công.', message: 'Mở file ngay?' },
+  })
+  return isDownloading ? (
+    <UploadTile>
+      <AppLoadingIndicator color={colors.white} size="small" />
+    </UploadTile>
+  ) : (
+    <UploadTile icon="download" onPress={downloadAndOpen} text="Tải xuống" />
+  )
+}

@@ -1,0 +1,150 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppImage } from '#/components/AppImage'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { ImagePager } from '#/components/ImagePager'
+import { ModalChooseFile } from '#/components/ModalChooseFile'
+import { COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
+import { onboardSupportApi } from '../onboardSupportApi'
+import type { ContractFile, RequestId } from '../onboardSupportTypes'
+import { pictureAddress } from '../PictureViewer'
+import { tellFailure } from '../useStatusAction'
+import { PDFView } from './PDFView'
+import { UploadTile } from './UploadTile'
+import { useContractUpload } from './useContractUpload'
+
+type Props = {
+  title: string
+  /** The code that the files are stored under. */
+  profileType: number
+  id: RequestId
+  files: ContractFile[]
+  editable: boolean
+  onChange: (update: (files: ContractFile[]) => ContractFile[]) => void
+}
+
+/** The files of one document: to look through and, while editing, to add and to delete. */
+export function ImageUploadContract({ title, profileType, id, files, editable, onChange }: Props) {
+  const { showDialog } = useDialog()
+  const [isChoosing, setIsChoosing] = useState(false)
+  const [isOpen, setIsOpen] = useState(false)
+  const { isUploading, choose } = useContractUpload(id, profileType, stored =>
+    onChange(now => [...now, ...stored]),
+  )
+  const name = title.replace('\n', ' ')
+  const picture = files.find(file => !isPdf(file))
+
+  const remove = (index: number) => {
+    const file = files[index]
+    if (!file) return
+    onChange(now => now.filter(({ fileId }) => fileId !== file.fileId))
+    onboardSupportApi.deleteImageContractCA({ docId: file.fileId ?? '' }).catch(({ message }: AppError) => {
+      // It is still part of what would be sent.
+      onChange(now => now.toSpliced(index, 0, file))
+      showDialog(tellFailure(message))
+    })
+  }
+
+  const tile = () => {
+    if (isUploading) {
+      return (
+        <UploadTile style={styles.grey}>
+          <AppLoadingIndicator size="small" />
+        </UploadTile>
+      )
+    }
+    if (files.length > 0) {
+      return (
+        <UploadTile accessibilityLabel={`Xem ${name}`} onPress={() => setIsOpen(true)}>
+          {picture && (
+            <AppImage source={{ uri: addressOf(picture) }} style={[StyleSheet.absoluteFill, styles.dark]} />
+          )}
+          <AppView style={styles.check}>
+            <AppMaterialIcon color={colors.white} name="check" />
+          </AppView>
+        </UploadTile>
+      )
+    }
+    return editable ? (
+      <UploadTile
+        accessibilityLabel={`Tải lên ${name}`}
+        icon="upload"
+        onPress={() => setIsChoosing(true)}
+        style={styles.grey}
+        text="Tải lên"
+      />
+    ) : (
+      <UploadTile icon="image-outline" style={styles.grey} />
+    )
+  }
+  const chooseFrom = (source: 'documents' | 'camera') => () => {
+    setIsChoosing(false)
+    choose(source)
+  }
+  return (
+    <AppView style={styles.block}>
+      <AppText boldOrLight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      {tile()}
+      <ModalChooseFile
+        onPressChooseFile={chooseFrom('documents')}
+        onPressTakePhoto={chooseFrom('camera')}
+        setVisible={setIsChoosing}
+        visible={isChoosing}
+      />
+      {isOpen && (
+        <ImagePager
+          onAdd={
+            editable
+              ? () => {
+                  setIsOpen(false)
+                  setIsChoosing(true)
+                }
+              : undefined
+          }
+          onClose={() => setIsOpen(false)}
+          onDelete={editable ? remove : undefined}
+          pages={files.map(file =>
+            isPdf(file) ? (
+              <PDFView item={file} key={file.fileId} />
+            ) : (
+              <AppImage
+                key={file.fileId}
+                resizeMode="contain"
+                source={{ uri: addressOf(file) }}
+                style={styles.page}
+              />
+            ),
+          )}
+          title="Kiểm tra hồ sơ upload"
+        />
+      )}
+    </AppView>
+  )
+}
+
+const isPdf = ({ fileType }: ContractFile) => fileType === 'application/pdf'
+
+const addressOf = ({ fileBase64, uri }: ContractFile) => (fileBase64 ? pictureAddress(fileBase64) : uri)
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.sm },
+  check: {
+    alignItems: 'center',
+    backgroundColor: COLORS.primaryGreen,
+    borderRadius: radii.round,
+    height: sizes.touch,
+    justifyContent: 'center',
+    width: sizes.touch,
+  },
+  dark: { opacity: 0.5 },
+  grey: { backgroundColor: COLORS.labelTextColor },
+  page: { flex: 1 },
+  title: { minHeight: 2 * type.body.lineHeight },
+})

@@ -1,0 +1,52 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { ApiEndpoints } from '#/api/endpoints'
+import { useServerFile } from '#/api/useServerFile'
+import { AppButton } from '#/components/AppButton'
+import { AppImage } from '#/components/AppImage'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { PdfDocument } from '#/platform/pdfDocument'
+import { colors, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import type { ContractFile } from '../onboardSupportTypes'
+
+/** A PDF among the documents: its content is fetched only when somebody wants to read it. */
+export function PDFView({ item }: { item: ContractFile }) {
+  const [isRead, setIsRead] = useState(false)
+  if (isRead) return item.uri ? <Pages uri={item.uri} /> : <StoredPages fileId={item.fileId ?? ''} />
+  return (
+    <AppView style={styles.middle}>
+      <AppImage resizeMode="contain" source={AppImages.IC_PDF} style={styles.icon} />
+      <AppButton icon="eye-outline" onPress={() => setIsRead(true)}>
+        Xem chi tiết
+      </AppButton>
+    </AppView>
+  )
+}
+
+function StoredPages({ fileId }: { fileId: string }) {
+  const { uri, ...load } = useServerFile(
+    `${ApiEndpoints.MS_SALE.DOWNLOAD_ONBOARDING_ACCOUNT}?fileId=${encodeURIComponent(fileId)}`,
+    'application/pdf',
+  )
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      style={styles.pages}
+      styleError={styles.error}
+      styleLoading={styles.pages}
+    >
+      {uri && <Pages uri={uri} />}
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+const Pages = ({ uri }: { uri: string }) => <PdfDocument maxZoom={2.5} uri={uri} zoom={1.5} />
+
+const styles = StyleSheet.create({
+  error: { backgroundColor: colors.white, flex: 1 },
+  icon: { height: 90, width: 90 },
+  middle: { alignItems: 'center', flex: 1, gap: spacing.normal, justifyContent: 'center' },
+  pages: { flex: 1 },
+})

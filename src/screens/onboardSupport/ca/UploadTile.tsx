@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+
+type Props = {
+  icon?: MaterialIconName
+  text?: string
+  accessibilityLabel?: string
+  /** Without it the tile only shows something. */
+  onPress?: () => void
+  style?: StyleProp<ViewStyle>
+  /** In place of icon and text. */
+  children?: ReactNode
+}
+
+/** A dark tile of the size that all documents of a contract are shown in. */
+export function UploadTile({ icon, text, accessibilityLabel, onPress, style, children }: Props) {
+  const content = children ?? (
+    <>
+      {icon && <AppMaterialIcon color={colors.white} name={icon} size={sizes.iconLarge} />}
+      {text && (
+        <AppText boldOrLight="bold" style={styles.text}>
+          {text}
+        </AppText>
+      )}
+    </>
+  )
+  if (!onPress) return <AppView style={[styles.tile, style]}>{content}</AppView>
+  return (
+    <AppTouchableOpacity
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={[styles.tile, style]}
+    >
+      {content}
+    </AppTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { color: colors.white },
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colors.busyDim,
+    borderRadius: radii.card,
+    gap: spacing.sm,
+    height: 140,
+    justifyContent: 'center',
+    overflow: 'hidden',
+    width: 210,
+  },
+})

@@ -1,0 +1,31 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { COLORS, colors } from '#/theme/tokens'
+import { useNow } from '#/utils/useNow'
+import type { OnboardSupportRequest } from '../onboardSupportTypes'
+import { deadlineOf, timeLeft } from './sla'
+
+type Props = Pick<OnboardSupportRequest, 'sla' | 'status'>
+
+/** The time left to answer a request; a completed one needs none. */
+export function CountSLA({ sla, status }: Props) {
+  if (status === '05') return <Time text="00 : 00" />
+  return <Countdown sla={sla} />
+}
+
+function Countdown({ sla }: Pick<Props, 'sla'>) {
+  const now = useNow(1000).getTime()
+  const [deadline] = useState(() => deadlineOf(sla, now))
+  return <Time {...timeLeft(deadline, now)} />
+}
+
+function Time({ text, isUrgent }: { text: string; isUrgent?: boolean }) {
+  return (
+    <AppText boldOrLight="bold" style={[styles.time, { color: isUrgent ? COLORS.primaryRed : colors.black }]}>
+      {text}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({ time: { fontVariant: ['tabular-nums'] } })

@@ -1,0 +1,100 @@
+import { useRef } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { usePagedList } from '#/api/usePagedList'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { colors, spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import type { OnboardSupportListRequest, OnboardSupportRequest } from '../onboardSupportTypes'
+import { useSupportPermission } from '../useSupportPermission'
+import { SupportSearchPanel } from './SupportSearchPanel'
+import type { SupportList } from './supportLists'
+
+const PAGE_SIZE = 10
+
+/** A list of requests under its search panel; it begins with those of the last month. */
+export function SearchedRequests({ list }: { list: SupportList }) {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const permission = useSupportPermission()
+  const isAllowed = permission.rsId !== ''
+  const rows = useAppSelector(list.rows)
+
+  const today = dayjs().startOf('day')
+  const defaults: OnboardSupportListRequest = {
+    ...list.noTexts,
+    step: '',
+    status: list.statuses,
+    startDate: today.subtract(1, 'month').valueOf(),
+    endDate: today.valueOf(),
+    pageNumber: 0,
+    pageSize: PAGE_SIZE,
+    ...permission,
+  }
+  // Before the list below asks for its first page.
+  useEffectOnce(() => {
+    dispatch(list.setRequest(defaults))
+  })
+
+  // Further pages belong to the search that found the first, whatever has been typed since.
+  const asked = useRef(defaults)
+  const { retryPress, ...paged } = usePagedList({
+    enabled: isAllowed,
+    failedPage: 'end',
+    rows,
+    load: async pageNumber => {
+      if (pageNumber === 0) asked.current = { ...defaults, ...list.request(store.getState()) }
+      const reply = await list.fetch({ ...asked.current, pageNumber })
+      const rows = reply?.content ?? []
+      return { rows, pages: rows.length < PAGE_SIZE ? pageNumber + 1 : Number.POSITIVE_INFINITY }
+    },
+    store: (page, pageNumber) => {
+      const before = pageNumber === 0 ? [] : list.rows(store.getState())
+      dispatch(list.setRows([...before, ...page.rows]))
+    },
+  })
+  const search = (criteria: Partial<OnboardSupportListRequest>) => {
+    Keyboard.dismiss()
+    dispatch(list.setRequest({ ...list.request(store.getState()), ...criteria }))
+    retryPress()
+  }
+
+  const open = ({ id, mstInfo, step }: OnboardSupportRequest) =>
+    navigation.navigate('OnboardSupportDetail', {
+      id: id ?? undefined,
+      mstInfo: mstInfo ?? undefined,
+      step: step ?? undefined,
+      ...(list.isApprove && { isApprove: true }),
+    })
+  const columns: TableColumn<OnboardSupportRequest>[] = [
+    ...list.columns,
+    {
+      title: 'Hành động',
+      width: 95,
+      cell: () => <AppMaterialIcon color={colors.primary} name="eye" />,
+    },
+  ]
+  return (
+    <AppView style={styles.screen}>
+      <SupportSearchPanel list={list} onSearch={search} />
+      <DataTable
+        {...paged}
+        columns={columns}
+        errorString={isAllowed ? paged.errorString : 'Bạn không có quyền truy cập nội dung này'}
+        onPressRow={open}
+        retryPress={retryPress}
+        sideways
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: spacing.normal, paddingHorizontal: 15, paddingTop: 15 },
+})

@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { DayField } from '#/components/DayField'
+import { errorDialog } from '#/components/errorDialog'
+import type { DateBound } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { COLORS, spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import type { SupportList } from './supportLists'
+
+const label = 'Từ ngày - Đến ngày'
+const oldest = new Date(1900, 0, 1)
+
+type Props = { list: SupportList; onTyping: (isTyping: boolean) => void }
+
+/** The days between which the requests came in. A day that cannot be is refused and leaves its side open. */
+export function SupportDateRange({ list, onTyping }: Props) {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const { startDate, endDate } = useAppSelector(list.request)
+
+  const refusalOf = (name: string, day: Date, [start, end]: DateBound[]) => {
+    if (day < oldest) return `${name} không hợp lệ`
+    if (day > new Date()) return `${name} không được lớn hơn ngày hiện tại`
+    return start && end && start > end && 'Ngày bắt đầu không được lớn hơn ngày kết thúc'
+  }
+  const field = (side: 'startDate' | 'endDate', name: string) => {
+    const change = (day: DateBound) => {
+      const request = list.request(store.getState())
+      const range = { startDate: toDay(request.startDate), endDate: toDay(request.endDate), [side]: day }
+      const refusal = day && refusalOf(name, day, [range.startDate, range.endDate])
+      if (refusal) showDialog(errorDialog(refusal))
+      dispatch(list.setRequest({ ...request, [side]: refusal || !day ? '' : day.valueOf() }))
+    }
+    return (
+      <DayField
+        maximumDate={new Date()}
+        name={label}
+        onBlur={() => onTyping(false)}
+        onChange={change}
+        onFocus={() => onTyping(true)}
+        onInvalid={() => showDialog(errorDialog(`${name} không hợp lệ`))}
+        placeholder={name}
+        value={toDay(side === 'startDate' ? startDate : endDate)}
+      />
+    )
+  }
+  return (
+    <>
+      <AppText style={styles.label}>{label}</AppText>
+      <AppView style={styles.range}>
+        {field('startDate', 'Ngày bắt đầu')}
+        <AppText>-</AppText>
+        {field('endDate', 'Ngày kết thúc')}
+      </AppView>
+    </>
+  )
+}
+
+const toDay = (time: number | '' | undefined): DateBound => (time ? dayjs(time).toDate() : '')
+
+const styles = StyleSheet.create({
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  range: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+})

@@ -1,0 +1,146 @@
+import { useEffect, useRef, useState } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import type { CommonItem } from '#/api/loginTypes'
+import { AppButton } from '#/components/AppButton'
+import { AppCollapsible } from '#/components/AppCollapsible'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import type { OnboardSupportListRequest } from '../onboardSupportTypes'
+import { SupportDateRange } from './SupportDateRange'
+import { SupportStatusPicker } from './SupportStatusPicker'
+import type { SupportList } from './supportLists'
+
+const { STATUS_QELTO, STEP_QELTO } = AppConstants.ONBOARDING_QELTO
+
+type Props = { list: SupportList; onSearch: (criteria: Partial<OnboardSupportListRequest>) => void }
+
+/** What the requests are searched by. The button searches, and so does a choice of statuses or of a step. */
+export function SupportSearchPanel({ list, onSearch }: Props) {
+  const { listCommonByCode } = useCommon()
+  const [text, setText] = useState('')
+  const [field, setField] = useState(list.texts[0]?.key ?? 'mstInfo')
+  const [status, setStatus] = useState(list.statuses)
+  const [step, setStep] = useState('')
+  const [isFolded, setIsFolded] = useState(true)
+  const [isTypingDay, setIsTypingDay] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const search = (change?: Partial<OnboardSupportListRequest>) =>
+    onSearch({ ...list.noTexts, [field]: text.trim(), status, step, ...change })
+  const pressSearch = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(search, 250)
+  }
+
+  const statuses = toOptions(listCommonByCode(STATUS_QELTO)).filter(
+    ({ key }) => !list.hiddenStatuses.includes(key),
+  )
+  const steps = [{ key: '', text: 'Tất cả' }, ...toOptions(listCommonByCode(STEP_QELTO))]
+  return (
+    <AppView onTouchMove={Keyboard.dismiss} style={styles.panel}>
+      <AppView style={styles.row}>
+        <AppTextInput
+          keyboardType={field === 'phone' ? 'number-pad' : 'default'}
+          label={translate('search')}
+          maxLength={100}
+          mode="outlined"
+          onChangeText={setText}
+          style={styles.text}
+          value={text}
+        />
+        <CompPopupAnim
+          accessibilityLabel="Tìm theo"
+          isHaveSearch={false}
+          listOption={list.texts}
+          onPress={({ key }) => setField(key)}
+          popupMenuStyle={styles.menu}
+          selectedIndex={field}
+          styleProps={styles.choice}
+          styleTriggerElement={styles.field}
+        />
+        <AppButton
+          accessibilityLabel={translate('search')}
+          disabled={isTypingDay}
+          icon="magnify"
+          onPress={pressSearch}
+          style={styles.button}
+        />
+      </AppView>
+      <AppView style={styles.row}>
+        <AppText style={styles.label}>Trạng thái</AppText>
+        <SupportStatusPicker
+          chosen={status}
+          onChoose={codes => {
+            setStatus(codes)
+            search({ status: codes })
+          }}
+          options={statuses}
+        />
+        <AppText style={styles.label}>Dừng bước</AppText>
+        <CompPopupAnim
+          accessibilityLabel="Dừng bước"
+          isHaveSearch={false}
+          listOption={steps}
+          onPress={({ key }) => {
+            setStep(key)
+            search({ step: key })
+          }}
+          popupMenuStyle={styles.menu}
+          selectedIndex={step}
+          styleProps={styles.choice}
+          styleTriggerElement={styles.field}
+        />
+      </AppView>
+      <AppCollapsible collapsed={isFolded}>
+        <SupportDateRange list={list} onTyping={setIsTypingDay} />
+      </AppCollapsible>
+      <AppTouchableOpacity
+        accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
+        aria-expanded={!isFolded}
+        onPress={() => setIsFolded(!isFolded)}
+        style={styles.fold}
+      >
+        <AppImage source={AppImages.IC_SHOW_ALL} style={[styles.arrow, !isFolded && styles.turned]} />
+      </AppTouchableOpacity>
+    </AppView>
+  )
+}
+
+const toOptions = (items: CommonItem[] = []) => items.map(({ code, name }) => ({ key: code, text: name }))
+
+const styles = StyleSheet.create({
+  arrow: { height: 12, width: 20 },
+  button: { height: sizes.searchField, width: sizes.searchField },
+  choice: { flex: 1, marginRight: 0 },
+  field: { height: sizes.searchField },
+  fold: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    borderRadius: radii.control,
+    height: sizes.touch,
+    justifyContent: 'center',
+    marginVertical: -spacing.md,
+    width: 2 * sizes.touch,
+  },
+  label: { color: COLORS.labelTextColor },
+  menu: { width: 300 },
+  panel: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: spacing.normal,
+    padding: spacing.normal,
+  },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },
+  text: { flex: 2, height: sizes.searchField },
+  turned: { transform: [{ rotate: '180deg' }] },
+})

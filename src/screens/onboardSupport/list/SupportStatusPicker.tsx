@@ -1,0 +1,79 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AnchoredMenu } from '#/components/AnchoredMenu'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { OptionRow } from '#/components/OptionRow'
+import { PickerFrame } from '#/components/PickerFrame'
+import { sizes, spacing } from '#/theme/tokens'
+
+type Props = {
+  options: { key: string; text: string }[]
+  chosen: string[]
+  /** Called whenever the menu closes, however it does. */
+  onChoose: (codes: string[]) => void
+}
+
+/** Chooses several statuses; none stands for all. */
+export function SupportStatusPicker({ options, chosen, onChoose }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  const [codes, setCodes] = useState(chosen)
+  const all = options.map(({ key }) => key)
+  const isAll = codes.length === all.length
+  const text = isAll
+    ? 'Tất cả'
+    : options
+        .filter(({ key }) => codes.includes(key))
+        .map(option => option.text)
+        .join(', ')
+
+  const toggle = (code: string) =>
+    setCodes(codes.includes(code) ? codes.filter(other => other !== code) : [...codes, code])
+  const close = () => {
+    const applied = codes.length > 0 ? codes : all
+    setIsOpen(false)
+    setCodes(applied)
+    onChoose(applied)
+  }
+  return (
+    <AppView style={styles.place}>
+      <AnchoredMenu
+        accessibilityLabel={`Trạng thái ${text}`}
+        onClose={close}
+        onOpen={() => setIsOpen(true)}
+        open={isOpen}
+        style={styles.menu}
+        trigger={open => (
+          <PickerFrame filled open={open} style={styles.field}>
+            <AppText numberOfLines={1} size="title" style={styles.text}>
+              {text}
+            </AppText>
+          </PickerFrame>
+        )}
+      >
+        <OptionRow chosen={isAll} onPress={() => setCodes(isAll ? [] : all)} role="checkbox" text="Tất cả" />
+        {options.map(option => (
+          <OptionRow
+            chosen={codes.includes(option.key)}
+            key={option.key}
+            onPress={() => toggle(option.key)}
+            role="checkbox"
+            text={option.text}
+          />
+        ))}
+        <AppButton onPress={close} style={styles.done}>
+          Xong
+        </AppButton>
+      </AnchoredMenu>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  done: { alignSelf: 'flex-end', margin: spacing.sm },
+  field: { height: sizes.searchField },
+  menu: { width: 300 },
+  place: { flex: 1 },
+  text: { flex: 1, marginLeft: spacing.normal },
+})

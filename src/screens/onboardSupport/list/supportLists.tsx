@@ -1,0 +1,128 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
+import { AppText } from '#/components/AppText'
+import type { TableColumn } from '#/components/TableRow'
+import type { RootState } from '#/store/store'
+import { colors } from '#/theme/tokens'
+import { displayData } from '#/utils/empty'
+import { onboardSupportApi } from '../onboardSupportApi'
+import {
+  setFetchRequest,
+  setFetchRequestApprove,
+  setOnboardSupportList,
+  setOnboardSupportListApprove,
+} from '../onboardSupportSlice'
+import type { OnboardSupportListRequest, OnboardSupportRequest } from '../onboardSupportTypes'
+import { statusOf, stepOf } from '../supportCodes'
+import { CountSLA } from './CountSLA'
+
+type Text = 'mstInfo' | 'phone' | 'nameInfo' | 'emailInfo' | 'cbtnRm' | 'cbqlRm' | 'rmCode'
+
+/** What tells the RM's list of requests from the manager's. */
+export type SupportList = {
+  usageCode: string
+  usageName: string
+  isApprove?: true
+  fetch: typeof onboardSupportApi.fetchOnboardSupportList
+  rows: (state: RootState) => OnboardSupportRequest[]
+  setRows: ActionCreatorWithPayload<OnboardSupportRequest[]>
+  /** What it was last searched by. */
+  request: (state: RootState) => Partial<OnboardSupportListRequest>
+  setRequest: ActionCreatorWithPayload<Partial<OnboardSupportListRequest>>
+  /** What a text can be searched in, by the fields of the request; one at a time. */
+  texts: { key: Text; text: string }[]
+  noTexts: Pick<OnboardSupportListRequest, Text>
+  /** The statuses shown at first, and those that are not to choose. */
+  statuses: string[]
+  hiddenStatuses: string[]
+  columns: TableColumn<OnboardSupportRequest>[]
+}
+
+const person = (code?: string | null, name?: string | null) => `${displayData(code)} - ${displayData(name)}`
+
+const number: TableColumn<OnboardSupportRequest> = {
+  title: 'Số ĐKKD',
+  width: 170,
+  cell: ({ mstInfo }) => <AppText style={{ color: colors.primaryBlue }}>{mstInfo}</AppText>,
+}
+const name: TableColumn<OnboardSupportRequest> = {
+  title: 'Tên KH',
+  width: 220,
+  cell: ({ nameInfo }) => nameInfo ?? '',
+}
+const phone: TableColumn<OnboardSupportRequest> = {
+  title: 'Số điện thoại',
+  width: 120,
+  cell: row => row.phone ?? '',
+}
+const receiver: TableColumn<OnboardSupportRequest> = {
+  title: 'CBQL tiếp nhận',
+  width: 220,
+  cell: ({ rmCbtn, nameCbtn }) => person(rmCbtn, nameCbtn),
+}
+const status: TableColumn<OnboardSupportRequest> = {
+  title: 'Trạng thái',
+  width: 170,
+  cell: row => {
+    const { text, color } = statusOf(row.status)
+    return <AppText style={{ color }}>{text}</AppText>
+  },
+}
+
+export const ownRequests: SupportList = {
+  // The blank belongs to the code.
+  usageCode: ' OnboardingSupport',
+  usageName: 'Hỗ trợ khách hàng Onboarding QELTO',
+  fetch: onboardSupportApi.fetchOnboardSupportList,
+  rows: state => state.onboardSupportState.listOnboardSupport,
+  setRows: setOnboardSupportList,
+  request: state => state.onboardSupportState.onboardSupportFetchRequest,
+  setRequest: setFetchRequest,
+  texts: [
+    { key: 'mstInfo', text: 'Số ĐKKD' },
+    { key: 'phone', text: 'Số điện thoại' },
+    { key: 'nameInfo', text: 'Họ tên người liên hệ' },
+    { key: 'cbtnRm', text: 'CBQL tiếp nhận' },
+    { key: 'cbqlRm', text: 'CBQL phê duyệt' },
+  ],
+  noTexts: { nameInfo: '', mstInfo: '', phone: '', emailInfo: '', cbtnRm: '', cbqlRm: '' },
+  statuses: ['01', '02', '03', '04'],
+  hiddenStatuses: [],
+  columns: [
+    number,
+    name,
+    phone,
+    { title: 'Dừng bước', width: 200, cell: ({ step }) => stepOf(step) },
+    { title: 'SLA', width: 95, cell: ({ sla, status }) => <CountSLA sla={sla} status={status} /> },
+    receiver,
+    status,
+  ],
+}
+
+export const requestsToApprove: SupportList = {
+  usageCode: 'OnboardingApproval',
+  usageName: 'Phê duyệt hỗ trợ khách hàng Onboarding QELTO',
+  isApprove: true,
+  fetch: onboardSupportApi.fetchOnboardSupportListManage,
+  rows: state => state.onboardSupportState.listOnboardSupportApprove,
+  setRows: setOnboardSupportListApprove,
+  request: state => state.onboardSupportState.onboardSupportApproveFetchRequest,
+  setRequest: setFetchRequestApprove,
+  texts: [
+    { key: 'mstInfo', text: 'Số ĐKKD' },
+    { key: 'phone', text: 'Số điện thoại' },
+    { key: 'nameInfo', text: 'Họ tên người liên hệ' },
+    { key: 'emailInfo', text: 'Email người liên hệ' },
+    { key: 'rmCode', text: 'RM gửi yêu cầu duyệt' },
+  ],
+  noTexts: { nameInfo: '', mstInfo: '', phone: '', emailInfo: '', rmCode: '' },
+  statuses: ['02'],
+  hiddenStatuses: ['01', '05'],
+  columns: [
+    number,
+    name,
+    phone,
+    { title: 'RM hỗ trợ', width: 220, cell: ({ rmCode, nameRm }) => person(rmCode, nameRm) },
+    receiver,
+    status,
+  ],
+}

@@ -1,0 +1,83 @@
+import { RowContactMenu } from '#/activity/RowContactMenu'
+import { AppText } from '#/components/AppText'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { useCommon } from '#/session/AppCommonProvider'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { dayjs } from '#/utils/dates'
+import { withCode } from '#/utils/withCode'
+import { orDashes } from './orDashes'
+import { reportSearch } from './reportSearch'
+import { useWarningList } from './useWarningList'
+import { warningApiV2 } from './warningApiV2'
+import { sortByTime } from './warningOrder'
+import type { SlaWarningRow } from './warningTypes'
+
+/** Credit proposals, with the time that is left until the whole process has to end. */
+export function SlaWarnings() {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.WARNING)?.rsid ?? ''
+  const warnings = useWarningList(async () => {
+    const state = store.getState()
+    const { searchAdvanced, status, businessDateV2 } = state.warningSliceV2
+    const answer = await warningApiV2.getListSLA({
+      ...reportSearch(state, rsId),
+      findCustomer: searchAdvanced,
+      status,
+      dueTime: businessDateV2,
+    })
+    return { rows: sortByTime(answer?.content ?? []) }
+  })
+  return <DataTable {...warnings} columns={columns} growing sideways />
+}
+
+const columns: TableColumn<SlaWarningRow>[] = [
+  { title: 'STT', width: 45, cell: (_, index) => index + 1 },
+  { title: 'Code - Tên KH', width: 220, cell: row => withCode(row.CUSTOMER_ID, row.CUSTOMER_NM), bold: true },
+  { title: 'Loại cảnh báo', width: 150, cell: () => 'SLA toàn trình' },
+  { title: 'SLA', width: 60, cell: row => <AppText style={{ color: '#25BA89' }}>{row.RMAN_TIME}</AppText> },
+  { title: 'Mã PA trên BPM', width: 160, cell: row => orDashes(row.LOANID) },
+  { title: 'Loại PA', width: 180, cell: row => orDashes(row.LOAN_TYPE_CHILD_NM) },
+  { title: 'Loại HM tín dụng', width: 180, cell: row => orDashes(row.LIMIT_TYPE) },
+  {
+    title: 'Thời gian đã sử dụng\n(Ngày)',
+    width: 180,
+    align: 'right',
+    cell: row => orDashes(row.TIME_USED),
+  },
+  {
+    title: 'Thời gian TAT toàn trình\nmục tiêu (Ngày) ',
+    width: 180,
+    align: 'right',
+    cell: row => orDashes(row.TAT_ETE),
+  },
+  { title: 'Ngày kết thúc\ntoàn trình', width: 120, align: 'center', cell: row => dayOf(row.END_DT) },
+  { title: 'Tình trạng PA', width: 200, cell: row => <Stage stage={row.NOTI} /> },
+  { title: 'RM quản lý', width: 150, cell: row => orDashes(row.RM_NAME) },
+  { title: 'Chi nhánh', width: 200, cell: row => orDashes(row.BRANCH_NAME_CAP2) },
+  {
+    title: '',
+    width: 60,
+    cell: ({ CUSTOMER_ID, CUSTOMER_NM }) =>
+      CUSTOMER_ID && (
+        <RowContactMenu logsPerson="any" name={CUSTOMER_NM} owner={{ customerCode: CUSTOMER_ID }} />
+      ),
+  },
+]
+
+function dayOf(end: SlaWarningRow['END_DT']) {
+  const day = dayjs(end ?? null, 'YYYY/MM/DD HH:mm:ss')
+  return day.isValid() ? day.format('DD/MM/YYYY') : '---'
+}
+
+const stages: Record<string, { text: string; color: string }> = {
+  '1': { text: 'Khâu xét duyệt - Chưa xác nhận TBPD', color: '#FF7B2C' },
+  '2': { text: 'Khâu soạn thảo VKTD - chưa ký VKTD với KH', color: '#3142D4' },
+  '3': { text: 'Khâu hoàn thiện TSĐB - Đã hoàn thiện TSĐB chưa TKTD', color: '#0F78D7' },
+  '4': { text: 'Khâu xét duyệt đã quá 70% thời gian tại chi nhánh', color: '#EB2D4B' },
+}
+
+function Stage({ stage }: { stage: SlaWarningRow['NOTI'] }) {
+  const { text, color } = stages[stage ?? ''] ?? { text: stage ? '' : '---', color: '#FF7B2C' }
+  return <AppText style={{ color }}>{text}</AppText>
+}

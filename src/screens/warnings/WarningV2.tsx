@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { AppView } from '#/components/AppView'
+import { useAppSelector } from '#/store/hooks'
+import { newUsageRecord } from '#/store/usageLog'
+import { spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { ProductWarnings } from './ProductWarnings'
+import { RevenueCommitments } from './RevenueCommitments'
+import { SlaWarnings } from './SlaWarnings'
+import { WarningSearch } from './WarningSearch'
+import { warningMode } from './warningSliceV2'
+
+const tables = { products: ProductWarnings, sla: SlaWarnings, commitments: RevenueCommitments }
+
+/** The tab of the warnings. */
+export function WarningV2() {
+  const Table = tables[useAppSelector(state => warningMode(state.warningSliceV2))]
+  useEffectOnce(() => {
+    loginAPI.saveTracking([newUsageRecord('Warning', 'Cảnh báo')]).catch(() => {})
+  })
+  return (
+    <AppView style={styles.screen}>
+      <WarningSearch />
+      <Table />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: spacing.normal, marginHorizontal: 15, marginTop: 15 },
+})

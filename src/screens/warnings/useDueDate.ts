@@ -1,0 +1,48 @@
+import type { SearchCriterion } from '#/components/SearchField'
+import { useCommon } from '#/session/AppCommonProvider'
+import type { FilterOption } from '#/store/createListFilterSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { commonOptions } from './commonOptions'
+import { getBusinessDate, getBusinessDateV2, warningMode } from './warningSliceV2'
+
+/** The search by due date, which commitments lack. */
+export function useDueDate(): SearchCriterion[] {
+  const dispatch = useAppDispatch()
+  const mode = useAppSelector(state => warningMode(state.warningSliceV2))
+  const status = useAppSelector(state => state.warningSliceV2.status)
+  const businessDate = useAppSelector(state => state.warningSliceV2.businessDate)
+  const dates = commonOptions(useCommon().listCommonByCode(AppConstants.COMMON_CODE.DUE_DATE_WARNING))
+
+  // The SLA report has codes of its own, so a choice is stored for both lists, as far as both have its name.
+  const choose = (_: string, { text }: FilterOption) => {
+    const date = dates.find(option => option.text === text)
+    const slaDate = slaDates.find(option => option.text === text)
+    if (date) dispatch(getBusinessDate(convertString(date.value)))
+    if (slaDate) dispatch(getBusinessDateV2(slaDate.value))
+  }
+  const menu = { kind: 'menu', label: 'Ngày đến hạn', onChange: choose } as const
+
+  if (mode === 'commitments') return []
+  if (mode === 'sla') {
+    return [{ ...menu, options: slaDates, value: state => state.warningSliceV2.businessDateV2 }]
+  }
+  return [
+    {
+      ...menu,
+      // A status says already when a product is due; a date chosen before stays in force.
+      options: status ? dates.slice(0, 1) : dates,
+      initialText: dates.find(({ value }) => value === businessDate)?.text,
+      value: state => state.warningSliceV2.businessDate,
+    },
+  ]
+}
+
+const slaDates = [
+  { text: 'Tất cả', value: '', key: 0 },
+  { text: '1-3 ngày', value: '01', key: 1 },
+  { text: '3-5 ngày', value: '02', key: 2 },
+  { text: '5-7 ngày', value: '03', key: 3 },
+  { text: 'Trên 7 ngày', value: '04', key: 4 },
+]

@@ -1,0 +1,41 @@
+import { useLoad } from '#/api/useLoad'
+import type { RmRow } from '#/components/RmMultiPickerV2'
+import { coachingApi, type UserBranch } from '#/screens/coaching/coachingApi'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useRmOptions } from '#/session/useRmOptions'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { dataBranch, dataRM } from './warningSliceV2'
+
+/** Fills the store with the branches and the RMs that the warnings can be searched by. */
+export function useWarningOptions() {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const user = useAppUser().getBasiclUserLoginInfo()
+  useRmOptions({
+    branches: useAppSelector(state => state.warningSliceV2.BranchCode),
+    // A row without a key is chosen alone.
+    offer: rms => dispatch(dataRM(rms.map(rm => (rm.hrsCode ? rm : { ...rm, code: '' })))),
+  })
+
+  const own = branchRow({ code: user?.branch ?? '', name: user?.branchName ?? '' })
+  useLoad({
+    key: ['warningBranches', rsId],
+    load: () =>
+      coachingApi
+        .fetchAllBranchesByUser({ scope: 'VIEW', rsId })
+        .then(branches => branches.map(branchRow))
+        // Whatever went wrong, the own branch is left.
+        .catch(() => []),
+    store: branches => dispatch(dataBranch(branches.length > 1 ? [all, ...branches] : [own])),
+  })
+}
+
+const all: RmRow = { fullName: 'Tất cả', hrsCode: null, code: '' }
+
+const branchRow = ({ code, name }: UserBranch): RmRow => ({
+  fullName: `${code} - ${name}`,
+  hrsCode: code,
+  code,
+})
