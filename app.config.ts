@@ -43,6 +43,8 @@ const standIn = {
   SALES_HUB_WEB_VIEW: `${standInAddress}sales-hub/view/`,
   WEBVIEW_BANCAS: `${standInAddress}bancas/`,
   CRM_PORTAL_URL: 'https://crm.velquin.example',
+  TRADE_FINANCE_MAILBOX: 'tttm@velquin.example',
+  IT_SUPPORT_MAILBOX: 'hotro.cntt@velquin.example',
   TOKEN_SECRET_SALE_HUB: 'stand-in',
   DEPLOYMENT_KEY: 'stand-in',
 }

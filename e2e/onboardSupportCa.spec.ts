@@ -2,6 +2,11 @@ import { expect, type Page, test } from '@playwright/test'
 import { logIn } from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
+const ofAccountant = {
+  contractOnboard: [pdf],
+  appointmentChiefAccountant: [pdf],
+  identificationChiefAccountant: [pdf],
+}
 const picture = {
   name: 'trang 1.png',
   mimeType: 'image/png',
@@ -52,11 +57,7 @@ async function turnTo(page: Page, name: string) {
 test('the customer is entered, checked and sent', async ({ page }) => {
   await edit(page, {
     record: { codeBusinessTypeLst: '1906', turnover: '', codeIndustry: '', codeIndustrySub: '' },
-    files: {
-      contractOnboard: [pdf],
-      appointmentChiefAccountant: [pdf],
-      identificationChiefAccountant: [pdf],
-    },
+    files: () => ofAccountant,
   })
   await choose(page, /^Chức danh/, 'Tổng giám đốc')
   await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
@@ -113,6 +114,25 @@ test('the customer is entered, checked and sent', async ({ page }) => {
   await button(page, 'Gửi duyệt').first().click()
   expect((await sent).postDataJSON()).toEqual({ ...draft, codePackageService: 'PLUS' })
   await expect(page.getByText('Đã gửi duyệt thành công!')).toBeVisible()
+})
+
+test('a stored chief accountant who cannot be changed does not stop the request', async ({ page }) => {
+  await edit(page, {
+    record: {
+      infoChfAccountant: '2',
+      isFix: false,
+      representNameChfAccountant: 'Trần Hạnh',
+      codeBusinessTypeLst: '1903',
+      turnover: '1',
+      codeIndustry: '46',
+      codeIndustrySub: '4690',
+    },
+    files: () => ofAccountant,
+  })
+  await page.route('**/velquin-rm/ca/send/1005', route => route.fulfill({ json: {} }))
+  const sent = page.waitForRequest('**/velquin-rm/ca/send/1005')
+  await button(page, 'Gửi duyệt').first().click()
+  expect(Object.keys((await sent).postDataJSON())).toEqual(['rsId', 'scope'])
 })
 
 test('another parent industry takes the child along, and a late list fills nothing', async ({ page }) => {
@@ -235,9 +255,10 @@ test('the request may be sent once its documents are there', async ({ page }) =>
 
 test('another answer about the chief accountant asks for other documents', async ({ page }) => {
   const deleted: string[] = []
+  let fails = true
   await page.route('**/delete-contract-by-request-id?*', route => {
     deleted.push(new URL(route.request().url()).searchParams.get('type') ?? '')
-    return route.fulfill({ json: {} })
+    return fails ? route.abort() : route.fulfill({ json: {} })
   })
   await edit(page, {
     record: { infoChfAccountant: '1' },
@@ -245,13 +266,20 @@ test('another answer about the chief accountant asks for other documents', async
   })
   const send = button(page, 'Gửi duyệt').first()
   await expect(send).toBeEnabled()
+
+  // What could not be deleted is there again.
+  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
+  await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  fails = false
   await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
   await expect(send).toBeEnabled()
+
   await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
   await expect(send).toBeDisabled()
   await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
   await expect(send).toBeDisabled()
-  expect(deleted).toEqual(['18', '17', '19', '18', '17'])
+  expect(deleted).toEqual(['19', '18', '17', '19', '18', '17'])
 
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   await expect(button(page, /^Tải lên Cam kết bổ sung/)).toBeVisible()

@@ -132,7 +132,11 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   ZoriLendingForm: { screen: NotBuiltYet },
   DiaLogZori: { screen: NotBuiltYet },
   FilePreviewSaleOpportunityQuestion: { screen: NotBuiltYet },
-  SearchAccount: { screen: NotBuiltYet },
+  SearchAccount: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/cardIdentification/SearchAccount')).SearchAccount,
+    ),
+  },
   UpgradeCard: { screen: NotBuiltYet },
   DetailIdentificationVisa: { screen: NotBuiltYet },
   Overlay: {

@@ -20,6 +20,7 @@ type Props = {
   currentPosition?: number
   labels?: string[]
   customStyles?: Partial<typeof defaults>
+  /** Without it the steps only show how far things are. */
   onPress?: (index: number) => void
 }
 
@@ -32,7 +33,7 @@ export function AppStepIndicator(props: Props) {
   const inset = `${50 / stepCount}%` as const
 
   return (
-    <AppView role="tablist" style={styles.steps}>
+    <AppView role={onPress ? 'tablist' : 'list'} style={styles.steps}>
       <AppView style={[styles.bar, { backgroundColor: look.unfinishedColor, left: inset, right: inset }]}>
         <AppAnimatedView style={[styles.done, { backgroundColor: look.finishedColor, width }]} />
       </AppView>
@@ -45,14 +46,8 @@ export function AppStepIndicator(props: Props) {
           : isFinished
             ? look.finishedColor
             : look.unfinishedColor
-        return (
-          <AppTouchableOpacity
-            aria-selected={isCurrent}
-            key={index}
-            onPress={() => onPress?.(index)}
-            role="tab"
-            style={styles.step}
-          >
+        const step = (
+          <>
             <AppView style={styles.place}>
               <AppView style={[styles.circle, { backgroundColor, height: size, width: size }]}>
                 <AppText
@@ -74,7 +69,22 @@ export function AppStepIndicator(props: Props) {
                 {labels[index]}
               </AppText>
             )}
+          </>
+        )
+        return onPress ? (
+          <AppTouchableOpacity
+            aria-selected={isCurrent}
+            key={index}
+            onPress={() => onPress(index)}
+            role="tab"
+            style={styles.step}
+          >
+            {step}
           </AppTouchableOpacity>
+        ) : (
+          <AppView key={index} role="listitem" style={styles.step}>
+            {step}
+          </AppView>
         )
       })}
     </AppView>

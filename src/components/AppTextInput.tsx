@@ -69,7 +69,8 @@ export function AppTextInput(props: AppTextInputProps) {
               setHasFocus(false)
               input.onBlur?.(event)
             },
-            onEndEditing: input.onEndEditing,
+            // The browser lets a click into a locked field, too.
+            onEndEditing: editable && !disabled ? input.onEndEditing : undefined,
           })}
           editable={editable && !disabled}
           focusable={editable && !disabled}

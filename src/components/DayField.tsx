@@ -9,7 +9,7 @@ import { AppDateTimePicker } from './AppDateTimePicker'
 import { AppTextInput } from './AppTextInput'
 import { AppView } from './AppView'
 
-type Props = Pick<TextInputProps, 'onBlur' | 'onFocus'> & {
+type Props = Pick<TextInputProps, 'onBlur' | 'onFocus' | 'style'> & {
   /** What the day is of, for those who do not see the label above it. */
   name: string
   placeholder: string
@@ -21,7 +21,8 @@ type Props = Pick<TextInputProps, 'onBlur' | 'onFocus'> & {
 }
 
 /** A day, typed or picked. */
-export function DayField({ name, placeholder, value, maximumDate, onChange, onInvalid, ...input }: Props) {
+export function DayField(props: Props) {
+  const { name, placeholder, value, maximumDate, onChange, onInvalid, style, ...input } = props
   const [typed, setTyped] = useState<string>()
   const [isOpen, setIsOpen] = useState(false)
 
@@ -51,7 +52,7 @@ export function DayField({ name, placeholder, value, maximumDate, onChange, onIn
             onPress={() => setIsOpen(true)}
           />
         }
-        style={styles.field}
+        style={[styles.field, style]}
         value={typed ?? (value && dayjs(value).format('DD/MM/YYYY'))}
       />
       <AppDateTimePicker

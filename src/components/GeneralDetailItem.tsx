@@ -58,7 +58,7 @@ export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, paddingRight: spacing.xs },
+  cell: { flex: 1, paddingRight: spacing.sm },
   column: { flex: 1 },
   columns: { flexDirection: 'row', paddingHorizontal: spacing.normal },
   item: { flexDirection: 'row', paddingVertical: spacing.sm },

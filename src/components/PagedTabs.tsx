@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
@@ -32,7 +33,7 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, childr
             key={title}
             onPress={() => onChange(index)}
             role="tab"
-            style={[styles.tab, index === current && styles.chosen]}
+            style={[styles.tab, index === current && styles.chosen, insideRing]}
           >
             <AppText
               boldOrLight="bold"

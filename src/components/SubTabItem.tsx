@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
@@ -13,7 +14,7 @@ export function SubTabItem({ item, onPress, currentTab }: Props) {
       aria-selected={isChosen}
       onPress={() => onPress(item)}
       role="tab"
-      style={[styles.subTabItem, isChosen && styles.chosen]}
+      style={[styles.subTabItem, isChosen && styles.chosen, insideRing]}
     >
       <AppText boldOrLight="bold" style={{ color: isChosen ? colors.white : colors.primaryBlue }}>
         {item}

@@ -1,9 +1,13 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit'
+import { saleFlowReducer } from '#/screens/accountOpening/saleFlowSlice'
+import { saleUploadFileReducer } from '#/screens/accountOpening/saleUploadFileSlice'
+import { saleValidateProfileReducer } from '#/screens/accountOpening/saleValidateProfileSlice'
 import { interbankReducer } from '#/screens/bankRates/interbankSlice'
 import { calendarReducer } from '#/screens/calendar/calendarSlice'
 import { createCalendarReducer } from '#/screens/calendar/createCalendarSlice'
 import { todoEventReducer } from '#/screens/calendar/todoEventSlice'
 import { campaignReducer } from '#/screens/campaigns/campaignSlice'
+import { upgradeCardReducer } from '#/screens/cardIdentification/upgradeCardSlice'
 import { coachingReducer } from '#/screens/coaching/coachingSlice'
 import { customerReducer } from '#/screens/customer360/customerSlice'
 import { furtherMiningInformationReducer } from '#/screens/customer360/furtherMiningInformationSlice'
@@ -79,6 +83,10 @@ const slices = combineReducers({
   interestState: interestReducer,
   overlayState: overlayReducer,
   interbankState: interbankReducer,
+  upgradeCardSlice: upgradeCardReducer,
+  saleFlowState: saleFlowReducer,
+  saleValidateProfileState: saleValidateProfileReducer,
+  saleUploadFileState: saleUploadFileReducer,
 })
 
 type State = ReturnType<typeof slices>

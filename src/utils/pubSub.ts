@@ -5,6 +5,21 @@ type KpiLoadRequest = {
   period: 'monthly' | 'daily'
 }
 
+/** What the list of card identifications is asked for. */
+export type CardRegistrationQuery = {
+  customerCode: string
+  /** Or the number of a registration or a founding decision */
+  taxCode: string
+  status: number | string
+  page: number
+  size: number
+  /** The beginning of the first and of the last day, in milliseconds; "" leaves that side open. */
+  updateDateFrom: number | ''
+  updateDateTo: number | ''
+  rsId: string
+  scope: 'VIEW'
+}
+
 /** Every topic with what is published under it. */
 type Topics = {
   RELOAD_CALENDAR: []
@@ -17,7 +32,7 @@ type Topics = {
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
   GET_CUSTOMER_OPENING: []
-  RELOAD_LiST_IDENTIFICATION_VISA: [query: unknown]
+  RELOAD_LiST_IDENTIFICATION_VISA: [query: CardRegistrationQuery]
 }
 export type Topic = keyof Topics
 export type TopicHandler<T extends Topic> = (topic: T, ...payload: Topics[T]) => void

@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: spacing.normal, padding: spacing.normal },
   fill: { flex: 1 },
   paper: { flex: 1, gap: spacing.sm },
-  text: { margin: spacing.md },
   papers: { flexDirection: 'row', flexGrow: 1, gap: spacing.normal },
+  text: { margin: spacing.md },
 })

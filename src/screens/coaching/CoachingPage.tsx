@@ -8,7 +8,7 @@ export function CoachingPage(props: ComponentProps<typeof AppViewWithErrorAndLoa
   return (
     <AppViewWithErrorAndLoading
       {...props}
-      style={styles.page}
+      style={[styles.page, styles.content]}
       styleError={[styles.page, styles.card]}
       styleLoading={[styles.page, styles.card]}
     />
@@ -17,10 +17,6 @@ export function CoachingPage(props: ComponentProps<typeof AppViewWithErrorAndLoa
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card },
-  page: {
-    flex: 1,
-    gap: spacing.normal,
-    marginBottom: spacing.normal,
-    marginHorizontal: spacing.normal,
-  },
+  content: { gap: spacing.normal },
+  page: { flex: 1, marginBottom: spacing.normal, marginHorizontal: spacing.normal },
 })

@@ -16,7 +16,7 @@ export function BlockPicker({ onChoose }: { onChoose: (block: string) => void })
       onChoose={({ value }) => onChoose(value)}
       text={`Khách hàng doanh nghiệp ${block === 'SME' ? 'SME' : 'CIB'}`}
       value={block}
-      width={236}
+      width={240}
     />
   )
 }

@@ -9,7 +9,7 @@ import { ALL, branchLv1Choices, branchLv2Choices, customerChoices, regionChoices
 
 type Props = { filter: ScopeFilter }
 
-function useScope({ filter }: Props) {
+function useScope(filter: ScopeFilter) {
   const known = useAppSelector(filter.read, shallowEqual)
   const { reportType, division } = known.scope
   return {
@@ -23,7 +23,7 @@ function useScope({ filter }: Props) {
 
 /** Whether a manager looks at one RM or at branches. */
 export function ReportControl({ filter }: Props) {
-  const { scope, dispatch, isManager } = useScope({ filter })
+  const { scope, dispatch, isManager } = useScope(filter)
   if (!isManager) return null
   return (
     <SidePicker
@@ -35,7 +35,7 @@ export function ReportControl({ filter }: Props) {
 }
 
 export function BlockControl({ filter }: Props) {
-  const { known, scope, dispatch } = useScope({ filter })
+  const { known, scope, dispatch } = useScope(filter)
   return (
     <LabelledPicker
       choices={toChoices(known.roles.map(role => ({ value: role.division, text: role.divisionName })))}
@@ -53,7 +53,7 @@ export function BlockControl({ filter }: Props) {
 
 /** The kinds of period, by what is sent for them, with the keys of their texts. */
 export function PeriodControl({ filter, periods }: Props & { periods: Record<string, string> }) {
-  const { scope, dispatch } = useScope({ filter })
+  const { scope, dispatch } = useScope(filter)
   return (
     <LabelledPicker
       choices={toChoices(Object.entries(periods).map(([value, key]) => ({ value, text: translate(key) })))}
@@ -66,7 +66,7 @@ export function PeriodControl({ filter, periods }: Props & { periods: Record<str
 }
 
 export function CustomersControl({ filter }: Props) {
-  const { known, scope, dispatch } = useScope({ filter })
+  const { known, scope, dispatch } = useScope(filter)
   return (
     <LabelledPicker
       choices={customerChoices(known)}
@@ -81,7 +81,7 @@ export function CustomersControl({ filter }: Props) {
 
 /** What a manager chooses among: an RM of a branch, or branches by region and by the branch above them. */
 export function BranchControls({ filter }: Props) {
-  const { known, scope, dispatch, isManager, isOfRm } = useScope({ filter })
+  const { known, scope, dispatch, isManager, isOfRm } = useScope(filter)
   if (!isManager) return null
   const picker = { searchable: true, width: 230 }
   return (

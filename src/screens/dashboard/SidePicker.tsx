@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { AppRadioButton } from '#/components/AppRadioButton'
 import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
 import { translate } from '#/i18n/translate'
+import { spacing } from '#/theme/tokens'
 import { LabelledField } from './LabelledField'
 
 type Props = {
@@ -30,4 +31,7 @@ export function SidePicker({ sides, value, onChoose }: Props) {
   )
 }
 
-const styles = StyleSheet.create({ sides: { flexDirection: 'row' } })
+const styles = StyleSheet.create({
+  // The marks stand in boxes that are larger to touch.
+  sides: { flexDirection: 'row', marginLeft: -spacing.sm },
+})

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit'
 import type { AppError } from '#/api/appError'
+import { newestOnly } from '#/api/newestOnly'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import { newestOnly } from './newestOnly'
 
 type Loader<Result, Argument> = Parameters<typeof createAppAsyncThunk<Result, Argument>>[1]
 type Load<Result, Argument> = ReturnType<typeof createAppAsyncThunk<Result, Argument>>

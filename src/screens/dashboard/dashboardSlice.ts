@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Query } from '#/api/apiClient'
 import type { AppError } from '#/api/appError'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+import { rsIdOf } from '#/store/rsIdOf'
 import { AppConstants } from '#/utils/constants'
 import { createLoad, keepStatus } from './createLoad'
 import type { CustomerMovementRow, CustomerProfileRow } from './customer/customerTypes'
@@ -20,10 +21,8 @@ import type { CategoryCounts, PeriodReport } from './reportTypes'
 
 /** The units that the user may see and the RMs who work there. */
 export const getBranchesByDomain = createLoad('dashboard/getBranchesByDomain', async (_, { getState }) => {
-  const permission = getState().userSlice.userPermissions.find(
-    ({ rsname }) => rsname === AppConstants.RS_NAME.KH360,
-  )
-  const data = await dashboardApi.fetchBranchesByDomain({ rsId: permission?.rsid ?? '', scope: 'VIEW' })
+  const rsId = rsIdOf(getState(), AppConstants.RS_NAME.KH360)
+  const data = await dashboardApi.fetchBranchesByDomain({ rsId, scope: 'VIEW' })
   const branchCodes = data.map(({ code }) => code)
   const listRmSME = await dashboardApi.GetRMInBranches({ blockCode: 'SME', branchCodes })
   const listRmCIB = await dashboardApi.GetRMInBranches({ blockCode: 'CIB', branchCodes })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
+import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
-import { Facts } from './Facts'
 import { FoldCard } from './FoldCard'
 import { showTime } from './showTime'
 

@@ -1,19 +1,11 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
-import { AppTextInput } from '#/components/AppTextInput'
-import { Chip } from '#/components/Chip'
-import { ModalSheet } from '#/components/ModalSheet'
-import { SidewaysScroll } from '#/components/SidewaysScroll'
-import { COLORS, spacing } from '#/theme/tokens'
+import { NoteButton } from '#/components/NoteButton'
+import { COLORS } from '#/theme/tokens'
 
 const kinds = {
   complete: {
     label: 'Hoàn thành',
-    color: undefined,
     title: 'Ghi chú hoàn thành',
     emptyText: 'Ghi chú không được để trống!',
-    suggestions: [],
   },
   reject: {
     label: 'Từ chối',
@@ -31,67 +23,7 @@ type Props = {
   onConfirm: (reason: string) => void
 }
 
-/** A button that asks for a note first. The note stays for another try, unless its dialog is closed. */
-export function NoteAction({ kind, onConfirm, ...props }: Props) {
-  const { label, color, title, emptyText, suggestions } = { ...kinds[kind], ...props }
-  const [isOpen, setIsOpen] = useState(false)
-  const [note, setNote] = useState('')
-  const [error, setError] = useState<string>()
-
-  const write = (text: string) => {
-    setNote(text)
-    setError(undefined)
-  }
-  const close = () => {
-    setIsOpen(false)
-    write('')
-  }
-  const confirm = () => {
-    const reason = note.trim()
-    if (!reason) return setError(emptyText)
-    setIsOpen(false)
-    onConfirm(reason)
-  }
-  return (
-    <>
-      <AppButton onPress={() => setIsOpen(true)} style={color && { backgroundColor: color }}>
-        {label}
-      </AppButton>
-      {isOpen && (
-        <ModalSheet
-          footer={<AppButton onPress={confirm}>Xác nhận</AppButton>}
-          onClose={close}
-          onRequestClose={close}
-          style={styles.sheet}
-          title={title}
-        >
-          <AppTextInput
-            accessibilityLabel={title}
-            errorText={error}
-            maxLength={1000}
-            multiline
-            numberOfLines={4}
-            onChangeText={write}
-            onFocus={() => setError(undefined)}
-            placeholder="Nhập ghi chú..."
-            value={note}
-          />
-          {suggestions.length > 0 && (
-            <SidewaysScroll contentContainerStyle={styles.chips}>
-              {suggestions.map(text => (
-                <Chip key={text} onPress={() => write(text)}>
-                  {text}
-                </Chip>
-              ))}
-            </SidewaysScroll>
-          )}
-        </ModalSheet>
-      )}
-    </>
-  )
+/** A button that ends the work on a request, with a note on how. */
+export function NoteAction({ kind, ...props }: Props) {
+  return <NoteButton maxLength={1000} {...kinds[kind]} {...props} />
 }
-
-const styles = StyleSheet.create({
-  chips: { gap: spacing.sm },
-  sheet: { width: 640 },
-})

@@ -1,6 +1,6 @@
+import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
-import { Facts } from './Facts'
 import { FoldCard } from './FoldCard'
 import { showTime } from './showTime'
 

@@ -1,5 +1,5 @@
+import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
-import { Facts } from './Facts'
 import { FoldCard } from './FoldCard'
 
 /** Whom to speak to about the request. */

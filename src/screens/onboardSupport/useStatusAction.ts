@@ -1,9 +1,9 @@
 import type { AppError } from '#/api/appError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
+import { infoDialog } from '#/components/infoDialog'
 import { useAppDispatch } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
-import { infoDialog } from './infoDialog'
 import { toggleLoadingDetail } from './onboardSupportSlice'
 
 type StatusAction<Reply> = {

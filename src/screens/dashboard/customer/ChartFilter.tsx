@@ -6,48 +6,14 @@ import { BlockPicker } from '../BlockPicker'
 import { DateField } from '../DateField'
 import { LabelledPicker } from '../LabelledPicker'
 import { SidePicker } from '../SidePicker'
-import {
-  branchLv1Choices,
-  branchLv2Choices,
-  chooseBranchLv1,
-  chooseBranchLv2,
-  chooseDate,
-  chooseRegion,
-  chooseRm,
-  chooseSide,
-  regionChoices,
-  sides,
-} from './customerFilter'
+import { chooseDate, chooseSide, pickersOf, sides } from './customerFilter'
 import type { CustomerChartFilter } from './customerTypes'
 import { useChartFilter } from './useChartFilter'
 
 /** Whose customers the dashboard counts, and on which day. */
 export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFilter) => void }) {
   const { state, change, chooseBlock } = useChartFilter(onChange)
-  const { side, date, lookup, rms } = state
-  const branches = { choices: branchLv2Choices(state), value: state.branchLv2, choose: chooseBranchLv2 }
-  const pickers =
-    side === sides.RM
-      ? [
-          { label: 'RM', choices: lookup ? [] : rms, value: state.rm, choose: chooseRm },
-          { label: 'Chi nhánh', ...branches },
-        ]
-      : [
-          {
-            label: 'Vùng',
-            width: 146,
-            choices: regionChoices(state),
-            value: state.region,
-            choose: chooseRegion,
-          },
-          {
-            label: 'CN cấp 1',
-            choices: branchLv1Choices(state),
-            value: state.branchLv1,
-            choose: chooseBranchLv1,
-          },
-          { label: 'CN cấp 2', ...branches },
-        ]
+  const { side, date } = state
   return (
     <SidewaysScroll contentContainerStyle={styles.fields} style={styles.card}>
       <BlockPicker onChoose={chooseBlock} />
@@ -66,10 +32,9 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
             sides={sides}
             value={side}
           />
-          {pickers.map(({ choose, ...picker }) => (
+          {pickersOf(state).map(({ choose, ...picker }) => (
             <LabelledPicker
               key={picker.label}
-              width={203}
               {...picker}
               onChoose={({ value }) => change(old => choose(old, value))}
               searchable
@@ -83,6 +48,6 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
-  day: { width: 136 },
+  day: { width: 132 },
   fields: { gap: spacing.sm, padding: spacing.normal },
 })

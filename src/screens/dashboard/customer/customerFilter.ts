@@ -46,12 +46,12 @@ export const emptyFilter = (user: User = { branch: '', fullName: '' }): ChartFil
 
 const byText = (a: { text: string }, b: { text: string }) => a.text.localeCompare(b.text, 'vi')
 
-export function regionChoices({ branches }: ChartFilterState) {
+function regionChoices({ branches }: ChartFilterState) {
   const regions = firstOfEach(branches, ({ region }) => region).flatMap(({ region }) => region || [])
   return choicesWithAll(regions.map(region => ({ value: region, text: region })).sort(byText))
 }
 
-export function branchLv1Choices({ branches, region }: ChartFilterState) {
+function branchLv1Choices({ branches, region }: ChartFilterState) {
   const inRegion = branches.filter(branch => region === '' || (region && branch.region === region))
   const rows = firstOfEach(inRegion, ({ parentCode }) => parentCode).flatMap(({ parentCode, parentName }) =>
     parentCode ? { value: parentCode, text: `${parentCode} - ${parentName}` } : [],
@@ -60,13 +60,37 @@ export function branchLv1Choices({ branches, region }: ChartFilterState) {
 }
 
 /** Beside the RMs, all branches; else those within the chosen region and branch above them. */
-export function branchLv2Choices({ branches, side, region, branchLv1 }: ChartFilterState) {
+function branchLv2Choices({ branches, side, region, branchLv1 }: ChartFilterState) {
   const isWithin = (branch: BranchDomainDTO) =>
     (!region || branch.region === region) && (!branchLv1 || branch.parentCode === branchLv1)
   const rows = branches
     .filter(branch => side === sides.RM || isWithin(branch))
     .map(({ code, name }) => ({ value: code, text: `${code} - ${name}` }))
   return choicesWithAll(rows.sort(byText))
+}
+
+/** The pickers of the chosen side, each with what it is about and what a choice in it leads to. */
+export function pickersOf(state: ChartFilterState) {
+  const branch = { choices: branchLv2Choices(state), value: state.branchLv2, choose: chooseBranchLv2 }
+  if (state.side === sides.RM) {
+    const rms = state.lookup ? [] : state.rms
+    return [
+      { label: 'RM', width: 260, choices: rms, value: state.rm, choose: chooseRm },
+      { label: 'Chi nhánh', width: 260, ...branch },
+    ]
+  }
+  const { region, branchLv1 } = state
+  return [
+    { label: 'Vùng', width: 142, choices: regionChoices(state), value: region, choose: chooseRegion },
+    {
+      label: 'CN cấp 1',
+      width: 208,
+      choices: branchLv1Choices(state),
+      value: branchLv1,
+      choose: chooseBranchLv1,
+    },
+    { label: 'CN cấp 2', width: 208, ...branch },
+  ]
 }
 
 // What a choice leads to

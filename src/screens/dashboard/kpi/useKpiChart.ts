@@ -1,12 +1,12 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import type { AppError } from '#/api/appError'
+import { newestOnly } from '#/api/newestOnly'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import type { Topic } from '#/utils/pubSub'
 import { usePubSub } from '#/utils/usePubSub'
-import { newestOnly } from '../newestOnly'
 import type { KpiPeriod, KpiQuery } from './kpiTypes'
 
 type KpiChart<Answer> = {

@@ -24,12 +24,12 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated
   const servicePackage = useRef<Validated>(null)
   const eStatement = useRef<Validated>(null)
 
-  const { loading, errorString } = useLoad({
+  const { data, loading, errorString } = useLoad({
     key: ['caServiceInfo', id, permission.rsId],
     load: () => onboardSupportApi.getCAServiceInfo({ id, ...permission }),
     store: services => {
       const isStillOpen = (store.getState().onboardSupportState.requestSupportInfo.id ?? 0) === id
-      if (isStillOpen) dispatch(setCAServiceInfo(services ?? {}))
+      if (isStillOpen) dispatch(setCAServiceInfo(services || {}))
     },
   })
 
@@ -43,7 +43,7 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated
 
   return (
     <AppViewWithErrorAndLoading
-      errorString={errorString}
+      errorString={errorString || (data === undefined ? 'Đã có lỗi xảy ra vui lòng thử lại!' : '')}
       loading={loading}
       loadingSize={20}
       style={styles.tab}

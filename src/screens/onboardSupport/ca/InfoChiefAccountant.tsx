@@ -36,7 +36,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
     },
   }))
 
-  const answer = (infoChfAccountant: string) => {
+  const chooseAnswer = (infoChfAccountant: string) => {
     onChangeAccountant(infoChfAccountant)
     const has = infoChfAccountant === HAS
     // What has been typed comes back with another "yes".
@@ -108,7 +108,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
             label="Doanh nghiệp có kế toán trưởng"
             listItem={answers}
             prompt="Chọn thông tin"
-            setValue={answer}
+            setValue={chooseAnswer}
           />,
           null,
           ...(values.infoChfAccountant === HAS ? accountantFields.map(field => field && draw(field)) : []),

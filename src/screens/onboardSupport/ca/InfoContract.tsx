@@ -1,5 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
@@ -49,18 +50,20 @@ export function InfoContract({ ref, editable, isApprove }: Props) {
   useImperativeHandle(ref, () => ({
     checkEnableSubmit: newAnswer => {
       const needless = needlessFor(newAnswer)
+      const mayExist = load.loading || needless.some(key => files[key]?.length)
       setChanges(now => ({ ...now, ...Object.fromEntries(needless.map(key => [key, []])) }))
       const deletions = needless.map(key =>
         onboardSupportApi.deleteImageContractCAById({ requestId: id, type: documents[key].type }),
       )
-      Promise.allSettled(deletions).then(results => {
-        const failure = results.find(({ status }) => status === 'rejected')
-        if (!failure) return
-        // They are still part of what would be sent.
-        setChanges({})
-        load.retryPress()
-        showDialog(tellFailure())
-      })
+      Promise.allSettled(deletions)
+        .then(() => Promise.all(deletions))
+        .catch(({ message }: AppError) => {
+          if (!mayExist) return
+          // They are still part of what would be sent.
+          setChanges({})
+          load.retryPress()
+          showDialog(tellFailure(message))
+        })
     },
   }))
 

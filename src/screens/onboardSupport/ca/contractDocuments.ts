@@ -27,7 +27,7 @@ export const documents: Record<DocumentKey, { title: string; type: number }> = {
 const ofAccountant: DocumentKey[] = ['appointmentChiefAccountant', 'identificationChiefAccountant']
 
 /** The documents that the answer about the chief accountant asks for. */
-export const documentsFor = (answer: string): DocumentKey[] =>
+const documentsFor = (answer: string): DocumentKey[] =>
   answer === HAS ? ['contractOnboard', ...ofAccountant] : ['contractOnboard', 'commitmentChiefAccountant']
 
 /** Those that can be uploaded: without an answer it is the contract alone. */

@@ -1,6 +1,6 @@
-import type { DialogDescriptor } from '#/components/AppDialog'
 import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
+import type { DialogDescriptor } from './AppDialog'
 
 /** What `showDialog` takes to tell of a success; closing it may lead on. */
 export function infoDialog(message: string, onPress?: () => void, title = 'Thông báo'): DialogDescriptor {

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { type ImageResizeMode, StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { translate } from '#/i18n/translate'
+import { colors } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import { AppButton } from './AppButton'
+import { AppImage } from './AppImage'
+import { AppLoadingIndicator } from './AppLoadingIndicator'
+import { AppView } from './AppView'
+
+type Props = {
+  /** Where the picture lies on this device, if it was chosen here. */
+  uri?: string
+  /** What the back end knows it by. */
+  id?: string
+  /** Fetches it, as an address to draw it from. */
+  load: (id: string) => Promise<string | undefined>
+  resizeMode?: ImageResizeMode
+  /** Of the spinner and of the button that tries again. */
+  color?: string
+}
+
+/** A picture of the back end; it fills its place. */
+export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.primary }: Props) {
+  const [isBroken, setIsBroken] = useState(false)
+  const file = useLoad({ key: ['storedFile', id], load: () => load(id), enabled: !uri && id !== '' })
+  const address = uri ?? file.data
+
+  if (!uri && !id) return null
+  if (file.loading) {
+    return (
+      <AppView style={styles.place}>
+        <AppLoadingIndicator color={color} />
+      </AppView>
+    )
+  }
+  if (!address || isBroken) {
+    return (
+      <AppView style={styles.place}>
+        <AppImage source={AppImages.IC_ERROR} style={styles.error} />
+        <AppButton
+          color={color}
+          mode="plain"
+          onPress={() => {
+            setIsBroken(false)
+            file.retryPress()
+          }}
+        >
+          {translate('retry')}
+        </AppButton>
+      </AppView>
+    )
+  }
+  return (
+    <AppImage
+      onError={() => setIsBroken(true)}
+      resizeMode={resizeMode}
+      source={{ uri: address }}
+      style={styles.picture}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  error: { height: 70, width: 70 },
+  picture: { height: '100%', width: '100%' },
+  place: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+})

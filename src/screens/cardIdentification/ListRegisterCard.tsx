@@ -1,0 +1,146 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { usePagedList } from '#/api/usePagedList'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import { errorDialog } from '#/components/errorDialog'
+import { infoDialog } from '#/components/infoDialog'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { displayData } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import type { CardRegistrationQuery } from '#/utils/pubSub'
+import { showTime } from '#/utils/showTime'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { usePubSub } from '#/utils/usePubSub'
+import { CardRowActions } from './CardRowActions'
+import { cardStatusText } from './cardStatus'
+import { RegisterCardFilter } from './RegisterCardFilter'
+import { upgradeCardApi } from './upgradeCardApi'
+import { setFetchRequest } from './upgradeCardSlice'
+import type { CardRegistrationRow } from './upgradeCardTypes'
+import { useCardPermission } from './useCardPermission'
+import { waitingRequests } from './waitingRequests'
+
+/** The requests that the user may see: to open, to go on with, to delete or to approve. */
+export function ListRegisterCard() {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const permission = useCardPermission()
+  const mayRead = permission.rsId !== ''
+  const [query, setQuery] = useState(() => waitingRequests(permission))
+  const [resets, setResets] = useState(0)
+  const [isCBQL, setIsCBQL] = useState(false)
+  const [checkError, setCheckError] = useState('')
+
+  const { retryPress, ...list } = usePagedList({
+    key: [query],
+    load: async page => {
+      if (page === 0) dispatch(setFetchRequest(query))
+      const { content } = await upgradeCardApi.getListIdentification({ ...query, page })
+      const rows = content ?? []
+      // Only a further page tells by its length that it is the last.
+      return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
+    },
+    enabled: mayRead,
+    failedPage: 'again',
+  })
+  const reload = () => {
+    setCheckError('')
+    retryPress()
+  }
+  const fetchData = (newQuery: CardRegistrationQuery) => {
+    setQuery(newQuery)
+    reload()
+  }
+  usePubSub('RELOAD_LiST_IDENTIFICATION_VISA', (_, newQuery) => {
+    fetchData(newQuery)
+    setResets(count => count + 1)
+  })
+  useEffectOnce(() => {
+    if (!mayRead) return
+    upgradeCardApi.getBranchByUser(permission).then(
+      branches => setIsCBQL(!!branches?.length),
+      ({ message }: AppError) => setCheckError(message),
+    )
+  })
+
+  const remove = ({ id }: CardRegistrationRow) =>
+    upgradeCardApi.deleteIdentification(id).then(
+      () => showDialog(infoDialog('Đã xoá thành công!', reload)),
+      ({ message }: AppError) => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
+    )
+  const askToRemove = (row: CardRegistrationRow) =>
+    showDialog({
+      dialogType: 'warning',
+      title: translate('message'),
+      message: 'Bạn có chắc chắn muốn xóa',
+      buttonAccept: { label: translate('accept'), color: colors.primary, onPress: () => remove(row) },
+      buttonCancel: { label: translate('no'), color: colors.white },
+    })
+  const open = (route: 'DetailIdentificationVisa' | 'UpgradeCard', row: CardRegistrationRow) =>
+    navigation.navigate(route, {
+      code: row.code ?? '',
+      taxCode: row.taxCode ?? '',
+      customerCode: row.customerCode ?? '',
+    })
+
+  const columns: TableColumn<CardRegistrationRow>[] = [
+    { title: 'STT', width: 50, cell: (_, index) => index + 1 },
+    { title: 'Mã hồ sơ', width: 110, cell: row => row.code ?? '' },
+    { title: 'Mã khách hàng', width: 100, cell: row => row.customerCode ?? '' },
+    { title: 'Số giấy tờ', width: 115, cell: row => row.taxCode ?? '' },
+    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName ?? '', bold: true },
+    { title: 'RM quản lý', width: 180, cell: row => person(row.rmCode, row.rmName), lines: 1 },
+    { title: 'CBQL', width: 160, cell: row => person(row.managerCode, row.managerName), lines: 1 },
+    {
+      title: 'Ngày cập nhật',
+      width: 100,
+      cell: row => (row.updateDate ? showTime(row.updateDate, 'DD/MM/YYYY') : ''),
+    },
+    { title: 'Trạng thái', width: 110, cell: row => cardStatusText(row.status, 'Không xác định') },
+    {
+      title: 'Hành động',
+      width: 100,
+      cell: row => (
+        <CardRowActions
+          isCBQL={isCBQL}
+          item={row}
+          onApprove={() => open('DetailIdentificationVisa', row)}
+          onDelete={() => askToRemove(row)}
+          onEdit={() => open('UpgradeCard', row)}
+        />
+      ),
+    },
+  ]
+  return (
+    <AppView style={styles.card}>
+      <RegisterCardFilter fetchData={fetchData} key={resets} />
+      <DataTable
+        {...list}
+        columns={columns}
+        errorString={mayRead ? list.errorString || checkError : 'Bạn không có quyền truy cập nội dung này'}
+        onPressRow={row => open('DetailIdentificationVisa', row)}
+        retryPress={reload}
+        sideways
+      />
+    </AppView>
+  )
+}
+
+const person = (code?: string | null, name?: string | null) => `${displayData(code)} - ${displayData(name)}`
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flex: 1,
+    gap: spacing.md,
+    padding: spacing.normal,
+  },
+})

@@ -1,0 +1,50 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { COLORS, spacing, type } from '#/theme/tokens'
+
+type Props<Key> = {
+  label: string
+  listItem: { key: Key; text: string }[]
+  chosen: Key | ''
+  /** Stands in the field while nothing of the list is chosen. */
+  prompt?: string
+  /** Stands there in place of the chosen text. */
+  value?: string | null
+  setValue: (key: Key) => void
+}
+
+/** One choice of a short list. */
+export function Picker<Key extends string | number>(props: Props<Key>) {
+  const { label, listItem, chosen, prompt, setValue } = props
+  const item = listItem.find(({ key }) => key === chosen)
+  return (
+    <AppView style={styles.field}>
+      <AppText style={styles.label}>{label}</AppText>
+      <CompPopupAnim
+        accessibilityLabel={label}
+        flatListStyle={styles.list}
+        listOption={listItem}
+        onPress={({ key }) => setValue(key)}
+        popupMenuStyle={styles.menu}
+        selectedIndex={item?.key ?? ''}
+        styleProps={styles.picker}
+        styleTriggerElement={styles.trigger}
+        styleTriggerText={[styles.text, !item && styles.prompt]}
+        value={item ? (props.value ?? item.text) : prompt}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  list: { maxHeight: 200 },
+  menu: { width: '100%' },
+  picker: { marginRight: 0 },
+  prompt: { color: COLORS.labelTextColor },
+  text: { ...type.body, marginLeft: spacing.md },
+  trigger: { height: 42 },
+})

@@ -1,0 +1,65 @@
+import { StyleSheet } from 'react-native'
+import { loginAPI } from '#/api/loginAPI'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { Header } from '#/components/Header'
+import { keyboardGround } from '#/platform/keyboardGround'
+import { SetNameLog } from '#/screens/salekit/salekitSlice'
+import { useCommon } from '#/session/AppCommonProvider'
+import { getValueE } from '#/session/evaluateSlice'
+import { useAppDispatch } from '#/store/hooks'
+import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { CheckInfo } from './CheckInfo'
+import { ListRegisterCard } from './ListRegisterCard'
+
+const usage = ['CurrentAccount', 'Mở tài khoản thanh toán SME'] as const
+
+/** Where the identification of a customer's cards begins: the check of the customer, and the requests so far. */
+export function SearchAccount() {
+  const dispatch = useAppDispatch()
+  const { rsIdByName } = useCommon()
+  useEffectOnce(() => {
+    logUsage(...usage)
+    loginAPI.saveTracking([newUsageRecord(...usage)]).catch(() => {})
+    dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.ONBOARDING_ACCOUNT_APP)?.rsid ?? ''))
+  })
+  return (
+    <AppView {...keyboardGround} style={styles.screen}>
+      <Header
+        icon={AppImages.IC_OPEN_ACCOUNT}
+        onBack={() => dispatch(SetNameLog({ nameLog: '', codeLog: '' }))}
+        title="Bán hàng/ Định danh thẻ cho khách hàng doanh nghiệp"
+      />
+      <CheckInfo />
+      <AppView style={styles.tab}>
+        <AppText boldOrLight="bold" role="heading" style={styles.tabText}>
+          Danh sách định danh thẻ KHDN
+        </AppText>
+      </AppView>
+      <ListRegisterCard />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.md,
+    paddingBottom: spacing.normal,
+    paddingHorizontal: spacing.normal,
+  },
+  tab: {
+    alignSelf: 'flex-start',
+    backgroundColor: colors.primary,
+    borderRadius: radii.control,
+    justifyContent: 'center',
+    minHeight: sizes.touch,
+    paddingHorizontal: spacing.normal,
+  },
+  tabText: { color: colors.white },
+})

@@ -1,0 +1,11 @@
+/** The statuses of a request; there is no 3. */
+export const cardStatuses = [
+  { key: '0', text: 'Đang xử lý' },
+  { key: '1', text: 'Chờ phê duyệt' },
+  { key: '2', text: 'Đã phát hành' },
+  { key: '4', text: 'Từ chối' },
+]
+
+export function cardStatusText(status: number | null | undefined, unknown: string) {
+  return cardStatuses.find(({ key }) => key === String(status))?.text ?? unknown
+}

@@ -1,0 +1,25 @@
+import { store } from '#/store/store'
+import { dayjs } from '#/utils/dates'
+import { type CardRegistrationQuery, publish } from '#/utils/pubSub'
+import type { CardPermission } from './upgradeCardTypes'
+
+/** Asks for what waits for approval and has changed within a month. */
+export function waitingRequests(permission: CardPermission): CardRegistrationQuery {
+  const today = dayjs().startOf('day')
+  return {
+    customerCode: '',
+    taxCode: '',
+    status: 1,
+    page: 0,
+    size: 10,
+    updateDateFrom: today.subtract(1, 'month').valueOf(),
+    updateDateTo: today.valueOf(),
+    ...permission,
+  }
+}
+
+/** Lets the open list show what has just been sent or decided. */
+export function reloadRequests() {
+  const { rsId = '', scope = 'VIEW' } = store.getState().upgradeCardSlice.fetchListIdentificationRequest
+  publish('RELOAD_LiST_IDENTIFICATION_VISA', waitingRequests({ rsId, scope }))
+}

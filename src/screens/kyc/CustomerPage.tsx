@@ -1,0 +1,141 @@
+import { Keyboard, StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { config } from '#/api/config'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { CompWrapper } from '#/components/CompWrapper'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, motion, radii, sizes, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { HistoryTable } from './HistoryTable'
+import { kycApi } from './kycApi'
+import { fetchKycData, isUnknownCustomer, setCustomerCode, setCustomerInfo, setTabIndex } from './kycSlice'
+import { tellError } from './tellError'
+
+/** Finds a customer, lists his KYC files and starts a new one. */
+export function CustomerPage() {
+  const dispatch = useAppDispatch()
+  const { customerCode, dataKyc, isLoading, showError, errorString } = useAppSelector(state => state.kycSlice)
+  const { busy, start } = useStart()
+
+  const load = () =>
+    dispatch(fetchKycData(customerCode))
+      .unwrap()
+      .catch(({ message }: AppError) => {
+        if (isUnknownCustomer(message)) tellError(translate('kyc_not_found_customer'))
+      })
+  const reload = () => {
+    if (customerCode.trim()) load()
+  }
+  const search = () => {
+    Keyboard.dismiss()
+    load()
+    if (!customerCode) tellError(translate('kyc_please_input_customer_code'), motion.toastShort)
+  }
+  // The wizard may have added one.
+  useEffectOnce(reload)
+
+  return (
+    <AppView style={styles.page}>
+      <CompWrapper onTouchMove={Keyboard.dismiss} title="Tìm kiếm thông tin khách hàng">
+        <AppView style={styles.search}>
+          <AppTextInput
+            accessibilityLabel={translate('kyc_customer_code')}
+            onChangeText={text => dispatch(setCustomerCode(text))}
+            onSubmitEditing={search}
+            placeholder={translate('kyc_please_input_customer_code')}
+            returnKeyType="search"
+            style={styles.code}
+            value={customerCode}
+          />
+          <AppButton icon="magnify" onPress={search}>
+            {translate('search')}
+          </AppButton>
+          <AppText boldOrLight="bold" numberOfLines={2} size="title" style={styles.name}>
+            {dataKyc.customerInfo?.fullName}
+          </AppText>
+        </AppView>
+      </CompWrapper>
+      <AppView style={styles.bar}>
+        <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>
+          {translate('kyc_history')}
+        </AppText>
+        <AppButton disabled={showError} icon="plus" onPress={start}>
+          {translate('kyc_add_new')}
+        </AppButton>
+      </AppView>
+      <HistoryTable
+        errorString={errorString}
+        loading={isLoading}
+        retryPress={reload}
+        rows={dataKyc.kycResponseDTOs ?? []}
+      />
+      <AppViewWithFullScreenLoading isLoading={busy} textLoading={translate('kyc_creating')} />
+    </AppView>
+  )
+}
+
+/** Opens the wizard for the customer whose code stands in the search field. */
+function useStart() {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const { busy, save } = useSave()
+  const titles = useAppUser().getBodyRuleTitle()
+  const code = useAppSelector(state => state.kycSlice.customerCode)
+  const { BLOCK, LEVEL_RM } = AppConstants
+  const isTrainee = titles.some(
+    ({ divisionCode, levelRmCode }) => divisionCode === BLOCK.SME && levelRmCode === LEVEL_RM.SME_RMTS,
+  )
+
+  const start = () => {
+    if (isTrainee) {
+      const mailbox = config.TRADE_FINANCE_MAILBOX
+      return showDialog({
+        dialogType: 'error',
+        title: translate('message'),
+        message: translate('kyc_message_rm_tapsu', { mailbox }),
+        buttonAccept: { label: translate('understood'), color: colors.primaryBlue },
+      })
+    }
+    if (!code) return tellError(translate('kyc_please_input_customer_code'))
+    save({
+      call: () => kycApi.getCustomerInfoByCode(code),
+      failure: () => tellError(translate('kyc_no_data_customer') + code),
+      leave: customer => {
+        if (!customer) return
+        dispatch(setCustomerInfo(customer))
+        dispatch(setTabIndex(1))
+      },
+    })
+  }
+  return { busy, start }
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    padding: spacing.normal,
+  },
+  code: { height: sizes.touch, width: 380 },
+  name: { flex: 1 },
+  page: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: 15,
+    paddingTop: 15,
+  },
+  search: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },
+  title: { flex: 1 },
+})

@@ -1,0 +1,46 @@
+import type { ComponentProps } from 'react'
+import { DataTable } from '#/components/DataTable'
+import type { TableColumn } from '#/components/TableRow'
+import { translate } from '#/i18n/translate'
+import { dayjs } from '#/utils/dates'
+import { type KycHistoryRow, KycStatus, KycType } from './kycTypes'
+
+/** The KYC files of a customer. */
+export function HistoryTable(props: Omit<ComponentProps<typeof DataTable<KycHistoryRow>>, 'columns'>) {
+  const columns: TableColumn<KycHistoryRow>[] = [
+    { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },
+    { title: translate('kyc_type'), weight: 2, cell: row => textOf(types, row.kycType), bold: true },
+    { title: translate('kyc_approve_level'), weight: 2, cell: row => row.approvalLevel ?? '' },
+    { title: translate('kyc_create_date'), weight: 1.5, align: 'center', cell: row => dayOf(row.createdAt) },
+    {
+      title: translate('kyc_expired_date'),
+      weight: 1.5,
+      align: 'center',
+      cell: row => dayOf(row.expirationDate),
+    },
+    { title: translate('kyc_status'), weight: 2, cell: row => textOf(statuses, row.status) },
+  ]
+  return <DataTable {...props} columns={columns} />
+}
+
+const types: Record<string, string> = {
+  [KycType.TTR_TT]: 'kyc_ttr_type',
+  [KycType.TTBT3]: 'kyc_ttb3_type',
+  [KycType.KDCK]: 'kyc_kdck_type',
+}
+
+const statuses: Record<string, string> = {
+  [KycStatus.DRAF_KYC]: 'kyc_draft_status',
+  [KycStatus.WAITING_APPROVAL_KYC]: 'waitApproval',
+  [KycStatus.APPROVED]: 'kyc_approved_status',
+  // Whatever its name says, it stands for a rejection.
+  [KycStatus.APPROVED_BLD_CIB]: 'kyc_reject_status',
+}
+
+/** The code comes as a number or as its text. */
+const textOf = (keys: Record<string, string>, code: unknown) => {
+  const key = keys[String(code)]
+  return key ? translate(key) : ''
+}
+
+const dayOf = (time?: number | null) => (time ? dayjs(time).format('DD/MM/YYYY') : '')

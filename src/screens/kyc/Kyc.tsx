@@ -1,0 +1,15 @@
+import { loginAPI } from '#/api/loginAPI'
+import { useAppSelector } from '#/store/hooks'
+import { newUsageRecord } from '#/store/usageLog'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { CustomerPage } from './CustomerPage'
+import { MainStepper } from './wizard/MainStepper'
+
+/** The tab of the KYC for international payments. */
+export function Kyc() {
+  const isCreating = useAppSelector(state => state.kycSlice.tabIndex === 1)
+  useEffectOnce(() => {
+    loginAPI.saveTracking([newUsageRecord('KYC', 'KYC TTQT')]).catch(() => {})
+  })
+  return isCreating ? <MainStepper /> : <CustomerPage />
+}

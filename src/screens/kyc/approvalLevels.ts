@@ -1,0 +1,33 @@
+import { KycApprovalType, KycType } from './kycTypes'
+
+type ApprovalLevel = {
+  field: 'ttPp' | 'gdPgdCn' | 'gdv' | 'gdPgdKh'
+  type: number
+  /** Key of a text. */
+  label: string
+  /** Who stands on it, by title group, for each type of account; without it everybody can be chosen. */
+  titleGroups?: Record<string, string[]>
+  /** The only type of KYC that needs it. */
+  kycType?: number
+}
+
+/** Who signs a KYC, from the bottom up. */
+export const approvalLevels: ApprovalLevel[] = [
+  {
+    field: 'ttPp',
+    type: KycApprovalType.TP_PP,
+    label: 'kyc_title_ttPp',
+    titleGroups: { SME: ['SME_10', 'SME_11', 'SME_14', 'SME_15'], CIB: ['CIB_02', 'CIB_04'] },
+  },
+  {
+    field: 'gdPgdCn',
+    type: KycApprovalType.GD_PGD,
+    label: 'kyc_title_gdPgdCn',
+    titleGroups: { SME: ['SME_GDCN', 'SME_12'], CIB: ['CIB_05'] },
+  },
+  { field: 'gdv', type: KycApprovalType.GDV, label: 'kyc_title_gdv', kycType: KycType.TTBT3 },
+  { field: 'gdPgdKh', type: KycApprovalType.GD_PGDK, label: 'kyc_title_gdPgdKhoi', kycType: KycType.KDCK },
+]
+
+export const levelsFor = (type: number) =>
+  approvalLevels.filter(({ kycType }) => kycType === undefined || kycType === type)

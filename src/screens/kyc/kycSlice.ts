@@ -1,0 +1,61 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { newestOnly } from '#/api/newestOnly'
+import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+import { kycApi } from './kycApi'
+import type { KycCustomerInfo, KycHistory } from './kycTypes'
+
+const newest = newestOnly()
+
+/** Asks for the KYC files of a customer, in place of whatever was asked before. */
+export const fetchKycData = createAppAsyncThunk('kycList/fetchKycData', (customerCode: string) =>
+  newest(customerCode ? kycApi.getKycHistory(customerCode) : Promise.resolve(null)),
+)
+
+/** The server has no status for it. */
+export const isUnknownCustomer = (message = '') =>
+  ['Khách hàng không tồn tại', 'The customer does not exist'].some(text => message.includes(text))
+
+const initialState = {
+  /** As it stands in the search field. */
+  customerCode: '',
+  dataKyc: {} as KycHistory,
+  isLoading: false,
+  /** Lowered only while a history is there: without one no KYC can be started. */
+  showError: true,
+  errorString: '',
+  /** The customer whose KYC is being created. */
+  customerInfo: {} as KycCustomerInfo,
+  /** 0 shows the search and the history, 1 the wizard. */
+  tabIndex: 0,
+}
+
+const kycSlice = createSlice({
+  name: 'kycList',
+  initialState,
+  reducers: {
+    setCustomerCode(state, { payload }: PayloadAction<string>) {
+      state.customerCode = payload
+    },
+    setCustomerInfo(state, { payload }: PayloadAction<KycCustomerInfo>) {
+      state.customerInfo = payload
+    },
+    setTabIndex(state, { payload }: PayloadAction<number>) {
+      state.tabIndex = payload
+    },
+  },
+  extraReducers: builder => {
+    builder
+      .addCase(fetchKycData.pending, state => {
+        Object.assign(state, { dataKyc: {}, isLoading: true, showError: true, errorString: '' })
+      })
+      .addCase(fetchKycData.fulfilled, (state, { payload }) => {
+        Object.assign(state, { dataKyc: payload ?? {}, isLoading: false, showError: !payload })
+      })
+      .addCase(fetchKycData.rejected, (state, { error: { message = '' } }) => {
+        Object.assign(state, { isLoading: false, errorString: isUnknownCustomer(message) ? '' : message })
+      })
+  },
+})
+
+export const { setCustomerCode, setCustomerInfo, setTabIndex } = kycSlice.actions
+export const kycReducer = kycSlice.reducer
