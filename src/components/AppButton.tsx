@@ -13,6 +13,8 @@ type Props = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children'> & {
   /** Alone it wants an `accessibilityLabel`. */
   icon?: MaterialIconName
   iconSize?: number
+  /** Puts it behind the label. */
+  iconAtEnd?: boolean
   /** Of label and icon. */
   color?: string
   labelStyle?: StyleProp<TextStyle>
@@ -27,6 +29,7 @@ export function AppButton(props: Props) {
     mode = 'contained',
     icon,
     iconSize = props.children ? sizes.icon : sizes.iconLarge,
+    iconAtEnd,
     labelStyle,
     uppercase,
     loading,
@@ -50,7 +53,7 @@ export function AppButton(props: Props) {
         style,
       ]}
     >
-      <AppView style={[styles.content, loading && styles.hidden]}>
+      <AppView style={[styles.content, iconAtEnd && styles.reversed, loading && styles.hidden]}>
         {icon && <AppMaterialIcon color={color} name={icon} size={iconSize} />}
         {children && (
           <AppText
@@ -92,6 +95,7 @@ const styles = StyleSheet.create({
   },
   plain: { paddingHorizontal: spacing.sm },
   quiet: { backgroundColor: colors.backgroundButton, paddingHorizontal: spacing.normal },
+  reversed: { flexDirection: 'row-reverse' },
   square: { paddingHorizontal: 0 },
   uppercase: { textTransform: 'uppercase' },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { useMoving } from '#/theme/move'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppAnimatedView } from './AppAnimatedView'
+import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
@@ -20,12 +21,14 @@ type Props = {
   currentPosition?: number
   labels?: string[]
   customStyles?: Partial<typeof defaults>
+  /** Puts a tick in place of the numbers of finished steps. */
+  ticksFinished?: boolean
   /** Without it the steps only show how far things are. */
   onPress?: (index: number) => void
 }
 
 export function AppStepIndicator(props: Props) {
-  const { stepCount = 5, currentPosition = 0, labels = [], customStyles, onPress } = props
+  const { stepCount = 5, currentPosition = 0, labels = [], customStyles, ticksFinished, onPress } = props
   const look = { ...defaults, ...customStyles }
   const done = useMoving(stepCount > 1 ? currentPosition / (stepCount - 1) : 0)
   const width = done.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] })
@@ -50,13 +53,17 @@ export function AppStepIndicator(props: Props) {
           <>
             <AppView style={styles.place}>
               <AppView style={[styles.circle, { backgroundColor, height: size, width: size }]}>
-                <AppText
-                  boldOrLight="bold"
-                  size="note"
-                  style={{ color: isCurrent || isFinished ? colors.white : colors.black }}
-                >
-                  {index + 1}
-                </AppText>
+                {ticksFinished && isFinished ? (
+                  <AppMaterialIcon color={colors.white} name="check" size={sizes.iconSmall} />
+                ) : (
+                  <AppText
+                    boldOrLight="bold"
+                    size="note"
+                    style={{ color: isCurrent || isFinished ? colors.white : colors.black }}
+                  >
+                    {index + 1}
+                  </AppText>
+                )}
               </AppView>
             </AppView>
             {labels[index] && (

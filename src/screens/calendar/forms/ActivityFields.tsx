@@ -9,7 +9,7 @@ import { AppConstants } from '#/utils/constants'
 import { type ActivityValues, isOneDay, type Party, repeatOf } from './activityValues'
 import { DescriptionField } from './DescriptionField'
 import { DropdownField } from './DropdownField'
-import { Labelled } from './Labelled'
+import { Labelled } from '#/components/Labelled'
 import { PriorityStar } from './PriorityStar'
 import { TimeRangeField } from './TimeRangeField'
 

@@ -14,7 +14,7 @@ import { AppImages } from '#/utils/images'
 import type { RootRoutes } from '#/utils/navigation'
 import { ActivityFields } from './ActivityFields'
 import { valuesOf } from './activityValues'
-import { Labelled } from './Labelled'
+import { Labelled } from '#/components/Labelled'
 import { PerformerChips } from './PerformerChips'
 import { useStoredEvent } from './useStoredEvent'
 

@@ -1,0 +1,20 @@
+// What the wizard asks of its pages, through their refs. Each page tells its own failures.
+
+export type EnterpriseInfoHandle = {
+  /** Whether the data are complete and stored. */
+  saveCustomerInfo: () => Promise<boolean>
+  /** Asks whether to keep a draft, then leaves the wizard. */
+  saveDraftCustomerInfo: () => void
+}
+
+export type SelectRoleHandle = {
+  /** Publishes NEXT_TO_UPLOAD once the approval mode is stored. */
+  nextStep: () => void
+}
+
+export type ConfirmAccountHandle = {
+  /** Whether everybody has signed who must. */
+  nextStep: () => boolean
+  /** Whether the back end has taken the signatures; the opening file in the store is then the new one. */
+  completedSignature: () => Promise<boolean>
+}

@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppStepIndicator } from '#/components/AppStepIndicator'
+import { showToast } from '#/components/AppToastHost'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, motion, radii, spacing } from '#/theme/tokens'
+import { kycApi } from '../kycApi'
+import { initKycData, readyForApproval } from '../kycRecord'
+import { setTabIndex } from '../kycSlice'
+import { tellError } from '../tellError'
+import { checks } from './checks'
+import { StepFour } from './StepFour'
+import { StepOne } from './StepOne'
+import { StepThree } from './StepThree'
+import { type FormHandle, StepTwo } from './StepTwo'
+
+const steps = ['kyc_select_transaction', 'kyc_input_info', 'kyc_upload_file', 'kyc_confirm', 'kyc_complete']
+
+/** Leads through a new KYC. What its pages gather lasts as long as it is open; the last of them creates the KYC. */
+export function MainStepper() {
+  const dispatch = useAppDispatch()
+  const customer = useAppSelector(state => state.kycSlice.customerInfo)
+  const [kycData, setKycData] = useState(() => initKycData(customer))
+  const [currentPage, setCurrentPage] = useState(0)
+  const form = useRef<FormHandle>(null)
+  const { busy, save } = useSave()
+  const isLast = currentPage === checks.length - 1
+
+  const exit = () => dispatch(setTabIndex(0))
+  const create = () => {
+    const record = readyForApproval(kycData)
+    const refuse = () => tellError(translate('kyc_saved_error'))
+    setKycData(record)
+    save({
+      call: () => kycApi.requestCreateKyc(record),
+      failure: refuse,
+      leave: answer => {
+        if (!answer) return refuse()
+        showToast({ type: 'success_create', text1: translate('kyc_saved_success'), position: 'top' })
+        exit()
+      },
+    })
+  }
+  const next = () => {
+    const fault = checks[currentPage]?.(kycData)
+    if (fault) {
+      if (fault.field) form.current?.onCommandError(fault.field)
+      tellError(fault.message, motion.toastShort)
+    } else if (isLast) create()
+    else setCurrentPage(currentPage + 1)
+  }
+
+  const page = { kycData, onChange: setKycData }
+  return (
+    <AppView style={styles.wizard}>
+      <AppView style={[styles.bar, styles.actions]}>
+        <AppButton accessibilityLabel="Thoát" icon="arrow-left" mode="plain" onPress={exit} />
+        <AppView style={styles.gap} />
+        <AppButton icon="chevron-left" mode="quiet" onPress={() => setCurrentPage(Math.max(currentPage - 1, 0))}>
+          Quay lại
+        </AppButton>
+        <AppButton icon="chevron-right" iconAtEnd onPress={next}>
+          {translate(isLast ? 'complete' : 'kyc_next')}
+        </AppButton>
+      </AppView>
+      <AppView style={styles.bar}>
+        <AppStepIndicator currentPosition={currentPage} labels={steps.map(key => translate(key))} ticksFinished />
+      </AppView>
+      {currentPage === 0 && <StepOne {...page} />}
+      {currentPage === 1 && <StepTwo {...page} ref={form} />}
+      {currentPage === 2 && <StepThree {...page} />}
+      {currentPage === 3 && <StepFour {...page} />}
+      <AppViewWithFullScreenLoading isLoading={busy} textLoading={translate('kyc_creating')} />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: spacing.sm },
+  bar: { backgroundColor: colors.white, borderRadius: radii.card, padding: spacing.sm },
+  gap: { flex: 1 },
+  wizard: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: 15,
+    paddingTop: 15,
+  },
+})

@@ -1,0 +1,20 @@
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppText } from '#/components/AppText'
+import { CompWrapper } from '#/components/CompWrapper'
+import { translate } from '#/i18n/translate'
+import { type ChangeKyc, type KycRecord, KycType } from '../kycTypes'
+
+/** The type of the KYC: so far there is one to choose. */
+export function StepOne({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
+  return (
+    <CompWrapper title={translate('kyc_payment_type')}>
+      <AppText>{translate('kyc_doc_type')}</AppText>
+      <AppCheckBox
+        onPress={() => onChange(record => ({ ...record, kycType: KycType.TTR_TT }))}
+        status={kycData.kycType === KycType.TTR_TT ? 'checked' : 'unchecked'}
+      >
+        {translate('kyc_ttr_type')}
+      </AppCheckBox>
+    </CompWrapper>
+  )
+}
