@@ -1,55 +1,35 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AppError } from '#/api/appError'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
+import type { RootState } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
 import { saleApi } from './saleApi'
 import { saleFlowApi } from './saleFlowApi'
-import type {
-  BranchRM,
-  Country,
-  NumberGroup,
-  OfferedNumber,
-  OnboardingAccount,
-  ServicePackage,
-} from './saleFlowTypes'
+import type { BranchRM, Country, OfferedNumber, OnboardingAccount, ServicePackage } from './saleFlowTypes'
 
 /** What belongs to one opening file, from its hand-over until the wizard is left. */
 const emptyFlow = {
   account: {} as OnboardingAccount,
   /** What the customer check was last asked about. */
   taxCode: '',
-  /** Over the page of the account number while the choice is sent. */
-  isLoadingFullScreen: false,
 
-  // The choice of the account number
   isBeatifulAccount: false,
   beautifulAccount: '',
   /** Without VAT: the fee of the schedule and the one agreed with the customer, as typed. */
   accountPrice: '',
   accountPriceInput: '',
 
-  // The search for beautiful numbers
-  listLength: ['13'],
-  expectedString: '',
-  isShowCost: true,
-  currentLengthTab: '',
-  listAccount: [] as NumberGroup[],
-  loadingBeautifulAccount: false,
-  beautifulAccountError: '',
-
-  // The last screening for financial crime
+  /** What the last screening for financial crime said. */
   statusCheckRisk: undefined as string | undefined,
   statusCheckRiskMessage: '',
 }
 
 const initialState = {
   ...emptyFlow,
-  transactionId: '',
-  applicationID: '',
+  /** Why files were blocked when they were last screened, by their ids. */
+  blockedAccounts: {} as Record<number, string>,
   servicePackage: [] as ServicePackage[],
   rmByBranch: [] as BranchRM[],
   countries: [] as Country[],
-  loadingCommon: false,
-  errorCommon: undefined as AppError | undefined,
 }
 
 /** Loads the lists that the wizard's fields choose from, those that are not there yet. */
@@ -73,9 +53,6 @@ const saleFlowSlice = createSlice({
     clearSaleFlowState: state => ({ ...state, ...emptyFlow }),
     setTaxCode(state, { payload }: PayloadAction<string>) {
       state.taxCode = payload
-    },
-    setLoadingFullScreen(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingFullScreen = payload
     },
 
     setBeautifulAccount(state, { payload }: PayloadAction<boolean>) {
@@ -102,41 +79,16 @@ const saleFlowSlice = createSlice({
       state.statusCheckRiskMessage = ''
     },
 
-    /** Ticks a length, or takes its tick away. */
-    setListLength(state, { payload }: PayloadAction<string>) {
-      const others = state.listLength.filter(length => length !== payload)
-      state.listLength = others.length < state.listLength.length ? others : [...others, payload]
-    },
-    setExpectedString(state, { payload }: PayloadAction<string>) {
-      state.expectedString = payload
-    },
-    setShowCost(state, { payload }: PayloadAction<boolean>) {
-      state.isShowCost = payload
-    },
-    setCurrentLengthTab(state, { payload }: PayloadAction<string>) {
-      state.currentLengthTab = payload
-    },
-    setListAccount(state, { payload }: PayloadAction<NumberGroup[]>) {
-      state.listAccount = payload
-    },
-    setLoadingBeautifulAcc(state, { payload }: PayloadAction<boolean>) {
-      state.loadingBeautifulAccount = payload
-    },
-    setErrorBeautifulAccount(state, { payload }: PayloadAction<string>) {
-      state.beautifulAccountError = payload
-    },
-
     setStatusCheckRisk(state, { payload }: PayloadAction<string>) {
       state.statusCheckRisk = payload
     },
     setStatusCheckRiskMessage(state, { payload }: PayloadAction<string>) {
       state.statusCheckRiskMessage = payload
     },
-    setTransactionId(state, { payload }: PayloadAction<string>) {
-      state.transactionId = payload
-    },
-    setApplicationId(state, { payload }: PayloadAction<string>) {
-      state.applicationID = payload
+    /** Without a reason the file is free. */
+    setBlockedAccount(state, { payload }: PayloadAction<{ id: number; reason?: string }>) {
+      if (payload.reason === undefined) delete state.blockedAccounts[payload.id]
+      else state.blockedAccounts[payload.id] = payload.reason
     },
 
     setServicePackage(state, { payload }: PayloadAction<ServicePackage[]>) {
@@ -149,42 +101,24 @@ const saleFlowSlice = createSlice({
       state.countries = payload
     },
   },
-  extraReducers: builder =>
-    builder
-      .addCase(getServicePackageAndRMByBranchAndCountry.pending, state => {
-        state.loadingCommon = true
-        state.errorCommon = undefined
-      })
-      .addCase(getServicePackageAndRMByBranchAndCountry.fulfilled, state => {
-        state.loadingCommon = false
-      })
-      .addCase(getServicePackageAndRMByBranchAndCountry.rejected, (state, { error }) => {
-        state.loadingCommon = false
-        state.errorCommon = error
-      }),
 })
+
+/** A file in which the screening has found something: it can be looked at and left, nothing else. */
+export const selectIsBlocked = ({ saleFlowState }: RootState) =>
+  AppConstants.OFSSA_BLOCK_STATUS.some(status => status === saleFlowState.statusCheckRisk)
 
 export const {
   setAccount,
   clearSaleFlowState,
   setTaxCode,
-  setLoadingFullScreen,
   setBeautifulAccount,
   setSelectedAccount,
   setSelectedBeautifulAccount,
   setAccountPriceInput,
   clearChooseAccountState,
-  setListLength,
-  setExpectedString,
-  setShowCost,
-  setCurrentLengthTab,
-  setListAccount,
-  setLoadingBeautifulAcc,
-  setErrorBeautifulAccount,
   setStatusCheckRisk,
   setStatusCheckRiskMessage,
-  setTransactionId,
-  setApplicationId,
+  setBlockedAccount,
   setServicePackage,
   setRMByBranch,
   setCountry,

@@ -6,11 +6,11 @@ import type { TableColumn } from '#/components/TableRow'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
+import { withCode } from '#/utils/withCode'
 import { campaignApi } from './campaignApi'
 import type { CampaignCustomerRow } from './campaignTypes'
 import { ResultPicker } from './ResultPicker'
 import { useCampaignPermission } from './useCampaignPermission'
-import { withCode } from './withCode'
 
 /** The customers and leads of a campaign. An RM records what came of approaching them. */
 export function AssignedCustomers({ campaignId, canRecord }: { campaignId: string; canRecord: boolean }) {

@@ -14,12 +14,12 @@ import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { withCode } from '#/utils/withCode'
 import { campaignApi } from './campaignApi'
 import { getListResOnboard } from './campaignSlice'
 import { campaignStatus } from './campaignStatus'
 import type { CampaignRecord } from './campaignTypes'
 import { useCampaignPermission } from './useCampaignPermission'
-import { withCode } from './withCode'
 
 /** The campaigns that the user may see. */
 export function Campaign() {

@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { withCode } from '#/utils/withCode'
 import { campaignStatus } from './campaignStatus'
 import type { CampaignRecord } from './campaignTypes'
-import { withCode } from './withCode'
 
 /** Who has made the campaign, and how it stands. */
 export function DetailAction({ campaign }: { campaign: CampaignRecord }) {

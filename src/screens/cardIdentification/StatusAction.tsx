@@ -1,16 +1,15 @@
-import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { NoteButton } from '#/components/NoteButton'
-import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { cardStatusText } from './cardStatus'
 
-type WizardProps = {
-  status?: number | null
-  /** The step, from 0 to 3. */
-  tabIndex: number
+type StepProps = {
+  /** The open step, from 0 to 3. */
+  tabIndex?: number
+  /** Keeps the user on a step that is not complete. */
   isDisable?: boolean
   nextTab?: (step: number) => void
   backTab?: (step: number) => void
@@ -18,11 +17,25 @@ type WizardProps = {
   onSend?: () => void
 }
 
-/** How far the request has come, and the way through the wizard. */
-export function StatusAction({ status, tabIndex, isDisable, ...actions }: WizardProps) {
-  const { nextTab, backTab, onSave, onSend } = actions
+type DecisionProps = { onApprove?: () => void; onReject?: (reason: string) => void }
+
+type Props = StepProps & DecisionProps & { status?: number | null; isManager?: boolean }
+
+/** How far a request has come, and what moves it on: the steps of the RM or the decision of the manager. */
+export function StatusAction({ status, isManager, ...actions }: Props) {
   return (
-    <Bar status={status}>
+    <AppView style={styles.bar}>
+      <AppText boldOrLight="bold" style={styles.status}>
+        {`Trạng thái: ${cardStatusText(status, 'Đang xử lý')}`}
+      </AppText>
+      {isManager ? status === 1 && <DecisionButtons {...actions} /> : <StepButtons {...actions} />}
+    </AppView>
+  )
+}
+
+function StepButtons({ tabIndex = 0, isDisable, nextTab, backTab, onSave, onSend }: StepProps) {
+  return (
+    <>
       {tabIndex < 2 && (
         <AppButton disabled={isDisable} mode="quiet" onPress={onSave}>
           Lưu
@@ -40,6 +53,35 @@ export function StatusAction({ status, tabIndex, isDisable, ...actions }: Wizard
       ) : (
         <AppButton onPress={onSend}>Gửi duyệt</AppButton>
       )}
-    </Bar>
+    </>
   )
 }
+
+function DecisionButtons({ onApprove, onReject }: DecisionProps) {
+  return (
+    <>
+      <NoteButton
+        color={COLORS.primaryRed}
+        emptyText="Lý do không được để trống!"
+        label="Từ chối"
+        maxLength={500}
+        onConfirm={reason => onReject?.(reason)}
+        title="Lý do từ chối"
+      />
+      <AppButton onPress={onApprove}>Phê duyệt</AppButton>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: 64,
+    paddingHorizontal: spacing.normal,
+  },
+  status: { flex: 1 },
+})

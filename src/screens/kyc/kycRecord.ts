@@ -3,14 +3,13 @@ import { getDefaultValue } from '#/utils/empty'
 import { readDay } from '#/utils/typedDay'
 import { levelsFor } from './approvalLevels'
 import {
-  DomesticPaymentFrequencyType,
+  FrequencyType,
   KycApprovalType,
   type KycCustomerInfo,
   KycFileType,
   type KycRecord,
   KycStatus,
   PaymentSourceType,
-  SponsorFrequencyType,
 } from './kycTypes'
 
 /** An empty declaration, but for what is known of the customer. */
@@ -38,9 +37,9 @@ export function initKycData(customer: KycCustomerInfo): KycRecord {
     kycService: {
       domesticPayment: true,
       internationalPayment: true,
-      domesticPaymentFrequencyType: DomesticPaymentFrequencyType.USUALLY,
+      domesticPaymentFrequencyType: FrequencyType.USUALLY,
       sponsor: true,
-      sponsorFrequencyType: SponsorFrequencyType.USUALLY,
+      sponsorFrequencyType: FrequencyType.USUALLY,
       paymentSource: PaymentSourceType.OWN,
     },
     fileBusinessRegistration: [],

@@ -21,9 +21,8 @@ export const KycFileType = {
   KYC_FILE: 10,
 } as const
 
-export const DomesticPaymentFrequencyType = { SOMETIME: 0, USUALLY: 1 } as const
-
-export const SponsorFrequencyType = { SOMETIME: 0, USUALLY: 1 } as const
+/** Of domestic payments and of trade finance. */
+export const FrequencyType = { SOMETIME: 0, USUALLY: 1 } as const
 
 export const PaymentSourceType = { OWN: 0, LOAN: 1, OWN_AND_LOAN: 2 } as const
 

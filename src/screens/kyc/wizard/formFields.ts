@@ -1,4 +1,7 @@
-/** The fields that must be filled in, with the keys of their texts, in the order of the form. */
+import type { AppTextInputProps } from '#/components/AppTextInput'
+import type { KycRecord } from '../kycTypes'
+
+// The fields that must be filled in, with the keys of their texts, in the order of the form.
 
 /** Longer texts, blanks at their ends aside, are refused. */
 export const MAX_LENGTH = 105
@@ -39,3 +42,13 @@ export type FormField =
   | (typeof generalFields | typeof sizeFields | typeof flowFields)[number]['field']
   | 'startDate'
   | 'productFocus'
+
+type Group = 'kycGeneral' | 'kycProduct' | 'kycEnterpriseSize' | 'kycLogisticInfo' | 'kycService'
+
+/** What the parts of the form share. */
+export type Form = {
+  kycData: KycRecord
+  edit: <Name extends Group>(group: Name, fields: Partial<KycRecord[Name]>) => void
+  /** For the input of a field; its return key leads to the next one. */
+  focusing: (field: FormField, next?: FormField) => Partial<AppTextInputProps>
+}

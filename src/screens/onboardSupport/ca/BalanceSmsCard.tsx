@@ -30,7 +30,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
     editable && (
       <RowActions
         name={phone}
-        onDelete={() => save(phones.toSpliced(index, 1))}
+        onDelete={() => save(phones.filter((_, place) => place !== index))}
         onEdit={() => setIsEditing(true)}
       />
     ),

@@ -40,7 +40,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
     })
   }
   const remove = (index: number) => {
-    const email = emails.toSpliced(index, 1)
+    const email = emails.filter((_, place) => place !== index)
     if (email.length > 0) {
       setStatement({ ...statement, emails: email })
       patch({ emailAccountNumber: { email } })

@@ -45,7 +45,7 @@ export function ImageUploadContract({ title, profileType, id, files, editable, o
     onChange(now => now.filter(({ fileId }) => fileId !== file.fileId))
     onboardSupportApi.deleteImageContractCA({ docId: file.fileId ?? '' }).catch(({ message }: AppError) => {
       // It is still part of what would be sent.
-      onChange(now => now.toSpliced(index, 0, file))
+      onChange(now => [...now.slice(0, index), file, ...now.slice(index)])
       showDialog(tellFailure(message))
     })
   }

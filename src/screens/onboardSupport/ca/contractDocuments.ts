@@ -36,7 +36,7 @@ export const uploadsFor = (answer: string): DocumentKey[] =>
 
 /** Those that an answer makes needless. */
 export const needlessFor = (answer: string): DocumentKey[] =>
-  answer === HAS ? ['commitmentChiefAccountant'] : ofAccountant.toReversed()
+  answer === HAS ? ['commitmentChiefAccountant'] : [...ofAccountant].reverse()
 
 export const isComplete = (files: ContractFileSet, answer: string) =>
   documentsFor(answer).every(key => !!files[key]?.length)
@@ -44,7 +44,7 @@ export const isComplete = (files: ContractFileSet, answer: string) =>
 /** One kind after the other: each answer carries whole files. */
 export async function loadDocuments(requestId: RequestId) {
   const files: ContractFileSet = {}
-  const keys: DocumentKey[] = ['contractOnboard', ...ofAccountant.toReversed(), 'commitmentChiefAccountant']
+  const keys: DocumentKey[] = ['contractOnboard', ...[...ofAccountant].reverse(), 'commitmentChiefAccountant']
   for (const key of keys) {
     const answer = await onboardSupportApi.getImageContractCA({ requestId, type: documents[key].type })
     files[key] = answer?.[key] ?? []

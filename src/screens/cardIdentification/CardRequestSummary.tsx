@@ -1,0 +1,97 @@
+import { StyleSheet } from 'react-native'
+import { CompWrapper } from '#/components/CompWrapper'
+import { Facts } from '#/components/Facts'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { spacing } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { withCode } from '#/utils/withCode'
+import { debitRates } from './debitRates'
+import { releaserFacts } from './releaserFacts'
+import { UploadImageItem } from './UploadImageItem'
+import type {
+  CardAccountRow,
+  CardCustomerInfo,
+  CardDocumentEntry,
+  CardIdentificationRequest,
+  CardReleaserUser,
+} from './upgradeCardTypes'
+
+type Props = {
+  /** The company, its RM and who will use the cards. */
+  customer: CardCustomerInfo
+  /** What it asks for. */
+  request: CardIdentificationRequest
+  releaser?: Partial<CardReleaserUser>
+  cards?: CardAccountRow[] | null
+  documents?: CardDocumentEntry[] | null
+}
+
+/** A whole request, to be read before it is sent or decided. */
+export function CardRequestSummary({ customer, request, releaser, cards, documents }: Props) {
+  return (
+    <>
+      <CompWrapper title="Thông tin doanh nghiệp">
+        <Facts
+          columns={3}
+          facts={{
+            'Tên doanh nghiệp': customer.customerName,
+            'Số giấy phép': customer.registrationNumber,
+            'Ngày cấp': customer.registrationIssuedDate,
+            'Nơi cấp': customer.registrationIssuedAddress,
+            'Mã khách hàng': customer.customerCode,
+            'Chi nhánh phát hành': withCode(request.branchCode, request.branchName),
+          }}
+        />
+      </CompWrapper>
+      <CompWrapper title="Thông tin đăng ký">
+        <Facts
+          columns={3}
+          facts={{
+            'RM bán chính': withCode(customer.rmCode, customer.rmName),
+            'Hạn mức tín dụng': request.lineOfCredit ?? 0,
+            CTKD: request.campaign,
+            'Miễn phí PH (%)': request.issuingFree || '',
+            'Miễn phí TN (%)': request.annualFree || '',
+          }}
+        />
+      </CompWrapper>
+      <CompWrapper title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
+        <Facts
+          columns={3}
+          facts={{ 'User xem thông tin thẻ': releaser?.userId, ...releaserFacts(releaser) }}
+        />
+      </CompWrapper>
+      {cards?.map((card, index) => (
+        <CompWrapper key={index} title={`Thông tin định danh thẻ (${index + 1})`}>
+          <Facts
+            columns={3}
+            facts={{
+              'Số serial': card.cardSerial,
+              'ID thẻ': card.cardId,
+              'Tên người sử dụng thẻ': customer.cardUserName,
+              'Số GTTT': customer.identificationNumber,
+              'Ngày cấp': formatDateTime(customer.dateOfIssue, 'DD/MM/YYYY'),
+              'Nơi cấp': customer.placeOfIssue,
+              'Số TKTT gắn thẻ': card.currentAccount,
+              'Tài khoản trích nợ': card.paymentAccount,
+              'Tỷ lệ trích nợ': debitRates.find(({ key }) => key === card.deductionRate)?.text,
+              'Số điện thoại': customer.phoneNumber,
+              Email: customer.email,
+              'Địa chỉ liên hệ': customer.address,
+              'Tên dập nổi trên thẻ': card.embossedName,
+            }}
+          />
+        </CompWrapper>
+      ))}
+      <CompWrapper title="Upload hồ sơ">
+        <SidewaysScroll contentContainerStyle={styles.documents}>
+          {documents?.map((item, index) => (
+            <UploadImageItem index={index} item={item} key={item.ecmFileId} />
+          ))}
+        </SidewaysScroll>
+      </CompWrapper>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ documents: { gap: spacing.normal } })

@@ -1,0 +1,124 @@
+import { StyleSheet } from 'react-native'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { Facts } from '#/components/Facts'
+import { RowButton } from '#/components/RowButton'
+import { useAppSelector } from '#/store/hooks'
+import { COLORS, spacing } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { acronymEmbossedName, embossedLength } from './acronymEmbossedName'
+import type { CardForm } from './cardForms'
+import { Picker } from './Picker'
+import type { useCardForms } from './useCardForms'
+
+const mostCards = 8
+
+type Props = {
+  item: CardForm
+  /** Its place among the cards, from 0. */
+  index: number
+  listAccount: { key: string; text: string }[]
+  cards: ReturnType<typeof useCardForms>
+}
+
+/** One card: which it is, the account behind it, and the name on it. */
+export function InfoIdentificationCard({ item, index, listAccount, cards }: Props) {
+  const customerInfo = useAppSelector(state => state.upgradeCardSlice.customerInfo)
+  const { card, company, faults, open } = item
+  const buttons = (
+    <>
+      {cards.forms.length > 1 && <RowButton kind="remove" onPress={() => cards.remove(item)} />}
+      {cards.forms.length < mostCards && <RowButton kind="add" onPress={cards.add} />}
+    </>
+  )
+  return (
+    <CompWrapper
+      rightHeaderComp={buttons}
+      style={styles.card}
+      title={`Thông tin định danh thẻ (${index + 1})`}
+    >
+      <AppView style={styles.fields}>
+        <AppTextInput
+          errorText={faults.cardSerial}
+          label="Số serial"
+          maxLength={50}
+          onChangeText={text => cards.write(item, 'cardSerial', text)}
+          onEndEditing={() => cards.submitSerial(item)}
+          placeholder="Nhập thông tin..."
+          right={open.cardSerial === 'checking' ? <AppLoadingIndicator /> : undefined}
+          style={styles.field}
+          value={card.cardSerial ?? ''}
+        />
+        <AppTextInput
+          errorText={faults.cardId}
+          keyboardType="numeric"
+          label="ID thẻ"
+          maxLength={50}
+          onChangeText={text => cards.write(item, 'cardId', text)}
+          onEndEditing={() => cards.submitIdCard(item)}
+          placeholder="Nhập thông tin..."
+          style={styles.field}
+          value={card.cardId ?? ''}
+        />
+        <Picker
+          chosen={card.currentAccount ?? ''}
+          label="Số tài khoản thanh toán thẻ (tài khoản nguồn)"
+          listItem={listAccount}
+          prompt="Chọn tài khoản thanh toán thẻ"
+          setValue={account => cards.chooseAccount(item, account)}
+        />
+      </AppView>
+      <Facts
+        columns={3}
+        facts={{
+          'Tên người sử dụng thẻ': customerInfo.cardUserName,
+          'Số GTTT của người sử dụng thẻ': customerInfo.identificationNumber,
+          'Ngày cấp': formatDateTime(customerInfo.dateOfIssue, 'DD/MM/YYYY'),
+          'Nơi cấp': customerInfo.placeOfIssue,
+          'Số điện thoại': customerInfo.phoneNumber,
+          Email: customerInfo.email,
+        }}
+      />
+      <AppView>
+        <AppText style={styles.label}>Tên dập nổi trên thẻ</AppText>
+        <AppView style={styles.name}>
+          <AppTextInput
+            accessibilityLabel="Tên người sử dụng trên thẻ"
+            disabled
+            style={styles.field}
+            value={acronymEmbossedName(customerInfo.cardUserName)}
+          />
+          <AppText size="title" style={styles.slash}>
+            /
+          </AppText>
+          <AppTextInput
+            accessibilityLabel="Tên dập nổi trên thẻ"
+            errorText={faults.company}
+            maxLength={embossedLength}
+            onChangeText={text => cards.write(item, 'company', text)}
+            onEndEditing={() => cards.changeEmbossedName(item)}
+            placeholder="VD: Cong ty Vontera"
+            style={styles.field}
+            value={company}
+          />
+        </AppView>
+        <AppText size="note" style={styles.note}>
+          Lưu ý: Vui lòng nhập tên doanh nghiệp không dấu, tối đa 26 ký tự.
+        </AppText>
+      </AppView>
+    </CompWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.normal },
+  field: { flex: 1 },
+  fields: { flexDirection: 'row', gap: spacing.normal },
+  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  name: { flexDirection: 'row', gap: spacing.sm },
+  note: { color: COLORS.labelTextColor, marginTop: spacing.xs },
+  slash: { lineHeight: 40 },
+})

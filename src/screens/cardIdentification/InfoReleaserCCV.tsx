@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { Facts } from '#/components/Facts'
+import { spacing } from '#/theme/tokens'
+import { debitRates } from './debitRates'
+import { Picker } from './Picker'
+import { releaserFacts } from './releaserFacts'
+import type { CardReleaserUser } from './upgradeCardTypes'
+
+type Props = {
+  user: CardReleaserUser['id']
+  setUser: (id: CardReleaserUser['id']) => void
+  listUser: CardReleaserUser[]
+  listAccount: { key: string; text: string }[]
+  paymentAccount: string
+  setPaymentAccount: (account: string) => void
+  deductionRate: string
+  setDeductionRate: (rate: string) => void
+}
+
+/** What holds for all cards of a request: how they are debited, and who may see their numbers. */
+export function InfoReleaserCCV(props: Props) {
+  const chosen = props.listUser.find(({ id }) => id === props.user)
+  return (
+    <CompWrapper style={styles.card} title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
+      <AppView style={styles.fields}>
+        <Picker
+          chosen={props.paymentAccount}
+          label="Tài khoản trích nợ"
+          listItem={props.listAccount}
+          prompt="Chọn tài khoản trích nợ"
+          setValue={props.setPaymentAccount}
+        />
+        <Picker
+          chosen={props.deductionRate}
+          label="Tỷ lệ trích nợ"
+          listItem={debitRates}
+          prompt="Chọn tỷ lệ trích nợ"
+          setValue={props.setDeductionRate}
+        />
+        <Picker
+          chosen={props.user}
+          label="User xem thông tin thẻ"
+          listItem={props.listUser.map(({ id, userName }) => ({ key: id, text: userName ?? '' }))}
+          prompt="Chọn user xem thông tin"
+          setValue={props.setUser}
+          value={chosen?.userId}
+        />
+      </AppView>
+      <Facts columns={3} facts={releaserFacts(chosen)} />
+    </CompWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { gap: spacing.normal },
+  fields: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,150 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { CompWrapper } from '#/components/CompWrapper'
+import { Facts } from '#/components/Facts'
+import { useSave } from '#/components/useSave'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { convertString } from '#/utils/empty'
+import { withCode } from '#/utils/withCode'
+import { StatusAction } from './StatusAction'
+import { StepPage, type StepProps } from './StepPage'
+import { upgradeCardApi } from './upgradeCardApi'
+import { setSavedInfo } from './upgradeCardSlice'
+import type { CardRequestFields } from './upgradeCardTypes'
+import { useCardPermission } from './useCardPermission'
+import { useSaveDraft, useTellSaved } from './useSaveDraft'
+import { feeFault, isFee } from './waiver'
+
+/** The company, and what is waived for it. Its first saving creates the request. */
+export function StepCompany({ changeTab, edits }: StepProps) {
+  const dispatch = useAppDispatch()
+  const permission = useCardPermission()
+  const user = useAppUser().getBasiclUserLoginInfo()
+  const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
+  const [campaign, setCampaign] = useState(saveInfo.campaign ?? '')
+  const [issuing, setIssuing] = useState(() => convertString(saveInfo.issuingFree))
+  const [annual, setAnnual] = useState(() => convertString(saveInfo.annualFree))
+  const [faults, setFaults] = useState<{ feePH?: string; feeTN?: string }>({})
+  const { busy, save } = useSave()
+  const saveDraft = useSaveDraft(edits)
+  const tell = useTellSaved()
+
+  const create = (fields: CardRequestFields, nextStep?: number) =>
+    save({
+      call: async () => {
+        const answer = await upgradeCardApi.createIdentification(fields)
+        // Without its code the request could neither be edited nor sent.
+        if (!answer?.info) throw new Error('The answer names no request')
+        return answer.info
+      },
+      failure: () => nextStep === undefined && tell(false),
+      leave: ({ id, code }) => {
+        dispatch(setSavedInfo({ ...fields, id, code }))
+        if (nextStep === undefined) tell(true)
+        else changeTab(nextStep)
+      },
+    })
+
+  const submit = (nextStep?: number) => {
+    const fields: CardRequestFields = {
+      issuingFree: Number(issuing),
+      annualFree: Number(annual),
+      campaign: campaign.trim(),
+      taxcode: customerInfo.registrationNumber ?? '',
+      customercode: customerInfo.customerCode ?? '',
+      customerName: customerInfo.customerName ?? '',
+      rmCode: user?.code ?? '',
+      rmName: user?.fullName ?? '',
+      branchCode: user?.branch ?? '',
+      branchName: user?.branchName ?? '',
+      lineOfCredit: 0,
+      ...permission,
+    }
+    if (!saveInfo.id && !saveInfo.code) return create(fields, nextStep)
+    if (nextStep !== undefined) changeTab(nextStep)
+    saveDraft({ ...saveInfo, ...fields }, nextStep === undefined)
+  }
+
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy}>
+      <StepPage bar={<StatusAction
+        isDisable={!isFee(issuing) || !isFee(annual)}
+        nextTab={submit}
+        onSave={() => submit()}
+        status={customerInfo.status}
+        tabIndex={0}
+      />}>
+        <CompWrapper title="Thông tin doanh nghiệp">
+          <Facts
+            columns={3}
+            facts={{
+              'Mã khách hàng': customerInfo.customerCode,
+              'Tên doanh nghiệp': customerInfo.customerName,
+              'Số giấy phép': customerInfo.registrationNumber,
+              'Ngày cấp': formatDateTime(customerInfo.registrationIssuedDate, 'DD/MM/YYYY'),
+              'Nơi cấp': customerInfo.registrationIssuedAddress,
+              'Chi nhánh phát hành': withCode(user?.branch, user?.branchName),
+            }}
+          />
+        </CompWrapper>
+        <CompWrapper style={styles.form} title="Thông tin đăng ký">
+          <Facts
+            columns={3}
+            facts={{ 'RM bán chính': withCode(user?.code, user?.fullName), 'Hạn mức tín dụng': 0 }}
+          />
+          <AppView style={styles.fields}>
+            <AppTextInput
+              label="Chương trình kinh doanh"
+              maxLength={100}
+              onChangeText={setCampaign}
+              onEndEditing={() => setCampaign(campaign.trim())}
+              placeholder="Nhập chương trình kinh doanh"
+              style={styles.field}
+              value={campaign}
+            />
+            <AppTextInput
+              errorText={faults.feePH}
+              keyboardType="number-pad"
+              label="Miễn phí phát hành (%)"
+              maxLength={6}
+              onChangeText={setIssuing}
+              onEndEditing={() => {
+                setIssuing(issuing.trim())
+                setFaults({ ...faults, feePH: feeFault('Miễn phí phát hành', issuing.trim()) })
+              }}
+              placeholder="Nhập miễn phí phát hành"
+              style={styles.field}
+              value={issuing}
+            />
+            <AppTextInput
+              errorText={faults.feeTN}
+              keyboardType="numeric"
+              label="Miễn phí thường niên (%)"
+              maxLength={6}
+              onChangeText={setAnnual}
+              onEndEditing={() => {
+                setAnnual(annual.trim())
+                setFaults({ ...faults, feeTN: feeFault('Miễn phí thường niên', annual.trim()) })
+              }}
+              placeholder="Nhập miễn phí thường niên"
+              style={styles.field}
+              value={annual}
+            />
+          </AppView>
+        </CompWrapper>
+      </StepPage>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  fields: { flexDirection: 'row', gap: spacing.normal },
+  form: { gap: spacing.normal },
+})

@@ -1,0 +1,102 @@
+import { useState } from 'react'
+import { useLoad } from '#/api/useLoad'
+import { useAppSelector } from '#/store/hooks'
+import { isComplete } from './cardForms'
+import { InfoIdentificationCard } from './InfoIdentificationCard'
+import { InfoReleaserCCV } from './InfoReleaserCCV'
+import { StatusAction } from './StatusAction'
+import { StepPage, type StepProps } from './StepPage'
+import { upgradeCardApi } from './upgradeCardApi'
+import type { CardReleaserUser } from './upgradeCardTypes'
+import { useCardForms } from './useCardForms'
+import { useCardPermission } from './useCardPermission'
+import { useSaveDraft } from './useSaveDraft'
+
+/** The cards to identify. */
+export function StepIdentifyCard({ changeTab, edits }: StepProps) {
+  const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
+  const [firstCard] = saveInfo.accounts ?? []
+  const [user, setUser] = useState<CardReleaserUser['id']>(saveInfo.releaserId ?? '')
+  const [deductionRate, setDeductionRate] = useState(firstCard?.deductionRate || 'F')
+  const [paymentAccount, setPaymentAccount] = useState(firstCard?.paymentAccount ?? '')
+  const cards = useCardForms()
+  const listAccount = useAccounts()
+  const saveDraft = useSaveDraft(edits)
+
+  const submit = (isTold: boolean) => {
+    const releaser = customerInfo.listReleaser?.find(({ id }) => id === user)
+    saveDraft(
+      {
+        ...saveInfo,
+        releaserId: releaser?.id,
+        releaserUserId: releaser?.userId ?? '',
+        releaserName: releaser?.userName ?? '',
+        releaserIdNumber: releaser?.identityNo ?? '',
+        releaserIdIssueDate: releaser?.dateIssue ?? '',
+        releaserIdIssueAddress: releaser?.placeIssue ?? '',
+        releaserPhone: releaser?.phone ?? '',
+        releaserEmail: releaser?.email ?? '',
+        taxcode: customerInfo.registrationNumber ?? '',
+        customercode: customerInfo.customerCode ?? '',
+        accountDTOS: cards.forms.map(form => ({
+          ...form.card,
+          validate: isComplete(form),
+          code: saveInfo.code ?? '',
+          deductionRate,
+          paymentAccount,
+        })),
+      },
+      isTold,
+    )
+  }
+  const isReady = user !== '' && paymentAccount !== '' && cards.forms.every(isComplete)
+  return (
+    <StepPage
+      bar={
+        <StatusAction
+          backTab={changeTab}
+          isDisable={!isReady}
+          nextTab={step => {
+            changeTab(step)
+            submit(false)
+          }}
+          onSave={() => submit(true)}
+          status={customerInfo.status}
+          tabIndex={1}
+        />
+      }
+    >
+      <InfoReleaserCCV
+        deductionRate={deductionRate}
+        listAccount={listAccount}
+        listUser={customerInfo.listReleaser ?? []}
+        paymentAccount={paymentAccount}
+        setDeductionRate={setDeductionRate}
+        setPaymentAccount={setPaymentAccount}
+        setUser={setUser}
+        user={user}
+      />
+      {cards.forms.map((item, index) => (
+        <InfoIdentificationCard
+          cards={cards}
+          index={index}
+          item={item}
+          key={item.card.position}
+          listAccount={listAccount}
+        />
+      ))}
+    </StepPage>
+  )
+}
+
+/** The customer's accounts to choose from; none, if they can't be loaded. */
+function useAccounts() {
+  const customerId = useAppSelector(state => state.upgradeCardSlice.customerInfo.customerCode) ?? ''
+  const permission = useCardPermission()
+  const { data } = useLoad({
+    key: ['cardAccounts', customerId],
+    load: () => upgradeCardApi.fetchCustomerAccount({ customerId, ...permission }),
+  })
+  const accounts = data?.data?.[0]?.accountInfos ?? []
+  return accounts.map(({ accountNumber }) => ({ key: accountNumber ?? '', text: accountNumber ?? '' }))
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
+import { spacing } from '#/theme/tokens'
+import type { RequestEdits } from './RequestEdits'
+
+/** What the wizard gives to its steps. */
+export type StepProps = {
+  /** Opens another step; they count from 0. */
+  changeTab: (step: number) => void
+  edits: RequestEdits
+}
+
+type Props = {
+  /** Cards, which scroll above the bar. */
+  children: ReactNode
+  bar: ReactNode
+}
+
+export function StepPage({ children, bar }: Props) {
+  return (
+    <AppView style={styles.page}>
+      <AppScrollView contentContainerStyle={styles.cards}>{children}</AppScrollView>
+      {bar}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: spacing.normal },
+  page: { flex: 1, gap: spacing.normal },
+})

@@ -1,0 +1,11 @@
+import type { CardReleaserUser } from './upgradeCardTypes'
+
+/** Who may see the numbers of the cards, by label. */
+export const releaserFacts = (user: Partial<CardReleaserUser> = {}) => ({
+  'Họ và tên': user.userName,
+  'Số GTTT': user.identityNo,
+  'Ngày cấp': user.dateIssue,
+  'Nơi cấp': user.placeIssue,
+  'Số điện thoại': user.phone,
+  Email: user.email,
+})

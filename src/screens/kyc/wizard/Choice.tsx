@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native'
+import { AppRadioButton } from '#/components/AppRadioButton'
+import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
+import { spacing } from '#/theme/tokens'
+
+type Props = { label: string; options: { value: number; text: string }[]; value: number; onChange: (value: number) => void }
+
+/** A few answers side by side, each in front of its button. */
+export function Choice({ label, options, value, onChange }: Props) {
+  return (
+    <AppRadioButtonGroup
+      accessibilityLabel={label}
+      onValueChange={chosen => onChange(Number(chosen))}
+      style={styles.options}
+      value={value}
+    >
+      {options.map(option => (
+        <AppRadioButton key={option.value} style={styles.option} value={option.value}>
+          {option.text}
+        </AppRadioButton>
+      ))}
+    </AppRadioButtonGroup>
+  )
+}
+
+const styles = StyleSheet.create({
+  option: { flexDirection: 'row-reverse', paddingLeft: spacing.sm },
+  options: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,69 @@
+import { useState } from 'react'
+import { AppDateTimePicker } from '#/components/AppDateTimePicker'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { translate } from '#/i18n/translate'
+import { colors } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { operatingSince } from '../kycRecord'
+import { isTooLong } from './checks'
+import { type Form, generalFields, MAX_LENGTH } from './formFields'
+import { KycLabeledInput } from './KycLabeledInput'
+import { KycStyles } from './KycStyles'
+
+/** Who the customer is; what the bank knows of him is there already. */
+export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: Form) {
+  const { startDate, registerDate, operateTime } = kycGeneral
+  const [isOpen, setIsOpen] = useState(false)
+  const startLabel = translate('kyc_start_date')
+  return (
+    <CompWrapper title="Thông tin chung">
+      <AppView style={KycStyles.columns}>
+        {generalFields.map(({ field, label }, index) => (
+          <AppView key={field} style={KycStyles.third}>
+            <KycLabeledInput
+              {...focusing(field, generalFields[index + 1]?.field)}
+              disabled={field === 'customerCode'}
+              error={isTooLong(kycGeneral[field])}
+              label={translate(label)}
+              maxLength={field === 'businessCode' ? MAX_LENGTH : undefined}
+              onChangeText={text => edit('kycGeneral', { [field]: text })}
+              value={kycGeneral[field]}
+            />
+          </AppView>
+        ))}
+        <AppTouchableOpacity
+          accessibilityLabel={`${startLabel} ${showDay(startDate)}`}
+          onPress={() => setIsOpen(true)}
+          style={KycStyles.third}
+        >
+          <KycLabeledInput
+            editable={false}
+            label={startLabel}
+            right={<AppMaterialIcon color={colors.primaryBlue} name="calendar" />}
+            value={showDay(startDate)}
+          />
+        </AppTouchableOpacity>
+        <AppView style={KycStyles.third}>
+          <KycLabeledInput disabled label={translate('kyc_num_active_date')} value={String(operateTime)} />
+        </AppView>
+        <AppView style={KycStyles.third}>
+          <KycLabeledInput disabled label={translate('kyc_open_code_date')} value={showDay(registerDate)} />
+        </AppView>
+      </AppView>
+      <AppDateTimePicker
+        date={startDate ? dayjs(startDate).toDate() : undefined}
+        isVisible={isOpen}
+        onCancel={() => setIsOpen(false)}
+        onConfirm={day => {
+          setIsOpen(false)
+          edit('kycGeneral', operatingSince(day))
+        }}
+      />
+    </CompWrapper>
+  )
+}
+
+const showDay = (day: string) => (day ? dayjs(day).format('DD/MM/YYYY') : '')

@@ -1,0 +1,13 @@
+import { StyleSheet } from 'react-native'
+import { spacing } from '#/theme/tokens'
+
+const gap = spacing.normal
+
+/** The columns that the cards of the wizard share. */
+export const KycStyles = StyleSheet.create({
+  // The gap behind the last one of a line lies outside.
+  columns: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },
+  page: { gap, paddingBottom: gap },
+  third: { paddingRight: gap, width: `${100 / 3}%` },
+  twoThirds: { paddingRight: gap, width: `${200 / 3}%` },
+})

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { Choice } from './Choice'
+import { KycStyles } from './KycStyles'
+
+type Props = {
+  label: string
+  value: boolean
+  onChange: (value: boolean) => void
+  /** Stands behind the answer. */
+  children?: ReactNode
+}
+
+/** Something to say yes or no to. */
+export function Question({ label, value, onChange, children }: Props) {
+  return (
+    <AppView style={[KycStyles.columns, styles.line]}>
+      <AppText style={KycStyles.third}>{label}</AppText>
+      <AppView style={KycStyles.third}>
+        <Choice
+          label={label}
+          onChange={answer => onChange(answer === 1)}
+          options={[
+            { value: 1, text: translate('kyc_yes') },
+            { value: 0, text: translate('kyc_no') },
+          ]}
+          value={Number(value)}
+        />
+      </AppView>
+      {children}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({ line: { alignItems: 'center' } })

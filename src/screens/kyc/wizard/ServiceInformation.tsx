@@ -1,0 +1,67 @@
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { CompWrapper } from '#/components/CompWrapper'
+import { translate } from '#/i18n/translate'
+import { FrequencyType, PaymentSourceType } from '../kycTypes'
+import { Choice } from './Choice'
+import type { Form } from './formFields'
+import { KycStyles } from './KycStyles'
+import { Question } from './Question'
+
+/** Which payment services the enterprise uses, and how often. */
+export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
+  const services = [
+    {
+      field: 'domesticPayment',
+      label: translate('kyc_domestic_payment'),
+      frequency: 'domesticPaymentFrequencyType',
+    },
+    { field: 'internationalPayment', label: translate('kyc_international_payment') },
+    { field: 'sponsor', label: 'Tài trợ thương mại (LC,...)', frequency: 'sponsorFrequencyType' },
+  ] as const
+  const frequencies = [
+    { value: FrequencyType.USUALLY, text: translate('kyc_always') },
+    { value: FrequencyType.SOMETIME, text: translate('kyc_sometime') },
+  ]
+  const sources = [
+    { key: PaymentSourceType.OWN, text: translate('kyc_own_money') },
+    { key: PaymentSourceType.LOAN, text: translate('kyc_loan_money') },
+    { key: PaymentSourceType.OWN_AND_LOAN, text: translate('kyc_own_loan_money') },
+  ]
+  return (
+    <CompWrapper title={translate('kyc_title_service')}>
+      {services.map(({ field, label, ...service }) => (
+        <Question
+          key={field}
+          label={label}
+          onChange={answer => edit('kycService', { [field]: answer })}
+          value={kycService[field]}
+        >
+          {'frequency' in service && kycService[field] && (
+            <AppView style={KycStyles.third}>
+              <Choice
+                label={`Tần suất ${label}`}
+                onChange={answer => edit('kycService', { [service.frequency]: answer })}
+                options={frequencies}
+                value={kycService[service.frequency]}
+              />
+            </AppView>
+          )}
+        </Question>
+      ))}
+      <AppView style={[KycStyles.columns, { alignItems: 'center' }]}>
+        <AppText style={KycStyles.third}>{translate('kyc_list_payment_source')}</AppText>
+        <CompPopupAnim
+          accessibilityLabel={translate('kyc_list_payment_source')}
+          isHaveSearch={false}
+          listOption={sources}
+          onPress={({ key }) => edit('kycService', { paymentSource: key })}
+          popupMenuStyle={{ width: '100%' }}
+          selectedIndex={kycService.paymentSource}
+          styleProps={[KycStyles.third, { marginRight: 0 }]}
+        />
+      </AppView>
+    </CompWrapper>
+  )
+}

@@ -1,0 +1,30 @@
+import { AppScrollView } from '#/components/AppScrollView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { translate } from '#/i18n/translate'
+import { outdateKycFile } from '../kycRecord'
+import type { ChangeKyc, KycFileEntry, KycRecord } from '../kycTypes'
+import { FileBox } from './FileBox'
+import { type FileGroup, fileSections } from './fileGroups'
+import { KycStyles } from './KycStyles'
+
+/** The documents of the declaration, stored one by one as they are chosen. */
+export function StepThree({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
+  const change = ({ list }: FileGroup, update: (files: KycFileEntry[]) => KycFileEntry[]) =>
+    onChange(record => outdateKycFile({ ...record, [list]: update(record[list]) }))
+  return (
+    <AppScrollView contentContainerStyle={KycStyles.page}>
+      {fileSections.map(({ title, groups }) => (
+        <CompWrapper key={title} title={translate(title)}>
+          {groups.map(group => (
+            <FileBox
+              group={group}
+              kycData={kycData}
+              key={group.list}
+              onChange={update => change(group, update)}
+            />
+          ))}
+        </CompWrapper>
+      ))}
+    </AppScrollView>
+  )
+}

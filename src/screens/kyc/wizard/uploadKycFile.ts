@@ -1,0 +1,27 @@
+import { UploadFileHelper } from '#/api/UploadFileHelper'
+import type { ChosenFile } from '#/platform/chooseFiles'
+import { encodeJpeg } from '#/platform/pictures'
+import { getSizeImage } from '#/utils/files'
+import { kycApi } from '../kycApi'
+
+export const kycUpload = new UploadFileHelper(kycApi.uploadFileToServer, (file, fileType: number) => ({
+  file,
+  fileId: '',
+  fileType,
+}))
+
+const MAX_PICTURE = 2_000_000
+
+/** Stores a document under the code of its group; larger pictures are made lighter, but keep their name and type. */
+export async function uploadKycFile(file: ChosenFile, kycFileType: number) {
+  return kycUpload.uploadFile({ ...file, uri: await lightUri(file) }, kycFileType)
+}
+
+async function lightUri({ uri, type, size }: ChosenFile) {
+  if (!/jpe?g|png/i.test(type)) return uri
+  try {
+    return (size ?? (await getSizeImage(uri))) > MAX_PICTURE ? await encodeJpeg(uri, 0.7) : uri
+  } catch {
+    return uri
+  }
+}
