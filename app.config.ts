@@ -43,6 +43,7 @@ const standIn = {
   SALES_HUB_WEB_VIEW: `${standInAddress}sales-hub/view/`,
   WEBVIEW_BANCAS: `${standInAddress}bancas/`,
   CRM_PORTAL_URL: 'https://crm.velquin.example',
+  OFSAA_URL: 'https://ofsaa.velquin.example',
   TRADE_FINANCE_MAILBOX: 'tttm@velquin.example',
   IT_SUPPORT_MAILBOX: 'hotro.cntt@velquin.example',
   TOKEN_SECRET_SALE_HUB: 'stand-in',
@@ -76,7 +77,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'vn.velquin.crm',
-    permissions: ['POST_NOTIFICATIONS'],
+    permissions: ['POST_NOTIFICATIONS', 'ACCESS_MEDIA_LOCATION'],
     // Push messages need it; without the file the device has no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test'
+import { expect, type Page, test } from '@playwright/test'
 import { logIn } from './app'
 
 const UNITS = '**/branches/getBranchByDomain*'
@@ -26,4 +26,115 @@ test('the dashboard waits for its units and logs the tab that it shows', async (
     { functionName: 'Dashboard kinh doanh' },
     { functionCode: 'WorkingCalendar', endTime: expect.any(Number) },
   ])
+})
+
+/** The query of the next request to a path. */
+async function asked(page: Page, path: string) {
+  const request = await page.waitForRequest(sent => sent.url().includes(`${path}?`))
+  return Object.fromEntries(new URL(request.url()).searchParams)
+}
+
+async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await page.getByRole('button', { name: field }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+
+const PROFILE = 'get-cst-profile-info'
+const MOVEMENT = 'get-digital-transform'
+
+test('the customer dashboard counts the customers of branches or of an RM', async ({ page }) => {
+  await logIn(page, { user: 'lan.pt' })
+  const [profile, movement] = [asked(page, PROFILE), asked(page, MOVEMENT)]
+  await page.getByRole('tab', { name: 'Dashboard khách hàng' }).click()
+  expect(await profile).toMatchObject({
+    blockCode: 'SME',
+    area: 'Hà Nội',
+    branchCodeCap1: '',
+    branchCodeCap2: 'VN0010214',
+    transactionDate: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/),
+  })
+  expect((await movement).transactionDate).toMatch(/^\d\d\/\d{4}$/)
+  await expect(page.getByRole('img', { name: /^Trạng thái. Hoạt động \d+/ })).toBeVisible()
+
+  const ofAll = asked(page, PROFILE)
+  await choose(page, /^CN cấp 1/, 'Tất cả')
+  expect((await ofAll).branchCodeCap2.split(',')).toHaveLength(7)
+
+  const ofRm = asked(page, PROFILE)
+  await page.getByRole('radio', { name: 'RM' }).click()
+  expect(await ofRm).toMatchObject({ rmCode: 'RM00412', branchCodeCap2: 'VN0010214' })
+
+  const byYear = asked(page, MOVEMENT)
+  await choose(page, /^Loại báo cáo/, 'Theo năm')
+  expect(await byYear).toMatchObject({ rmCode: 'RM00412', transactionDate: expect.stringMatching(/^\d{4}$/) })
+})
+
+test('the customer dashboard keeps to what was chosen last, and goes on after a failure', async ({
+  page,
+}) => {
+  await logIn(page, { user: 'lan.pt' })
+  await page.getByRole('tab', { name: 'Dashboard khách hàng' }).click()
+  const pie = page.getByRole('img', { name: /^Trạng thái/ })
+  await expect(pie).toBeVisible()
+
+  let release = () => {}
+  const later = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(`**/${PROFILE}?*VN0010215&*`, async route => {
+    await later
+    await route.continue()
+  })
+  const late = page.waitForResponse(`**/${PROFILE}?*VN0010215&*`)
+  await choose(page, /^CN cấp 2/, /Láng Hạ/)
+  const newest = page.waitForResponse(`**/${PROFILE}?*VN0010216&*`)
+  await choose(page, /^CN cấp 2/, /Thái Hà/)
+  await newest
+  await expect(pie).toBeVisible()
+  const shown = await pie.getAttribute('aria-label')
+  release()
+  await (await late).finished()
+  await expect(pie).toHaveAttribute('aria-label', shown ?? '')
+
+  await page.route(`**/${PROFILE}?*`, route => route.fulfill({ status: 500 }), { times: 1 })
+  await choose(page, /^CN cấp 2/, /Đống Đa/)
+  await expect(page.getByText('Không có dữ liệu')).toHaveCount(5)
+  await choose(page, /^CN cấp 2/, /Thái Hà/)
+  await expect(pie).toHaveAttribute('aria-label', shown ?? '')
+})
+
+test('the KPI follow the chosen end, RM and kind of period', async ({ page }) => {
+  const FOUR_MONTHS = 'summary/4month'
+  await page.route(`**/${FOUR_MONTHS}?*`, route => route.fulfill({ status: 500 }), { times: 1 })
+  await logIn(page, { user: 'lan.pt' })
+  await page.getByRole('tab', { name: 'Dashboard KPI' }).click()
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  await expect(page.getByText('Không có dữ liệu')).toHaveCount(4)
+
+  const ofRm = asked(page, 'dashboard/detail')
+  await choose(page, /^RM/, /RM00412/)
+  expect(await ofRm).toMatchObject({
+    rmCode: 'RM00412',
+    divisionCode: 'SME',
+    scope: 'VIEW',
+    toDate: expect.stringMatching(/^\d\d\/\d\d\/\d{4}$/),
+  })
+  const tile = page.getByRole('img', { name: /^Dư nợ bình quân/ })
+  await expect(tile).toHaveAccessibleName(/Kết quả/)
+  await page.getByRole('tab', { name: 'Biểu đồ tỉ lệ' }).click()
+  await expect(tile).toHaveAccessibleName(/%HTKH: \d+\/\d\d \d+ %/)
+
+  const ofMonth = asked(page, FOUR_MONTHS)
+  await page.getByRole('button', { name: /^Đến tháng/ }).click()
+  await page.getByRole('button', { name: 'Trước' }).click()
+  await page.getByRole('button', { name: 'Đồng ý' }).click()
+  expect((await ofMonth).toDate).toMatch(/^\d\d\/\d{4}$/)
+
+  const ofDays = asked(page, 'summary/4days')
+  await choose(page, /^Kỳ hạn/, 'Ngày')
+  expect((await ofDays).rmCode).toBe('RM00412')
+  await expect(page.getByText('Từ ngày')).toBeVisible()
+
+  await choose(page, /^RM/, /Trần Đức Mạnh/)
+  await expect(page.getByText('RM chưa được giao chỉ tiêu KPI')).toBeVisible()
 })

@@ -22,12 +22,14 @@
  */
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
+import { addAccountOpening } from './accountOpening'
 import { addActivity } from './activity'
 import { addAddresses } from './addresses'
 import { addBirthdays } from './birthdays'
 import { addBranches } from './branches'
 import { addCalendar } from './calendar'
 import { addCampaigns } from './campaigns'
+import { addCardIdentification } from './cardIdentification'
 import { addCoaching } from './coaching'
 import { addCommons } from './commons'
 import { addCustomer360 } from './customer360'
@@ -37,15 +39,18 @@ import { addDepositRates } from './depositRates'
 import { addInsurance } from './insurance'
 import type { Sandbox } from './kit'
 import { addKpi } from './kpi'
+import { addKyc } from './kyc'
 import { addLeads } from './leads'
 import { addNotifications } from './notifications'
 import { addOnboardSupport } from './onboardSupport'
 import { addOpportunities } from './opportunities'
 import { addPhoneBook } from './phoneBook'
 import { addPush } from './push'
+import { addQuestionnaire } from './questionnaire'
 import { addRates } from './rates'
 import { addSalekit } from './salekit'
 import { addSaleManagement } from './saleManagement'
+import { addSaleOnboarding } from './saleOnboarding'
 import { addSession, userOf } from './session'
 import { addTodos } from './todos'
 import { addWarnings } from './warnings'
@@ -81,9 +86,12 @@ export function createApp() {
   addBirthdays(app)
   addPhoneBook(app)
   addLeads(app)
+  addSaleOnboarding(app)
   addOpportunities(app)
+  addQuestionnaire(app)
   addCampaigns(app)
   addSaleManagement(app)
+  addAccountOpening(app)
   addOnboardSupport(app)
   addAddresses(app)
   addRates(app)
@@ -92,6 +100,8 @@ export function createApp() {
   addInsurance(app)
   addCoaching(app)
   addWarnings(app)
+  addCardIdentification(app)
+  addKyc(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

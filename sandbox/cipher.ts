@@ -1,4 +1,4 @@
-import { createDecipheriv, createHash } from 'node:crypto'
+import { createDecipheriv, createHash, pbkdf2Sync } from 'node:crypto'
 import { build } from './build'
 
 const HEAD = 'Salted__'
@@ -15,4 +15,13 @@ export function decryptCustomerCode(text: string) {
   }
   const decipher = createDecipheriv('aes-256-cbc', keyAndIv.subarray(0, 32), keyAndIv.subarray(32))
   return decipher.update(bytes.subarray(16), undefined, 'utf8') + decipher.final('utf8')
+}
+
+/** Reads what a user has sent encrypted: salt and initialisation vector in hexadecimal, then AES-256-CBC in Base64. */
+export function decryptForUser(userName: string, text: string) {
+  const [salt, iv] = [text.slice(0, 64), text.slice(64, 96)].map(part => Buffer.from(part, 'hex'))
+  const passPhrase = Buffer.from(userName).toString('base64')
+  const key = pbkdf2Sync(passPhrase, salt ?? '', 1989, 32, 'sha1')
+  const decipher = createDecipheriv('aes-256-cbc', key, iv ?? null)
+  return decipher.update(text.slice(96), 'base64', 'utf8') + decipher.final('utf8')
 }

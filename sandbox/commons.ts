@@ -122,8 +122,8 @@ const categories: Record<string, Row[]> = {
     ['DRAFT', 'Lưu nháp'],
     ['UNAPPROVED', 'Chờ phê duyệt'],
     ['INCOMPLETE', 'Yêu cầu bổ sung'],
-    ['APPROVED', 'Đáp ứng'],
-    ['REJECTED', 'Không đáp ứng'],
+    ['QUALIFY', 'Đáp ứng'],
+    ['UNQUALIFY', 'Không đáp ứng'],
   ],
   // From "5" on the customer has agreed to the loan, so the questionnaire can be completed.
   FILTER_STATUS_SALE_OPPORTUNITY: [

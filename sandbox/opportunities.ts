@@ -75,7 +75,7 @@ export type Opportunity = {
   updater?: Person
 }
 
-const questionnaires = ['UNRECEIVED', 'DRAFT', 'UNAPPROVED', 'INCOMPLETE', 'APPROVED', 'REJECTED']
+const questionnaires = ['UNRECEIVED', 'DRAFT', 'UNAPPROVED', 'INCOMPLETE', 'QUALIFY', 'UNQUALIFY']
 const withQuestionnaire = ['ZORI', 'PRE_APPROVE', 'SCF_PRE', 'HOA_DON_QELTO']
 
 let lastCode = 2_600_000
@@ -161,7 +161,7 @@ function common(opportunity: Opportunity) {
     zoriCode: questionnaire ? `Z${opportunity.code.slice(2)}` : null,
     saleOppId: opportunity.code.slice(2),
     filterStatus: opportunity.filterStatus || null,
-    statusQuestion: isStored ? Number(['APPROVED', 'REJECTED'].includes(questionnaire)) : null,
+    statusQuestion: isStored ? Number(['QUALIFY', 'UNQUALIFY'].includes(questionnaire)) : null,
   }
 }
 

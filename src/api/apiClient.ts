@@ -9,11 +9,6 @@ import { raiseSessionExpired } from './sessionExpiry'
 export type Token = { access_token: string; token_type: string; expires_in: number; refresh_token: string }
 export type Query = Record<string, unknown>
 export type RequestOptions = Pick<AxiosRequestConfig, 'headers' | 'params' | 'signal' | 'timeout'>
-export type FormPart = {
-  name: string
-  data: string | Blob | { uri: string; name: string; type: string }
-  filename?: string
-}
 export type RawAnswer = { status: number; body: string }
 
 const never = new Promise<never>(() => {})
@@ -48,13 +43,7 @@ export class ApiClient {
   }
 
   /** Settles with the raw answer whatever its status; fails only when the request itself fails. */
-  async postFormData(path: string, parts: FormPart[]): Promise<RawAnswer> {
-    const form = new FormData()
-    for (const { name, data, filename } of parts) {
-      // React Native's form takes a file by its address; the browser's types know only blobs.
-      if (typeof data === 'string') form.append(name, data)
-      else form.append(name, data as Blob, filename)
-    }
+  async postFormData(path: string, form: FormData): Promise<RawAnswer> {
     const { status, data } = await this.send<string>({
       method: 'POST',
       url: path,

@@ -35,9 +35,17 @@ export type EmployeeAccountType = {
 
 export type BodyRuleTitle = { divisionCode: string; levelRmCode: string; titleGroupId: string | number }
 
+/** What a title lets its holder see and do in sales, each member as far as there is a rule for it. */
 export type RuleTitle = {
   division: string
-  ruleDivision?: { branch?: string[]; ruleAssign?: string[]; [rule: string]: unknown }
+  ruleDivision?: {
+    /** Codes of the blocks, with commas between them, or "All". */
+    division?: string | null
+    branch?: string[]
+    /** Levels of RMs. */
+    ruleAssign?: string[]
+    view?: unknown[]
+  } | null
 }
 
 /** One record of what a user opened and when; the one without `endTime` is still open. */

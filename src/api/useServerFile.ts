@@ -7,7 +7,7 @@ import { config } from './config'
 import { useLoad } from './useLoad'
 
 /** A file of the back end for a view that cannot send the token by itself; it goes when the view does. */
-export function useServerFile(path: string, type: string) {
+export function useServerFile(path: string | undefined, type: string) {
   const owner = useId()
   const { data: uri, ...load } = useLoad({
     key: ['serverFile', owner, path],
@@ -15,6 +15,7 @@ export function useServerFile(path: string, type: string) {
       const headers = { Authorization: apiClient.getToken(), clientMessageId: uuid() }
       return fetchFile(`${config.BASE_URL}${path}`, headers, type)
     },
+    enabled: path !== undefined,
   })
   useEffect(() => {
     if (uri) return () => dropFile(uri)

@@ -20,6 +20,7 @@ function renderPane(pane: SalePane) {
 
 const panes: Record<SalePane, ComponentType> = {
   1: lazyScreen(async () => (await import('#/screens/saleManagement/Microlending')).Microlending),
+  2: lazyScreen(async () => (await import('#/screens/saleOnboarding/SaleManager')).SaleManager),
   3: lazyScreen(async () => (await import('#/screens/saleManagement/OnboardList')).OnboardList),
   4: lazyScreen(async () => (await import('#/screens/saleManagement/TenderData')).TenderData),
   5: lazyScreen(async () => (await import('#/screens/saleManagement/CustomerlimitList')).CustomerlimitList),

@@ -129,16 +129,33 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
   ListCustomerV3: {
     screen: lazyScreen(async () => (await import('#/screens/campaigns/ListCustomerV3')).ListCustomerV3),
   },
-  ZoriLendingForm: { screen: NotBuiltYet },
-  DiaLogZori: { screen: NotBuiltYet },
-  FilePreviewSaleOpportunityQuestion: { screen: NotBuiltYet },
+  ZoriLendingForm: {
+    screen: lazyScreen(async () => (await import('#/screens/questionnaire/LendingFormZORI')).LendingFormZORI),
+  },
+  DiaLogZori: {
+    screen: lazyScreen(async () => (await import('#/screens/questionnaire/DiaLogZori')).DiaLogZori),
+  },
+  FilePreviewSaleOpportunityQuestion: {
+    screen: lazyScreen(
+      async () =>
+        (await import('#/screens/questionnaire/FilePreviewSaleOpportunityQuestion'))
+          .FilePreviewSaleOpportunityQuestion,
+    ),
+  },
   SearchAccount: {
     screen: lazyScreen(
       async () => (await import('#/screens/cardIdentification/SearchAccount')).SearchAccount,
     ),
   },
-  UpgradeCard: { screen: NotBuiltYet },
-  DetailIdentificationVisa: { screen: NotBuiltYet },
+  UpgradeCard: {
+    screen: lazyScreen(async () => (await import('#/screens/cardIdentification/UpgradeCard')).UpgradeCard),
+  },
+  DetailIdentificationVisa: {
+    screen: lazyScreen(
+      async () =>
+        (await import('#/screens/cardIdentification/DetailIdentificationVisa')).DetailIdentificationVisa,
+    ),
+  },
   Overlay: {
     screen: lazyScreen(async () => (await import('#/screens/overlay/Overlay')).Overlay),
     animation: 'none',
@@ -160,12 +177,31 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/insurance/InsuranceSalesHubV2')).InsuranceSalesHubV2,
     ),
   },
-  TargetDetail: { screen: NotBuiltYet, animation: 'none' },
-  SaleOpportunityDetail: { screen: NotBuiltYet },
-  SaleOpportunityAdd: { screen: NotBuiltYet },
-  SaleOnboardingDetail: { screen: NotBuiltYet },
-  SaleFlow: { screen: NotBuiltYet },
-  ModalPickIndustry: { screen: NotBuiltYet },
+  TargetDetail: {
+    screen: lazyScreen(async () => (await import('#/screens/saleOnboarding/TargetDetail')).TargetDetail),
+    animation: 'none',
+  },
+  SaleOpportunityDetail: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/saleOnboarding/SaleOpportunityDetail')).SaleOpportunityDetail,
+    ),
+  },
+  SaleOpportunityAdd: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/saleOnboarding/SaleOpportunityAdd')).SaleOpportunityAdd,
+    ),
+  },
+  SaleOnboardingDetail: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/saleOnboarding/SaleOnboardingDetail')).SaleOnboardingDetail,
+    ),
+  },
+  SaleFlow: { screen: lazyScreen(async () => (await import('./AccountOpening')).AccountOpening) },
+  ModalPickIndustry: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/accountOpening/ModalPickIndustry')).ModalPickIndustry,
+    ),
+  },
   ModalPickAddress: {
     screen: lazyScreen(
       async () => (await import('#/screens/accountOpening/ModalPickAddress')).ModalPickAddress,

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
 import type { MaterialIconName } from '#/components/AppMaterialIcon'
-import { NotBuiltYet } from '#/components/NotBuiltYet'
 import { translate } from '#/i18n/translate'
 import type { TabRoutes } from '#/utils/navigation'
 import { lazyScreen } from './lazyScreen'
@@ -97,7 +96,7 @@ export const tabs: Tab[] = [
     title: () => 'KYC TTQT',
     icon: 'file-certificate-outline',
     iconChosen: 'file-certificate',
-    screen: NotBuiltYet,
+    screen: lazyScreen(async () => (await import('#/screens/kyc/Kyc')).Kyc),
   },
   {
     route: 'Coaching',

@@ -16,6 +16,8 @@ type Props<T> = {
   onPressMenuTrigger?: () => void
   disable?: boolean
   isHaveSearch?: boolean
+  /** Makes an entry of a typed text that no entry holds, if it will do. The last one made stays on top. */
+  createItem?: (typed: string) => T | undefined
   /** Key of a text. */
   placeholderSearch?: string
   optionsContainerStyle?: StyleProp<ViewStyle>
@@ -32,6 +34,8 @@ export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props
     placeholderSearch = 'search',
   } = props
   const [open, setOpen] = useState(false)
+  const [created, setCreated] = useState<T>()
+  const items = created ? [created, ...data] : data
   const chosen = selectedIndex === '' ? undefined : data[selectedIndex]
 
   return (
@@ -48,8 +52,12 @@ export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props
       trigger={props.triggerElement}
     >
       <OptionList
+        addTyped={typed => {
+          const item = props.createItem?.(typed)
+          return item && (() => setCreated(item))
+        }}
         contentContainerStyle={props.flatListContentContainerStyle}
-        data={data}
+        data={items}
         placeholder={translate(placeholderSearch)}
         renderRow={item => (
           <OptionRow
@@ -65,7 +73,7 @@ export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props
           />
         )}
         searchIn={isHaveSearch ? textOf : undefined}
-        startAt={chosen && data.indexOf(chosen)}
+        startAt={chosen && items.indexOf(chosen)}
         style={[styles.list, props.flatListStyle]}
       />
     </AnchoredMenu>

@@ -6,6 +6,8 @@ import { AppView } from './AppView'
 
 type Props = {
   title: string
+  /** Puts a red star behind the title. */
+  isRequired?: boolean
   /** Stands small beside the title. */
   note?: string
   /** Stands at the end of the line. */
@@ -15,11 +17,16 @@ type Props = {
 }
 
 /** The title of a white card, over a thin line. */
-export function CardTitle({ title, note, badge, style, textStyle }: Props) {
+export function CardTitle({ title, isRequired, note, badge, style, textStyle }: Props) {
   return (
     <AppView style={[styles.bar, style]}>
       <AppText boldOrLight="bold" role="heading" size="heading" style={[styles.title, textStyle]}>
         {title}
+        {isRequired && (
+          <AppText size="heading" style={styles.star}>
+            {' *'}
+          </AppText>
+        )}
       </AppText>
       {note && (
         <AppText size="note" style={styles.note}>
@@ -43,5 +50,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   note: { color: COLORS.labelTextColor },
+  star: { color: COLORS.primaryRed },
   title: { flex: 1, paddingVertical: spacing.xs },
 })

@@ -12,7 +12,10 @@ type Props = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children' | 'styl
 /** A short text to touch. */
 export function Chip({ chosen = false, children, ...button }: Props) {
   return (
-    <AppTouchableOpacity {...button} style={[styles.chip, chosen && styles.chosen]}>
+    <AppTouchableOpacity
+      {...button}
+      style={[styles.chip, chosen && styles.chosen, button.disabled && styles.disabled]}
+    >
       <AppText
         boldOrLight={chosen ? 'bold' : undefined}
         style={{ color: chosen ? colors.white : colors.primary }}
@@ -32,4 +35,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
   },
   chosen: { backgroundColor: colors.primary },
+  disabled: { opacity: 0.5 },
 })

@@ -29,6 +29,8 @@ type Props<T> = {
   onPress?: (option: T) => void
   onPressMenuTrigger?: () => void
   isHaveSearch?: boolean
+  /** Makes an option of a typed text that no option holds, if it will do. */
+  createItem?: (typed: string) => T | undefined
   disabled?: boolean
   /** Turns the empty field red and shows `textError`. */
   hasError?: boolean
@@ -88,6 +90,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
     <AppView style={[styles.place, props.styleProps]}>
       <AppPopupMenuWithCheckSearch
         accessibilityLabel={[props.accessibilityLabel ?? title, text].filter(Boolean).join(' ')}
+        createItem={props.createItem}
         data={listOption}
         disable={disabled}
         flatListContentContainerStyle={props.flatListContentContainerStyle}

@@ -13,6 +13,8 @@ import { CardTitle } from './CardTitle'
 
 type Props = ViewProps & {
   title?: string
+  /** Puts a red star behind the title. */
+  isRequired?: boolean
   /** Stands at the right of the title. */
   rightHeaderComp?: ReactNode
   /** Style of the title's text. */
@@ -23,12 +25,14 @@ type Props = ViewProps & {
 
 /** A white card with a margin around its content. */
 export function CompWrapper(props: Props) {
-  const { title, rightHeaderComp, textTitle, stylesHeader, widthComp, style, children, ...rest } = props
+  const { title, isRequired, rightHeaderComp, textTitle, stylesHeader, widthComp, style, children, ...rest } =
+    props
   return (
     <AppView {...rest} style={[styles.card, !title && styles.untitled, { width: widthComp }, style]}>
       {!!title && (
         <CardTitle
           badge={rightHeaderComp}
+          isRequired={isRequired}
           style={[styles.title, stylesHeader]}
           textStyle={textTitle}
           title={title}

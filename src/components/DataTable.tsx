@@ -26,6 +26,7 @@ type Props<Row> = {
   sideways?: boolean
   /** Stands between the header and the rows, such as a line of totals. */
   summary?: ReactNode
+  headerStyle?: StyleProp<ViewStyle>
   /** Rows grow with their texts instead of cutting them: for what can be read nowhere else. */
   growing?: boolean
   /** Draws rows that are more than a line of cells; they may differ in height. */
@@ -34,11 +35,11 @@ type Props<Row> = {
 }
 
 /** Rows of records under titles, drawn as they scroll in; it fills the box that its screen gives it. */
-export function DataTable<Row>({ sideways, summary, style, ...table }: Props<Row>) {
+export function DataTable<Row>({ sideways, summary, headerStyle, style, ...table }: Props<Row>) {
   const { columns, rows, loading, errorString } = table
   const head = (
     <>
-      <TableHeader columns={columns} />
+      <TableHeader columns={columns} style={headerStyle} />
       {summary}
     </>
   )
@@ -79,7 +80,7 @@ function TableBody<Row>({
   emptyText = translate('no_data'),
   growing,
   renderRow,
-}: Omit<Props<Row>, 'sideways' | 'summary' | 'style'>) {
+}: Omit<Props<Row>, 'sideways' | 'summary' | 'headerStyle' | 'style'>) {
   return (
     <AppViewWithErrorAndLoading
       errorString={errorString}

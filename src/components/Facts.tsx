@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { COLORS, spacing } from '#/theme/tokens'
+import { COLORS, spacing, type } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 
@@ -16,7 +16,7 @@ export function Facts({ facts, columns = Object.keys(facts).length }: Props) {
       {Object.entries(facts).map(([label, value]) => (
         <AppView key={label} style={[styles.fact, { width: `${100 / columns}%` }]}>
           <AppText style={styles.label}>{label}</AppText>
-          <AppText boldOrLight="bold" selectable>
+          <AppText boldOrLight="bold" selectable style={styles.value}>
             {value}
           </AppText>
         </AppView>
@@ -32,4 +32,6 @@ const styles = StyleSheet.create({
   // The gap behind the last one of a line lies outside, so that these columns are those of a form.
   facts: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },
   label: { color: COLORS.labelTextColor },
+  // An empty one keeps its line.
+  value: { minHeight: type.body.lineHeight },
 })

@@ -13,17 +13,21 @@ type Props = {
   title: string
   /** Stands between the title and the arrow. */
   badge?: ReactNode
+  startsFolded?: boolean
+  /** The arrow points to the open content, not back to the title. */
+  pointsDown?: boolean
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A card whose content folds away under its title; it starts open. */
-export function FoldingCard({ title, badge, style, children }: Props) {
-  const [isFolded, setIsFolded] = useState(false)
+/** A card whose content folds away under its title. */
+export function FoldingCard({ title, badge, style, children, ...fold }: Props) {
+  const { startsFolded = false, pointsDown = false } = fold
+  const [isFolded, setIsFolded] = useState(startsFolded)
   const end = (
     <>
       {badge}
-      <FoldMark icon={isFolded ? 'chevron-down' : 'chevron-up'} />
+      <FoldMark icon={isFolded === pointsDown ? 'chevron-up' : 'chevron-down'} />
     </>
   )
   return (

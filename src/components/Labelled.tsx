@@ -15,7 +15,7 @@ export function Labelled({ label, isRequired, style, children }: Props) {
     <AppView style={[styles.field, style]}>
       <AppText boldOrLight="bold">
         {label}
-        {isRequired && <AppText style={styles.star}> *</AppText>}
+        {isRequired && <AppText style={styles.star}>{'\u00a0*'}</AppText>}
       </AppText>
       {children}
     </AppView>

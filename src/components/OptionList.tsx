@@ -2,6 +2,7 @@ import { type ReactElement, useRef, useState } from 'react'
 import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { borders, COLORS, spacing } from '#/theme/tokens'
+import { AppButton } from './AppButton'
 import { AppFlatList } from './AppFlatList'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
@@ -15,6 +16,8 @@ type Props<T> = {
   /** The texts of a row that a search looks in; without it there is no search box. */
   searchIn?: (row: T) => unknown[]
   placeholder?: string
+  /** For a typed text that no row holds: what makes a row of it, if it will do. */
+  addTyped?: (typed: string) => (() => void) | undefined
   /** Position of the row to begin at. */
   startAt?: number
   emptyText?: string
@@ -25,7 +28,7 @@ type Props<T> = {
 }
 
 /** The rows of a menu; only those near the visible ones are drawn, so that thousands open at once. */
-export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest }: Props<T>) {
+export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0, ...rest }: Props<T>) {
   const {
     placeholder = translate('search'),
     emptyText = translate('no_data'),
@@ -38,6 +41,7 @@ export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest 
   const [typed, setTyped] = useState('')
   const [find] = useHandedOver(data, rows => searchRows(rows, searchIn ?? noTexts))
   const shown = find(typed)
+  const add = shown.length === 0 ? addTyped?.(typed) : undefined
 
   // The list can only go to rows that it has drawn.
   const start = startAt < farthestStart ? Math.max(startAt, 0) : 0
@@ -54,6 +58,9 @@ export function OptionList<T>({ data, renderRow, searchIn, startAt = 0, ...rest 
             list.current?.scrollToOffset({ animated: false, offset: 0 })
           }}
           placeholder={placeholder}
+          right={
+            add && <AppButton accessibilityLabel={`Thêm ${typed}`} icon="plus" mode="plain" onPress={add} />
+          }
         />
       )}
       <AppFlatList

@@ -17,13 +17,16 @@ type Props = {
   swipes?: boolean
   /** Creates a page when its tab is first chosen, not all of them at once. */
   lazy?: boolean
+  /** Shows the titles in capitals. */
+  uppercase?: boolean
   /** Lies over the pages, below the tabs. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
 /** A bar of tabs over their pages. */
-export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, children, style }: Props) {
+export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, ...rest }: Props) {
+  const { uppercase, children, style } = rest
   return (
     <AppView style={[styles.container, style]}>
       <TabStrip chosen={current} inset={spacing.normal}>
@@ -37,7 +40,10 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, childr
           >
             <AppText
               boldOrLight="bold"
-              style={{ color: index === current ? colors.white : colors.primaryBlue }}
+              style={[
+                { color: index === current ? colors.white : colors.primaryBlue },
+                uppercase && styles.uppercase,
+              ]}
             >
               {title}
             </AppText>
@@ -65,4 +71,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingVertical: 10,
   },
+  uppercase: { textTransform: 'uppercase' },
 })

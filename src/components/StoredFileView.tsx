@@ -21,7 +21,7 @@ type Props = {
   color?: string
 }
 
-/** A picture of the back end; it fills its place. */
+/** A picture of the back end; it fills its place. An icon stands for a PDF. */
 export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.primary }: Props) {
   const [isBroken, setIsBroken] = useState(false)
   const file = useLoad({ key: ['storedFile', id], load: () => load(id), enabled: !uri && id !== '' })
@@ -38,7 +38,7 @@ export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.
   if (!address || isBroken) {
     return (
       <AppView style={styles.place}>
-        <AppImage source={AppImages.IC_ERROR} style={styles.error} />
+        <AppImage source={AppImages.IC_ERROR} style={styles.icon} />
         <AppButton
           color={color}
           mode="plain"
@@ -49,6 +49,13 @@ export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.
         >
           {translate('retry')}
         </AppButton>
+      </AppView>
+    )
+  }
+  if (address.startsWith('data:application/pdf')) {
+    return (
+      <AppView style={styles.place}>
+        <AppImage resizeMode="contain" source={AppImages.IC_PDF} style={styles.icon} />
       </AppView>
     )
   }
@@ -63,7 +70,7 @@ export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.
 }
 
 const styles = StyleSheet.create({
-  error: { height: 70, width: 70 },
+  icon: { height: 70, width: 70 },
   picture: { height: '100%', width: '100%' },
   place: { alignItems: 'center', flex: 1, justifyContent: 'center' },
 })

@@ -11,7 +11,7 @@ export type Save<Answer> = {
   toast?: string
   toastTime?: number
   /** Where a failure is told, or what tells it. */
-  failure?: 'dialog' | 'toast' | ((message: string) => void)
+  failure?: 'dialog' | 'toast' | ((message: string, error: AppError) => void)
   onSaved?: (answer: Answer) => void
   /** What follows; without it the screen closes. */
   leave?: (answer: Answer) => void
@@ -42,9 +42,10 @@ export function useSave() {
         if (leave) leave(answer)
         else navigation.goBack()
       },
-      ({ message }: AppError) => {
+      (error: AppError) => {
+        const { message } = error
         end()
-        if (typeof failure === 'function') failure(message)
+        if (typeof failure === 'function') failure(message, error)
         else if (failure === 'toast') showToast({ type: 'error', text1: message })
         else showDialog(errorDialog(message))
       },

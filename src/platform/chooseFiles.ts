@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker'
+import { File } from 'expo-file-system'
 import {
   CameraType,
   launchCameraAsync,
@@ -22,10 +23,18 @@ export type FileChoice = {
   /** Of the documents; the other two give pictures. */
   types?: string[]
   multiple?: boolean
+  // Of the gallery; a browser can be asked for none of them.
+  /** How many pictures it gives at most. */
+  limit?: number
+  /** Of the pictures as JPEG, from 0 to 1. */
+  quality?: number
+  /** Has the pictures tell where they were taken. */
+  withPlace?: boolean
 }
 
 /** What the user chooses or photographs: nothing, if he thinks better of it or refuses the camera. */
-export async function chooseFiles({ source, types, multiple }: FileChoice): Promise<ChosenFile[]> {
+export async function chooseFiles({ source, types, ...choice }: FileChoice): Promise<ChosenFile[]> {
+  const { multiple = false, limit = 0, quality = 1, withPlace = false } = choice
   if (source === 'documents') {
     const { assets } = await getDocumentAsync({ type: types, multiple })
     return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
@@ -38,13 +47,20 @@ export async function chooseFiles({ source, types, multiple }: FileChoice): Prom
   }
   const { assets } = await (source === 'camera'
     ? photograph()
-    : launchImageLibraryAsync({ allowsMultipleSelection: multiple }))
-  return (assets ?? []).map(({ uri, fileName, mimeType, fileSize }) => ({
+    : launchImageLibraryAsync({
+        allowsMultipleSelection: multiple,
+        selectionLimit: limit,
+        quality,
+        // The newer gallery takes the place out of every picture.
+        legacy: withPlace,
+      }))
+  return (assets ?? []).map(({ uri, fileName, mimeType }) => ({
     id: uuid(),
     uri,
     name: (source === 'gallery' && fileName) || `${Date.now()}.jpeg`,
     type: mimeType ?? 'image/jpeg',
-    size: fileSize,
+    // The gallery tells the size before it has packed the picture.
+    size: new File(uri).size,
   }))
 }
 

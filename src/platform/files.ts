@@ -6,6 +6,16 @@ export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size ?? 0
 }
 
+/** The first bytes of a file, at most `length`. */
+export async function readFileStart(uri: string, length: number): Promise<Uint8Array> {
+  const handle = new File(uri).open()
+  try {
+    return handle.readBytes(length)
+  } finally {
+    handle.close()
+  }
+}
+
 export const downloadFolder = new Directory('file:///sdcard/Download')
 
 /** Writes the decoded content into the download folder and gives the file's path. */

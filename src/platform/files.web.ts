@@ -3,6 +3,13 @@ export async function getFileSize(uri: string): Promise<number> {
   return (await response.blob()).size
 }
 
+/** The first bytes of a file, at most `length`. */
+export async function readFileStart(uri: string, length: number): Promise<Uint8Array> {
+  const response = await fetch(uri)
+  const content = await response.blob()
+  return new Uint8Array(await content.slice(0, length).arrayBuffer())
+}
+
 /** Downloads the decoded content as a file; the browser says where it goes, so its name stands for the path. */
 export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
   const bytes = Uint8Array.from(atob(base64), character => character.charCodeAt(0))

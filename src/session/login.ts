@@ -128,7 +128,9 @@ async function loadManagedRms(permissions: PermissionResource[]) {
   } catch {}
 }
 
-async function loadTitles(hrsCode: string) {
+/** The screens of sales wait for it, and ask again when it has failed. */
+export async function loadTitles(hrsCode: string) {
+  dispatch(setUser({ errorTitle: '' }))
   try {
     const bodyRuleTitle = parseBodyForTitleApi((await loginAPI.getAccountTypes(hrsCode)).content)
     dispatch(setUser({ bodyRuleTitle }))

@@ -16,6 +16,7 @@ import { revenueDashboardReducer } from '#/screens/dashboard/business/revenueDas
 import { dashboardReducer } from '#/screens/dashboard/dashboardSlice'
 import { incomeDashboardReducer } from '#/screens/dashboard/income/incomeDashboardSlice'
 import { interestReducer } from '#/screens/interest/interestSlice'
+import { kycReducer } from '#/screens/kyc/kycSlice'
 import { furtherMiningInformationKHTNReducer } from '#/screens/leads/furtherMiningInformationKHTNSlice'
 import { potentialCustomerReducer } from '#/screens/leads/potentialCustomerSlice'
 import { notificationReducer } from '#/screens/notifications/notificationSlice'
@@ -29,12 +30,23 @@ import {
 import { saleOpportunityFilterReducer } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { overlayReducer } from '#/screens/overlay/overlaySlice'
 import { contactListReducer } from '#/screens/phoneBook/contactListSlice'
+import { zoriLendingFormReducer } from '#/screens/questionnaire/zoriLendingFormSlice'
 import { salekitReducer } from '#/screens/salekit/salekitSlice'
 import { customerlimitReducer } from '#/screens/saleManagement/customerlimitSlice'
 import { microlendingReducer } from '#/screens/saleManagement/microlendingSlice'
 import { onboardListReducer } from '#/screens/saleManagement/onboardListSlice'
 import { regionReducer } from '#/screens/saleManagement/RegionSlice'
 import { tenderDataReducer } from '#/screens/saleManagement/tenderDataSlice'
+import {
+  saleOpportunityAddSlice,
+  saleOpportunityDetailSlice,
+} from '#/screens/saleOnboarding/opportunityDraftSlices'
+import { saleOnboardingDetailReducer } from '#/screens/saleOnboarding/saleOnboardingDetailSlice'
+import { saleOnboardingSlice } from '#/screens/saleOnboarding/saleOnboardingSlice'
+import { saleOpportunitySlice } from '#/screens/saleOnboarding/saleOpportunitySlice'
+import { sellTargetReducer } from '#/screens/saleOnboarding/sellTargetSlice'
+import { addRoleReducer } from '#/screens/signatories/addRoleSlice'
+import { selectRoleReducer } from '#/screens/signatories/selectRoleSlice'
 import { tariffReducer } from '#/screens/tariff/tariffSlice'
 import { warningReducer } from '#/screens/warnings/warningSlice'
 import { warningV2Reducer } from '#/screens/warnings/warningSliceV2'
@@ -83,10 +95,20 @@ const slices = combineReducers({
   interestState: interestReducer,
   overlayState: overlayReducer,
   interbankState: interbankReducer,
+  zoriLendingFormState: zoriLendingFormReducer,
   upgradeCardSlice: upgradeCardReducer,
+  kycSlice: kycReducer,
+  saleOpportunityState: saleOpportunitySlice.reducer,
+  saleOnboardingState: saleOnboardingSlice.reducer,
+  sellTargetState: sellTargetReducer,
+  saleOpportunityDetailState: saleOpportunityDetailSlice.reducer,
+  saleOpportunityAddState: saleOpportunityAddSlice.reducer,
+  saleOnboardingDetailState: saleOnboardingDetailReducer,
   saleFlowState: saleFlowReducer,
   saleValidateProfileState: saleValidateProfileReducer,
   saleUploadFileState: saleUploadFileReducer,
+  selectRoleState: selectRoleReducer,
+  addRoleState: addRoleReducer,
 })
 
 type State = ReturnType<typeof slices>

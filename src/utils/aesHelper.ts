@@ -41,6 +41,11 @@ export const aesHelper = {
     return new TextDecoder().decode(bytes)
   },
 
+  /** A record that the server reads with the login name of whoever sends it. */
+  encryptForUser(userName: string, record: object): string {
+    return aesHelper.encrypt(encodeBase64(userName), JSON.stringify(record))
+  },
+
   /** A customer code as the server expects it: OpenSSL's salted form, a new text at every call. */
   encryptCustomerCode(code: string | null | undefined): string {
     const salt = randomBytes(8)

@@ -13,6 +13,14 @@ export type PickedAddress = {
   addressFull: string
 }
 
+/** An industry and the group that it belongs to, if any. */
+export type PickedCareer = {
+  parentBusiness?: string
+  business: string
+  parentBusinessName?: string
+  businessName: string
+}
+
 /** The screens of the root stack and what each is opened with. */
 export type RootRoutes = {
   Login: undefined
@@ -135,12 +143,12 @@ export type RootRoutes = {
     customerName: string
     opportunityCode: string
     targetCode: string
-    id: string
+    id: string | number
     targetStatus: string
-    fetchTargetOpp: () => void
+    division: string
   }
   SaleOpportunityDetail: {
-    id: string
+    id: string | number
     opportunityCode: string
     customerCode: string
     fullname: string
@@ -149,7 +157,7 @@ export type RootRoutes = {
   }
   SaleOpportunityAdd: undefined
   SaleOnboardingDetail: {
-    id: string
+    id: string | number
     saleCode: string
     saleStatus: string
     customerCode: string
@@ -158,16 +166,25 @@ export type RootRoutes = {
     opportunityCode: string
     division: string
   }
-  SaleFlow: { RegisterAddress?: PickedAddress; CurrentAddress?: PickedAddress; Career?: string } | undefined
+  SaleFlow:
+    | {
+        /** Whose account is to be opened; without it that of the opening file in the store. */
+        taxCode?: string
+        RegisterAddress?: PickedAddress
+        CurrentAddress?: PickedAddress
+        Career?: PickedCareer
+      }
+    | undefined
   ModalPickIndustry: undefined
   ModalPickAddress: {
     /** The lead in the form, or the parameter of `SaleFlow` that gets the address. */
     typeComp: 'areaAddress' | 'RegisterAddress' | 'CurrentAddress'
     addressTypeNum?: number
   }
-  AddRole: { role?: string } | undefined
-  CameraDetectPaper: { role: string; identityInfo: string }
-  CreateSign: { title: string; type: string }
+  /** An address carries the role codes, and what a signature is stored under, as texts. */
+  AddRole: { role?: number | string } | undefined
+  CameraDetectPaper: { role: number | string }
+  CreateSign: { title: string; type: number | string }
 }
 
 /** The tabs of the shell. */

@@ -49,9 +49,9 @@ export type EnterpriseInfo = {
   currentAddressFull: string
   taxCode: string
   registrationNumber: string
-  registrationIssuedDate: string
+  registrationIssuedDate?: string
   registrationIssuedAddress: string
-  registrationIssuedFirstDate: string
+  registrationIssuedFirstDate?: string
   /** The country of residence */
   residenceAddress: string
   /** A key of `LICENSE` */
@@ -113,6 +113,8 @@ export type UploadedFile = {
   name?: string
   type?: Text
   size?: number
+  /** Why it could not be stored. */
+  uploadError?: string
 
   // What only the back end fills, once it has stored the file.
   ecmFileId?: Text
@@ -122,4 +124,4 @@ export type UploadedFile = {
   attachmentId?: string | number | null
 }
 
-export type StoredFile = Omit<UploadedFile, 'id' | 'uri' | 'name' | 'size'>
+export type StoredFile = Omit<UploadedFile, 'id' | 'uri' | 'name' | 'size' | 'uploadError'>

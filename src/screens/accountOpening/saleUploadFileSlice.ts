@@ -4,7 +4,7 @@ import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
 import { clearSaleFlowState, setAccount } from './saleFlowSlice'
 import type { StoredFile, UploadedFile } from './saleFlowTypes'
-import { saleUploadFileApi } from './saleUploadFileApi'
+import { saleUpload, saleUploadFileApi } from './saleUploadFileApi'
 
 const { PROFILE_SALE_TYPE, SIGNATURE_TYPE } = AppConstants
 
@@ -58,6 +58,26 @@ export const fetchListFile = createAppAsyncThunk(
   (onBoardingAccountId: number | undefined) => saleUploadFileApi.fetchListFile(onBoardingAccountId),
 )
 
+type Upload = { file: UploadedFile; onBoardingAccountId?: number; fileType: number }
+
+/** Stores a paper that is listed already. */
+export const uploadPaper = createAppAsyncThunk('saleUploadFile/uploadPaper', async (upload: Upload) => {
+  const { id, uri = '', name = '', type } = upload.file
+  const file = { id, uri, name, type: type ?? '' }
+  const form = await saleUpload.createFormData(file, upload.onBoardingAccountId, upload.fileType)
+  const [stored] = await saleUploadFileApi.uploadFile(form)
+  return stored
+})
+
+const findPaper = (state: State, { file, fileType }: Upload) => {
+  const list = listOfKind.get(fileType)
+  return list && state[list].find(({ id }) => id === file.id)
+}
+
+const voidSignatures = (state: State) => {
+  for (const list of signatures.values()) state[list] = []
+}
+
 /** No customer's papers may count for another. */
 const takeUp = (state: State, accountId: number | undefined) =>
   accountId === state.accountId
@@ -74,21 +94,13 @@ const saleUploadFileSlice = createSlice({
       if (list)
         state[list] = signatures.has(payload.fileType) ? payload.files : [...state[list], ...payload.files]
     },
-    /** Completes a listed file by what the back end says of it. */
-    setStoredFile(state, { payload }: PayloadAction<{ fileType: number; id: string; stored: StoredFile }>) {
-      const list = listOfKind.get(payload.fileType)
-      const file = list && state[list].find(({ id }) => id === payload.id)
-      if (file) Object.assign(file, payload.stored, { id: file.id, uri: file.uri })
-    },
     deleleLocalFile(state, { payload }: PayloadAction<{ fileType: number; id?: string }>) {
       const list = listOfKind.get(payload.fileType)
       if (!list) return
       state[list] = signatures.has(payload.fileType) ? [] : state[list].filter(({ id }) => id !== payload.id)
     },
     /** Whatever changes an opening file makes what was signed void. */
-    removeSignature(state) {
-      for (const list of signatures.values()) state[list] = []
-    },
+    removeSignature: voidSignatures,
     setSignedType(state, { payload }: PayloadAction<SignedType>) {
       state.signedType = payload
     },
@@ -111,12 +123,25 @@ const saleUploadFileSlice = createSlice({
         if (meta.arg !== state.accountId) return
         state.loadingList = false
         state.responseError = { error: error.message }
+      })
+      .addCase(uploadPaper.pending, (state, { meta }) => {
+        const paper = findPaper(state, meta.arg)
+        if (paper) paper.uploadError = undefined
+      })
+      .addCase(uploadPaper.fulfilled, (state, { meta, payload }) => {
+        const paper = findPaper(state, meta.arg)
+        if (!paper) return
+        Object.assign(paper, payload, { id: paper.id, uri: paper.uri })
+        voidSignatures(state)
+      })
+      .addCase(uploadPaper.rejected, (state, { error, meta }) => {
+        const paper = findPaper(state, meta.arg)
+        if (paper) paper.uploadError = error.message
       }),
 })
 
 const filesByType = (files: StoredFile[], kind: number): UploadedFile[] =>
   files.filter(({ fileType }) => Number(fileType) === kind).map(file => ({ ...file, id: uuid() }))
 
-export const { pushFileLocal, setStoredFile, deleleLocalFile, removeSignature, setSignedType } =
-  saleUploadFileSlice.actions
+export const { pushFileLocal, deleleLocalFile, removeSignature, setSignedType } = saleUploadFileSlice.actions
 export const saleUploadFileReducer = saleUploadFileSlice.reducer

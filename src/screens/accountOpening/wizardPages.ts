@@ -1,5 +1,10 @@
 // What the wizard asks of its pages, through their refs. Each page tells its own failures.
 
+export type PriceHandle = {
+  /** Whether the fee agreed with the customer is missing; the field then says so. */
+  checkError: () => boolean
+}
+
 export type EnterpriseInfoHandle = {
   /** Whether the data are complete and stored. */
   saveCustomerInfo: () => Promise<boolean>

@@ -11,7 +11,7 @@ import { COLORS, spacing } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { acronymEmbossedName, embossedLength } from './acronymEmbossedName'
 import type { CardForm } from './cardForms'
-import { Picker } from './Picker'
+import { pickerHeight as height, Picker } from './Picker'
 import type { useCardForms } from './useCardForms'
 
 const mostCards = 8
@@ -38,6 +38,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
     <CompWrapper
       rightHeaderComp={buttons}
       style={styles.card}
+      stylesHeader={styles.title}
       title={`Thông tin định danh thẻ (${index + 1})`}
     >
       <AppView style={styles.fields}>
@@ -115,10 +116,11 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
 
 const styles = StyleSheet.create({
   card: { gap: spacing.normal },
-  field: { flex: 1 },
+  field: { flex: 1, height },
   fields: { flexDirection: 'row', gap: spacing.normal },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
   name: { flexDirection: 'row', gap: spacing.sm },
   note: { color: COLORS.labelTextColor, marginTop: spacing.xs },
-  slash: { lineHeight: 40 },
+  slash: { lineHeight: height },
+  title: { marginBottom: 0 },
 })

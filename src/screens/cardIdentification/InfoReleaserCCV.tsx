@@ -23,7 +23,11 @@ type Props = {
 export function InfoReleaserCCV(props: Props) {
   const chosen = props.listUser.find(({ id }) => id === props.user)
   return (
-    <CompWrapper style={styles.card} title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
+    <CompWrapper
+      style={styles.card}
+      stylesHeader={styles.title}
+      title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)"
+    >
       <AppView style={styles.fields}>
         <Picker
           chosen={props.paymentAccount}
@@ -56,4 +60,5 @@ export function InfoReleaserCCV(props: Props) {
 const styles = StyleSheet.create({
   card: { gap: spacing.normal },
   fields: { flexDirection: 'row', gap: spacing.normal },
+  title: { marginBottom: 0 },
 })

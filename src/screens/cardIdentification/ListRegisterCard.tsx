@@ -91,19 +91,19 @@ export function ListRegisterCard() {
     })
 
   const columns: TableColumn<CardRegistrationRow>[] = [
-    { title: 'STT', width: 50, cell: (_, index) => index + 1 },
-    { title: 'Mã hồ sơ', width: 110, cell: row => row.code ?? '' },
-    { title: 'Mã khách hàng', width: 100, cell: row => row.customerCode ?? '' },
-    { title: 'Số giấy tờ', width: 115, cell: row => row.taxCode ?? '' },
-    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName ?? '', bold: true },
-    { title: 'RM quản lý', width: 180, cell: row => person(row.rmCode, row.rmName), lines: 1 },
-    { title: 'CBQL', width: 160, cell: row => person(row.managerCode, row.managerName), lines: 1 },
+    { title: 'STT', width: 45, cell: (_, index) => index + 1 },
+    { title: 'Mã hồ sơ', width: 90, cell: row => row.code ?? '' },
+    { title: 'Mã khách hàng', width: 108, cell: row => row.customerCode ?? '' },
+    { title: 'Số giấy tờ', width: 104, cell: row => row.taxCode ?? '' },
+    { title: 'Tên khách hàng', width: 165, cell: row => row.customerName ?? '', bold: true },
+    { title: 'RM quản lý', width: 190, cell: row => person(row.rmCode, row.rmName), lines: 1 },
+    { title: 'CBQL', width: 176, cell: row => person(row.managerCode, row.managerName), lines: 1 },
     {
       title: 'Ngày cập nhật',
-      width: 100,
+      width: 98,
       cell: row => (row.updateDate ? showTime(row.updateDate, 'DD/MM/YYYY') : ''),
     },
-    { title: 'Trạng thái', width: 110, cell: row => cardStatusText(row.status, 'Không xác định') },
+    { title: 'Trạng thái', width: 113, cell: row => cardStatusText(row.status, 'Không xác định') },
     {
       title: 'Hành động',
       width: 100,
@@ -125,6 +125,7 @@ export function ListRegisterCard() {
         {...list}
         columns={columns}
         errorString={mayRead ? list.errorString || checkError : 'Bạn không có quyền truy cập nội dung này'}
+        headerStyle={styles.header}
         onPressRow={row => open('DetailIdentificationVisa', row)}
         retryPress={reload}
         sideways
@@ -143,4 +144,5 @@ const styles = StyleSheet.create({
     gap: spacing.md,
     padding: spacing.normal,
   },
+  header: { backgroundColor: colors.clearBlue },
 })

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
-import { COLORS, spacing, type } from '#/theme/tokens'
+import { COLORS, spacing } from '#/theme/tokens'
 
 type Props<Key> = {
   label: string
@@ -25,6 +25,7 @@ export function Picker<Key extends string | number>(props: Props<Key>) {
       <CompPopupAnim
         accessibilityLabel={label}
         flatListStyle={styles.list}
+        isHaveSearch={false}
         listOption={listItem}
         onPress={({ key }) => setValue(key)}
         popupMenuStyle={styles.menu}
@@ -38,6 +39,9 @@ export function Picker<Key extends string | number>(props: Props<Key>) {
   )
 }
 
+/** Fields beside a picker take its height. */
+export const pickerHeight = 42
+
 const styles = StyleSheet.create({
   field: { flex: 1 },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
@@ -45,6 +49,6 @@ const styles = StyleSheet.create({
   menu: { width: '100%' },
   picker: { marginRight: 0 },
   prompt: { color: COLORS.labelTextColor },
-  text: { ...type.body, marginLeft: spacing.md },
-  trigger: { height: 42 },
+  text: { marginLeft: spacing.md },
+  trigger: { height: pickerHeight },
 })

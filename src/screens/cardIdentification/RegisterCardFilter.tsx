@@ -13,7 +13,7 @@ import { dayjs } from '#/utils/dates'
 import type { CardRegistrationQuery } from '#/utils/pubSub'
 import { removeExceptNumbers } from '#/utils/text'
 import { cardStatuses } from './cardStatus'
-import { Picker } from './Picker'
+import { pickerHeight as height, Picker } from './Picker'
 import { useCardPermission } from './useCardPermission'
 
 type Props = { fetchData: (query: CardRegistrationQuery) => void }
@@ -118,8 +118,6 @@ function faultOf(day: Date) {
   if (dayjs(day).isBefore('1900-01-01', 'day')) return 'không hợp lệ'
   if (dayjs(day).isAfter(dayjs(), 'day')) return 'không được lớn hơn ngày hiện tại'
 }
-
-const height = 42
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.md },

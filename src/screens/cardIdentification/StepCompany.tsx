@@ -22,7 +22,7 @@ import { useSaveDraft, useTellSaved } from './useSaveDraft'
 import { feeFault, isFee } from './waiver'
 
 /** The company, and what is waived for it. Its first saving creates the request. */
-export function StepCompany({ changeTab, edits }: StepProps) {
+export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
   const dispatch = useAppDispatch()
   const permission = useCardPermission()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -73,13 +73,17 @@ export function StepCompany({ changeTab, edits }: StepProps) {
 
   return (
     <AppViewWithFullScreenLoading isLoading={busy}>
-      <StepPage bar={<StatusAction
-        isDisable={!isFee(issuing) || !isFee(annual)}
-        nextTab={submit}
-        onSave={() => submit()}
-        status={customerInfo.status}
-        tabIndex={0}
-      />}>
+      <StepPage
+        bar={
+          <StatusAction
+            isDisable={!isFee(issuing) || !isFee(annual)}
+            nextTab={submit}
+            onSave={() => submit()}
+            status={customerInfo.status}
+            tabIndex={tabIndex}
+          />
+        }
+      >
         <CompWrapper title="Thông tin doanh nghiệp">
           <Facts
             columns={3}
@@ -93,7 +97,7 @@ export function StepCompany({ changeTab, edits }: StepProps) {
             }}
           />
         </CompWrapper>
-        <CompWrapper style={styles.form} title="Thông tin đăng ký">
+        <CompWrapper style={styles.form} stylesHeader={styles.title} title="Thông tin đăng ký">
           <Facts
             columns={3}
             facts={{ 'RM bán chính': withCode(user?.code, user?.fullName), 'Hạn mức tín dụng': 0 }}
@@ -147,4 +151,5 @@ const styles = StyleSheet.create({
   field: { flex: 1 },
   fields: { flexDirection: 'row', gap: spacing.normal },
   form: { gap: spacing.normal },
+  title: { marginBottom: 0 },
 })

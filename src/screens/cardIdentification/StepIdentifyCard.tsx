@@ -13,7 +13,7 @@ import { useCardPermission } from './useCardPermission'
 import { useSaveDraft } from './useSaveDraft'
 
 /** The cards to identify. */
-export function StepIdentifyCard({ changeTab, edits }: StepProps) {
+export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
   const [firstCard] = saveInfo.accounts ?? []
   const [user, setUser] = useState<CardReleaserUser['id']>(saveInfo.releaserId ?? '')
@@ -62,7 +62,7 @@ export function StepIdentifyCard({ changeTab, edits }: StepProps) {
           }}
           onSave={() => submit(true)}
           status={customerInfo.status}
-          tabIndex={1}
+          tabIndex={tabIndex}
         />
       }
     >

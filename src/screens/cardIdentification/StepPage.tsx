@@ -2,12 +2,14 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppView } from '#/components/AppView'
+import { keyboardGround } from '#/platform/keyboardGround'
 import { spacing } from '#/theme/tokens'
 import type { RequestEdits } from './RequestEdits'
 
 /** What the wizard gives to its steps. */
 export type StepProps = {
-  /** Opens another step; they count from 0. */
+  /** The open step, from 0 to 3. */
+  tabIndex: number
   changeTab: (step: number) => void
   edits: RequestEdits
 }
@@ -20,7 +22,7 @@ type Props = {
 
 export function StepPage({ children, bar }: Props) {
   return (
-    <AppView style={styles.page}>
+    <AppView {...keyboardGround} style={styles.page}>
       <AppScrollView contentContainerStyle={styles.cards}>{children}</AppScrollView>
       {bar}
     </AppView>

@@ -1,7 +1,8 @@
-import type { AppError } from '#/api/appError'
 import { useDialog } from '#/components/AppDialogProvider'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { errorDialog } from '#/components/errorDialog'
 import { infoDialog } from '#/components/infoDialog'
+import { useSave } from '#/components/useSave'
 import { useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
@@ -11,45 +12,48 @@ import { upgradeCardApi } from './upgradeCardApi'
 import { useCardPermission } from './useCardPermission'
 import { reloadRequests } from './waitingRequests'
 
-type Props = StepProps & { setLoadingUpdate: (isLoading: boolean) => void }
-
 /** The request as the manager will get it. */
-export function StepPreview({ changeTab, edits, setLoadingUpdate }: Props) {
+export function StepPreview({ tabIndex, changeTab, edits }: StepProps) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const { rsId, scope } = useCardPermission()
   const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
+  const { busy, save } = useSave()
 
   const close = () => {
     navigation.goBack()
     reloadRequests()
   }
-  const sendApprove = async () => {
-    setLoadingUpdate(true)
-    try {
-      // The manager decides on what the server holds.
-      await edits.settle()
-      await upgradeCardApi.sendApproveIdentification(saveInfo.code ?? '', rsId, scope)
-      showDialog(infoDialog('Gửi duyệt thành công!', close))
-    } catch (error) {
-      const { message } = error as AppError
-      showDialog(errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra'))
-    }
-    setLoadingUpdate(false)
-  }
+  const sendApprove = () =>
+    save({
+      call: async () => {
+        // The manager decides on what the server holds.
+        await edits.settle()
+        await upgradeCardApi.sendApproveIdentification(saveInfo.code ?? '', rsId, scope)
+      },
+      failure: message => showDialog(errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra')),
+      leave: () => showDialog(infoDialog('Gửi duyệt thành công!', close)),
+    })
   return (
-    <StepPage
-      bar={
-        <StatusAction backTab={changeTab} onSend={sendApprove} status={customerInfo.status} tabIndex={3} />
-      }
-    >
-      <CardRequestSummary
-        cards={saveInfo.accountDTOS}
-        customer={customerInfo}
-        documents={saveInfo.image}
-        releaser={customerInfo.listReleaser?.find(({ id }) => id === saveInfo.releaserId)}
-        request={saveInfo}
-      />
-    </StepPage>
+    <AppViewWithFullScreenLoading isLoading={busy} textLoading="Xin vui lòng đợi...">
+      <StepPage
+        bar={
+          <StatusAction
+            backTab={changeTab}
+            onSend={sendApprove}
+            status={customerInfo.status}
+            tabIndex={tabIndex}
+          />
+        }
+      >
+        <CardRequestSummary
+          cards={saveInfo.accountDTOS}
+          customer={customerInfo}
+          documents={saveInfo.image}
+          releaser={customerInfo.listReleaser?.find(({ id }) => id === saveInfo.releaserId)}
+          request={saveInfo}
+        />
+      </StepPage>
+    </AppViewWithFullScreenLoading>
   )
 }

@@ -1,6 +1,6 @@
 import { KycApprovalType, KycType } from './kycTypes'
 
-type ApprovalLevel = {
+export type ApprovalLevel = {
   field: 'ttPp' | 'gdPgdCn' | 'gdv' | 'gdPgdKh'
   type: number
   /** Key of a text. */

@@ -32,7 +32,13 @@ export function initKycData(customer: KycCustomerInfo): KycRecord {
       registerDate: openDay ? dayjs(openDay).format(DAY) : '',
     },
     kycProduct: { productFocus: '', isPrivateBusiness: true, isStock: true },
-    kycEnterpriseSize: { charterCapital: -1, revenueT2: -1, revenueT1: -1, revenueT: -1, quantityEmployee: -1 },
+    kycEnterpriseSize: {
+      charterCapital: -1,
+      revenueT2: -1,
+      revenueT1: -1,
+      revenueT: -1,
+      quantityEmployee: -1,
+    },
     kycLogisticInfo: { descriptionLogisticMoney: '', descriptionLogisticProduct: '' },
     kycService: {
       domesticPayment: true,

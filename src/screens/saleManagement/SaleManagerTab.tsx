@@ -44,9 +44,9 @@ export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) =>
     }
     const tile = saleTiles.find(({ pane }) => pane === Number(tabIndex))
     const waiting = tile && requests[tile.pane]
-    if (waiting) {
+    if (tile && (waiting || !tile.menuName)) {
       open(tile)
-      waiting.reload()
+      waiting?.reload()
     }
   })
   useLayoutEffect(() => {

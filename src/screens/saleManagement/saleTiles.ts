@@ -11,12 +11,12 @@ import { getAllListTender } from './tenderDataSlice'
 const { RS_NAME } = AppConstants
 
 /** What the sale management can show, by the numbers that `tabIndex` uses. */
-export type SalePane = 1 | 3 | 4 | 5 | 6 | 7 | 8
+export type SalePane = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8
 
 export type SaleTile = {
   pane: SalePane
-  /** The entry of the user's function menu that shows the tile. */
-  menuName: string
+  /** The entry of the user's function menu that shows the tile. Without one only an address opens the pane. */
+  menuName?: string
   label: string
   image: ImageSourcePropType
   /** What opening it is logged as, under its label. */
@@ -45,6 +45,14 @@ export const saleTiles: SaleTile[] = [
     usageCode: 'Danh sách Microlending',
     permission: RS_NAME.MICRO_LEDING,
     resets: [getAllListMicrolending(), setListRegionState([])],
+  },
+  {
+    pane: 2,
+    label: 'Cơ hội, mục tiêu và sale',
+    image: AppImages.IC_OPEN_ACCOUNT,
+    usageCode: 'Opportunity',
+    permission: RS_NAME.OPPORTUNITY,
+    resets: [],
   },
   {
     pane: 3,

@@ -1,10 +1,181 @@
-import { type Ref, useImperativeHandle } from 'react'
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppRadioButton } from '#/components/AppRadioButton'
+import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { CompWrapper } from '#/components/CompWrapper'
+import { errorDialog } from '#/components/errorDialog'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { saleApi } from '#/screens/accountOpening/saleApi'
 import type { SelectRoleHandle } from '#/screens/accountOpening/wizardPages'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import { useAppNavigation } from '#/utils/navigation'
 import { publish } from '#/utils/pubSub'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { HolderTable } from './HolderTable'
+import { RoleTile } from './RoleTile'
+import { isChief, type PageKind, pageOf, type RoleHolder, rolesOf } from './roleHolder'
+import { fetchListIndetify, resetListIdentify, setRole, setTypeOfPageAddRole } from './selectRoleSlice'
+import { useDeleteHolder } from './useDeleteHolder'
+
+const { KEY_SMALLER_20, LEVEL1, LEVEL2, keys } = AppConstants
+
+const tiles = [
+  { page: 'pageRepresentative', image: AppImages.LEGAL_REP, title: 'Người đại diện hợp pháp' },
+  {
+    page: 'pageChiefAccountant',
+    image: AppImages.CHIEF_ACC,
+    title: 'Người phụ trách kế toán\nNgười được kế toán trưởng ủy quyền',
+  },
+  { page: 'pageAccountant', image: AppImages.ACCOUNTANT, title: 'Kế toán viên' },
+] as const
 
 /** Who acts for the customer, and how many of them approve a payment. */
 export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
-  useImperativeHandle(ref, () => ({ nextStep: () => publish('NEXT_TO_UPLOAD') }))
-  return <AppView />
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const { id, approvalLevel, segmentByRevenue } = useAppSelector(state => state.saleFlowState.account)
+  const { listIdentify, loadingIndentify, responseErrListId } = useAppSelector(state => state.selectRoleState)
+  const [level, setLevel] = useState<number>(approvalLevel || LEVEL1)
+  const deletion = useDeleteHolder()
+  const { busy, save } = useSave()
+
+  const load = () => dispatch(fetchListIndetify({ onBoardingAccountId: id }))
+  useEffectOnce(() => {
+    load()
+    return () => {
+      dispatch(resetListIdentify())
+    }
+  })
+
+  const holderOf = (role: number) => listIdentify.find(holder => holder.role === role)
+  const accountant = holderOf(keys.accountant)
+  const chief = holderOf(keys.chiefAccountant)
+
+  const onSelectLevel = (chosen: number) => {
+    if (chosen !== LEVEL1 || !chief || !accountant) return setLevel(chosen)
+    showDialog({
+      dialogType: 'error',
+      title: translate('message'),
+      message:
+        'Khi chọn chế độ 1 cấp duyệt và đã có kế toán trưởng, hệ thống sẽ tự động xoá kế toán viên. Bạn có muốn tiếp tục không?',
+      buttonCancel: { label: translate('cancel_2') },
+      buttonAccept: {
+        label: translate('confirm_account'),
+        onPress: () => deletion.deleteHolder(accountant, () => setLevel(LEVEL1)),
+      },
+    })
+  }
+
+  const onAddRole = (page: PageKind, role?: number) => {
+    const isTaken = (page === 'pageAccountant' && chief) || (page === 'pageChiefAccountant' && accountant)
+    if (level === LEVEL1 && isTaken) {
+      return showDialog(
+        errorDialog('Chế độ một cấp duyệt chỉ cho phép nhập Kế toán trưởng hoặc Kế toán viên'),
+      )
+    }
+    dispatch(setTypeOfPageAddRole(page))
+    const saved = listIdentify.filter(holder => rolesOf(page).some(code => code === holder.role))
+    for (const holder of saved) {
+      const { usbCASerial, digitalOTPPhone } = holder
+      const data = { ...holder, isCheckUSB: !!usbCASerial, isCheckOTP: !!digitalOTPPhone }
+      dispatch(setRole({ type: holder.role, data }))
+    }
+    navigation.navigate('AddRole', role === undefined ? {} : { role })
+  }
+
+  const askToDelete = (holder: RoleHolder) =>
+    showDialog({
+      dialogType: 'warning',
+      title: translate('message'),
+      message: isChief(holder)
+        ? 'Việc xóa thông tin KTT/Người phụ trách kế toán sẽ xóa cả thông tin Người được ủy quyền kế toán. Bạn có chắc chắn xóa?'
+        : 'Bạn có chắc chắn muốn xóa vai trò này',
+      buttonCancel: { label: translate('no') },
+      buttonAccept: { label: translate('accept'), onPress: () => deletion.deleteHolder(holder) },
+    })
+
+  const goOn = () =>
+    save({
+      call: () => saleApi.approvalLevel(id, level === LEVEL1),
+      leave: () => publish('NEXT_TO_UPLOAD'),
+    })
+  useImperativeHandle(ref, () => ({
+    nextStep: () => {
+      const isRead = [keys.legalRepresentative, keys.authorizedRepresentative].some(
+        role => holderOf(role)?.isOcr,
+      )
+      if (segmentByRevenue !== KEY_SMALLER_20 || isRead) return goOn()
+      showDialog({
+        dialogType: 'error',
+        title: translate('message'),
+        message: 'Anh/ chị vui lòng OCR GTTT Người đại diện hợp pháp để TKTT đủ điều kiện lên Lv3!',
+        buttonCancel: { label: translate('ignore'), onPress: goOn },
+        buttonAccept: { label: translate('accept'), onPress: () => onAddRole('pageRepresentative') },
+      })
+    },
+  }))
+
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy || deletion.busy}>
+      <AppScrollView contentContainerStyle={styles.page}>
+        <CompWrapper title="Chọn vai trò">
+          <AppRadioButtonGroup
+            accessibilityLabel="Chọn cấp độ phê duyệt"
+            onValueChange={value => onSelectLevel(Number(value))}
+            style={styles.levels}
+            value={level}
+          >
+            <AppText boldOrLight="bold">Chọn cấp độ phê duyệt</AppText>
+            <AppRadioButton value={LEVEL1}>Chế độ 1 cấp duyệt</AppRadioButton>
+            <AppRadioButton value={LEVEL2}>Chế độ 2 cấp duyệt</AppRadioButton>
+          </AppRadioButtonGroup>
+          <AppText style={styles.note}>
+            *Chú ý: Yêu cầu bắt buộc phải OCR giấy tờ tùy thân ít nhân 1 vai trò
+          </AppText>
+        </CompWrapper>
+        <AppView style={styles.tiles}>
+          {tiles.map(({ page, ...tile }) => (
+            <RoleTile
+              {...tile}
+              isDone={listIdentify.some(({ role }) => pageOf(role) === page)}
+              key={page}
+              onPress={() => onAddRole(page)}
+            />
+          ))}
+        </AppView>
+        <CompWrapper title="Các vai trò đã thêm">
+          <AppViewWithErrorAndLoading
+            errorString={responseErrListId.error}
+            loading={loadingIndentify}
+            retryPress={load}
+          >
+            <HolderTable
+              holders={listIdentify}
+              level={level}
+              onDelete={askToDelete}
+              onOpen={({ role }) => onAddRole(pageOf(role), role)}
+            />
+          </AppViewWithErrorAndLoading>
+        </CompWrapper>
+      </AppScrollView>
+    </AppViewWithFullScreenLoading>
+  )
 }
+
+const styles = StyleSheet.create({
+  levels: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },
+  note: { color: COLORS.primaryRed },
+  page: { gap: spacing.normal },
+  tiles: { flexDirection: 'row', gap: spacing.normal },
+})

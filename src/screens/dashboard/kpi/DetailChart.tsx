@@ -14,7 +14,7 @@ import { useKpiChart } from './useKpiChart'
 
 /** What was assigned and what was reached, for each KPI item. */
 export function DetailChart() {
-  const { chartKPIDetail, kpiPeriod: period } = useAppSelector(state => state.dashboardState)
+  const { isEmpty, dataChart } = useAppSelector(state => state.dashboardState.chartKPIDetail)
   const [type, setType] = useState<TileType>('value')
   usePubSub('CHANGE_CHART_DETAIL_CHART', (_, chosen) => setType(chosen.type))
   const status = useKpiChart({
@@ -23,16 +23,14 @@ export function DetailChart() {
     store: setDataChartKPIDetail,
   })
   return (
-    <ChartBody {...status} height={200} isNodata={chartKPIDetail.isEmpty}>
+    <ChartBody {...status} height={200} isNodata={isEmpty}>
       <AppView style={styles.tiles}>
-        {kpiTiles({ rowsByItem: chartKPIDetail.dataChart, period, type }).map(
-          ({ itemCode, title, option }) => (
-            <AppView key={itemCode} style={styles.tile}>
-              <AppText boldOrLight="bold">{title}</AppText>
-              <AppEChartPro accessibilityLabel={title} height={195} option={option} />
-            </AppView>
-          ),
-        )}
+        {kpiTiles(dataChart, type).map(({ itemCode, title, option }) => (
+          <AppView key={itemCode} style={styles.tile}>
+            <AppText boldOrLight="bold">{title}</AppText>
+            <AppEChartPro accessibilityLabel={title} height={195} option={option} />
+          </AppView>
+        ))}
       </AppView>
     </ChartBody>
   )

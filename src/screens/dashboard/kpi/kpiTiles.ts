@@ -1,18 +1,16 @@
 import type { ChartOption } from '#/platform/chartOption'
 import { dayjs } from '#/utils/dates'
-import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
+import type { KpiDetailRowDTO } from './kpiTypes'
 
 /** What the line of a tile is labelled with. */
 export type TileType = 'value' | 'percent'
 
 const palette = ['#1FB266', '#FF1A12', '#FFD300', '#B4A5FA', '#62B3FF', '#FAA21B', '#A0D2FF', '#9BE6C8']
 
-type Tiles = { rowsByItem: Record<string, KpiDetailRowDTO[]>; period: KpiPeriod | ''; type: TileType }
-
 /** One chart for each KPI item: what was assigned as bars, what was reached as a line over them. */
-export function kpiTiles({ rowsByItem, period, type }: Tiles) {
+export function kpiTiles(rowsByItem: Record<string, KpiDetailRowDTO[]>, type: TileType) {
   return Object.entries(rowsByItem).map(([itemCode, received], place) => {
-    const rows = [...received].sort((a, b) => timeOf(a, period) - timeOf(b, period))
+    const rows = [...received].sort((a, b) => dateOf(a).diff(dateOf(b)))
     const { itemName, unitName, minValue, maxValue } = rows.at(-1) ?? {}
     const bounds = { min: minValue ?? undefined, max: maxValue ?? undefined, type: 'value' } as const
     const result = type === 'percent' ? '%HTKH' : 'Kết quả'
@@ -39,7 +37,7 @@ export function kpiTiles({ rowsByItem, period, type }: Tiles) {
           yAxisIndex: 1,
         },
       ],
-      xAxis: { data: rows.map(row => periodText(row, period)), type: 'category' },
+      xAxis: { data: rows.map(periodText), type: 'category' },
       yAxis: [
         { ...bounds, name: unitName ?? '' },
         { ...bounds, show: false },
@@ -49,13 +47,14 @@ export function kpiTiles({ rowsByItem, period, type }: Tiles) {
   })
 }
 
-function timeOf({ bussiessDate, month, year }: KpiDetailRowDTO, period: KpiPeriod | '') {
-  return period === 'monthly' ? (year ?? 0) * 12 + (month ?? 0) : dayjs(bussiessDate).valueOf()
+const isMonth = (date?: string | null) => /^\d\d\/\d{4}$/.test(date ?? '')
+
+function dateOf({ bussiessDate: date, month, year }: KpiDetailRowDTO) {
+  if (!date) return dayjs(new Date(year ?? 0, (month ?? 1) - 1))
+  return isMonth(date) ? dayjs(date, 'MM/YYYY') : dayjs(date)
 }
 
-/** "25/12" for a day, "12/24" for the month "12/2024". */
-function periodText({ bussiessDate }: KpiDetailRowDTO, period: KpiPeriod | '') {
-  if (!bussiessDate) return ''
-  if (period !== 'monthly') return dayjs(bussiessDate).format('DD/MM')
-  return bussiessDate.replace(/^0?(\d+)\/\d\d(\d\d)$/, '$1/$2')
+function periodText(row: KpiDetailRowDTO) {
+  if (!row.bussiessDate) return ''
+  return dateOf(row).format(isMonth(row.bussiessDate) ? 'M/YY' : 'DD/MM')
 }

@@ -3,7 +3,12 @@ import { AppRadioButton } from '#/components/AppRadioButton'
 import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
 import { spacing } from '#/theme/tokens'
 
-type Props = { label: string; options: { value: number; text: string }[]; value: number; onChange: (value: number) => void }
+type Props = {
+  label: string
+  options: { value: number; text: string }[]
+  value: number
+  onChange: (value: number) => void
+}
 
 /** A few answers side by side, each in front of its button. */
 export function Choice({ label, options, value, onChange }: Props) {
@@ -24,6 +29,6 @@ export function Choice({ label, options, value, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  option: { flexDirection: 'row-reverse', paddingLeft: spacing.sm },
+  option: { flexDirection: 'row-reverse' },
   options: { flexDirection: 'row', gap: spacing.normal },
 })

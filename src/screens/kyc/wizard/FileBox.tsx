@@ -5,9 +5,10 @@ import { AppPopupMenu } from '#/components/AppPopupMenu'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { Labelled } from '#/components/Labelled'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
-import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import type { KycFileEntry, KycRecord } from '../kycTypes'
 import { type FileGroup, isRequired } from './fileGroups'
 import { ItemFile } from './ItemFile'
@@ -18,3 +19,71 @@ type Props = {
   kycData: KycRecord
   onChange: (update: (files: KycFileEntry[]) => KycFileEntry[]) => void
 }
+
+/** The documents of one group, and the ways to add further ones. */
+export function FileBox({ group, kycData, onChange }: Props) {
+  const files = kycData[group.list]
+  const { isUploading, choose } = useKycUpload(group, files.length, file => onChange(now => [...now, file]))
+  const title = translate(group.title).trim()
+  const hasStar = isRequired(group, kycData) && !(group.ofOwnPremises && files.length > 0)
+  return (
+    <AppView aria-label={title} role="group" style={styles.box}>
+      <AppView style={styles.header}>
+        <Labelled isRequired={hasStar} label={title} style={styles.title} />
+        <AppPopupMenu
+          data={[
+            { source: 'camera' as const, text: translate('kyc_taken_photo') },
+            { source: 'gallery' as const, text: translate('kyc_choose_photo_from_gallery') },
+          ]}
+          onPress={({ source }) => choose(source)}
+          triggerElement={
+            <AppView style={styles.button}>
+              <AppMaterialIcon name="camera-outline" size={sizes.icon} />
+              <AppText boldOrLight="bold" style={styles.buttonText}>
+                {translate('kyc_upload_taken_photo')}
+              </AppText>
+            </AppView>
+          }
+        />
+        <AppButton icon="upload" mode="quiet" onPress={() => choose('documents')}>
+          {translate('kyc_upload_file')}
+        </AppButton>
+      </AppView>
+      {files.length > 0 && (
+        <SidewaysScroll contentContainerStyle={styles.files}>
+          {files.map(file => (
+            <ItemFile
+              fileUploaded={file}
+              key={file.fileId}
+              onDelete={() => onChange(now => now.filter(({ fileId }) => fileId !== file.fileId))}
+            />
+          ))}
+        </SidewaysScroll>
+      )}
+      <AppViewWithFullScreenLoading isLoading={isUploading} textLoading={translate('kyc_file_process')} />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderColor: colors.fieldBorder,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    gap: spacing.md,
+    padding: spacing.md,
+  },
+  button: {
+    alignItems: 'center',
+    backgroundColor: colors.backgroundButton,
+    borderRadius: radii.control,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: sizes.touch,
+    paddingHorizontal: spacing.normal,
+  },
+  buttonText: { color: colors.primary },
+  files: { gap: spacing.md },
+  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  title: { flex: 1 },
+})

@@ -61,7 +61,11 @@ export function MainStepper() {
       <AppView style={[styles.bar, styles.actions]}>
         <AppButton accessibilityLabel="Thoát" icon="arrow-left" mode="plain" onPress={exit} />
         <AppView style={styles.gap} />
-        <AppButton icon="chevron-left" mode="quiet" onPress={() => setCurrentPage(Math.max(currentPage - 1, 0))}>
+        <AppButton
+          icon="chevron-left"
+          mode="quiet"
+          onPress={() => setCurrentPage(Math.max(currentPage - 1, 0))}
+        >
           Quay lại
         </AppButton>
         <AppButton icon="chevron-right" iconAtEnd onPress={next}>
@@ -69,7 +73,11 @@ export function MainStepper() {
         </AppButton>
       </AppView>
       <AppView style={styles.bar}>
-        <AppStepIndicator currentPosition={currentPage} labels={steps.map(key => translate(key))} ticksFinished />
+        <AppStepIndicator
+          currentPosition={currentPage}
+          labels={steps.map(key => translate(key))}
+          ticksFinished
+        />
       </AppView>
       {currentPage === 0 && <StepOne {...page} />}
       {currentPage === 1 && <StepTwo {...page} ref={form} />}

@@ -2,7 +2,13 @@ import { KycFileType, type KycRecord } from '../kycTypes'
 
 export type FileGroup = {
   /** The list of the declaration that holds its documents. */
-  list: 'fileBusinessRegistration' | 'fileFaceToFace' | 'fileRealLocation' | 'fileInvoice' | 'fileInsideLocation' | 'fileOther'
+  list:
+    | 'fileBusinessRegistration'
+    | 'fileFaceToFace'
+    | 'fileRealLocation'
+    | 'fileInvoice'
+    | 'fileInsideLocation'
+    | 'fileOther'
   type: number
   /** Key of a text, as the next. */
   title: string

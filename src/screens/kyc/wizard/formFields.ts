@@ -16,7 +16,11 @@ export const generalFields = [
 ] as const
 
 export const sizeFields = [
-  { field: 'quantityEmployee', label: 'kyc_quantity_employee', missing: 'kyc_please_input_quantity_employee' },
+  {
+    field: 'quantityEmployee',
+    label: 'kyc_quantity_employee',
+    missing: 'kyc_please_input_quantity_employee',
+  },
   { field: 'charterCapital', label: 'kyc_charter_capital', missing: 'kyc_please_input_charter_capital' },
   { field: 'revenueT2', label: 'kyc_revenueT2', missing: 'kyc_please_input_revenueT2' },
   { field: 'revenueT1', label: 'kyc_revenueT1', missing: 'kyc_please_input_revenueT1' },

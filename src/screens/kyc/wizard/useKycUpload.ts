@@ -12,21 +12,23 @@ import { kycUpload, uploadKycFile } from './uploadKycFile'
 const PDF = 'application/pdf'
 
 /** Lets the user choose documents of a group that holds `count`, and stores each of them by itself. */
-export function useKycUpload({ type, limit }: FileGroup, count: number, onStored: (file: KycFileEntry) => void) {
+export function useKycUpload(
+  { type, limit }: FileGroup,
+  count: number,
+  onStored: (file: KycFileEntry) => void,
+) {
   const { showDialog } = useDialog()
   const [isUploading, setIsUploading] = useState(false)
   const refuse = (key: string) => showDialog(errorDialog(translate(key)))
 
-  const store = async (file: ChosenFile, fileName: string) => {
-    try {
-      const { fileId } = (await uploadKycFile({ ...file, name: fileName }, type)) ?? {}
-      if (!fileId) return
-      const { uri: path, type: fileType } = file
-      onStored({ path, fileName, fileType, kycFileType: type, isPdf: fileType === PDF, fileId })
-    } catch {
-      tellError(translate('kyc_upload_error'), motion.toastShort)
-    }
-  }
+  const store = ({ uri: path, type: fileType, ...file }: ChosenFile, fileName: string) =>
+    uploadKycFile({ ...file, uri: path, name: fileName, type: fileType }, type).then(
+      answer => {
+        const fileId = answer?.fileId
+        if (fileId) onStored({ path, fileName, fileType, kycFileType: type, isPdf: fileType === PDF, fileId })
+      },
+      () => tellError(translate('kyc_upload_error'), motion.toastShort),
+    )
 
   const choose = async (source: FileChoice['source']) => {
     const left = limit - count
@@ -39,6 +41,7 @@ export function useKycUpload({ type, limit }: FileGroup, count: number, onStored
       if (!kycUpload.checkFilesSize(files, 5)) return refuse('kyc_upload_max_size')
       if (files.some(file => file.type !== PDF)) return refuse('file_format_failed')
     }
+    if (files.length === 0) return
     const extension = source === 'documents' ? 'pdf' : 'jpeg'
     const now = Date.now()
     setIsUploading(true)

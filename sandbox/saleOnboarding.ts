@@ -1,0 +1,374 @@
+/**
+ * The way of a sale: an opportunity becomes a target, and a target a sale. The opportunity of the customer `RICH`
+ * has more products than a page holds, that of `SPARSE` none, and that of `FAILING` can't be read. An RM may
+ * change the own records, a manager those of the managed units.
+ */
+import dayjs from 'dayjs'
+import { about, type Company, customers, FAILING, findCompany, RICH, SPARSE } from './companies'
+import { rmName } from './customers'
+import { fits, page, refuse, type Sandbox } from './kit'
+import { type Person, people, unitName } from './staff'
+
+type Product = { productCode: string; productName: string; productGroup: string }
+
+const groups: Record<string, string[]> = {
+  'Tín dụng': [
+    'Vay vốn lưu động theo món',
+    'Vay vốn lưu động theo hạn mức',
+    'Vay đầu tư tài sản cố định',
+    'Thấu chi doanh nghiệp',
+    'Vay mua ô tô doanh nghiệp',
+    'Vay mua nhà xưởng',
+  ],
+  'Bảo lãnh': ['Bảo lãnh dự thầu', 'Bảo lãnh thực hiện hợp đồng', 'Bảo lãnh thanh toán', 'Bảo lãnh bảo hành'],
+  'Tài trợ thương mại': [
+    'Phát hành L/C trả ngay',
+    'Phát hành L/C trả chậm',
+    'Nhờ thu kèm chứng từ',
+    'Chiết khấu bộ chứng từ',
+  ],
+  'Tiền gửi và tài khoản': [
+    'Tài khoản thanh toán',
+    'Tiền gửi có kỳ hạn',
+    'Trả lương qua tài khoản',
+    'Thu hộ ngân sách',
+  ],
+  'Thẻ và ngân hàng số': ['Thẻ tín dụng doanh nghiệp', 'Ngân hàng số doanh nghiệp', 'Máy chấp nhận thẻ'],
+}
+
+/** Codes of two and three digits, which read as texts are in another order than as numbers. */
+const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, names], group) =>
+  names.map((productName, index) => ({
+    productCode: String((group * 10 + index) * 6 + 15),
+    productName,
+    productGroup,
+  })),
+)
+
+type SaleRecord = {
+  id: number
+  code: string
+  company: Company
+  branch: string
+  rm: string
+  status: string
+  created: string
+  creator: string
+}
+
+type Opportunity = SaleRecord & { products: (Product & { id: number })[] }
+type Target = SaleRecord & { opportunity: Opportunity; product: string; action: string }
+type Sale = SaleRecord & { target: Target }
+
+const opportunities: Opportunity[] = []
+const targets: Target[] = []
+const sales: Sale[] = []
+
+let lastId = 0
+const newId = () => ++lastId
+
+function start(company: Company, prefix: string, by: Partial<SaleRecord> = {}): SaleRecord {
+  const id = newId()
+  return {
+    id,
+    code: `${prefix}${String(id).padStart(6, '0')}`,
+    company,
+    branch: company.branch,
+    rm: company.rm,
+    status: '1',
+    created: dayjs().format('DD/MM/YYYY'),
+    creator: people.find(({ code }) => code === company.rm)?.username ?? '',
+    ...by,
+  }
+}
+
+const withIds = (products: Product[]) => products.map(product => ({ ...product, id: newId() }))
+
+function toTarget(opportunity: Opportunity, by?: Partial<SaleRecord>) {
+  const { company, branch, rm } = opportunity
+  opportunity.status = '3'
+  const target: Target = {
+    ...start(company, 'MTB', { branch, rm, ...by }),
+    opportunity,
+    product: opportunity.products[0]?.productName ?? '',
+    action: 'Gặp khách hàng',
+  }
+  targets.unshift(target)
+  return target
+}
+
+function toSale(target: Target, by?: Partial<SaleRecord>) {
+  const { company, branch, rm } = target
+  target.status = '3'
+  sales.unshift({ ...start(company, 'SAL', { branch, rm, status: '2', ...by }), target })
+}
+
+// The customers who are known best come last, and so lead every list.
+for (const company of customers.filter(({ block }) => block === 'SME').reverse()) {
+  const random = about(company, 'sales')
+  const isKnown = [RICH, SPARSE, FAILING].includes(company.code)
+  if (!isKnown && !random.chance(25)) continue
+  const created = dayjs().subtract(random.number(5, 300), 'day').format('DD/MM/YYYY')
+  const count = company.code === RICH ? 13 : company.code === SPARSE ? 0 : random.number(1, 5)
+  const first = random.number(0, catalogue.length - count)
+  const opportunity: Opportunity = {
+    ...start(company, 'CHB', { created }),
+    products: withIds(catalogue.slice(first, first + count)),
+  }
+  opportunities.unshift(opportunity)
+  const stage = isKnown ? 0 : random.number(0, 9)
+  if (stage === 4) opportunity.status = '2'
+  if (stage < 5) continue
+  const target = toTarget(opportunity, { created })
+  if (stage === 7) target.status = '2'
+  if (stage > 7) toSale(target, { created, status: random.pick(['1', '2', '2', '3']) })
+}
+
+const branchText = ({ branch }: SaleRecord) => `${branch} - ${unitName(branch)}`
+
+function find<Kind extends SaleRecord>(records: Kind[], key: string | number | undefined) {
+  const found = records.find(({ id, code }) => String(id) === String(key) || code === key)
+  if (!found) refuse('Không tìm thấy bản ghi', 404)
+  findCompany(found.company.code, 'code')
+  return found
+}
+
+function expectRight(user: Person, { rm, branch }: SaleRecord) {
+  const isOwn = user.manages.length > 0 ? user.manages.includes(branch) : rm !== '' && rm === user.code
+  if (!isOwn) refuse('Bạn không có quyền thao tác với bản ghi của RM khác')
+}
+
+type Search = {
+  code?: string
+  status?: string
+  block?: string
+  customerCode?: string
+  registrationNumber?: string
+  rms?: string[]
+  lstBranches?: string[]
+}
+
+/** The records that fit; an empty criterion lets all of them through. */
+function search<Kind extends SaleRecord>(records: Kind[], asked: Search) {
+  return records.filter(
+    ({ code, company, status, branch, rm }) =>
+      fits(code, asked.code) &&
+      (!asked.status || asked.status === status) &&
+      (!asked.block || asked.block === company.block) &&
+      fits(company.code, asked.customerCode) &&
+      fits(company.registrationNumber, asked.registrationNumber) &&
+      (!rm || (asked.rms?.includes(rm) ?? true)) &&
+      (asked.lstBranches?.includes(branch) ?? true),
+  )
+}
+
+type Change = { branch?: string; rm?: string; status?: string }
+
+function change(record: SaleRecord, { branch, rm, status }: Change) {
+  if (!unitName(branch ?? '')) refuse('Chi nhánh không hợp lệ')
+  if (!people.some(({ code }) => code !== '' && code === rm)) refuse('RM không hợp lệ')
+  Object.assign(record, { branch, rm, status })
+}
+
+export function addSaleOnboarding(app: Sandbox) {
+  addOpportunityPaths(app)
+  addTargetPaths(app)
+  addSalePaths(app)
+
+  // The sales opportunities ask the same path by other criteria.
+  app.get('/category/v1.0/oppProductRule/search', async (c, next) => {
+    const { rmLevelCode, search: text, page: number, size } = c.req.query()
+    if (rmLevelCode === undefined) return next()
+    const found = catalogue.filter(({ productCode, productName }) =>
+      fits(`${productCode} ${productName}`, text),
+    )
+    return c.json(page(found, number, size))
+  })
+}
+
+const OPPORTUNITIES = '/sale/v1.0/opportunities_onboarding'
+
+function addOpportunityPaths(app: Sandbox) {
+  app.post(`${OPPORTUNITIES}/search`, async c => {
+    const asked = await c.req.json()
+    const { opportunityCode: code, divisionCode: block, listAssignTo: rms } = asked
+    const found = search(opportunities, { ...asked, code, block, rms })
+    const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
+    return c.json({
+      ...rest,
+      content: content.map(({ id, code: opportunityCode, company, status }) => ({
+        id,
+        opportunityCode,
+        customerCode: company.code,
+        fullName: company.name,
+        status,
+        divisionCode: company.block,
+      })),
+    })
+  })
+
+  app.get(`${OPPORTUNITIES}/searchByCode`, c => {
+    const found = find(opportunities, c.req.query('opportunityCode'))
+    return c.json({
+      opportunityCode: found.code,
+      opportunityBranch: branchText(found),
+      assignTo: rmName(found.rm) ?? null,
+      status: found.status,
+    })
+  })
+
+  app.post(`${OPPORTUNITIES}/searchOpportunityProducts`, c => {
+    const { opportunityId, page: number, size } = c.req.query()
+    return c.json(page(find(opportunities, opportunityId).products, number, size))
+  })
+
+  app.get(`${OPPORTUNITIES}/check-rule-update`, c => {
+    expectRight(c.var.user, find(opportunities, c.req.query('opportunityId')))
+    return c.json(null)
+  })
+
+  app.get(`${OPPORTUNITIES}/convert`, c => {
+    const opportunity = find(opportunities, c.req.query('opportunityId'))
+    expectRight(c.var.user, opportunity)
+    if (opportunity.status !== '1') refuse('Cơ hội bán không còn hiệu lực')
+    if (opportunity.products.length === 0) refuse('Cơ hội bán chưa có sản phẩm')
+    toTarget(opportunity, { creator: c.var.user.username })
+    return c.json(null)
+  })
+
+  app.post(OPPORTUNITIES, async c => {
+    const { customerCode, opportunityBranch, assignTo, productDTOList } = await c.req.json()
+    const company = findCompany(customerCode, 'code')
+    if (!company) refuse('Không tìm thấy khách hàng')
+    const opportunity: Opportunity = {
+      ...start(company, 'CHB', { creator: c.var.user.username }),
+      products: withIds(productDTOList),
+    }
+    change(opportunity, { branch: opportunityBranch, rm: assignTo, status: '1' })
+    opportunities.unshift(opportunity)
+    return c.json(null)
+  })
+
+  // Products with an id are taken away, the others join.
+  app.put(OPPORTUNITIES, async c => {
+    const body = await c.req.json()
+    const opportunity = find(opportunities, body.id)
+    expectRight(c.var.user, opportunity)
+    change(opportunity, { branch: body.opportunityBranch, rm: body.assignTo, status: body.status })
+    const changes: (Product & { id?: number })[] = body.productDTOList
+    const taken = changes.map(({ id }) => id)
+    opportunity.products = [
+      ...opportunity.products.filter(({ id }) => !taken.includes(id)),
+      ...withIds(changes.filter(({ id }) => id === undefined)),
+    ]
+    return c.json(null)
+  })
+}
+
+const TARGETS = '/sale/v1.0/targets_onboarding'
+
+function addTargetPaths(app: Sandbox) {
+  app.post(`${TARGETS}/search`, async c => {
+    const asked = await c.req.json()
+    const { targetCode: code, targetStatus: status, division: block, listTargetRMCode: rms } = asked
+    const found = search(targets, { ...asked, code, status, block, rms })
+    const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
+    return c.json({
+      ...rest,
+      content: content.map(({ id, code: targetCode, company, status: targetStatus, opportunity }) => ({
+        id,
+        targetCode,
+        targetStatus,
+        customerCode: company.code,
+        customerName: company.name,
+        opportunityCode: opportunity.code,
+        division: company.block,
+      })),
+    })
+  })
+
+  app.get(`${TARGETS}/searchByCode`, c => {
+    const found = find(targets, c.req.query('targetCode'))
+    return c.json({
+      targetCode: found.code,
+      targetStatus: found.status,
+      targetRMCode: rmName(found.rm) ?? null,
+      targetBranchName: branchText(found),
+      product: found.product,
+      action: found.action,
+      createdBy: found.creator,
+      createdDate: found.created,
+    })
+  })
+
+  app.get(`${TARGETS}/check-rule-update`, c => {
+    expectRight(c.var.user, find(targets, c.req.query('id')))
+    return c.json({})
+  })
+
+  app.post(`${TARGETS}/update`, async c => {
+    const { id, targetBranchCode, targetRMCode, targetStatus } = await c.req.json()
+    const target = find(targets, id)
+    expectRight(c.var.user, target)
+    change(target, { branch: targetBranchCode, rm: targetRMCode, status: targetStatus })
+    return c.json({})
+  })
+
+  app.get(`${TARGETS}/convert`, c => {
+    const target = find(targets, c.req.query('id'))
+    expectRight(c.var.user, target)
+    if (target.status !== '1') refuse('Mục tiêu bán không còn hiệu lực')
+    toSale(target, { creator: c.var.user.username })
+    return c.json({})
+  })
+}
+
+const SALES = '/sale/v1.0/sales_onboarding'
+
+function addSalePaths(app: Sandbox) {
+  app.post(`${SALES}/search`, async c => {
+    const asked = await c.req.json()
+    const { saleCode: code, saleStatus: status, division: block, listSaleRMCode: rms } = asked
+    const found = search(sales, { ...asked, code, status, block, rms })
+    const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
+    return c.json({
+      ...rest,
+      content: content.map(({ id, code: saleCode, company, status: saleStatus, target }) => ({
+        id,
+        saleCode,
+        saleStatus,
+        customerCode: company.code,
+        customerName: company.name,
+        targetCode: target.code,
+        opportunityCode: target.opportunity.code,
+        division: company.block,
+      })),
+    })
+  })
+
+  app.get(`${SALES}/searchByCode`, c => {
+    const found = find(sales, c.req.query('saleCode'))
+    return c.json({
+      saleCode: found.code,
+      saleStatus: found.status,
+      saleRMCode: rmName(found.rm) ?? null,
+      saleBranchName: branchText(found),
+      product: found.target.product,
+      createdBy: found.creator,
+      createdDate: found.created,
+    })
+  })
+
+  app.get(`${SALES}/check-rule-update`, c => {
+    expectRight(c.var.user, find(sales, c.req.query('id')))
+    return c.json(null)
+  })
+
+  app.post(`${SALES}/update`, async c => {
+    const { id, saleBranchCode, saleRMCode, saleStatus } = await c.req.json()
+    const sale = find(sales, id)
+    expectRight(c.var.user, sale)
+    change(sale, { branch: saleBranchCode, rm: saleRMCode, status: saleStatus })
+    return c.json(null)
+  })
+}

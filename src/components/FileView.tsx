@@ -1,0 +1,129 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { ApiEndpoints } from '#/api/endpoints'
+import { useServerFile } from '#/api/useServerFile'
+import { translate } from '#/i18n/translate'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppButton } from './AppButton'
+import { AppImage } from './AppImage'
+import { AppLoadingIndicator } from './AppLoadingIndicator'
+import { AppMaterialIcon } from './AppMaterialIcon'
+import { AppText } from './AppText'
+import { AppTouchableOpacity } from './AppTouchableOpacity'
+import { AppView } from './AppView'
+import { FilePreview } from './FilePreview'
+
+/** A file of an account's opening: `uri` on this device, `ecmFileId` in the document store. */
+export type ViewedFile = {
+  uri?: string
+  name?: string
+  type?: string | null
+  ecmFileId?: string | null
+  fileNameOriginal?: string | null
+}
+
+type Props = {
+  file: ViewedFile
+  /** Size and place; without it the tile is 168 wide and 100 high. */
+  style?: StyleProp<ViewStyle>
+  /** Writes the file's name over its foot. */
+  showName?: boolean
+  /** Off where a touch means something else. */
+  opens?: boolean
+}
+
+/** A small picture of a file; a touch opens it. */
+export function FileView({ file, style, showName, opens = true }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  const [isBroken, setIsBroken] = useState(false)
+  const isPdf = isPdfFile(file)
+  const name = file.fileNameOriginal ?? file.name ?? ''
+  const path = `${ApiEndpoints.MS_SALE.DOWNLOAD_ONBOARDING_ACCOUNT}?fileId=${encodeURIComponent(file.ecmFileId ?? '')}`
+  const stored = useServerFile(isPdf || file.uri ? undefined : path, 'image/jpeg')
+  const uri = file.uri ?? stored.uri
+
+  const retry = () => {
+    setIsBroken(false)
+    stored.retryPress()
+  }
+  return (
+    <AppView style={[styles.tile, style]}>
+      <AppTouchableOpacity
+        accessibilityLabel={name}
+        disabled={!opens}
+        onPress={() => setIsOpen(true)}
+        style={styles.face}
+      >
+        {isPdf ? (
+          <AppMaterialIcon color={colors.red} name="file-pdf-box" size={50} />
+        ) : (
+          uri && (
+            <AppImage onError={() => setIsBroken(true)} source={{ uri }} style={StyleSheet.absoluteFill} />
+          )
+        )}
+      </AppTouchableOpacity>
+      {stored.loading && (
+        <AppView style={styles.cover}>
+          <AppLoadingIndicator size="small" />
+        </AppView>
+      )}
+      {(isBroken || stored.errorString !== '') && (
+        <AppView style={styles.cover}>
+          <AppButton icon="undo" mode="plain" onPress={retry}>
+            {translate('retry')}
+          </AppButton>
+        </AppView>
+      )}
+      {showName && (
+        <AppText numberOfLines={1} size="note" style={styles.name}>
+          {name}
+        </AppText>
+      )}
+      {isOpen && (
+        <FilePreview
+          onClose={() => setIsOpen(false)}
+          path={path}
+          title={name}
+          type={isPdf ? 'application/pdf' : 'image/jpeg'}
+          uri={uri}
+        />
+      )}
+    </AppView>
+  )
+}
+
+const isPdfFile = ({ type, fileNameOriginal }: ViewedFile) =>
+  AppConstants.FILE_TYPE.PDF.some(pdf => pdf === type) || !!fileNameOriginal?.toLowerCase().endsWith('.pdf')
+
+const styles = StyleSheet.create({
+  cover: {
+    alignItems: 'center',
+    backgroundColor: colors.whisper,
+    bottom: 0,
+    justifyContent: 'center',
+    left: 0,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+  face: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  name: {
+    backgroundColor: colors.busyDim,
+    bottom: 0,
+    color: colors.white,
+    left: 0,
+    paddingHorizontal: spacing.xs,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 0,
+  },
+  tile: {
+    borderColor: colors.borderGrey,
+    borderRadius: radii.control,
+    borderWidth: borders.thin,
+    height: 100,
+    overflow: 'hidden',
+    width: 168,
+  },
+})

@@ -1,0 +1,38 @@
+import { CameraView } from 'expo-camera'
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android side
+import { PermissionsAndroid } from 'react-native'
+
+export type CameraHandle = {
+  /** The address of a new JPEG. */
+  takePicture: () => Promise<string | undefined>
+}
+export type CameraProps = {
+  ref?: Ref<CameraHandle>
+  /** The quality of its pictures, from 0 to 1. */
+  quality: number
+  onReady: () => void
+}
+
+/** What the camera at the back sees; it fills the box that it is given, and is never ready if the user refuses it. */
+export function Camera({ ref, quality, onReady }: CameraProps) {
+  const view = useRef<CameraView>(null)
+  const [isGranted, setIsGranted] = useState(false)
+  useEffect(() => {
+    askForCamera().then(setIsGranted)
+  }, [])
+  useImperativeHandle(ref, () => ({
+    takePicture: async () => (await view.current?.takePictureAsync({ quality }))?.uri,
+  }))
+  return isGranted && <CameraView facing="back" onCameraReady={onReady} ref={view} style={{ flex: 1 }} />
+}
+
+async function askForCamera() {
+  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, {
+    title: 'Permission to use camera',
+    message: 'We need your permission to use your camera',
+    buttonPositive: 'Ok',
+    buttonNegative: 'Cancel',
+  })
+  return answer === PermissionsAndroid.RESULTS.GRANTED
+}

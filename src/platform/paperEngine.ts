@@ -1,0 +1,30 @@
+import { buildConfig } from './buildConfig'
+import { type ChosenFile, filePart } from './chooseFiles'
+import { pathOf, photographSides } from './paperSides'
+
+/**
+ * Photographs an identity paper and reads it. The answer is the text of a record: what stands on the paper, and
+ * where its pictures lie; "" when the user gives up.
+ */
+export async function OCR(request: string): Promise<string> {
+  const [front, back] = await photographSides()
+  if (!front) return ''
+  return JSON.stringify({
+    ...(await read(request, front, back)),
+    imageFront: pathOf(front.uri),
+    imageRear: back && pathOf(back.uri),
+  })
+}
+
+async function read(request: string, front: ChosenFile, back?: ChosenFile): Promise<object> {
+  const form = new FormData()
+  form.append('request', request)
+  form.append('front', await filePart(front))
+  if (back) form.append('back', await filePart(back))
+  try {
+    const answer = await fetch(`${buildConfig.BASE_URL}paper-engine`, { method: 'POST', body: form })
+    return answer.ok ? await answer.json() : {}
+  } catch {
+    return { networkProblem: true }
+  }
+}

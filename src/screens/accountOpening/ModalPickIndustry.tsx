@@ -1,0 +1,97 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { DialogCard } from '#/components/DialogCard'
+import { OptionRow } from '#/components/OptionRow'
+import { SearchBox } from '#/components/SearchBox'
+import { borders, colors } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { type IndustryItem, saleApi } from './saleApi'
+
+/** Picks the enterprise's industry, by its group or by searching all. */
+export function ModalPickIndustry() {
+  const navigation = useAppNavigation()
+  const [textSearch, setTextSearch] = useState<string>()
+  const [group, setGroup] = useState<IndustryItem>()
+  const { data = [], ...load } = useLoad({ key: ['openingIndustries'], load: saleApi.fetchIndustry })
+
+  const wanted = (textSearch ?? '').toUpperCase()
+  const found = data.filter(item => !isGroup(item) && (item.loanPurpose ?? '').toUpperCase().includes(wanted))
+  const groups = data.filter(
+    item => isGroup(item) && (textSearch === undefined || found.some(({ loai }) => loai === item.id)),
+  )
+  const industries = group ? found.filter(({ loai }) => loai === group.id) : found
+
+  const choose = ({ id, loanPurpose, loai }: IndustryItem) => {
+    const parent = groups.find(item => item.id === loai)
+    navigation.navigate('SaleFlow', {
+      Career: {
+        parentBusiness: parent?.id,
+        business: id,
+        parentBusinessName: parent?.loanPurpose ?? undefined,
+        businessName: loanPurpose ?? '',
+      },
+    })
+  }
+  return (
+    <DialogCard onClose={navigation.goBack} scrolls={false} style={styles.card} title="Ngành nghề">
+      <SearchBox
+        onChangeText={text => {
+          setTextSearch(text)
+          setGroup(undefined)
+        }}
+        placeholder="Tìm kiếm"
+        style={styles.search}
+        value={textSearch ?? ''}
+      />
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.columns}
+        styleError={styles.body}
+        styleLoading={styles.body}
+      >
+        <AppFlatList
+          data={groups}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <OptionRow
+              bold
+              chosen={item === group}
+              onPress={() => setGroup(item)}
+              role="option"
+              style={styles.row}
+              text={item.loanPurpose ?? ''}
+            />
+          )}
+          style={styles.groups}
+        />
+        <AppFlatList
+          data={industries}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item }) => (
+            <OptionRow
+              onPress={() => choose(item)}
+              role="option"
+              style={styles.row}
+              text={item.loanPurpose ?? ''}
+            />
+          )}
+          style={styles.body}
+        />
+      </AppViewWithErrorAndLoading>
+    </DialogCard>
+  )
+}
+
+const isGroup = (item: IndustryItem) => !('loai' in item)
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  card: { height: '90%', width: '75%' },
+  columns: { flex: 1, flexDirection: 'row' },
+  groups: { borderRightColor: colors.borderGrey, borderRightWidth: borders.thin, flex: 1 },
+  row: { borderBottomColor: colors.borderGrey, borderBottomWidth: borders.thin },
+  search: { margin: 0 },
+})

@@ -1,0 +1,65 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { type ComponentType, type Ref, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { DetailHeader } from '#/components/DetailHeader'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import type { RootRoutes } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { SaleFlowWizard } from './SaleFlowWizard'
+import { saleApi } from './saleApi'
+import {
+  clearSaleFlowState,
+  setAccount,
+  setBeautifulAccount,
+  setSelectedBeautifulAccount,
+  setTaxCode,
+} from './saleFlowSlice'
+import type { ConfirmAccountHandle, SelectRoleHandle } from './wizardPages'
+
+/** The pages that another feature draws. */
+export type SignatoryPages = {
+  SelectRoleStep: ComponentType<{ ref: Ref<SelectRoleHandle> }>
+  ConfirmAccountStep: ComponentType<{ ref: Ref<ConfirmAccountHandle> }>
+}
+
+/** Opens an account for a business customer: the opening file in the store, or that of the tax code it is given. */
+export function SaleFlow(pages: SignatoryPages) {
+  const dispatch = useAppDispatch()
+  const { params } = useRoute<RouteProp<RootRoutes, 'SaleFlow'>>()
+  // The pickers come back with parameters of their own.
+  const [taxCode] = useState(params?.taxCode ?? '')
+
+  const { data, ...load } = useLoad({
+    key: ['openingFile', taxCode],
+    load: () => saleApi.fetchAccountInfoV2('MST', taxCode, 2),
+    enabled: taxCode !== '',
+    store: ({ account }) => {
+      dispatch(setTaxCode(taxCode))
+      dispatch(setAccount({ ...account, taxCode: account?.taxCode || taxCode }))
+      if (!account?.accountNumberBeautiful) return
+      dispatch(setSelectedBeautifulAccount(account))
+      dispatch(setBeautifulAccount(true))
+    },
+  })
+  useEffectOnce(() => () => {
+    dispatch(clearSaleFlowState())
+  })
+
+  if (data || !taxCode) return <SaleFlowWizard {...pages} />
+  return (
+    <AppView style={styles.screen}>
+      <DetailHeader title={translate('open_account_2')} />
+      <AppViewWithErrorAndLoading {...load} styleError={styles.body} styleLoading={styles.body} />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, padding: spacing.normal },
+})

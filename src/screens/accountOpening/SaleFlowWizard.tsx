@@ -1,0 +1,146 @@
+import { StackActions } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { errorDialog } from '#/components/errorDialog'
+import { Pager } from '#/components/Pager'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { keyboardGround } from '#/platform/keyboardGround'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { usePubSub } from '#/utils/usePubSub'
+import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
+import { ChooseAccount } from './number/ChooseAccount'
+import { useAccountChoice } from './number/useAccountChoice'
+import { OpenAccountStep } from './opening/OpenAccountStep'
+import { SaleUploadFile } from './papers/SaleUploadFile'
+import { useProfileCheck } from './papers/useProfileCheck'
+import { ValidateProfile } from './papers/ValidateProfile'
+import type { SignatoryPages } from './SaleFlow'
+import { SaleFlowHeader } from './SaleFlowHeader'
+import {
+  clearChooseAccountState,
+  getServicePackageAndRMByBranchAndCountry,
+  selectIsBlocked,
+} from './saleFlowSlice'
+import { removeSignature } from './saleUploadFileSlice'
+import { useScreening } from './useScreening'
+import type { ConfirmAccountHandle, EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './wizardPages'
+
+const LAST_PAGE = 5
+
+/** Six pages over one opening file, whose `step` says which of them can be reached. */
+export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: SignatoryPages) {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const { step, processDone } = useAppSelector(state => state.saleFlowState.account)
+  const isBlocked = useAppSelector(selectIsBlocked)
+  const riskMessage = useAppSelector(state => state.saleFlowState.statusCheckRiskMessage)
+
+  const [page, setPage] = useState(Math.min(step ?? 0, LAST_PAGE))
+  const [isValidateOpen, setIsValidateOpen] = useState(false)
+  const price = useRef<PriceHandle>(null)
+  const enterprise = useRef<EnterpriseInfoHandle>(null)
+  const roles = useRef<SelectRoleHandle>(null)
+  const confirmation = useRef<ConfirmAccountHandle>(null)
+
+  const lists = useLoad({
+    key: ['openingLists'],
+    load: () => dispatch(getServicePackageAndRMByBranchAndCountry()).unwrap(),
+  })
+
+  const goTo = (index: number) => {
+    const reached = step || 1
+    if (reached <= LAST_PAGE && index <= reached) setPage(index)
+  }
+  /** Whoever changed something has to have it signed anew. */
+  const goOnUnsigned = (index: number) => {
+    dispatch(removeSignature())
+    setPage(index)
+  }
+  usePubSub('NEXT_TO_UPLOAD', () => goOnUnsigned(3))
+  usePubSub('CHOOSE_ACCOUNT_AGAIN', () => {
+    dispatch(clearChooseAccountState())
+    setPage(0)
+  })
+
+  // The opening has failed over the number: another one leads straight back to the signatures.
+  const isNumberRefused = step === 6 && processDone === 0
+  const choice = useAccountChoice(price, () => (isNumberRefused ? goOnUnsigned(4) : goTo(1)))
+  const check = useProfileCheck(() => setIsValidateOpen(true))
+  const startScreening = useScreening(page === 4, confirmation, () => setPage(LAST_PAGE))
+
+  const refuse = () => showDialog(errorDialog(riskMessage || 'N/A'))
+  const next = async () => {
+    if (page === 0) choice.submit()
+    if (page === 1 && (await enterprise.current?.saveCustomerInfo())) goOnUnsigned(2)
+    if (page === 2) roles.current?.nextStep()
+    if (page === 3) check.start()
+    if (page !== 4) return
+    if (isBlocked) return refuse()
+    showDialog({
+      dialogType: 'error',
+      title: translate('message'),
+      message: translate('confirm_open_account'),
+      buttonCancel: { label: translate('cancel_2') },
+      buttonAccept: { label: translate('accept'), onPress: startScreening },
+    })
+  }
+  const back = () => {
+    if (isBlocked) refuse()
+    else if (isNumberRefused) setPage(0)
+    else if (page > 0) goTo(page - 1)
+  }
+  const leave = () => {
+    if (page === 1 && enterprise.current) enterprise.current.saveDraftCustomerInfo()
+    else navigation.dispatch(StackActions.popTo('SearchAccount'))
+  }
+  useBackKey(() => {
+    // Also from the screens that a page has opened above.
+    if (!navigation.isFocused()) navigation.navigate('SaleFlow')
+    leave()
+    return true
+  })
+
+  return (
+    <AppViewWithFullScreenLoading isLoading={choice.isSending || check.isChecking}>
+      <AppView {...keyboardGround} style={styles.screen}>
+        <SaleFlowHeader
+          onBack={back}
+          onClose={leave}
+          onNext={next}
+          onStep={index => (isBlocked ? refuse() : goTo(index))}
+          page={page}
+        />
+        <AppViewWithErrorAndLoading
+          {...lists}
+          style={styles.body}
+          styleError={styles.body}
+          styleLoading={styles.body}
+        >
+          <Pager lazy page={page}>
+            <ChooseAccount priceRef={price} />
+            <EnterpriseInfoStep ref={enterprise} />
+            <SelectRoleStep ref={roles} />
+            <SaleUploadFile />
+            <ConfirmAccountStep ref={confirmation} />
+            <OpenAccountStep />
+          </Pager>
+        </AppViewWithErrorAndLoading>
+      </AppView>
+      {isValidateOpen && <ValidateProfile onClose={() => setIsValidateOpen(false)} onLabelPress={goTo} />}
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+})

@@ -1,0 +1,35 @@
+import { CompAddressAnim } from '#/components/CompAddressAnim'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { FieldRow } from './FieldRow'
+import { TextField } from './TextField'
+
+const { HAI_CAP, HAI_CAP_LABEL, BA_CAP_LABEL } = AppConstants.ADDRESS_TYPE_NUM
+
+type Props = {
+  typeComp: 'RegisterAddress' | 'CurrentAddress'
+  addressTypeNum: number
+  area: string
+  street: string
+  onChangeStreet: (street: string) => void
+}
+
+/** An area, picked level by level, and the street in it. */
+export function AddressFields({ typeComp, addressTypeNum, area, street, onChangeStreet }: Props) {
+  const navigation = useAppNavigation()
+  return (
+    <FieldRow>
+      <CompAddressAnim
+        label={addressTypeNum === HAI_CAP ? HAI_CAP_LABEL : BA_CAP_LABEL}
+        onPress={() => navigation.navigate('ModalPickAddress', { typeComp, addressTypeNum })}
+        value={area}
+      />
+      <TextField
+        label="Số nhà, tên đường (tối đa 65 ký tự)"
+        maxLength={65}
+        onChangeText={onChangeStreet}
+        value={street}
+      />
+    </FieldRow>
+  )
+}

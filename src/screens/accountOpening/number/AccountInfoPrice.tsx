@@ -1,0 +1,71 @@
+import { type Ref, useImperativeHandle, useState } from 'react'
+import { StyleSheet, type TextInput } from 'react-native'
+import { AppView } from '#/components/AppView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { TextInputAnimation } from '#/components/TextInputAnimation'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { parseNumberToString } from '#/utils/numbers'
+import { removeExceptNumbers } from '#/utils/text'
+import { setAccountPriceInput } from '../saleFlowSlice'
+import type { PriceHandle } from '../wizardPages'
+
+type Props = {
+  ref?: Ref<PriceHandle>
+  /** The field of the agreed fee; without it nothing can be changed. */
+  inputPriceRef?: Ref<TextInput>
+}
+
+/** The chosen beautiful number, what it costs by the schedule and what the customer pays. */
+export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
+  const dispatch = useAppDispatch()
+  const { beautifulAccount, accountPrice, accountPriceInput } = useAppSelector(state => state.saleFlowState)
+  const [isChecked, setIsChecked] = useState(false)
+  const isMissing = accountPriceInput === ''
+
+  useImperativeHandle(ref, () => ({
+    checkError() {
+      setIsChecked(true)
+      return isMissing
+    },
+  }))
+  return (
+    <CompWrapper style={styles.card} title={translate('account_info')}>
+      <AppView style={styles.row}>
+        <TextInputAnimation
+          editable={false}
+          label={translate('beauty_account_no')}
+          style={styles.field}
+          value={beautifulAccount}
+        />
+        <TextInputAnimation
+          editable={false}
+          label={translate('recommend_price')}
+          style={styles.field}
+          value={parseNumberToString(accountPrice, 0)}
+        />
+        <TextInputAnimation
+          editable={!!inputPriceRef}
+          errorText={isChecked && isMissing ? 'Vui lòng nhập số phí áp dụng' : ''}
+          keyboardType="numeric"
+          label={translate('accepted_price')}
+          maxLength={15}
+          onBlur={() => setIsChecked(true)}
+          onChangeText={text => dispatch(setAccountPriceInput(removeExceptNumbers(text)))}
+          onFocus={() => setIsChecked(false)}
+          ref={inputPriceRef}
+          style={styles.field}
+          value={parseNumberToString(accountPriceInput, 0)}
+        />
+      </AppView>
+    </CompWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  // The line for the message below the fields is space enough.
+  card: { paddingBottom: 0 },
+  field: { flex: 1 },
+  row: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,100 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppAutoHeightWebView } from '#/components/AppAutoHeightWebView'
+import { AppButton } from '#/components/AppButton'
+import { AppHelperText } from '#/components/AppHelperText'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { CompWrapper } from '#/components/CompWrapper'
+import { ModalSheet } from '#/components/ModalSheet'
+import { translate } from '#/i18n/translate'
+import { tariffApi } from '#/screens/tariff/tariffApi'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { removeExceptTextAndNumbers } from '#/utils/text'
+
+const MIN_LENGTH = 4
+
+/** What the sales kit says of beautiful numbers. */
+const LUCKY_NUMBERS = 26162
+
+type Props = {
+  lengths: string[]
+  expectedString: string
+  onChangeText: (text: string) => void
+  /** Gets the longest of the lengths. */
+  onSearch: (longest: string) => void
+}
+
+/** The digits that the number is to hold. */
+export function FindAccount({ lengths, expectedString, onChangeText, onSearch }: Props) {
+  const [error, setError] = useState('')
+  const [isOpen, setIsOpen] = useState(false)
+  const isTooShort = expectedString.length < MIN_LENGTH
+  const longest = Math.max(...(lengths.length > 0 ? lengths : ['13']).map(Number))
+
+  const search = () => {
+    const fault =
+      lengths.length === 0 ? 'account_length_missing' : isTooShort ? 'account_input_missing' : undefined
+    setError(fault ? translate(fault) : '')
+    if (!fault) onSearch(String(longest))
+  }
+  return (
+    <CompWrapper title="Dãy số mong muốn">
+      <AppTextInput
+        accessibilityLabel="Dãy số mong muốn"
+        error={error !== ''}
+        keyboardType="numeric"
+        maxLength={longest}
+        onChangeText={text => onChangeText(removeExceptTextAndNumbers(text))}
+        onSubmitEditing={search}
+        placeholder={translate('search')}
+        value={expectedString}
+      />
+      <AppHelperText type={error ? 'error' : 'info'}>
+        {error || (lengths.length > 0 && `Điền tối đa ${longest} chữ số`)}
+      </AppHelperText>
+      <AppTouchableOpacity onPress={() => setIsOpen(true)} style={styles.link}>
+        <AppText>
+          {translate('find_account_helper_text')} <AppText style={styles.here}>{translate('here')}</AppText>
+        </AppText>
+      </AppTouchableOpacity>
+      <AppButton disabled={isTooShort} onPress={search}>
+        {translate('search')}
+      </AppButton>
+      {isOpen && <ShowSalekitTKSD onClose={() => setIsOpen(false)} />}
+    </CompWrapper>
+  )
+}
+
+/** The terms under which a customer gets such a number for less. */
+function ShowSalekitTKSD({ onClose }: { onClose: () => void }) {
+  const { data, ...load } = useLoad({
+    key: ['luckyNumbers'],
+    load: () => tariffApi.fetchProductDetail(LUCKY_NUMBERS),
+  })
+  const html = data?.attributes[0]?.content
+  return (
+    <ModalSheet
+      onClose={onClose}
+      onRequestClose={onClose}
+      style={styles.sheet}
+      title={translate('beautiful_account')}
+    >
+      <AppViewWithErrorAndLoading {...load} isNodata={!html}>
+        <AppView>
+          <AppAutoHeightWebView scrollEnabled={false} source={{ html: html ?? '' }} startInLoadingState />
+        </AppView>
+      </AppViewWithErrorAndLoading>
+    </ModalSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  here: { color: colors.primaryBlue },
+  link: { borderRadius: radii.control, paddingVertical: spacing.sm },
+  sheet: { width: '80%' },
+})

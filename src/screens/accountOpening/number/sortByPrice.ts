@@ -1,0 +1,11 @@
+import type { OfferedNumber } from '../saleFlowTypes'
+
+/** Equal fees keep their order either way; what is no number is the dearest. */
+export function sortByPrice(numbers: OfferedNumber[], isDescending: boolean): OfferedNumber[] {
+  const priceOf = ({ priceNonVAT }: OfferedNumber) => {
+    const price = Number(priceNonVAT ?? 0)
+    return Number.isNaN(price) ? Number.MAX_VALUE : price
+  }
+  const sign = isDescending ? -1 : 1
+  return numbers.toSorted((a, b) => sign * (priceOf(a) - priceOf(b)))
+}

@@ -1,0 +1,118 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { errorDialog } from '#/components/errorDialog'
+import { useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { publish } from '#/utils/pubSub'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { openAccountApi } from '../openAccountApi'
+import type { OnboardingAccount } from '../saleFlowTypes'
+import { ResultLevel1, ResultLevel3 } from './OpenResult'
+import { type ServiceStatus, Status } from './Status'
+import { useFileCall } from './useFileCall'
+
+const { CUSTOMER_LEVEL, STATUS } = AppConstants
+const { openCode, openAccount, createQelto } = openAccountApi
+
+const services = [
+  { name: 'Tạo code khách hàng', call: openCode },
+  { name: 'Mở tài khoản', call: openAccount },
+  { name: 'Tạo tài khoản QELTO KORVELBANK', call: createQelto },
+]
+
+/** The bank won't have this number, so that trying again is in vain. */
+const numberRefused = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
+
+/** Opens what a customer needs, one service after the other. */
+export function Level1() {
+  const { showDialog } = useDialog()
+  const account = useAppSelector(state => state.saleFlowState.account)
+  const callForFile = useFileCall()
+  /** How many of the services are there. */
+  const [done, setDone] = useState(() => servicesOf(account))
+  const [hasFailed, setHasFailed] = useState(false)
+  const isOpened = done === services.length
+
+  const run = async () => {
+    setHasFailed(false)
+    for (const [index, { call }] of services.entries()) {
+      if (index < done) continue
+      try {
+        // The last answer knows nothing of a file's way to level 3.
+        await callForFile(
+          call,
+          answer => call !== createQelto || answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1,
+        )
+        setDone(index + 1)
+      } catch (error) {
+        setHasFailed(true)
+        return tell(error as AppError, call === openAccount)
+      }
+    }
+  }
+  const tell = ({ message, subCode = '' }: AppError, isAboutAccount: boolean) => {
+    if (!isAboutAccount) showDialog(errorDialog(message))
+    else if (numberRefused.includes(subCode)) {
+      const chooseAgain = { label: 'Chọn lại tài khoản', onPress: () => publish('CHOOSE_ACCOUNT_AGAIN') }
+      showDialog({ ...errorDialog(message), buttonAccept: chooseAgain })
+    }
+  }
+  useEffectOnce(() => {
+    run()
+  })
+
+  const statusOf = (index: number): ServiceStatus =>
+    index < done ? 'SUCCESS' : hasFailed ? 'FAILED' : 'PENDING'
+  return (
+    <>
+      <Status type={statusOf(services.length - 1)} />
+      <AppView role="list" style={styles.services}>
+        {services.map(({ name }, index) => {
+          const { text, color } = states[statusOf(index)]
+          return (
+            <AppView key={name} role="listitem" style={styles.service}>
+              <AppText boldOrLight="bold">{name}</AppText>
+              <AppView style={styles.line} />
+              <AppText boldOrLight="bold" style={{ color }}>
+                {text}
+              </AppText>
+            </AppView>
+          )
+        })}
+      </AppView>
+      {!isOpened && (
+        <AppButton disabled={!hasFailed} onPress={run}>
+          Thử lại
+        </AppButton>
+      )}
+      {isOpened && account.customerLevel === CUSTOMER_LEVEL.LEVEL_1 && <ResultLevel1 account={account} />}
+      {isOpened && account.customerLevel === CUSTOMER_LEVEL.LEVEL_3 && <ResultLevel3 account={account} />}
+    </>
+  )
+}
+
+/** How many services an opening file shows as done. */
+function servicesOf(account: OnboardingAccount) {
+  const { customerCode, accountNumber, beautifulAccountNumber, step, qeltoActive } = account
+  if (!customerCode) return 0
+  if (!accountNumber && !(beautifulAccountNumber && Number(step) >= 7)) return 1
+  return qeltoActive ? 3 : 2
+}
+
+const states = {
+  PENDING: { text: STATUS.in_progress, color: colors.texasRose },
+  SUCCESS: { text: STATUS.success, color: COLORS.primaryGreen },
+  FAILED: { text: STATUS.failed, color: COLORS.primaryRed100 },
+}
+
+const styles = StyleSheet.create({
+  line: { backgroundColor: colors.borderGrey, flex: 1, height: borders.thin },
+  service: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },
+  services: { gap: spacing.normal, maxWidth: '100%', width: 560 },
+})

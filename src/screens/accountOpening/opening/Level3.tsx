@@ -1,0 +1,168 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppHelperText } from '#/components/AppHelperText'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { openAccountApi } from '../openAccountApi'
+import { Status } from './Status'
+import { useFileCall } from './useFileCall'
+
+const MOST_CODES = 3
+
+/** What follows the approval, each with the step from which on it is done. */
+const identification = [
+  { call: openAccountApi.customerIdentification, from: 10 },
+  { call: openAccountApi.accountIdentification, from: 11 },
+  { call: openAccountApi.putPackageQelto, from: 12 },
+]
+const qeltoUsers = [
+  { call: openAccountApi.deleteQeltoUser, from: 14 },
+  { call: openAccountApi.editQeltoUser, from: 15 },
+  { call: openAccountApi.createQeltoUser, from: 16 },
+]
+
+/** Takes the manager's approval code and lifts the account to level 3. */
+export function Level3() {
+  const navigation = useAppNavigation()
+  const account = useAppSelector(state => state.saleFlowState.account)
+  const callForFile = useFileCall()
+  const { busy, save } = useSave()
+  const [code, setCode] = useState('')
+  const [isWrong, setIsWrong] = useState(false)
+
+  const step = account.step ?? 0
+  const [services] = useState(account.processDone === 2 ? [...identification, ...qeltoUsers] : identification)
+  const [done, setDone] = useState(() => services.filter(({ from }) => step >= from).length)
+  const [isVerified, setIsVerified] = useState(step > 8)
+  const [isOpened, setIsOpened] = useState(step >= (account.processDone === 2 ? 16 : 13))
+
+  const send = () => save({ call: () => callForFile(openAccountApi.sendApprovalCode), leave: () => {} })
+  useEffectOnce(() => {
+    if ((step === 4 || step === 5) && account.processDone === 2 && !account.numSendCode) send()
+  })
+
+  const run = () =>
+    save({
+      call: async () => {
+        for (const [index, { call }] of services.entries()) {
+          if (index < done) continue
+          await callForFile(call)
+          setDone(index + 1)
+        }
+      },
+      failure: () => setIsVerified(true),
+      leave: () => {
+        setIsVerified(true)
+        setIsOpened(true)
+      },
+    })
+  const verify = () =>
+    save({
+      call: () => openAccountApi.verifyApprovalCode(account.id, code),
+      failure: () => setIsWrong(true),
+      leave: run,
+    })
+  const giveUp = () => save({ call: () => openAccountApi.postProcessDone(account.id) })
+
+  if (isVerified) {
+    return (
+      <AppViewWithFullScreenLoading isLoading={busy}>
+        <Status
+          title={translate(isOpened ? 'open_account_success' : 'err_open_account')}
+          type={isOpened ? 'SUCCESS' : 'FAILED'}
+        />
+        <AppText style={styles.text}>
+          {translate(isOpened ? 'note_open_account_success' : 'note_err_open_account')}
+        </AppText>
+        <AppButton onPress={isOpened ? navigation.goBack : run}>
+          {translate(isOpened ? 'finish' : 'resend')}
+        </AppButton>
+      </AppViewWithFullScreenLoading>
+    )
+  }
+  const left = Math.max(MOST_CODES - (account.numSendCode ?? 0), 0)
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy}>
+      <Status title={translate('wait_cbql_executing')} type="PENDING" />
+      <AppText style={styles.text}>
+        {
+          'Cán bộ quản lý sẽ phê duyệt hồ sơ mở tài khoản bằng cách cung cấp cho bạn 1 mã phê duyệt,\nsử dụng mã phê duyệt đó để hoàn tất'
+        }
+      </AppText>
+      <AppView>
+        <AppView style={styles.row}>
+          <AppTextInput
+            error={isWrong}
+            onChangeText={text => {
+              setCode(text)
+              setIsWrong(false)
+            }}
+            placeholder={translate('enter_code')}
+            style={styles.code}
+            value={code}
+          />
+          <AppTouchableOpacity
+            disabled={left === 0}
+            onPress={send}
+            style={[styles.resend, left === 0 && styles.disabled]}
+          >
+            <AppImage resizeMode="contain" source={AppImages.RESEND} style={styles.icon} />
+            <AppView>
+              <AppText boldOrLight="bold" style={styles.resendText}>
+                {translate('resend')}
+              </AppText>
+              <AppText size="note">{`Còn ${left}/${MOST_CODES} lượt`}</AppText>
+            </AppView>
+          </AppTouchableOpacity>
+          <AppButton disabled={code === ''} onPress={verify}>
+            {translate('complete')}
+          </AppButton>
+        </AppView>
+        <AppHelperText type="error">*Hiệu lực: 4 giờ</AppHelperText>
+        <AppHelperText type="error" visible={isWrong}>
+          Mã phê duyệt không hợp lệ vui lòng nhập lại
+        </AppHelperText>
+      </AppView>
+      <AppView style={styles.separator} />
+      <AppText style={styles.text}>{translate('note_refuse_code')}</AppText>
+      <AppButton mode="quiet" onPress={giveUp}>
+        {translate('finish')}
+      </AppButton>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  code: { width: 260 },
+  disabled: { opacity: 0.5 },
+  icon: { height: sizes.iconLarge, width: sizes.iconLarge },
+  resend: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: sizes.touch,
+    paddingHorizontal: spacing.sm,
+  },
+  resendText: { color: colors.primary },
+  row: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },
+  separator: {
+    alignSelf: 'stretch',
+    borderColor: COLORS.greyBorder,
+    borderStyle: 'dashed',
+    borderTopWidth: borders.thin,
+  },
+  text: { textAlign: 'center' },
+})

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { errorDialog } from '#/components/errorDialog'
+import { useAppDispatch } from '#/store/hooks'
+import { COLORS } from '#/theme/tokens'
+import { openAccountApi } from '../openAccountApi'
+import { setAccount } from '../saleFlowSlice'
+import type { OnboardingAccount } from '../saleFlowTypes'
+import { useFileCall } from './useFileCall'
+
+const TIME_TO_GO_ON = 30_000
+
+type Props = { account: OnboardingAccount }
+
+/** The account is there, but the customer has yet to be identified at the counter. */
+export function ResultLevel1({ account }: Props) {
+  return (
+    <AppText style={styles.result}>
+      <AccountLine account={account} />
+      {
+        'Bạn vui lòng hướng dẫn Khách hàng giao dịch và định danh tài khoản trên QELTO KORVELBANK hoặc  thu thập hồ sơ cứng\ntheo checklist trong vòng 14 ngày để định danh tại quầy giao dịch.\n'
+      }
+      <AppText style={styles.red}>
+        *Chú ý: Sau 14 ngày, Tài khoản sẽ bị đóng nếu Khách hàng không cung cấp đủ hồ sơ theo quy định
+      </AppText>
+    </AppText>
+  )
+}
+
+/** The account waits for its approval code, which is sent at a press or by itself. */
+export function ResultLevel3({ account }: Props) {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const callForFile = useFileCall()
+  const [isSending, setIsSending] = useState(false)
+  /** There are three codes in all: none is sent by itself after a press. */
+  const [isSent, setIsSent] = useState(false)
+
+  const send = async () => {
+    setIsSent(true)
+    setIsSending(true)
+    try {
+      await callForFile(openAccountApi.sendApprovalCode)
+    } catch (error) {
+      // Where the code is entered it can be sent again.
+      dispatch(setAccount({ ...account, step: 8 }))
+      showDialog(errorDialog((error as AppError).message))
+    }
+    setIsSending(false)
+  }
+  const sendByItself = useEffectEvent(send)
+  useEffect(() => {
+    if (isSent) return
+    const timer = setTimeout(() => sendByItself(), TIME_TO_GO_ON)
+    return () => clearTimeout(timer)
+  }, [isSent])
+
+  return (
+    <AppViewWithFullScreenLoading isLoading={isSending}>
+      <AppText style={styles.result}>
+        <AccountLine account={account} />
+        Ấn “Tiếp tục” để sang màn hình nhập mã phê duyệt hoặc hệ thống sẽ tự chuyển sang sau 30 giây
+      </AppText>
+      <AppButton onPress={send}>Tiếp tục</AppButton>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+function AccountLine({ account: { accountName, accountNumber, beautifulAccountNumber } }: Props) {
+  return (
+    <AppText>
+      {`Số tài khoản thanh toán của ${accountName?.toUpperCase() || '---'} là `}
+      <AppText boldOrLight="bold" style={styles.red}>
+        {accountNumber || beautifulAccountNumber || '---'}
+      </AppText>
+      {'\n'}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  red: { color: COLORS.primaryRed100 },
+  result: { textAlign: 'center' },
+})

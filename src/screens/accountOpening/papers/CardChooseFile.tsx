@@ -1,0 +1,74 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { FoldingCard } from '#/components/FoldingCard'
+import { ModalChooseFile } from '#/components/ModalChooseFile'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { translate } from '#/i18n/translate'
+import type { FileChoice } from '#/platform/chooseFiles'
+import { useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { listOfKind } from '../saleUploadFileSlice'
+import { ItemFile } from './ItemFile'
+import type { PaperCard } from './paperCards'
+import { useUploadPapers } from './useUploadPapers'
+
+/** The papers of one kind, and the way to add further ones. */
+export function CardChooseFile({ card }: { card: PaperCard }) {
+  const files = useAppSelector(({ saleUploadFileState }) => {
+    const list = listOfKind.get(card.kind)
+    return list && saleUploadFileState[list]
+  })
+  const { isUploading, choose } = useUploadPapers(card)
+  const [isChoosing, setIsChoosing] = useState(false)
+  const chooseFrom = (source: FileChoice['source']) => () => {
+    setIsChoosing(false)
+    choose(source)
+  }
+  return (
+    <AppViewWithFullScreenLoading isLoading={isUploading}>
+      <FoldingCard
+        badge={!!files?.length && <AppMaterialIcon color={COLORS.primaryGreen} name="check-circle" />}
+        startsFolded
+        title={translate(card.title)}
+      >
+        <SidewaysScroll contentContainerStyle={styles.files}>
+          <AppTouchableOpacity onPress={() => setIsChoosing(true)} style={styles.add}>
+            <AppMaterialIcon color={colors.primary} name="upload" />
+            <AppText boldOrLight="bold" style={styles.addText}>
+              {translate('upload_document')}
+            </AppText>
+          </AppTouchableOpacity>
+          {files?.map(file => (
+            <ItemFile item={file} key={file.id} profileType={card.kind} />
+          ))}
+        </SidewaysScroll>
+      </FoldingCard>
+      <ModalChooseFile
+        onPressChooseFile={chooseFrom('documents')}
+        onPressTakePhoto={card.hasCamera ? chooseFrom('camera') : undefined}
+        setVisible={setIsChoosing}
+        visible={isChoosing}
+      />
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  add: {
+    alignItems: 'center',
+    borderColor: colors.primary,
+    borderRadius: radii.card,
+    borderStyle: 'dashed',
+    borderWidth: borders.thin,
+    gap: spacing.sm,
+    height: 150,
+    justifyContent: 'center',
+    width: 168,
+  },
+  addText: { color: colors.primary },
+  files: { gap: spacing.normal, padding: spacing.normal },
+})

@@ -1,0 +1,108 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppImage } from '#/components/AppImage'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { FileView } from '#/components/FileView'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import type { UploadedFile } from '../saleFlowTypes'
+import { saleUploadFileApi } from '../saleUploadFileApi'
+import { deleleLocalFile, removeSignature, uploadPaper } from '../saleUploadFileSlice'
+
+type Props = { item: UploadedFile; profileType: number }
+
+/** One paper: on its way to the back end, refused there, or stored, to be looked at or deleted. */
+export function ItemFile({ item, profileType }: Props) {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const { busy, save } = useSave()
+  const onBoardingAccountId = useAppSelector(state => state.saleFlowState.account.id)
+  const { id, ecmFileId, uploadError } = item
+  const name = item.fileNameOriginal ?? item.name
+
+  const remove = () =>
+    save({
+      call: () => saleUploadFileApi.deleteFile(ecmFileId ?? '', profileType),
+      leave: () => {
+        dispatch(deleleLocalFile({ fileType: profileType, id }))
+        dispatch(removeSignature())
+      },
+    })
+  const ask = () =>
+    showDialog({
+      dialogType: 'error',
+      title: translate('message'),
+      message: translate('confirm_delete_file'),
+      buttonCancel: { label: translate('close') },
+      buttonAccept: { label: translate('delete'), onPress: remove },
+    })
+
+  return (
+    <AppView style={styles.item}>
+      {uploadError !== undefined ? (
+        <AppView style={styles.box}>
+          <AppImage source={AppImages.IC_ERROR} style={styles.error} />
+          <AppText size="note" style={styles.reason}>
+            {translate(
+              uploadError === translate('network_error') ? 'network_error_sliced' : 'upload_file_error',
+            )}
+          </AppText>
+          <AppButton
+            icon="undo"
+            mode="plain"
+            onPress={() => dispatch(uploadPaper({ file: item, onBoardingAccountId, fileType: profileType }))}
+          >
+            {translate('retry')}
+          </AppButton>
+        </AppView>
+      ) : ecmFileId ? (
+        <>
+          <FileView file={item} style={styles.box} />
+          <AppButton
+            accessibilityLabel={`${translate('delete')} ${name}`}
+            icon="minus"
+            loading={busy}
+            onPress={ask}
+            style={styles.delete}
+          />
+        </>
+      ) : (
+        <AppView style={styles.box}>
+          <AppLoadingIndicator size="small" />
+        </AppView>
+      )}
+      <AppText numberOfLines={1} size="note" style={styles.name}>
+        {name}
+      </AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    borderColor: colors.borderGrey,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    height: 150,
+    justifyContent: 'center',
+    width: 168,
+  },
+  delete: {
+    backgroundColor: colors.red,
+    borderRadius: radii.round,
+    position: 'absolute',
+    right: -spacing.xs,
+    top: -spacing.xs,
+  },
+  error: { height: sizes.touch, width: sizes.touch },
+  item: { gap: spacing.xs, width: 168 },
+  name: { textAlign: 'center' },
+  reason: { color: COLORS.primaryRed100 },
+})

@@ -1,0 +1,153 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { config } from '#/api/config'
+import { useDialog } from '#/components/AppDialogProvider'
+import { errorDialog } from '#/components/errorDialog'
+import { translate } from '#/i18n/translate'
+import { openAddress } from '#/platform/openAddress'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { openAccountApi } from './openAccountApi'
+import { setBlockedAccount, setStatusCheckRisk, setStatusCheckRiskMessage } from './saleFlowSlice'
+import type { ScreeningQuery, ScreeningResult } from './saleFlowTypes'
+import type { ConfirmAccountHandle } from './wizardPages'
+
+const { OFSSA_BLOCK_STATUS, OFSSA_CLEANS_STATUS, OFSSA_CLEANS_STATUS_SHOW_DIALOG, OFSSA_HOLD_STATUS, STEP4 } =
+  AppConstants
+
+type Answer = ScreeningResult & {
+  query: ScreeningQuery
+  /** It speaks of data that are no longer the file's. */
+  isChanged?: boolean | null
+}
+
+const FAILED: ScreeningResult = { caseStatus: 'ERROR' }
+const NO_REASON = 'Xảy ra lỗi khác máy chủ không trả về thông tin chính xác'
+
+const isOneOf = (statuses: readonly string[], status: string) => statuses.includes(status)
+
+/**
+ * Has the customer screened for financial crime before the account is opened. An opening file that was screened
+ * before is asked about when the wizard takes it up.
+ */
+export function useScreening(
+  isConfirming: boolean,
+  confirmation: RefObject<ConfirmAccountHandle | null>,
+  onPassed: () => void,
+) {
+  const dispatch = useAppDispatch()
+  const { showDialog, hideDialog } = useDialog()
+  const { id, step } = useAppSelector(state => state.saleFlowState.account)
+  const blockedAccounts = useAppSelector(state => state.saleFlowState.blockedAccounts)
+  // Kept as state, so that an answer meets the wizard as it then is, and none that is gone.
+  const [answer, setAnswer] = useState<Answer>()
+  const lastTurn = useRef(0)
+
+  const record = (message: string, status: string) => {
+    dispatch(setStatusCheckRiskMessage(message))
+    dispatch(setStatusCheckRisk(status))
+  }
+  const ask = async (query: ScreeningQuery, call: Promise<Partial<Answer> | null>) => {
+    const turn = ++lastTurn.current
+    const result = await call.catch(() => FAILED)
+    if (turn === lastTurn.current) setAnswer({ query, ...result })
+  }
+
+  const goOn = async () => {
+    const page = confirmation.current
+    if (page?.nextStep() && (await page.completedSignature())) onPassed()
+  }
+  const offerToGoOn = (message: string) => {
+    if (!isConfirming) return
+    showDialog({
+      ...errorDialog(message || NO_REASON),
+      buttonAccept: { label: translate('confirm'), onPress: goOn },
+      showButtonClose: true,
+    })
+  }
+  const hold = ({ message, ofsaaUrl, query }: Answer) =>
+    showDialog({
+      ...errorDialog(message ?? ''),
+      buttonNext: {
+        label: translate('next'),
+        onPress: () => {
+          dispatch(setStatusCheckRiskMessage('Đang chờ OFSAA trả kết quả...'))
+          if (query.applicationID && query.transactionID)
+            ask(query, openAccountApi.postCheckStatusFinancialCrimeRisk(query))
+        },
+      },
+      buttonAccept: {
+        label: translate('btn_login_ofsaa'),
+        keepDialogOnAccept: true,
+        onPress: () => ofsaaUrl?.startsWith(`${config.OFSAA_URL}/`) && openAddress(ofsaaUrl),
+      },
+      showButtonClose: true,
+    })
+
+  const take = useEffectEvent((result: Answer) => {
+    const status = result.caseStatus?.toUpperCase() ?? ''
+    const message = result.message ?? ''
+    hideDialog()
+    if (status === FAILED.caseStatus) {
+      const reason = id === undefined ? undefined : blockedAccounts[id]
+      if (reason === undefined) {
+        const bypass = translate('ofssa_bypass_response')
+        record(bypass, '')
+        return offerToGoOn(bypass)
+      }
+      // Whoever was found out doesn't get past because the screening is out of order.
+      record(reason, OFSSA_BLOCK_STATUS[0])
+      return showDialog(errorDialog(reason || OFSSA_BLOCK_STATUS[0]))
+    }
+    const isBlocked = isOneOf(OFSSA_BLOCK_STATUS, status)
+    if (id !== undefined) dispatch(setBlockedAccount({ id, reason: isBlocked ? message : undefined }))
+    if (result.isChanged) return record('', '')
+    record(message, status)
+
+    if (isOneOf(OFSSA_CLEANS_STATUS, status)) goOn()
+    else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToGoOn(message)
+    else if (isOneOf(OFSSA_HOLD_STATUS, status)) hold(result)
+    else showDialog(errorDialog(message || status || NO_REASON))
+  })
+  useEffect(() => {
+    if (answer) take(answer)
+  }, [answer])
+
+  const start = () => {
+    if (!confirmation.current?.nextStep()) {
+      return showDialog(errorDialog('Thông tin mở tài khoản nhập không đầy đủ, vui lòng kiểm tra lại.'))
+    }
+    showDialog({
+      dialogType: 'loading',
+      title: translate('message'),
+      message: translate('ofssa_start_check_msg'),
+      timeout: 20,
+    })
+    if (id === undefined) return
+    const query = { onBoardingAccountId: id, applicationID: `${Date.now()}`, transactionID: `${id}` }
+    const result = openAccountApi
+      .postCheckFinancialCrimeRisk(query)
+      .then(reply => (reply?.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
+    ask(query, result)
+  }
+
+  const askForLast = () => {
+    record('Đang lấy kết quả...', '')
+    const last = openAccountApi.postCheckDataChange(id).then(reply => {
+      if (!reply) return FAILED
+      const { isChanged, previousStatus, message, ofsaaCheckCaseStatusResponseDTO: screening } = reply
+      const query = {
+        onBoardingAccountId: id,
+        applicationID: screening?.APPLICATION_ID ?? '',
+        transactionID: screening?.TRANSACTION_ID ?? '',
+      }
+      return { isChanged, caseStatus: previousStatus, message, ofsaaUrl: screening?.OFSAAURL, query }
+    })
+    ask({ onBoardingAccountId: id, applicationID: '', transactionID: '' }, last)
+  }
+  useEffectOnce(() => {
+    if (Number(step) >= STEP4) askForLast()
+  })
+
+  return start
+}

@@ -1,0 +1,156 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { useLoad } from '#/api/useLoad'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { errorDialog } from '#/components/errorDialog'
+import { Header } from '#/components/Header'
+import { infoDialog } from '#/components/infoDialog'
+import { useSave } from '#/components/useSave'
+import { colors, spacing } from '#/theme/tokens'
+import { formatDateTime } from '#/utils/dates'
+import { convertString, getValue } from '#/utils/empty'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { CardRequestSummary } from './CardRequestSummary'
+import { StatusAction } from './StatusAction'
+import { StepPage } from './StepPage'
+import { upgradeCardApi } from './upgradeCardApi'
+import type { CardCustomerInfo, CardIdentificationRequest } from './upgradeCardTypes'
+import { useCardPermission } from './useCardPermission'
+import { reloadRequests } from './waitingRequests'
+
+/** A request as the server holds it, for the manager to decide on and for everybody else to read. */
+export function DetailIdentificationVisa() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'DetailIdentificationVisa'>>()
+  const { code = '', taxCode = '', customerCode = '' } = params ?? {}
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const permission = useCardPermission()
+  const { busy, save } = useSave()
+
+  const branches = useLoad({
+    key: ['cardBranches', code],
+    load: () => upgradeCardApi.getBranchByUser(permission),
+  })
+  const customer = useLoad({
+    key: ['cardCustomer', code, taxCode, customerCode],
+    load: () => upgradeCardApi.fetchCustomerInfo({ taxCode, customerCode, ...permission }),
+  })
+  const detail = useLoad({
+    key: ['cardRequest', code],
+    load: () => upgradeCardApi.getDetailIdentificationInfo({ code, ...permission }),
+  })
+  const loads = [branches, customer, detail]
+  const isManager = !!branches.data?.length
+
+  const close = () => {
+    navigation.goBack()
+    reloadRequests()
+  }
+  const decide = (approved: boolean, note: string) =>
+    save({
+      call: () =>
+        upgradeCardApi.approveIdentification({
+          approved,
+          code: detail.data?.code ?? '',
+          note,
+          ...permission,
+        }),
+      failure: (_, error) => showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra')),
+      leave: answer =>
+        showDialog(
+          approved
+            ? infoDialog(answer?.message ?? '', close, 'Phê duyệt thành công!')
+            : infoDialog('Từ chối thành công!', close),
+        ),
+    })
+
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy} textLoading="Xin vui lòng đợi...">
+      <AppView style={styles.screen}>
+        <Header
+          title={`Bán hàng/ ${isManager ? 'Phê duyệt' : 'Thông tin'} định danh thẻ cho khách hàng doanh nghiệp`}
+        />
+        <AppViewWithErrorAndLoading
+          errorString={loads.findLast(({ errorString }) => errorString)?.errorString}
+          loading={detail.loading}
+          retryPress={() => {
+            for (const { retryPress } of loads) retryPress()
+          }}
+          style={styles.body}
+          styleError={styles.body}
+          styleLoading={styles.body}
+        >
+          <StepPage
+            bar={
+              isManager && (
+                <StatusAction
+                  isManager
+                  onApprove={() => decide(true, '')}
+                  onReject={reason => decide(false, reason)}
+                  status={detail.data?.status}
+                />
+              )
+            }
+          >
+            <CardRequestSummary {...summaryOf(detail.data ?? {}, customer.data ?? {})} />
+          </StepPage>
+        </AppViewWithErrorAndLoading>
+      </AppView>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+/** What the service says of a refusal, or what there is to say of any failure. */
+const reasonOf = ({ errorData, message }: AppError) =>
+  convertString(getValue(errorData, 'message', '')) || message || 'Vui lòng thử lại!'
+
+/** What was stored with the request comes first; what is known of its customer fills the gaps. */
+function summaryOf(request: CardIdentificationRequest, customer: CardCustomerInfo) {
+  const releaser = customer.listReleaser?.find(({ id }) => id === request.releaserId)
+  return {
+    customer: {
+      ...customer,
+      customerName: request.customername || customer.customerName,
+      registrationNumber: request.registrationNumber || customer.registrationNumber,
+      registrationIssuedDate: formatDateTime(
+        request.issueDate || customer.registrationIssuedDate,
+        'DD/MM/YYYY',
+      ),
+      registrationIssuedAddress: request.issueAddress || customer.registrationIssuedAddress,
+      customerCode: request.customercode || customer.customerCode,
+      rmCode: request.rmCode,
+      rmName: request.rmName,
+      cardUserName: request.cardholderName || customer.cardUserName,
+      identificationNumber: request.cardholderIdNumber || customer.identificationNumber,
+      dateOfIssue: request.cardholderIdIssueDate || customer.dateOfIssue,
+      placeOfIssue: request.cardholderIdIssueAddress || customer.placeOfIssue,
+    },
+    request,
+    releaser: {
+      userId: request.releaserUserId || releaser?.userId,
+      userName: request.releaserName || releaser?.userName,
+      identityNo: request.releaserIdNumber || releaser?.identityNo,
+      dateIssue: request.releaserIdIssueDate || releaser?.dateIssue,
+      placeIssue: request.releaserIdIssueAddress || releaser?.placeIssue,
+      phone: request.releaserPhone || releaser?.phone,
+      email: request.releaserEmail || releaser?.email,
+    },
+    cards: request.accounts,
+    documents: request.attachments,
+  }
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.md,
+    paddingBottom: spacing.normal,
+    paddingHorizontal: spacing.normal,
+  },
+})

@@ -1,0 +1,49 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { RequestEdits } from './RequestEdits'
+import { upgradeCardApi } from './upgradeCardApi'
+
+const send = vi.spyOn(upgradeCardApi, 'editIdentification')
+
+beforeEach(() => send.mockReset())
+
+test('edits reach the server one after the other, with the ids that it has given to the cards', async () => {
+  let answerFirst = (_: { accounts: { cardSerial: string; id: number }[] }) => {}
+  send.mockImplementationOnce(
+    () =>
+      new Promise(resolve => {
+        answerFirst = resolve
+      }),
+  )
+  send.mockResolvedValue({})
+  const edits = new RequestEdits()
+  const cards = [{ position: 10, cardSerial: 'A' }]
+  edits.save({ code: 'HS1', accountDTOS: cards })
+  const second = edits.save({
+    code: 'HS1',
+    accountDTOS: [
+      { position: 10, cardSerial: 'B' },
+      { position: 11, cardSerial: 'C' },
+    ],
+  })
+  await vi.waitFor(() => expect(send).toHaveBeenCalledOnce())
+
+  answerFirst({ accounts: [{ cardSerial: 'A', id: 7 }] })
+  await second
+  expect(send.mock.lastCall?.[0].accountDTOS).toEqual([
+    { position: 10, cardSerial: 'B', id: 7 },
+    { position: 11, cardSerial: 'C' },
+  ])
+})
+
+test('what has failed is sent again before the request goes on, and once is enough', async () => {
+  send
+    .mockRejectedValueOnce(new Error('no'))
+    .mockRejectedValueOnce(new Error('still no'))
+    .mockResolvedValue({})
+  const edits = new RequestEdits()
+  await expect(edits.save({ campaign: 'new' })).rejects.toThrow('no')
+  await expect(edits.settle()).rejects.toThrow('still no')
+  await edits.settle()
+  await edits.settle()
+  expect(send.mock.calls.map(([request]) => request.campaign)).toEqual(['new', 'new', 'new'])
+})

@@ -1,0 +1,70 @@
+import { useState } from 'react'
+import type { AppError } from '#/api/appError'
+import { handleException } from '#/api/createAppError'
+import { useDialog } from '#/components/AppDialogProvider'
+import { errorDialog } from '#/components/errorDialog'
+import { translate } from '#/i18n/translate'
+import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/chooseFiles'
+import { useAppSelector } from '#/store/hooks'
+import { cardUpload } from './cardUpload'
+import { upgradeCardApi } from './upgradeCardApi'
+import type { CardDocumentEntry } from './upgradeCardTypes'
+
+const mostDocuments = 20
+
+/** The documents of the request in the wizard: each is stored as soon as it is chosen. */
+export function useDocuments() {
+  const { showDialog } = useDialog()
+  const { id, attachments } = useAppSelector(state => state.upgradeCardSlice.saveInfo)
+  const [documents, setDocuments] = useState<CardDocumentEntry[]>(() =>
+    (attachments ?? []).map(({ ecmFileId }) => ({ ecmFileId })),
+  )
+  const [uploads, setUploads] = useState(0)
+  const refuse = (reason: string, files: { name: string }[] = []) =>
+    showDialog(errorDialog(reason + files.map(({ name }) => `${name}\n`).join()))
+
+  const choose = async (source: FileChoice['source']) => {
+    const files = await chooseFiles({ source, types: ['image/*'], multiple: true })
+    if (files.length === 0) return
+    const strange = files.filter(file => !cardUpload.checkFileFormat(file))
+    if (strange.length > 0) return refuse(translate('file_format_failed'), strange)
+    const large = cardUpload.checkLimitFilesSize(files)
+    if (large.length > 0) return refuse('File vượt quá dung lượng 5MB: ', large)
+    if (documents.length + files.length > mostDocuments) {
+      return refuse('Tổng các file upload vượt quá số lượng cho phép (20 file).\n Vui lòng kiểm tra lại!')
+    }
+    await upload(files)
+  }
+
+  const upload = async (files: ChosenFile[]) => {
+    const stored: CardDocumentEntry[] = []
+    const failed: ChosenFile[] = []
+    setUploads(count => count + 1)
+    for (const file of files) {
+      const ecmFileId = await cardUpload.uploadFile(file, id ?? 0).catch(() => undefined)
+      if (ecmFileId) stored.push({ uri: file.uri, ecmFileId: String(ecmFileId), fileType: file.type })
+      else failed.push(file)
+    }
+    setUploads(count => count - 1)
+    setDocuments(now => [...now, ...stored])
+    if (failed.length > 0) refuse('Tải file lên không thành công: ', failed)
+  }
+
+  const remove = (index: number) => {
+    const document = documents[index]
+    if (!document) return
+    setDocuments(now => now.filter(({ ecmFileId }) => ecmFileId !== document.ecmFileId))
+    upgradeCardApi.deleteFile(document.ecmFileId).catch(({ message }: AppError) => {
+      // It is still part of what the manager gets.
+      setDocuments(now => now.toSpliced(index, 0, document))
+      refuse(message)
+    })
+  }
+
+  return {
+    documents,
+    isUploading: uploads > 0,
+    choose: (source: FileChoice['source']) => choose(source).catch(handleException),
+    remove,
+  }
+}

@@ -1,0 +1,134 @@
+import { useRef } from 'react'
+import { type ScrollView, StyleSheet } from 'react-native'
+import { config } from '#/api/config'
+import { handleException } from '#/api/createAppError'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppScrollView } from '#/components/AppScrollView'
+import { showToast } from '#/components/AppToastHost'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useAppSelector } from '#/store/hooks'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { approvalLevels } from '../approvalLevels'
+import { kycApi } from '../kycApi'
+import { readyForFile, withoutKycFile } from '../kycRecord'
+import { type ChangeKyc, KycFileType, type KycRecord } from '../kycTypes'
+import { tellError } from '../tellError'
+import { ApproverPickers } from './ApproverPickers'
+import { approverOptions, optionsFor } from './approverOptions'
+import { Card } from './Card'
+import { approvalFault } from './checks'
+import { ItemFile } from './ItemFile'
+import { KycStyles } from './KycStyles'
+
+/** The conclusion, who is to approve it, and the PDF that the server makes of it all. */
+export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
+  const { fileKycGen, isChanged, kycGeneral } = kycData
+  const accountType = useAppSelector(state => state.kycSlice.customerInfo.systemInfo?.accountType ?? '')
+  const { busy, save } = useSave()
+  const page = useRef<ScrollView>(null)
+
+  // A KYC file that no longer tells what the declaration does is worth nothing.
+  useEffectOnce(() => {
+    if (!fileKycGen || !isChanged) return
+    onChange(withoutKycFile)
+    kycApi.deleteFile(fileKycGen.fileId).catch(handleException)
+  })
+
+  const { customerCode } = kycGeneral
+  const { data: options = [], ...candidates } = useLoad({
+    key: ['kycApprovers', customerCode, accountType],
+    load: async () => approverOptions((await kycApi.getSMES(customerCode, accountType)) ?? []),
+    store: found => {
+      const [hasHead, hasDirector] = approvalLevels.map(
+        level => optionsFor(level, found, accountType).length > 0,
+      )
+      onChange(record => ({ ...record, mustCheckTtPp: hasHead, mustCheckGdPgdCn: hasDirector }))
+    },
+  })
+
+  const generate = () => {
+    const fault = approvalFault(kycData, 'file')
+    if (fault) return tellError(translate(fault), 1500)
+    const record = readyForFile(kycData)
+    const refuse = () => tellError(translate('kyc_gen_file_error', { mailbox: config.IT_SUPPORT_MAILBOX }))
+    onChange(() => record)
+    save({
+      call: () => kycApi.requestGenFile(record),
+      failure: refuse,
+      leave: answer => {
+        if (!answer?.id) return refuse()
+        const file = {
+          path: '',
+          fileName: answer.fileName ?? '',
+          fileType: 'pdf',
+          kycFileType: KycFileType.KYC_FILE,
+          isPdf: true,
+          fileId: answer.id,
+        }
+        onChange(now => ({ ...now, fileKycGen: file }))
+        showToast({ type: 'success_create', text1: translate('kyc_gen_file_success'), position: 'top' })
+      },
+    })
+  }
+
+  return (
+    <>
+      <AppScrollView contentContainerStyle={KycStyles.page} ref={page} style={styles.page}>
+        <Card title={translate('kyc_title_summary')}>
+          <AppCheckBox
+            onPress={() =>
+              onChange(({ kycGeneral: general, ...record }) => ({
+                ...record,
+                kycGeneral: { ...general, isCheckedBusiness: !general.isCheckedBusiness },
+              }))
+            }
+            status={kycGeneral.isCheckedBusiness ? 'checked' : 'unchecked'}
+          >
+            {translate('kyc_title_summary_confirm')}
+          </AppCheckBox>
+        </Card>
+        <Card title={translate('kyc_select_approve_level')}>
+          <AppViewWithErrorAndLoading errorString={candidates.errorString} retryPress={candidates.retryPress}>
+            <ApproverPickers
+              kycData={kycData}
+              onChange={onChange}
+              optionsOf={level => optionsFor(level, options, accountType)}
+            />
+          </AppViewWithErrorAndLoading>
+        </Card>
+        {fileKycGen && (
+          <Card onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
+            <ItemFile fileUploaded={fileKycGen} onDelete={() => onChange(withoutKycFile)} />
+          </Card>
+        )}
+      </AppScrollView>
+      <AppView style={styles.bar}>
+        <AppButton icon="file-document-outline" mode="quiet" onPress={generate}>
+          {translate('kyc_gen_file')}
+        </AppButton>
+      </AppView>
+      <AppViewWithFullScreenLoading
+        isLoading={busy || candidates.loading}
+        textLoading={translate('kyc_processing')}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'flex-end',
+    backgroundColor: colors.white,
+    borderTopLeftRadius: radii.card,
+    borderTopRightRadius: radii.card,
+    padding: spacing.md,
+  },
+  page: { flex: 1 },
+})

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest'
+import { readFigure } from './sizeFigure'
+
+test.each([
+  ['', '', -1],
+  ['0', '0', 0],
+  ['0012', '12', 12],
+  ['1,2345', '12,345', 12_345],
+  ['12,345.', '12345.', 12_345],
+  ['12345.67', '12345.67', 12_345.67],
+  ['.', '.', -1],
+  ['-1a', '1', 1],
+])('"%s" shows "%s" and stands for %d', (typed, text, value) => {
+  expect(readFigure(typed, false)).toEqual({ text, value })
+})

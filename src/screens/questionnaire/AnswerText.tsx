@@ -1,0 +1,46 @@
+import { useId, useState } from 'react'
+import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
+import { editing } from './editing'
+import type { TextField } from './questions/questionTypes'
+
+type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
+  field: TextField
+  value?: string
+  /** What is said about the text. */
+  fault?: string
+  /** Gets the text without outer blanks. */
+  onEnd: (text: string) => void
+}
+
+/** A text that is answered when its editing ends; what has been answered is what shows then. */
+export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) {
+  const id = useId()
+  const [typed, setTyped] = useState<string>()
+  const { placeholder, maxLength, lines = 1, isNumber } = field
+  const text = typed ?? value
+
+  const edit = (newText: string) =>
+    editing.begin(id, () => {
+      setTyped(undefined)
+      onEnd(newText.trim())
+    })
+  return (
+    <AppTextInput
+      {...rest}
+      errorText={fault}
+      keyboardType={isNumber ? 'numeric' : undefined}
+      maxLength={maxLength}
+      multiline={lines > 1}
+      numberOfLines={lines}
+      onChangeText={newText => {
+        const kept = isNumber ? newText.replace(/\D/g, '') : newText
+        setTyped(kept)
+        edit(kept)
+      }}
+      onEndEditing={() => editing.end(id)}
+      onFocus={() => edit(text)}
+      placeholder={placeholder}
+      value={text}
+    />
+  )
+}

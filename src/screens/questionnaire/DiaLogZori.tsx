@@ -1,0 +1,137 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { DialogCard } from '#/components/DialogCard'
+import { errorDialog } from '#/components/errorDialog'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { zoriLendingFormApi } from './zoriLendingFormApi'
+
+const longestNote = 1000
+
+/** The opportunities load again only once their list is back on the screen. */
+const reloadDelay = 1000
+
+/** What each button of the questionnaire decides, and what is said when that is done. */
+const decisions: Record<string, { result: 'Success' | 'Fail'; outcome: string }> = {
+  DU: {
+    result: 'Success',
+    outcome: 'Bạn đã phê duyệt bảng hỏi với trạng thái\n đáp ứng thành công',
+  },
+  KDU: {
+    result: 'Fail',
+    outcome: 'Bạn đã phê duyệt bảng hỏi với trạng thái\n không đáp ứng thành công',
+  },
+}
+const requestOutcome = 'Bạn đã phê duyệt bảng hỏi với trạng thái \nyêu cầu bổ sung thành công'
+
+/** Asks the manager to confirm a decision on a questionnaire, or what the RM is to add to it. */
+export function DiaLogZori() {
+  const { header, button = '' } = useRoute<RouteProp<RootRoutes, 'DiaLogZori'>>().params
+  const { code, zoriCode: zoriApplicationCode } = useAppSelector(state => state.zoriLendingFormState)
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const { busy, save } = useSave()
+  const [note, setNote] = useState('')
+  const [isDone, setIsDone] = useState(false)
+  const decision = decisions[button]
+
+  const tellFailure = (message: string) => showDialog(errorDialog(message, 'Có lỗi xảy ra!'))
+  const send = () =>
+    save({
+      call: () =>
+        decision
+          ? zoriLendingFormApi.zoriFormResult({ zoriApplicationCode, code, result: decision.result, rsId })
+          : zoriLendingFormApi.postAdditional({ code, zoriApplicationCode, note: note.trim(), rsId }),
+      failure: tellFailure,
+      leave: answer => {
+        if (answer?.status === 400) tellFailure(answer.message ?? '')
+        else setIsDone(true)
+      },
+    })
+  const returnToList = () => {
+    navigation.navigate('AppTab')
+    setTimeout(() => dispatch(getSale(true)), reloadDelay)
+  }
+  // The questionnaire under the dialog is decided on: nothing leads back to it.
+  useBackKey(() => {
+    if (isDone) returnToList()
+    return isDone
+  })
+
+  const body = () => {
+    if (isDone) return <Message text={decision?.outcome ?? requestOutcome} />
+    if (decision) return <Message text="Bạn có chắc chắn phê duyệt bảng hỏi?" />
+    return (
+      <AppView>
+        <AppTextInput
+          maxLength={longestNote}
+          multiline
+          onChangeText={setNote}
+          onEndEditing={() => setNote(text => text.trim())}
+          placeholder="Nhập yêu cầu bổ sung"
+          style={styles.input}
+          value={note}
+        />
+        <AppText size="note" style={styles.counter}>
+          {`${note.length}/${longestNote}`}
+        </AppText>
+      </AppView>
+    )
+  }
+  return (
+    <DialogCard
+      busy={busy}
+      footer={
+        <AppView style={styles.buttons}>
+          {isDone ? (
+            <AppButton onPress={returnToList}>Quay lại danh sách</AppButton>
+          ) : (
+            <>
+              <AppButton loading={busy} mode="quiet" onPress={navigation.goBack} style={styles.button}>
+                Huỷ
+              </AppButton>
+              <AppButton loading={busy} onPress={send} style={styles.button}>
+                {decision ? 'Xác nhận' : 'Lưu'}
+              </AppButton>
+            </>
+          )}
+        </AppView>
+      }
+      onClose={isDone ? returnToList : navigation.goBack}
+      style={styles.card}
+      title={translate(isDone ? 'message' : header)}
+    >
+      {body()}
+    </DialogCard>
+  )
+}
+
+const Message = ({ text }: { text: string }) => (
+  <AppText size="title" style={styles.message}>
+    {text}
+  </AppText>
+)
+
+const styles = StyleSheet.create({
+  button: { minWidth: 120 },
+  buttons: { flex: 1, flexDirection: 'row', gap: spacing.sm, justifyContent: 'center' },
+  card: { width: '50%' },
+  counter: { color: COLORS.labelTextColor, textAlign: 'right' },
+  input: { height: 130 },
+  message: { paddingVertical: spacing.normal, textAlign: 'center' },
+})

@@ -1,0 +1,107 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppView } from '#/components/AppView'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { translate } from '#/i18n/translate'
+import type { FileChoice } from '#/platform/chooseFiles'
+import { useAppDispatch } from '#/store/hooks'
+import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { evidenceTile, ImageUploadItem } from './ImageUploadItem'
+import type { useEvidence } from './useEvidence'
+import { setFilePreview, setPositionFilePreView } from './zoriLendingFormSlice'
+
+const sources: {
+  source: FileChoice['source']
+  icon: 'camera-outline' | 'upload' | 'file-document-outline'
+  text: string
+}[] = [
+  { source: 'camera', icon: 'camera-outline', text: 'Chụp ảnh' },
+  { source: 'gallery', icon: 'upload', text: 'Chọn ảnh' },
+  { source: 'documents', icon: 'file-document-outline', text: 'Chọn file' },
+]
+
+type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean }
+
+/** The evidence side by side, and the way to more of it. */
+export function EvidenceStrip({ evidence, enableEdit }: Props) {
+  const { files, isUploading, choose, remove } = evidence
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { openBottomSheet, closeBottomSheet } = useDialog()
+
+  const open = (index: number) => {
+    dispatch(setFilePreview(files))
+    dispatch(setPositionFilePreView(index))
+    navigation.navigate('FilePreviewSaleOpportunityQuestion')
+  }
+  const askForSource = () =>
+    openBottomSheet({
+      title: 'Chọn',
+      buttonRight: { label: translate('close') },
+      children: (
+        <AppView style={styles.sources}>
+          {sources.map(({ source, icon, text }) => (
+            <AppButton
+              icon={icon}
+              key={source}
+              mode="quiet"
+              onPress={() => choose(source, closeBottomSheet)}
+              style={styles.source}
+            >
+              {text}
+            </AppButton>
+          ))}
+        </AppView>
+      ),
+    })
+  return (
+    <SidewaysScroll contentContainerStyle={styles.files}>
+      {files.map((file, index) => (
+        <AppView key={file.ecmFileId}>
+          <ImageUploadItem index={index} item={file} onPress={open} />
+          {enableEdit && (
+            <AppButton
+              accessibilityLabel={`Xoá file ${index + 1}`}
+              icon="close"
+              onPress={() => remove(file.ecmFileId)}
+              style={styles.delete}
+            />
+          )}
+        </AppView>
+      ))}
+      {enableEdit && (
+        <AppButton
+          icon="link-variant"
+          loading={isUploading}
+          mode="plain"
+          onPress={askForSource}
+          style={styles.add}
+        >
+          Chọn
+        </AppButton>
+      )}
+    </SidewaysScroll>
+  )
+}
+
+const styles = StyleSheet.create({
+  add: {
+    ...evidenceTile,
+    borderColor: colors.primary,
+    borderRadius: radii.card,
+    borderStyle: 'dashed',
+    borderWidth: borders.thin,
+  },
+  delete: {
+    backgroundColor: COLORS.primaryRed,
+    borderRadius: radii.round,
+    position: 'absolute',
+    right: spacing.xs,
+    top: spacing.xs,
+  },
+  files: { gap: spacing.normal },
+  source: { flex: 1, minHeight: 80 },
+  sources: { flexDirection: 'row', gap: spacing.normal },
+})

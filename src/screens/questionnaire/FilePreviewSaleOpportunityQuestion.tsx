@@ -1,0 +1,156 @@
+import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { errorDialog } from '#/components/errorDialog'
+import { infoDialog } from '#/components/infoDialog'
+import { translate } from '#/i18n/translate'
+import { PdfDocument } from '#/platform/pdfDocument'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
+import { displayDateTime } from '#/utils/dates'
+import { saveBase64PdfToFile } from '#/utils/files'
+import { useAppNavigation } from '#/utils/navigation'
+import type { EvidenceEntry } from './questionnaireTypes'
+import { evidenceAddress, useEvidenceContent } from './useEvidenceContent'
+import { setPositionFilePreView, updateFilePreview } from './zoriLendingFormSlice'
+
+/** The evidence over the whole screen, one file at a time. */
+export function FilePreviewSaleOpportunityQuestion() {
+  const { filePreview, filePreviewSelected } = useAppSelector(state => state.zoriLendingFormState)
+  const dispatch = useAppDispatch()
+  const { goBack } = useAppNavigation()
+  const file = filePreview[filePreviewSelected]
+  const turn = (by: number) => dispatch(setPositionFilePreView(filePreviewSelected + by))
+  return (
+    <AppView style={styles.screen}>
+      {file && <StoredFile file={file} key={file.ecmFileId} onClose={goBack} />}
+      <AppView style={styles.arrows}>
+        {filePreviewSelected > 0 && (
+          <AppButton
+            accessibilityLabel="File trước"
+            icon="chevron-left"
+            iconSize={arrowSize}
+            mode="plain"
+            onPress={() => turn(-1)}
+          />
+        )}
+        <AppView style={styles.between} />
+        {filePreviewSelected < filePreview.length - 1 && (
+          <AppButton
+            accessibilityLabel="File sau"
+            icon="chevron-right"
+            iconSize={arrowSize}
+            mode="plain"
+            onPress={() => turn(1)}
+          />
+        )}
+      </AppView>
+    </AppView>
+  )
+}
+
+function StoredFile({ file, onClose }: { file: EvidenceEntry; onClose: () => void }) {
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const getContent = useEvidenceContent()
+
+  const load = async () => {
+    const content = await getContent(file.ecmFileId)
+    if (!content?.fileBase64) throw new Error(translate('download_failed'))
+    return content
+  }
+  const { loading, errorString, retryPress } = useLoad({
+    key: ['evidence', file.ecmFileId],
+    load,
+    cached: file.fileBase64 ? file : undefined,
+    store: content => dispatch(updateFilePreview({ ...file, ...content })),
+  })
+  const address = evidenceAddress(file)
+
+  const save = async () => {
+    const { fileBase64, fileType } = file.fileBase64 ? file : await load()
+    // The name is the server's: it must not lead into another folder.
+    const name = file.ecmFileId.replace(/[/\\]|\.\./g, '')
+    const path = await saveBase64PdfToFile(fileBase64 ?? '', name, fileType ?? '')
+    showDialog(path ? infoDialog('Đã lưu thành công!') : errorDialog(translate('download_failed')))
+  }
+  return (
+    <>
+      <AppView style={styles.tools}>
+        <AppButton
+          accessibilityLabel={translate('back')}
+          color={colors.black}
+          icon="arrow-left"
+          mode="plain"
+          onPress={onClose}
+        />
+        {!loading && (
+          <AppButton
+            accessibilityLabel="Tải xuống"
+            icon="cloud-download-outline"
+            mode="plain"
+            onPress={() => save().catch(({ message }: AppError) => showDialog(errorDialog(message)))}
+          />
+        )}
+      </AppView>
+      <AppView style={styles.frame}>
+        <AppViewWithErrorAndLoading
+          errorString={address ? '' : errorString}
+          loading={loading && !address}
+          retryPress={retryPress}
+          style={styles.file}
+          styleError={styles.file}
+          styleLoading={styles.file}
+        >
+          {address &&
+            (file.fileType === 'application/pdf' ? (
+              <PdfDocument uri={address} />
+            ) : (
+              <AppImage resizeMode="contain" source={{ uri: address }} style={styles.file} />
+            ))}
+        </AppViewWithErrorAndLoading>
+        <AppText size="note" style={styles.stamp}>
+          {stampOf(file)}
+        </AppText>
+      </AppView>
+    </>
+  )
+}
+
+/** Who brought the file, and when and where it was photographed. */
+function stampOf({ userCode, userName, dateTime, location }: EvidenceEntry) {
+  const time = displayDateTime(dateTime, 'YYYY:MM:DD HH:mm:ss', 'HH:mm-DD/MM/YYYY')
+  return [`${userCode ?? ''} - ${userName ?? ''}`, time, location].filter(Boolean).join('  ')
+}
+
+const arrowSize = 48
+
+const styles = StyleSheet.create({
+  arrows: { flexDirection: 'row', minHeight: arrowSize + spacing.normal },
+  between: { flex: 1 },
+  file: { flex: 1 },
+  frame: {
+    borderColor: colors.primaryBlue,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    flex: 1,
+    overflow: 'hidden',
+  },
+  screen: { backgroundColor: colors.white, flex: 1, padding: spacing.normal },
+  stamp: {
+    backgroundColor: colors.busyDim,
+    bottom: 0,
+    color: colors.white,
+    paddingHorizontal: spacing.sm,
+    paddingVertical: spacing.xs,
+    position: 'absolute',
+    right: 0,
+  },
+  tools: { flexDirection: 'row', gap: spacing.sm },
+})

@@ -1,0 +1,55 @@
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { StoredFileView } from '#/components/StoredFileView'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import type { EvidenceEntry } from './questionnaireTypes'
+import { evidenceAddress, useEvidenceContent } from './useEvidenceContent'
+
+type Props = { item: EvidenceEntry; index: number; onPress: (index: number) => void }
+
+/** A file of the evidence in small; a mark tells that its place is known. */
+export function ImageUploadItem({ item, index, onPress }: Props) {
+  const getContent = useEvidenceContent()
+  return (
+    <AppTouchableOpacity
+      accessibilityLabel={`Xem file ${index + 1}`}
+      onPress={() => onPress(index)}
+      style={styles.tile}
+    >
+      {item.uri && item.fileType === 'application/pdf' ? (
+        <AppImage resizeMode="contain" source={AppImages.IC_PDF} style={styles.icon} />
+      ) : (
+        <StoredFileView
+          id={item.ecmFileId}
+          load={async id => evidenceAddress((await getContent(id)) ?? {})}
+          uri={item.uri}
+        />
+      )}
+      {!!item.location && (
+        <AppView style={styles.marker}>
+          <AppMaterialIcon color={COLORS.primaryRed} name="map-marker" size={sizes.iconLarge} />
+        </AppView>
+      )}
+    </AppTouchableOpacity>
+  )
+}
+
+export const evidenceTile = { height: 150, width: 200 }
+
+const styles = StyleSheet.create({
+  icon: { height: 70, width: 70 },
+  marker: { bottom: spacing.xs, position: 'absolute', right: spacing.xs },
+  tile: {
+    ...evidenceTile,
+    alignItems: 'center',
+    borderColor: colors.fieldBorder,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+})

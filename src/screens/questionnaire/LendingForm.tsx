@@ -1,0 +1,148 @@
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { PagedTabs } from '#/components/PagedTabs'
+import { useBackKey } from '#/platform/backKey'
+import { useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { editing } from './editing'
+import { LendingFormConclusionTab } from './LendingFormConclusionTab'
+import { LendingFormHeader } from './LendingFormHeader'
+import { type LendingFormParams, openQuestionnaire } from './openQuestionnaire'
+import { type PageHandle, QuestionPage } from './QuestionPage'
+import { business } from './questions/business'
+import { creditNeeds } from './questions/creditNeeds'
+import { governance } from './questions/governance'
+import { useQuestionnaireSave } from './useQuestionnaireSave'
+
+type Props = {
+  params: LendingFormParams
+  rsId: string
+  /** What the server has of it. */
+  stored?: Parameters<typeof openQuestionnaire>[0]
+}
+
+/** The four pages of the questionnaire. */
+export function LendingForm({ params, rsId, stored }: Props) {
+  const navigation = useAppNavigation()
+  const { note, opportunityQuestionsStatus: status } = useAppSelector(state => state.zoriLendingFormState)
+  const { busy, saveDraft, complete, askToLeave } = useQuestionnaireSave(params, rsId)
+  const [isOpen, setIsOpen] = useState(false)
+  const [page, setPage] = useState(0)
+  const governancePage = useRef<PageHandle>(null)
+  const businessPage = useRef<PageHandle>(null)
+  const creditPage = useRef<PageHandle>(null)
+  const conclusionPage = useRef<PageHandle>(null)
+
+  const isManager = !!params.CBQL
+  const isWaiting = status === 'UNAPPROVED'
+  const enableEdit = !isManager && !isWaiting && params.statusQuestion !== '1'
+
+  // The pages begin with what the store holds when they are created.
+  useEffectOnce(() => {
+    openQuestionnaire(stored)
+    setIsOpen(true)
+    return editing.drop
+  })
+  useBackKey(() => {
+    if (!navigation.isFocused()) return false
+    askToLeave()
+    return true
+  })
+
+  const validate = () => {
+    const pages = [governancePage, businessPage, creditPage, conclusionPage]
+    const answers = pages.map(({ current }) => current?.validateAll())
+    return answers.every(isComplete => isComplete)
+  }
+  const decide = (button?: string) =>
+    navigation.navigate('DiaLogZori', { header: button ? 'kyc_confirm' : 'missa_note', button })
+
+  if (!isOpen) return null
+  return (
+    <>
+      <LendingFormHeader onBack={askToLeave}>
+        {isManager && isWaiting && (
+          <>
+            <AppButton onPress={() => decide()}>Yêu cầu bổ sung</AppButton>
+            <AppButton onPress={() => decide('KDU')} style={{ backgroundColor: COLORS.primaryRed }}>
+              Không đáp ứng
+            </AppButton>
+            <AppButton onPress={() => decide('DU')} style={{ backgroundColor: COLORS.primaryGreen }}>
+              Đáp ứng
+            </AppButton>
+          </>
+        )}
+        {enableEdit && (
+          <>
+            {note === '' && (
+              <AppButton mode="outlined" onPress={saveDraft}>
+                Lưu nháp
+              </AppButton>
+            )}
+            {page < 3 ? (
+              <AppButton onPress={() => setPage(page + 1)}>Tiếp tục</AppButton>
+            ) : (
+              <AppButton onPress={() => complete(validate)}>Hoàn thành</AppButton>
+            )}
+          </>
+        )}
+      </LendingFormHeader>
+      {status === 'INCOMPLETE' && (
+        <AppView style={styles.banner}>
+          <AppMaterialIcon color={COLORS.yellow900} name="alert" size={sizes.iconLarge} />
+          <AppView style={styles.note}>
+            <AppText boldOrLight="bold">Yêu cầu bổ sung</AppText>
+            <AppText>{note}</AppText>
+          </AppView>
+        </AppView>
+      )}
+      <PagedTabs
+        current={page}
+        onChange={setPage}
+        swipes={false}
+        tabs={[
+          {
+            title: 'Năng lực quản trị',
+            page: <QuestionPage enableEdit={enableEdit} ref={governancePage} sections={governance} />,
+          },
+          {
+            title: 'Hoạt động kinh doanh',
+            page: <QuestionPage enableEdit={enableEdit} ref={businessPage} sections={business} />,
+          },
+          {
+            title: 'Nhu cầu tín dụng',
+            page: <QuestionPage enableEdit={enableEdit} ref={creditPage} sections={creditNeeds} />,
+          },
+          {
+            title: 'Kết luận',
+            page: (
+              <LendingFormConclusionTab code={params.code} enableEdit={enableEdit} ref={conclusionPage} />
+            ),
+          },
+        ]}
+        uppercase
+      />
+      <AppViewWithFullScreenLoading isLoading={busy} textLoading="Xin vui lòng đợi..." />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    backgroundColor: colors.lightYellow,
+    borderColor: COLORS.yellow900,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.md,
+    padding: spacing.md,
+  },
+  note: { flex: 1 },
+})

@@ -1,0 +1,195 @@
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { ChoiceControl } from '#/components/ChoiceControl'
+import { CompWrapper } from '#/components/CompWrapper'
+import { Labelled } from '#/components/Labelled'
+import { useAppSelector } from '#/store/hooks'
+import { COLORS, sizes, spacing } from '#/theme/tokens'
+import { AnswerText } from './AnswerText'
+import { textOf, toggled } from './answers'
+import { EvidenceStrip } from './EvidenceStrip'
+import { editing } from './editing'
+import { Fault } from './Fault'
+import type { PageHandle } from './QuestionPage'
+import { readRecord, updateRecord } from './record'
+import { useEvidence } from './useEvidence'
+
+const question = 'Doanh nghiệp có đáp ứng phương án cấp tín dụng Thấu chi tự động tín chấp của Korvel không?'
+
+const hints = [
+  'DN phù hợp để cấp tín dụng và chỉ sử dụng Thấu chi tự động tín chấp: Đáp ứng',
+  'DN phù hợp để cấp tín dụng và có thêm nhu cầu tín dụng khác ngoài Thấu chi tự động tín chấp: Không đáp ứng (tích chọn : Có nhu cầu với các sản phẩm khác của Korvel)',
+  'DN không phù hợp để cấp tín dụng: Không đáp ứng (Nêu rõ lý do)',
+]
+
+const conclusions = ['Đáp ứng', 'Không đáp ứng']
+const REFUSED = '1'
+
+const reasons = [
+  { label: 'Có nhu cầu với các sản phẩm khác của Korvel', mark: ':', text: 'reason1Text' },
+  { label: 'Khác', mark: ' ', text: 'reason2Text' },
+] as const
+
+const reasonField = { name: 'reason', placeholder: 'Nhập nội dung khác', maxLength: 1000, lines: 2 }
+
+/** The manager's decision, by the status of the questionnaire. */
+const decisions: Record<string, string> = { QUALIFY: 'Đáp ứng', UNQUALIFY: 'Không đáp ứng' }
+
+type Faults = { conclusion?: string; reason?: string; text?: string; evidence?: string }
+type Props = { code: string; enableEdit: boolean; ref: Ref<PageHandle> }
+
+/** The evidence of the RM's visit and what the RM concludes from all answers. */
+export function LendingFormConclusionTab({ code, enableEdit, ref }: Props) {
+  const { updateParams, opportunityQuestionsStatus } = useAppSelector(state => state.zoriLendingFormState)
+  const { conclude, question14 } = updateParams
+  const evidence = useEvidence(code)
+  const [faults, setFaults] = useState<Faults>({})
+  const [ticked, setTicked] = useState(conclude?.reason ?? [])
+  const texts = useRef({
+    reason1Text: conclude?.reason1Text ?? '',
+    reason2Text: conclude?.reason2Text ?? '',
+  })
+
+  // Whether the customer needs other products decides one of the reasons.
+  const given = textOf(question14?.answer)
+  if (given && !ticked.includes(given)) setTicked([...ticked, given])
+
+  const answer = conclude?.answer ?? ''
+  const store = (newAnswer: string, newTicked: string[]) => {
+    const stated = newAnswer === REFUSED ? newTicked : []
+    updateRecord(() => ({
+      conclude: {
+        label: question,
+        answer: newAnswer,
+        answerLabel: conclusions[Number(newAnswer)] ?? '',
+        reason: stated,
+        reasonLabel: stated.map(position => reasons[Number(position)]?.label ?? ''),
+        reason1Text: newTicked.includes('0') ? texts.current.reason1Text : '',
+        reason2Text: newTicked.includes('1') ? texts.current.reason2Text : '',
+      },
+    }))
+  }
+  const tick = (position: string) => {
+    editing.end()
+    const newTicked = toggled(ticked, position)
+    setTicked(newTicked)
+    store(answer, newTicked)
+  }
+
+  const isStated = !given || answer !== REFUSED || conclude?.reason.includes(given)
+  const stateGivenReason = useEffectEvent(() => store(answer, ticked))
+  useEffect(() => {
+    if (enableEdit && !isStated) stateGivenReason()
+  }, [enableEdit, isStated])
+
+  useImperativeHandle(ref, () => ({
+    validateAll() {
+      const { conclude: now } = readRecord()
+      const isRefused = now?.answer === REFUSED
+      const lacksText = isRefused && now.reason.includes('1') && !now.reason2Text && given === '1'
+      const found: Faults = {
+        conclusion: now?.answer ? undefined : 'Kết luận bắt buộc nhập',
+        reason: isRefused && now.reason.length === 0 ? 'Lý do không được để trống!' : undefined,
+        text: lacksText ? 'Nội dung khác không được để trống!' : undefined,
+        evidence: evidence.files.length > 0 ? undefined : 'Bắt buộc upload tối thiểu 1 ảnh',
+      }
+      setFaults(found)
+      return Object.values(found).every(fault => fault === undefined)
+    },
+  }))
+
+  return (
+    <AppScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <CompWrapper isRequired title="V. Hình ảnh">
+        <EvidenceStrip enableEdit={enableEdit} evidence={evidence} />
+        <AppText style={styles.warning}>Lưu ý: Tổi thiếu 1 ảnh chụp RM và có bảng hiệu công ty</AppText>
+        <Fault text={faults.evidence} />
+      </CompWrapper>
+      <CompWrapper isRequired title="VI. Kết luận">
+        <AppView style={styles.conclusion}>
+          <AppText boldOrLight="bold" size="title">
+            {question}
+          </AppText>
+          <AppView>
+            {['Note:', ...hints.map(hint => `•  ${hint}`)].map(line => (
+              <AppText key={line} size="note" style={styles.hint}>
+                {line}
+              </AppText>
+            ))}
+          </AppView>
+          <AppView aria-label={question} role="radiogroup" style={styles.row}>
+            {conclusions.map((label, index) => (
+              <ChoiceControl
+                checked={answer === String(index)}
+                disabled={!enableEdit || evidence.isUploading}
+                key={label}
+                kind="radio"
+                onPress={() => {
+                  editing.end()
+                  store(String(index), ticked)
+                }}
+              >
+                {label}
+              </ChoiceControl>
+            ))}
+          </AppView>
+          <Fault text={faults.conclusion} />
+          {answer === REFUSED && (
+            <Labelled isRequired label="Lý do:">
+              <AppView style={styles.row}>
+                {reasons.map(({ label, mark, text }, index) => {
+                  const position = String(index)
+                  const isTicked = ticked.includes(position)
+                  return (
+                    <AppView key={label} style={styles.reason}>
+                      <ChoiceControl
+                        checked={isTicked}
+                        disabled={!enableEdit || given === position}
+                        kind="checkbox"
+                        onPress={() => tick(position)}
+                      >
+                        {label + mark}
+                      </ChoiceControl>
+                      {isTicked && (
+                        <AnswerText
+                          disabled={!enableEdit}
+                          fault={text === 'reason2Text' ? faults.text : undefined}
+                          field={reasonField}
+                          onEnd={newText => {
+                            texts.current[text] = newText
+                            store(answer, ticked)
+                          }}
+                          style={styles.text}
+                          value={conclude?.[text]}
+                        />
+                      )}
+                    </AppView>
+                  )
+                })}
+              </AppView>
+              <Fault text={faults.reason} />
+            </Labelled>
+          )}
+          {opportunityQuestionsStatus in decisions && (
+            <AppText boldOrLight="bold" size="title">
+              {`Ý kiến phê duyệt của CBQL: ${decisions[opportunityQuestionsStatus]}`}
+            </AppText>
+          )}
+        </AppView>
+      </CompWrapper>
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  conclusion: { gap: spacing.md },
+  hint: { color: COLORS.labelTextColor },
+  page: { gap: spacing.normal, paddingBottom: spacing.normal },
+  reason: { flex: 1 },
+  row: { columnGap: spacing.normal, flexDirection: 'row' },
+  text: { marginLeft: sizes.touch, width: '80%' },
+  warning: { color: COLORS.primaryRed, marginTop: spacing.sm },
+})

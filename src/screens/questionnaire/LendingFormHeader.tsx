@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { colors, spacing } from '#/theme/tokens'
+
+type Props = {
+  onBack: () => void
+  /** Buttons at the end of the line. */
+  children?: ReactNode
+}
+
+/** The way back, the title, and what can be done with the questionnaire. */
+export function LendingFormHeader({ onBack, children }: Props) {
+  return (
+    <AppView style={styles.bar}>
+      <AppButton icon="arrow-left" mode="plain" onPress={onBack} style={styles.back}>
+        {translate('back')}
+      </AppButton>
+      <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>
+        Bảng hỏi
+      </AppText>
+      {children}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  back: { backgroundColor: colors.white, paddingHorizontal: spacing.md },
+  bar: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+  title: { flex: 1, marginLeft: spacing.sm },
+})

@@ -1,0 +1,41 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { useCommon } from '#/session/AppCommonProvider'
+import { colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { LendingForm } from './LendingForm'
+import { LendingFormHeader } from './LendingFormHeader'
+import { isStored, loadQuestionnaire } from './openQuestionnaire'
+
+/** The lending questionnaire of an opportunity: an RM answers it, the manager of the branch decides on it. */
+export function LendingFormZORI() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>()
+  const { goBack } = useAppNavigation()
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const { data, ...load } = useLoad({
+    key: ['questionnaire', params.code],
+    load: () => loadQuestionnaire(params.code, rsId),
+    enabled: isStored(params),
+  })
+  return (
+    <AppView style={styles.screen}>
+      {data || !isStored(params) ? (
+        <LendingForm key={params.code} params={params} rsId={rsId} stored={data} />
+      ) : (
+        <>
+          <LendingFormHeader onBack={goBack} />
+          <AppViewWithErrorAndLoading {...load} styleError={styles.middle} styleLoading={styles.middle} />
+        </>
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1 },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+})

@@ -1,0 +1,142 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppHelperText } from '#/components/AppHelperText'
+import { AppView } from '#/components/AppView'
+import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { COLORS, radii, sizes, spacing, type } from '#/theme/tokens'
+import { AnswerText } from './AnswerText'
+import { editing } from './editing'
+import { changedPartner, loadedPartners, mostPartners, partnerYears, paymentMethods } from './partners'
+import type { PageHandle } from './QuestionPage'
+import type { PartnerEntry } from './questionnaireTypes'
+import { readRecord, updateRecord } from './record'
+
+type Props = { label: string; enableEdit: boolean; ref: Ref<PageHandle> }
+
+/** The customer's largest suppliers, up to three. */
+export function PartnerTable({ label, enableEdit, ref }: Props) {
+  const [rows, setRows] = useState(() => loadedPartners(readRecord().question8?.answer))
+  const [isChecked, setIsChecked] = useState(false)
+  // The rows as they are before they are drawn again, and the position last given away.
+  const latest = useRef(rows)
+  const lastPosition = useRef(Math.max(4, rows.length))
+
+  const change = (newRows: PartnerEntry[]) => {
+    latest.current = newRows
+    setRows(newRows)
+  }
+  const store = (newRows: PartnerEntry[]) => {
+    change(newRows)
+    updateRecord(() => ({ question8: { label, answer: newRows } }))
+  }
+  const edit = ({ position }: PartnerEntry, update: Partial<PartnerEntry>) =>
+    store(latest.current.map(row => (row.position === position ? changedPartner(row, update) : row)))
+  /** An empty row is no answer yet: it is stored with the next change. */
+  const add = () => {
+    editing.end()
+    lastPosition.current += 1
+    change([...latest.current, { position: lastPosition.current }])
+  }
+  const remove = ({ position }: PartnerEntry) => {
+    editing.end()
+    store(latest.current.filter(row => row.position !== position))
+  }
+
+  useImperativeHandle(ref, () => ({
+    validateAll() {
+      const isComplete = latest.current.every(({ validate }) => validate)
+      setIsChecked(!isComplete)
+      return isComplete
+    },
+  }))
+
+  const textColumn = (title: string, name: 'partner' | 'merchandise', placeholder: string) => ({
+    title,
+    weight: 3,
+    cell: (row: PartnerEntry) => (
+      <AnswerText
+        disabled={!enableEdit}
+        field={{ name, placeholder, maxLength: 500 }}
+        onEnd={text => edit(row, { [name]: text })}
+        style={styles.field}
+        value={row[name]}
+      />
+    ),
+  })
+  const pickerColumn = (title: string, name: 'year' | 'method', prompt: string, options: string[]) => ({
+    title,
+    weight: name === 'year' ? 2 : 3,
+    cell: (row: PartnerEntry) => (
+      <CompPopupAnim
+        accessibilityLabel={title}
+        disabled={!enableEdit}
+        flatListStyle={styles.options}
+        isHaveSearch={false}
+        listOption={options.map(option => ({ key: option, text: option }))}
+        onPress={({ key }) => {
+          editing.end()
+          edit(row, { [name]: key })
+        }}
+        popupMenuStyle={styles.menu}
+        selectedIndex={row[name] ?? ''}
+        styleProps={styles.field}
+        styleTriggerElement={styles.trigger}
+        styleTriggerText={[styles.choice, !row[name] && styles.prompt]}
+        value={row[name] || prompt}
+      />
+    ),
+  })
+  const columns: TableColumn<PartnerEntry>[] = [
+    textColumn('Tên đối tác', 'partner', 'Nhập tên đối tác'),
+    textColumn('Hàng hoá', 'merchandise', 'Nhập hàng hoá'),
+    pickerColumn('Năm bắt đầu quan hệ', 'year', 'Chọn năm', partnerYears()),
+    pickerColumn('Phương thức thanh toán', 'method', 'Chọn phương thức thanh toán', paymentMethods),
+    {
+      title: 'Hành động',
+      weight: 1.2,
+      cell: row =>
+        enableEdit && (
+          <AppView style={styles.actions}>
+            {rows.length < mostPartners && (
+              <AppButton accessibilityLabel="Thêm đối tác" icon="plus" onPress={add} style={styles.round} />
+            )}
+            {rows.length > 1 && (
+              <AppButton
+                accessibilityLabel="Xoá đối tác"
+                icon="close"
+                onPress={() => remove(row)}
+                style={[styles.round, styles.red]}
+              />
+            )}
+          </AppView>
+        ),
+    },
+  ]
+  return (
+    <AppView aria-label={label} role="table">
+      <TableHeader columns={columns} />
+      {rows.map((row, index) => (
+        <AppView key={row.position}>
+          <TableRow columns={columns} index={index} row={row} />
+          {isChecked && !row.validate && (
+            <AppHelperText type="error">Vui lòng nhập đầy đủ thông tin</AppHelperText>
+          )}
+        </AppView>
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', gap: spacing.sm },
+  choice: { ...type.body, marginLeft: spacing.md },
+  field: { marginRight: 0, width: '100%' },
+  menu: { width: '100%' },
+  options: { maxHeight: 200 },
+  prompt: { color: COLORS.labelTextColor },
+  red: { backgroundColor: COLORS.primaryRed },
+  round: { borderRadius: radii.round },
+  trigger: { height: sizes.field },
+})

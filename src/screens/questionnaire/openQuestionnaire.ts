@@ -1,0 +1,55 @@
+import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
+import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import { store } from '#/store/store'
+import type { RootRoutes } from '#/utils/navigation'
+import type { LendingRecord, QuestionnaireDraft } from './questionnaireTypes'
+import { zoriLendingFormApi } from './zoriLendingFormApi'
+import {
+  clearUpdateParams,
+  setCode,
+  setId,
+  setNote,
+  setOpportunityQuestionsStatus,
+  setStatusSaved,
+  setUpdateParams,
+  setZoriCode,
+} from './zoriLendingFormSlice'
+
+export type LendingFormParams = RootRoutes['ZoriLendingForm']
+
+type StoredQuestionnaire = QuestionnaireDraft & { record: LendingRecord }
+
+/** Whether the server has answers already; "1" closes them to the RM. */
+export const isStored = ({ statusQuestion }: LendingFormParams) => ['0', '1'].includes(statusQuestion)
+
+export async function loadQuestionnaire(code: string, rsId: string): Promise<StoredQuestionnaire> {
+  const draft = await zoriLendingFormApi.zoriFormGetDraft({ code, rsId })
+  try {
+    return { ...draft, record: JSON.parse(draft?.jsonQuestion ?? '') }
+  } catch {
+    throw new Error('Có lỗi xảy ra, vui lòng thử lại')
+  }
+}
+
+/** Has the opportunities load again: the list first page, and the detail if it is open. */
+export function reloadOpportunities() {
+  store.dispatch(getSale(true))
+  store.dispatch(getCheckQuestionnaire(true))
+}
+
+/** Makes a stored questionnaire the one that is being answered, or an empty one where none is stored. */
+export function openQuestionnaire(stored?: StoredQuestionnaire) {
+  const { dispatch } = store
+  if (!stored) {
+    dispatch(clearUpdateParams())
+    reloadOpportunities()
+    return
+  }
+  dispatch(setUpdateParams(stored.record))
+  dispatch(setOpportunityQuestionsStatus(stored.opportunityQuestionsStatus ?? ''))
+  dispatch(setCode(stored.code ?? ''))
+  dispatch(setId(stored.id ?? ''))
+  dispatch(setNote(stored.note ?? ''))
+  dispatch(setZoriCode(stored.zoriCode ?? ''))
+  dispatch(setStatusSaved(true))
+}

@@ -1,0 +1,119 @@
+type Text = string | null
+
+type Number = 5 | 6 | 9 | 10 | 12 | 13
+
+/** Questions with several parts keep their heading under their own key and each part under one of its own. */
+export type QuestionKey =
+  | `question${1 | 2 | 3 | 4 | 7 | 11 | 14}`
+  | `question${Number}`
+  | `question${Number}Child${1 | 2 | 3 | 4 | 5}`
+
+/** What has been answered, and the wording that it was asked and answered in. */
+export type AnswerEntry = {
+  label?: string
+  /** A text, or the position of the chosen option, or those of all ticked ones in the order of their ticks. */
+  answer?: string | string[]
+  answerLabel?: string | string[]
+  /** What the chosen options ask in addition. */
+  [opened: string]: string | string[] | undefined
+}
+
+/** A supplier of the customer. One that has been added and not filled in yet has only its position. */
+export type PartnerEntry = {
+  /** Tells the rows apart while they are edited. */
+  position: number
+  partner?: string
+  merchandise?: string
+  year?: string
+  method?: string
+  /** Whether nothing of it is missing. */
+  validate?: boolean
+}
+
+export type Conclusion = {
+  label: string
+  /** "0" if the customer meets the terms, "1" if not. */
+  answer: string
+  answerLabel: string
+  reason: string[]
+  reasonLabel: string[]
+  reason1Text: string
+  reason2Text: string
+}
+
+/** A photograph or document that the RM has brought from the customer. */
+export type EvidenceFile = {
+  ecmFileId: string
+  /** The address where it was photographed. */
+  location?: Text
+  /** "YYYY:MM:DD HH:mm:ss", as the camera writes it. */
+  dateTime?: Text
+  userCode?: Text
+  userName?: Text
+}
+
+/** The same with what this device knows of its content. */
+export type EvidenceEntry = EvidenceFile & { uri?: string; fileType?: Text; fileBase64?: Text }
+
+/** All answers. What else the server keeps in it goes back as it came. */
+export type LendingRecord = Partial<Record<QuestionKey, AnswerEntry>> & {
+  question8?: { label: string; answer?: PartnerEntry[] }
+  conclude?: Conclusion
+  fileImage?: EvidenceFile[] | null
+  fileIDs?: unknown[] | null
+}
+
+export type QuestionnaireDraft = {
+  /** The record as JSON text. */
+  jsonQuestion?: Text
+  opportunityQuestionsStatus?: Text
+  code?: Text
+  id?: Text
+  /** What the manager wants to know in addition. */
+  note?: Text
+  zoriCode?: Text
+}
+
+/** What the completed questionnaire tells about the customer. */
+export type CustomerInfoQuestion = {
+  operator: string
+  operatorExp: string
+  accountingStaff: string
+  industry: string
+  mainProduct: string
+  marketDistribution: string
+  seasonalFactors: string
+  address: string
+  competitiveCriteria: string
+  totalEmployees: string
+  enterpriseCapacity: string
+  otherInfo: string
+  infrastructure: string
+  businessRegistrationNumber: string
+}
+
+export type QuestionnaireSaveRequest = {
+  saleOppId: string
+  jsonQuestion: string
+  fileIDs: unknown[]
+  rsId: string
+} & ({ type: 'DRAFT' } | { type: 'COMPLETE'; id: Text; customerInfoQuestionDTO: CustomerInfoQuestion })
+
+export type ApproveResultRequest = {
+  zoriApplicationCode: string
+  code: string
+  result: 'Success' | 'Fail'
+  rsId: string
+}
+
+export type AdditionalRequirementRequest = {
+  code: string
+  zoriApplicationCode: string
+  note: string
+  rsId: string
+}
+
+/** A refusal comes with a success, too: its status is 400. */
+export type DecisionAnswer = { status?: number; message?: Text } | null
+
+export type EvidenceContent = { fileBase64?: Text; fileType?: Text }

@@ -1,0 +1,88 @@
+import { type Section, type TextQuestion, unanswered, yesNo } from './questionTypes'
+
+const capital = (caption: string): Omit<TextQuestion, 'key'> => ({
+  caption,
+  kind: 'text',
+  text: {
+    name: 'answer',
+    placeholder: caption,
+    maxLength: 100,
+    lines: 2,
+    missing: `${caption} không được để trống!`,
+  },
+})
+
+const plan = 'Doanh thu/sản lượng/giá trị Hợp đồng dự kiến năm kế hoạch:'
+
+/** What the customer plans, and what it needs of the bank for that. */
+export const creditNeeds: Section[] = [
+  {
+    title: 'IV. Nhu cầu tín dụng',
+    blocks: [
+      {
+        title: 'Kế hoạch kinh doanh',
+        isRequired: true,
+        key: 'question12',
+        questions: [
+          {
+            key: 'question12Child1',
+            caption: 'Doanh thu/ sản lượng/ giá trị Hợp đồng dự kiến năm kế hoạch',
+            label: plan,
+            isRequired: true,
+            kind: 'text',
+            text: { name: 'answer', placeholder: plan, maxLength: 5000, lines: 4, missing: unanswered },
+          },
+          {
+            key: 'question12Child2',
+            caption: 'Doanh nghiệp có nhu cầu đầu tư TSCĐ: văn phòng/ nhà Xưởng/ MMTB',
+            label: 'Doanh nghiệp có nhu cầu đầu tư TSCĐ: văn phòng/nhà xưởng/MMTB:',
+            kind: 'one',
+            inRow: true,
+            options: yesNo,
+          },
+        ],
+      },
+      {
+        title: 'Nhu cầu vay vốn',
+        isRequired: true,
+        key: 'question13',
+        inColumns: true,
+        questions: [
+          { key: 'question13Child1', ...capital('Nhu cầu vốn') },
+          { key: 'question13Child2', ...capital('Vốn tự có') },
+          { key: 'question13Child3', ...capital('Vốn vay ngân hàng') },
+        ],
+      },
+      {
+        title: 'Nhu cầu với các sản phẩm khác của Korvel',
+        isRequired: true,
+        questions: [
+          {
+            key: 'question14',
+            kind: 'one',
+            missing: unanswered,
+            lastOptionFirst: true,
+            options: [
+              {
+                label: 'Có',
+                ticks: {
+                  name: 'answer2Check',
+                  options: [
+                    'Bảo lãnh',
+                    'Cho vay ngắn hạn',
+                    'Thanh toán quốc tế',
+                    'Cho vay trung dài hạn',
+                    'LC',
+                    'Chiết khấu',
+                  ],
+                  missing: 'Nhu cầu với các sản phẩm khác của Korvel không được để trống!',
+                },
+              },
+              { label: 'Không' },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+]

@@ -1,0 +1,31 @@
+import { store } from '#/store/store'
+import type { AnswerEntry, LendingRecord } from './questionnaireTypes'
+import type { Block, Question } from './questions/questionTypes'
+import { setUpdateParams } from './zoriLendingFormSlice'
+
+export const readRecord = () => store.getState().zoriLendingFormState.updateParams
+
+/**
+ * Puts whole entries into the record. They are made from the record as it is now, for a touch may end the editing
+ * of a text and choose an option before anything is drawn again.
+ */
+export function updateRecord(change: (record: LendingRecord) => LendingRecord) {
+  const record = readRecord()
+  store.dispatch(setUpdateParams({ ...record, ...change(record) }))
+}
+
+/** The heading as it is stored. */
+export const labelOf = ({ title, isRequired }: Block) => (isRequired ? `${title}*` : title)
+
+/** Stores the answer of a question, and the heading over its parts. */
+export function updateAnswer(
+  block: Block,
+  { key, label, caption }: Question,
+  change: (entry: AnswerEntry) => AnswerEntry,
+) {
+  const heading = labelOf(block)
+  updateRecord(record => ({
+    ...(block.key && { [block.key]: { label: heading } }),
+    [key]: { label: label ?? caption ?? heading, ...change(record[key] ?? {}) },
+  }))
+}

@@ -1,0 +1,16 @@
+import { useCommon } from '#/session/AppCommonProvider'
+import { AppConstants } from '#/utils/constants'
+import type { EvidenceEntry } from './questionnaireTypes'
+import { zoriLendingFormApi } from './zoriLendingFormApi'
+
+/** Fetches what is in a file of the evidence. */
+export function useEvidenceContent() {
+  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  return (docId: string) => zoriLendingFormApi.getFile({ docId, rsId })
+}
+
+/** Where a file can be drawn from: this device if it was chosen here, else its content. */
+export function evidenceAddress({ uri, fileBase64, fileType }: Partial<EvidenceEntry>) {
+  if (uri) return uri
+  return fileBase64 ? `data:${fileType};base64,${fileBase64}` : undefined
+}

@@ -1,0 +1,129 @@
+import { useDialog } from '#/components/AppDialogProvider'
+import { errorDialog } from '#/components/errorDialog'
+import { infoDialog } from '#/components/infoDialog'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
+import { isPreApproveOrScfPre } from '#/screens/opportunities/saleOpportunityEnums'
+import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import { store } from '#/store/store'
+import { colors } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+import { editing } from './editing'
+import { getAdditionInfo } from './getAdditionInfo'
+import { type LendingFormParams, reloadOpportunities } from './openQuestionnaire'
+import { readRecord } from './record'
+import { zoriLendingFormApi } from './zoriLendingFormApi'
+import { clearUpdateParams, setStatusSaved } from './zoriLendingFormSlice'
+
+/** The screening statuses of customers who have agreed to the loan. */
+const agreed = ['5', '8', '11', '12', '14']
+
+/** Saves the answers as they are, or sends them once they are complete. */
+export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  const { busy, save } = useSave()
+  const { dispatch } = store
+  const isKnown = params.statusQuestion === '0'
+
+  const body = () => {
+    const record = readRecord()
+    return {
+      saleOppId: params.saleOppId ?? '',
+      jsonQuestion: JSON.stringify(record),
+      fileIDs: record.fileIDs ?? [],
+      rsId,
+    }
+  }
+  const failure = (message: string) =>
+    showDialog(errorDialog(message || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
+
+  const saveDraft = () => {
+    editing.end()
+    save({
+      call: () => zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' }),
+      failure,
+      leave: () => {
+        dispatch(setStatusSaved(true))
+        if (!isKnown) reloadOpportunities()
+        showDialog(infoDialog('Lưu nháp thành công!'))
+      },
+    })
+  }
+  const draftButton = { label: 'Lưu nháp', color: colors.primary, onPress: saveDraft }
+
+  const send = () =>
+    save({
+      call: () =>
+        zoriLendingFormApi.zoriFormSaveDraft({
+          ...body(),
+          type: 'COMPLETE',
+          id: store.getState().zoriLendingFormState.id || null,
+          customerInfoQuestionDTO: getAdditionInfo(readRecord(), params.registrationNumber),
+        }),
+      failure,
+      leave: () => {
+        dispatch(setStatusSaved(true))
+        if (!isKnown) dispatch(getCheckQuestionnaire(true))
+        showDialog(infoDialog('Tạo mới bảng hỏi thành công!'))
+        navigation.goBack()
+        dispatch(getSale(true))
+      },
+    })
+
+  /** `validate` tells whether all is answered, and shows what is not. */
+  const complete = (validate: () => boolean) => {
+    editing.end()
+    if (!params.customerCode) {
+      showDialog({
+        dialogType: 'info',
+        title: 'Khách hàng chưa có code tại Korvel',
+        message: 'Đề nghị anh/chị thực hiện Onboarding cho khách hàng trước khi hoàn thành bảng hỏi.',
+        buttonAccept: {
+          label: 'Thực hiện Onboarding',
+          color: colors.primary,
+          onPress: () => navigation.navigate('SearchAccount'),
+        },
+        buttonCancel: { label: translate('close') },
+      })
+    } else if (!validate()) {
+      showDialog({
+        dialogType: 'error',
+        title: 'Còn trường thông tin chưa hoàn thành',
+        message: 'Vui lòng kiểm tra lại',
+        buttonAccept: draftButton,
+        buttonCancel: { label: 'Đóng' },
+      })
+    } else if (isPreApproveOrScfPre(params.source) || agreed.includes(params.filterStatus)) {
+      send()
+    } else {
+      showDialog({
+        dialogType: 'error',
+        title: 'Không thể gửi kết quả bảng hỏi do KH chưa đồng ý khoản vay.',
+        message: 'Bạn có muốn Lưu thông tin đã nhập?',
+        buttonAccept: draftButton,
+        buttonCancel: { label: 'Không lưu', onPress: leave },
+      })
+    }
+  }
+
+  const leave = () => {
+    navigation.goBack()
+    dispatch(clearUpdateParams())
+  }
+  /** Leaves the questionnaire, but not without a word about answers that are not saved. */
+  const askToLeave = () => {
+    editing.end()
+    if (store.getState().zoriLendingFormState.isSave !== false) return leave()
+    showDialog({
+      dialogType: 'error',
+      title: 'Cảnh báo',
+      message: 'Bạn chưa lưu nháp thông tin đã nhập',
+      buttonAccept: draftButton,
+      buttonCancel: { label: 'Tiếp tục', onPress: leave },
+    })
+  }
+
+  return { busy, saveDraft, complete, askToLeave }
+}

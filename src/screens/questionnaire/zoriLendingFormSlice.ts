@@ -1,0 +1,77 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { EvidenceEntry, LendingRecord } from './questionnaireTypes'
+
+const initialState = {
+  updateParams: {} as LendingRecord,
+  /** Null while there is nothing to save. */
+  isSave: null as boolean | null,
+  opportunityQuestionsStatus: '',
+  code: '',
+  zoriCode: '',
+  /** What the manager wants to know in addition. */
+  note: '',
+  id: '',
+  /** What the viewer leafs through. */
+  filePreview: [] as EvidenceEntry[],
+  filePreviewSelected: 0,
+}
+
+/** The questionnaire that is being answered. */
+const zoriLendingFormSlice = createSlice({
+  name: 'zoriLendingForm',
+  initialState,
+  reducers: {
+    setUpdateParams(state, { payload }: PayloadAction<LendingRecord>) {
+      state.updateParams = payload
+      state.isSave = false
+    },
+    clearUpdateParams(state) {
+      const { updateParams, note, isSave, opportunityQuestionsStatus, id } = initialState
+      Object.assign(state, { updateParams, note, isSave, opportunityQuestionsStatus, id })
+    },
+    setStatusSaved(state, { payload }: PayloadAction<boolean>) {
+      state.isSave = payload
+    },
+    setOpportunityQuestionsStatus(state, { payload }: PayloadAction<string>) {
+      state.opportunityQuestionsStatus = payload
+    },
+    setCode(state, { payload }: PayloadAction<string>) {
+      state.code = payload
+    },
+    setId(state, { payload }: PayloadAction<string>) {
+      state.id = payload
+    },
+    setZoriCode(state, { payload }: PayloadAction<string>) {
+      state.zoriCode = payload
+    },
+    setNote(state, { payload }: PayloadAction<string>) {
+      state.note = payload
+    },
+    setFilePreview(state, { payload }: PayloadAction<EvidenceEntry[]>) {
+      state.filePreview = payload
+    },
+    setPositionFilePreView(state, { payload }: PayloadAction<number>) {
+      state.filePreviewSelected = payload
+    },
+    updateFilePreview(state, { payload }: PayloadAction<EvidenceEntry>) {
+      state.filePreview = state.filePreview.map(file =>
+        file.ecmFileId === payload.ecmFileId ? payload : file,
+      )
+    },
+  },
+})
+
+export const {
+  setUpdateParams,
+  clearUpdateParams,
+  setStatusSaved,
+  setOpportunityQuestionsStatus,
+  setCode,
+  setId,
+  setZoriCode,
+  setNote,
+  setFilePreview,
+  setPositionFilePreView,
+  updateFilePreview,
+} = zoriLendingFormSlice.actions
+export const zoriLendingFormReducer = zoriLendingFormSlice.reducer

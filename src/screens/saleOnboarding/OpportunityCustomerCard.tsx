@@ -1,0 +1,55 @@
+import type { AppError } from '#/api/appError'
+import { useLoad } from '#/api/useLoad'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import { RecordCard, type RecordLine } from './RecordCard'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import type { OpportunityCustomer } from './saleTypes'
+
+/** The customer of a code; nothing for a code that the bank doesn't know. */
+export async function findCustomer(customerCode: string) {
+  try {
+    return await saleOpportunityApi.customerDetail(customerCode)
+  } catch (error) {
+    if ((error as AppError).code === AppConstants.API_STATUS_CODE.NOT_FOUND) return null
+    throw error
+  }
+}
+
+/** The customer of a record. */
+export function OpportunityCustomerCard({ customerCode }: { customerCode: string }) {
+  const { data, ...load } = useLoad({
+    key: ['opportunityCustomer', customerCode],
+    load: () => findCustomer(customerCode),
+  })
+  const lines = useCustomerLines(data)
+  return <RecordCard {...load} lines={lines} title="customer_general_info" />
+}
+
+/** The segment of a customer, as soon as it is known. */
+export function useSegment(customerCode: string | null | undefined) {
+  const { data } = useLoad({
+    key: ['segment', customerCode],
+    load: () => saleOpportunityApi.fetchCustomerSegment(customerCode ?? ''),
+    enabled: !!customerCode,
+  })
+  return data
+}
+
+/** What is known of a customer. */
+export function useCustomerLines(customer: OpportunityCustomer | null | undefined): RecordLine[] {
+  const { customerInfo, systemInfo } = customer ?? {}
+  const segment = useSegment(systemInfo?.code)
+  return [
+    ['customer_fullname', customerInfo?.fullName, 'dktldn_number', customerInfo?.registrationDate],
+    ['national', customerInfo?.nationality, 'business_phone_number', customerInfo?.mobileNumber],
+    ['dkkd_number', customerInfo?.registrationNumber, 'worker_number', customerInfo?.employeesNo],
+    ['customer_code', systemInfo?.code, 'customer_type', systemInfo?.accountType],
+    ['business_profession', customerInfo?.industryDes, 'type_of_business', systemInfo?.sectorName],
+    ['open_branch', branchOf(customer), 'business_segment', segment],
+    ['address', customerInfo?.address],
+  ]
+}
+
+export const branchOf = (customer: OpportunityCustomer | null | undefined) =>
+  `${convertString(customer?.systemInfo?.branchCode)} - ${convertString(customer?.systemInfo?.branchName)}`

@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { FoldingCard } from '#/components/FoldingCard'
+import { translate } from '#/i18n/translate'
+import { colors, sizes, spacing } from '#/theme/tokens'
+
+/** A label with its value or the field that changes it, then perhaps another pair beside it. */
+export type RecordLine = [label: string, value: ReactNode, label?: string, value?: ReactNode]
+
+type Props = {
+  /** As every label a text or the key of one. */
+  title: string
+  loading?: boolean
+  errorString?: string
+  retryPress?: () => void
+  lines?: RecordLine[]
+  /** Stands where a value is missing. */
+  emptyText?: string
+  /** Follows the lines. */
+  children?: ReactNode
+}
+
+/** One part of a record, loaded by itself. */
+export function RecordCard({ title, lines, emptyText = '', children, ...load }: Props) {
+  return (
+    <FoldingCard pointsDown title={translate(title)}>
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.content}
+        styleError={styles.box}
+        styleLoading={styles.box}
+      >
+        {lines?.map(([left, leftValue, right, rightValue]) => (
+          <AppView key={left} style={styles.line}>
+            <Pair isWide={right === undefined} label={left} value={leftValue || emptyText} />
+            {right !== undefined && <Pair label={right} value={rightValue || emptyText} />}
+          </AppView>
+        ))}
+        {children}
+      </AppViewWithErrorAndLoading>
+    </FoldingCard>
+  )
+}
+
+/** A text is cut to one line, unless it has the whole width to itself. */
+function Pair({ label, value, isWide }: { label: string; value: ReactNode; isWide?: boolean }) {
+  const isText = typeof value !== 'object'
+  return (
+    <AppView style={styles.pair}>
+      <AppText boldOrLight="light" style={[styles.label, isWide ? styles.quarter : styles.half]}>
+        {translate(label)}
+      </AppText>
+      {isText ? (
+        <AppText boldOrLight="bold" numberOfLines={isWide ? 0 : 1} style={isWide ? styles.rest : styles.half}>
+          {value}
+        </AppText>
+      ) : (
+        <AppView style={styles.half}>{value}</AppView>
+      )}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { height: 200 },
+  content: { paddingVertical: spacing.sm },
+  half: { flex: 1, paddingRight: spacing.sm },
+  label: { color: colors.label },
+  line: { flexDirection: 'row', minHeight: sizes.touch, paddingHorizontal: spacing.normal },
+  pair: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+  quarter: { width: '25%' },
+  rest: { flex: 1 },
+})

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { translate } from '#/i18n/translate'
+import { useBackKey } from '#/platform/backKey'
+import { colors, sizes, spacing } from '#/theme/tokens'
+import { useCloseRecord } from './useRecordActions'
+import { useRuleScope } from './useRuleScope'
+
+type Props = {
+  /** Stands before the title in blue. */
+  code?: string
+  title: string
+  /** Buttons at the end of the title's line. */
+  actions?: ReactNode
+  /** While true nothing can be touched. */
+  busy: boolean
+  children: ReactNode
+}
+
+/** The frame of everything that opens over the lists of sales. */
+export function RecordScreen({ code, title, actions, busy, children }: Props) {
+  const close = useCloseRecord()
+  useBackKey(() => {
+    close()
+    return true
+  })
+  // An address opens this screen without the lists below it.
+  useRuleScope()
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy} textLoading="Đang tải">
+      <AppView style={styles.screen}>
+        <AppView style={styles.header}>
+          <AppButton
+            accessibilityLabel={translate('back')}
+            icon="arrow-left"
+            mode="plain"
+            onPress={close}
+            style={styles.back}
+          />
+          <AppText boldOrLight="bold" numberOfLines={1} role="heading" size="heading" style={styles.title}>
+            {code && <AppText style={styles.code}>{code}</AppText>}
+            {code && ' - '}
+            {title}
+          </AppText>
+          {actions}
+        </AppView>
+        <AppScrollView contentContainerStyle={styles.cards}>{children}</AppScrollView>
+      </AppView>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+/** A square button of the title's line. */
+export function RecordButton({
+  label,
+  icon,
+  ...button
+}: {
+  label: string
+  icon: 'pencil' | 'swap-horizontal'
+  disabled: boolean
+  onPress: () => void
+}) {
+  return <AppButton {...button} accessibilityLabel={label} icon={icon} style={styles.action} />
+}
+
+const styles = StyleSheet.create({
+  action: { backgroundColor: colors.primaryBlue },
+  back: { backgroundColor: colors.white },
+  cards: { gap: spacing.normal, paddingBottom: spacing.normal },
+  code: { color: colors.primary, fontWeight: 'bold' },
+  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: sizes.touch },
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: spacing.normal,
+    paddingTop: spacing.normal,
+  },
+  title: { flex: 1 },
+})

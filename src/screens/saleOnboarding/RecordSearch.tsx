@@ -1,0 +1,107 @@
+import { Keyboard, StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { ChoiceField } from './ChoiceField'
+import type { Criteria } from './criteria'
+
+const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants
+
+type Props = {
+  codeLabel: string
+  statusLabel: string
+  /** The common category of the statuses. */
+  statuses: string
+  criteria: Criteria
+  onChange: (change: Partial<Criteria>) => void
+  onSearch: () => void
+  /** Takes the blanks out of what is typed; without it only those around it. */
+  clean?: (text: string) => string
+}
+
+/** What the records of a tab are searched by. */
+export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onChange, ...panel }: Props) {
+  const { onSearch, clean = text => text.trim() } = panel
+  const { listCommonByCode } = useCommon()
+  const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
+  const { advanceSearch, adSearchType } = criteria
+  const keywords = [
+    { code: QUICKSEARCH_TYPE.CUSTOMER_CODE, name: translate('customer_code') },
+    { code: QUICKSEARCH_TYPE.BUSINESS_REGISTRATION_NUMBER, name: translate('business_registration_code') },
+  ]
+  const search = () => {
+    Keyboard.dismiss()
+    onSearch()
+  }
+  return (
+    <AppView style={styles.panel}>
+      <AppTextInput
+        label={codeLabel}
+        maxLength={200}
+        mode="outlined"
+        onChangeText={text => onChange({ codeKeywordSearch: clean(text) })}
+        value={criteria.codeKeywordSearch}
+      />
+      <AppView style={styles.row}>
+        <ChoiceField
+          label={statusLabel}
+          onChange={status => onChange({ status })}
+          options={[
+            { code: ADVANCE_SEARCH_TYPE.ALL, name: translate('all') },
+            ...(listCommonByCode(statuses) ?? []),
+          ]}
+          value={criteria.status}
+        />
+        <ChoiceField
+          label={translate('unit')}
+          onChange={blockValue => onChange({ blockValue })}
+          options={blocks.map(({ code }) => ({ code, name: code }))}
+          value={criteria.blockValue}
+        />
+      </AppView>
+      {advanceSearch && (
+        <AppView style={styles.row}>
+          <AppTextInput
+            label={keywords.find(({ code }) => code === adSearchType)?.name}
+            maxLength={200}
+            mode="outlined"
+            onChangeText={text => onChange({ adKeywordSearch: clean(text) })}
+            style={styles.field}
+            value={criteria.adKeywordSearch}
+          />
+          <ChoiceField
+            isUntitled
+            label="Tìm theo"
+            onChange={type => onChange({ adSearchType: type })}
+            options={keywords}
+            value={adSearchType}
+          />
+        </AppView>
+      )}
+      <AppView style={styles.row}>
+        <AppButton icon="magnify" onPress={search}>
+          {translate('search')}
+        </AppButton>
+        <AppButton
+          icon="tune"
+          mode="outlined"
+          onPress={() => onChange({ advanceSearch: !advanceSearch })}
+          style={styles.field}
+        >
+          {translate(advanceSearch ? 'quick_search' : 'advance_search')}
+        </AppButton>
+      </AppView>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1 },
+  panel: { gap: spacing.normal, padding: spacing.normal },
+  row: { flexDirection: 'row', gap: spacing.sm },
+})

@@ -1,0 +1,93 @@
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppFlatList } from '#/components/AppFlatList'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
+import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { parseNumberToString } from '#/utils/numbers'
+
+type Props<Row> = {
+  /** The search panel on top. */
+  search: ReactNode
+  rows: Row[]
+  count: number
+  loading: boolean
+  loadingMore: boolean
+  errorString: string
+  retryPress: () => void
+  onRefresh: () => void
+  onEndReached: () => void
+  emptyText: string
+  /** Enters a new record; null greys the button. */
+  onAdd?: (() => void) | null
+  renderRow: (row: Row) => ReactElement
+}
+
+/** A search panel over what it has found. */
+export function RecordTab<Row>({
+  search,
+  rows,
+  count,
+  loading,
+  loadingMore,
+  errorString,
+  ...list
+}: Props<Row>) {
+  return (
+    <AppView style={styles.tab}>
+      {search}
+      <AppView style={styles.header}>
+        <AppText accessibilityLiveRegion="polite" style={styles.count}>
+          {!loading && !errorString && `${parseNumberToString(count, 0)} ${translate('record')}`}
+        </AppText>
+        {list.onAdd !== undefined && (
+          <AppButton disabled={loading || !list.onAdd} icon="plus" mode="quiet" onPress={list.onAdd}>
+            {translate('add_new')}
+          </AppButton>
+        )}
+      </AppView>
+      <AppViewWithErrorAndLoading
+        errorString={errorString}
+        loading={loading}
+        retryPress={list.retryPress}
+        style={styles.list}
+        styleError={styles.list}
+        styleLoading={styles.list}
+      >
+        <AppFlatList
+          data={rows}
+          keyExtractor={(_, index) => String(index)}
+          ListEmptyComponent={<AppText style={styles.empty}>{list.emptyText}</AppText>}
+          ListFooterComponent={
+            <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
+          }
+          onEndReached={list.onEndReached}
+          onEndReachedThreshold={0.5}
+          onRefresh={list.onRefresh}
+          renderItem={({ item }) => list.renderRow(item)}
+          showsVerticalScrollIndicator={false}
+        />
+      </AppViewWithErrorAndLoading>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  count: { color: COLORS.labelTextColor, flex: 1 },
+  empty: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
+  footer: { height: 40, justifyContent: 'center' },
+  header: {
+    alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    minHeight: 57,
+    paddingHorizontal: spacing.normal,
+  },
+  list: { flex: 1 },
+  tab: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden', width: 330 },
+})

@@ -1,0 +1,89 @@
+import { type ComponentType, useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButtonGroup } from '#/components/AppButtonGroup'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+import { SaleOnboardingList } from './SaleOnboardingList'
+import { SaleOpportunityList } from './SaleOpportunityList'
+import { saleTabs, setSaleManageTab } from './saleOpportunitySlice'
+import { TargetList } from './TargetList'
+import { useRuleScope } from './useRuleScope'
+
+/** Opportunities, the targets that they become, and the sales that these become. */
+export function SaleManager() {
+  const isRefused = useAppUser().getPermissionSale()
+  return isRefused ? <Refusal /> : <SaleTabs />
+}
+
+function SaleTabs() {
+  const dispatch = useAppDispatch()
+  const scope = useRuleScope()
+  const tabIndex = useAppSelector(state => state.saleOpportunityState.tabIndex)
+  // The next visit starts on the left, unless a record that has moved on asks for another tab.
+  useEffect(
+    () => () => {
+      dispatch(setSaleManageTab(saleTabs.opportunities))
+    },
+    [dispatch],
+  )
+
+  const Records = lists[tabIndex] ?? SaleOpportunityList
+  return (
+    <AppViewWithErrorAndLoading
+      {...scope}
+      style={styles.screen}
+      styleError={styles.sheet}
+      styleLoading={styles.sheet}
+    >
+      <AppButtonGroup
+        buttons={[translate('sale_oppotunity'), translate('sale_target'), translate('sale_title')]}
+        onPress={index => dispatch(setSaleManageTab(index))}
+        selectedIndex={tabIndex}
+        style={styles.tabs}
+      />
+      <AppView style={styles.content}>
+        <Records />
+        <AppView style={styles.dashboard}>
+          <AppText style={styles.text}>DASHBOARD</AppText>
+        </AppView>
+      </AppView>
+    </AppViewWithErrorAndLoading>
+  )
+}
+
+const lists: ComponentType[] = [SaleOpportunityList, TargetList, SaleOnboardingList]
+
+function Refusal() {
+  return (
+    <AppView style={styles.sheet}>
+      <AppImage resizeMode="contain" source={AppImages.NOT_PERMISSON} style={styles.picture} />
+      <AppText size="title" style={styles.text}>
+        {translate('not_permission_module')}
+      </AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, flexDirection: 'row', gap: spacing.normal },
+  dashboard: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  picture: { height: 250, width: 250 },
+  screen: { flex: 1, gap: spacing.normal, paddingHorizontal: 15, paddingTop: 15 },
+  sheet: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flex: 1,
+    justifyContent: 'center',
+    margin: 15,
+  },
+  tabs: { width: '40%' },
+  text: { color: COLORS.labelTextColor },
+})

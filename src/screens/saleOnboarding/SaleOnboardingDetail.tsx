@@ -1,0 +1,134 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import type { RootRoutes } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { ChoiceField } from './ChoiceField'
+import { OpportunityCard } from './OpportunityCard'
+import { OpportunityCustomerCard } from './OpportunityCustomerCard'
+import { RecordCard } from './RecordCard'
+import { RecordButton, RecordScreen } from './RecordScreen'
+import { saleOnboardingApi } from './saleOnboardingApi'
+import { setEnableUpdate, setStatusUpdate } from './saleOnboardingDetailSlice'
+import { saleOnboardingSlice } from './saleOnboardingSlice'
+import type { SaleOnboardingDetailRecord } from './saleTypes'
+import { sellTargetApi } from './sellTargetApi'
+import { TargetCard } from './TargetCard'
+import { codeOf } from './useBranchRm'
+import { useRecordActions } from './useRecordActions'
+
+const { COMMON_CODE, RS_NAME } = AppConstants
+
+/** One sale with what it came from. Its status can be changed until it has failed. */
+export function SaleOnboardingDetail() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'SaleOnboardingDetail'>>()
+  const { saleCode, saleStatus, customerCode, customerName, opportunityCode, targetCode } = params
+  const dispatch = useAppDispatch()
+  const { enableUpdate, updateStatus } = useAppSelector(state => state.saleOnboardingDetailState)
+  const statuses = useCommon().listCommonByCode(COMMON_CODE.SALE_STATUS) ?? []
+  const { data: sale, ...load } = useLoad({
+    key: ['saleOnboarding', saleCode],
+    load: () => saleOnboardingApi.fetchSaleDetail(saleCode),
+  })
+  const { data: target, ...targetLoad } = useLoad({
+    key: ['sellTarget', targetCode],
+    load: () => sellTargetApi.fetchTargetDetail(targetCode),
+  })
+  const { busy, isDone, edit, save } = useSaleActions(params, sale)
+  const stopEditing = () => dispatch(setEnableUpdate(false))
+  useEffectOnce(() => () => {
+    stopEditing()
+  })
+
+  const statusField = (
+    <ChoiceField
+      isUntitled
+      label={translate('customer_status')}
+      onChange={code => dispatch(setStatusUpdate(code))}
+      options={statuses}
+      value={updateStatus || convertString(sale?.saleStatus)}
+    />
+  )
+  const isLocked = !sale || saleStatus === '3' || sale.saleStatus === '3'
+  return (
+    <RecordScreen
+      actions={
+        enableUpdate ? (
+          <>
+            <AppButton disabled={isDone} mode="quiet" onPress={stopEditing}>
+              {translate('cancel_2')}
+            </AppButton>
+            <AppButton disabled={isDone} onPress={save}>
+              {translate('save')}
+            </AppButton>
+          </>
+        ) : (
+          <RecordButton disabled={isLocked} icon="pencil" label="Chỉnh sửa" onPress={edit} />
+        )
+      }
+      busy={busy}
+      code={enableUpdate ? undefined : saleCode}
+      title={enableUpdate ? translate('sale_onboarding_title') : customerName}
+    >
+      <OpportunityCustomerCard customerCode={customerCode} />
+      <OpportunityCard opportunityCode={opportunityCode} />
+      <TargetCard {...targetLoad} target={target && { ...target, action: '' }} />
+      <RecordCard
+        {...load}
+        lines={[
+          ['sale_code', sale?.saleCode, 'product_sale', sale?.product],
+          ['sale_branch', sale?.saleBranchName, 'sale_rm', sale?.saleRMCode],
+          [
+            'customer_status',
+            enableUpdate ? statusField : statuses.find(({ code }) => code === sale?.saleStatus)?.name,
+            'activity_type',
+            '',
+          ],
+          ['created_date', sale?.createdDate, 'created_user', sale?.createdBy],
+        ]}
+        title="sale_info"
+      />
+    </RecordScreen>
+  )
+}
+
+function useSaleActions(
+  { id, saleCode, division }: RootRoutes['SaleOnboardingDetail'],
+  sale: SaleOnboardingDetailRecord | undefined,
+) {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(RS_NAME.OPPORTUNITY)?.rsid ?? ''
+  const updateStatus = useAppSelector(state => state.saleOnboardingDetailState.updateStatus)
+  const { busy, isDone, run, finish, ask } = useRecordActions()
+  const permission = { id, rsId, scope: 'UPDATE', division } as const
+
+  const update = () =>
+    finish({
+      call: () =>
+        saleOnboardingApi.updateSale({
+          ...permission,
+          saleCode: convertString(sale?.saleCode),
+          productCode: convertString(sale?.product),
+          saleBranchCode: codeOf(sale?.saleBranchName),
+          saleRMCode: codeOf(sale?.saleRMCode),
+          saleStatus: updateStatus || convertString(sale?.saleStatus),
+        }),
+      onDone: () => dispatch(saleOnboardingSlice.actions.setCheckSearch(true)),
+      text: translate('update_sale_success'),
+    })
+  return {
+    busy,
+    isDone,
+    edit: () =>
+      run(
+        () => saleOnboardingApi.checkRuleUpdate(permission),
+        () => dispatch(setEnableUpdate(true)),
+      ),
+    save: () => ask(translate('update_sale_confirm') + saleCode, 'cancel', update),
+  }
+}

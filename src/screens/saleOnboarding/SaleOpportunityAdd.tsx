@@ -1,0 +1,168 @@
+import { useState } from 'react'
+import { Keyboard, StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { CardTitle } from '#/components/CardTitle'
+import { translate } from '#/i18n/translate'
+import { customerApi } from '#/screens/customer360/customerApi'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { aesHelper } from '#/utils/aesHelper'
+import { AppImages } from '#/utils/images'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { ChoiceField } from './ChoiceField'
+import { NewOpportunityCards } from './NewOpportunityCards'
+import { newOpportunity } from './newOpportunity'
+import { findCustomer } from './OpportunityCustomerCard'
+import { saleOpportunityAddSlice } from './opportunityDraftSlices'
+import { RecordScreen } from './RecordScreen'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import { saleOpportunitySlice } from './saleOpportunitySlice'
+import type { OpportunityCustomer } from './saleTypes'
+import { useRecordActions } from './useRecordActions'
+
+const { clearDraft, setDraft } = saleOpportunityAddSlice.actions
+const { setCheckSearch, setRefreshList } = saleOpportunitySlice.actions
+
+/** A customer who is looked for; `time` tells two equal questions apart. */
+type Wanted = { block: string; code: string; time: number }
+
+/** Enters an opportunity for a customer, who has to be found first. */
+export function SaleOpportunityAdd() {
+  const dispatch = useAppDispatch()
+  const [wanted, setWanted] = useState<Wanted>()
+  const { data: customer, ...load } = useLoad({
+    key: ['customerOfBlock', wanted],
+    load: async () => {
+      const found = await findCustomer(wanted?.code ?? '')
+      return found?.systemInfo?.accountType === wanted?.block ? found : null
+    },
+    enabled: wanted !== undefined,
+  })
+  const { save, isManagerKnown, ...saving } = useCreation(customer)
+  useEffectOnce(() => () => {
+    dispatch(clearDraft())
+  })
+
+  const find = (block: string, code: string) => {
+    Keyboard.dismiss()
+    dispatch(clearDraft())
+    setWanted({ block, code, time: Date.now() })
+  }
+  return (
+    <RecordScreen
+      actions={
+        <AppButton disabled={!customer || saving.isDone} loading={!isManagerKnown} onPress={save}>
+          {translate('save')}
+        </AppButton>
+      }
+      busy={saving.busy}
+      title={translate('add_new_opportunity')}
+    >
+      <CustomerSearch found={customer ? wanted : undefined} loading={load.loading} onFind={find} />
+      <AppViewWithErrorAndLoading {...load} style={styles.result}>
+        {customer && <NewOpportunityCards customer={customer} />}
+        {customer === null && <CustomerNotFound />}
+      </AppViewWithErrorAndLoading>
+    </RecordScreen>
+  )
+}
+
+function useCreation(customer: OpportunityCustomer | null | undefined) {
+  const dispatch = useAppDispatch()
+  const { busy, isDone, finish } = useRecordActions()
+  const code = customer?.systemInfo?.code ?? ''
+  const manager = useLoad({
+    key: ['rmManagement', code],
+    load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(code)),
+    enabled: code !== '',
+  })
+
+  const save = () => {
+    const { saleOpportunityAddState: draft, saleOpportunityState } = store.getState()
+    const isEmpty = {
+      branch: !draft.oppBranchValue,
+      rm: !draft.oppRmValue,
+      products: !draft.listProductView.length,
+    }
+    const missing = (['branch', 'rm', 'products'] as const).find(field => isEmpty[field])
+    dispatch(setDraft({ missing }))
+    if (missing || !customer) return
+    finish({
+      call: () =>
+        saleOpportunityApi.addNewOpportunity(
+          newOpportunity(customer, draft, manager.data ?? '', saleOpportunityState),
+        ),
+      onDone: () => {
+        dispatch(setRefreshList())
+        dispatch(setCheckSearch(true))
+      },
+      text: translate('create_oppotunity_success'),
+    })
+  }
+  return { save, busy, isDone, isManagerKnown: !manager.loading }
+}
+
+type SearchProps = {
+  /** Whom the screen shows; the same needs no second search. */
+  found: Wanted | undefined
+  loading: boolean
+  onFind: (block: string, code: string) => void
+}
+
+function CustomerSearch({ found, loading, onFind }: SearchProps) {
+  const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
+  const [chosen, setChosen] = useState('')
+  const [code, setCode] = useState('')
+  const block = chosen || (blocks[0]?.code ?? '')
+  const isShown = found?.block === block && found.code === code
+  return (
+    <AppView style={styles.card}>
+      <CardTitle title={translate('check_info')} />
+      <AppView style={styles.search}>
+        <ChoiceField
+          label={translate('select_block')}
+          onChange={setChosen}
+          options={blocks.map(item => ({ code: item.code, name: item.code }))}
+          value={block}
+        />
+        <AppTextInput
+          label={translate('customer_code')}
+          maxLength={200}
+          mode="outlined"
+          onChangeText={text => setCode(text.trim())}
+          style={styles.code}
+          value={code}
+        />
+        <AppButton disabled={!code || loading || isShown} onPress={() => onFind(block, code)}>
+          {translate('check_info')}
+        </AppButton>
+      </AppView>
+    </AppView>
+  )
+}
+
+function CustomerNotFound() {
+  return (
+    <AppView style={[styles.card, styles.notFound]}>
+      <AppImage resizeMode="contain" source={AppImages.IC_NOT_FOUND} style={styles.picture} />
+      <AppText style={styles.text}>{translate('customer_not_found')}</AppText>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: colors.white, borderRadius: radii.card },
+  code: { flex: 2 },
+  notFound: { alignItems: 'center', gap: spacing.normal, padding: spacing.xl },
+  picture: { height: 150, width: 150 },
+  result: { gap: spacing.normal },
+  search: { flexDirection: 'row', gap: spacing.normal, padding: spacing.normal },
+  text: { color: COLORS.labelTextColor, textAlign: 'center' },
+})

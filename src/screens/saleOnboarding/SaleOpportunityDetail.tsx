@@ -1,0 +1,181 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import type { AppError } from '#/api/appError'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { translate } from '#/i18n/translate'
+import { useCommon } from '#/session/AppCommonProvider'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
+import type { RootRoutes } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { OpportunityCustomerCard } from './OpportunityCustomerCard'
+import { OpportunityForm } from './OpportunityForm'
+import { OpportunityProducts } from './OpportunityProducts'
+import { saleOpportunityDetailSlice } from './opportunityDraftSlices'
+import { productChanges } from './products'
+import { RecordCard } from './RecordCard'
+import { RecordButton, RecordScreen } from './RecordScreen'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import { saleOpportunitySlice, saleTabs } from './saleOpportunitySlice'
+import type { OpportunityDetail } from './saleTypes'
+import { codeOf } from './useBranchRm'
+import { useRecordActions } from './useRecordActions'
+
+const { COMMON_CODE, RS_NAME } = AppConstants
+const { clearDraft, setDraft } = saleOpportunityDetailSlice.actions
+const EVERYTHING = 2_147_483_647
+
+/** One opportunity: to read, to change, or to turn into a target. */
+export function SaleOpportunityDetail() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'SaleOpportunityDetail'>>()
+  const { id, opportunityCode, customerCode, fullname, status } = params
+  const dispatch = useAppDispatch()
+  const { listCommonByCode } = useCommon()
+  const { enableUpdate } = useAppSelector(saleOpportunityDetailSlice.selectSlice)
+  const { data: opportunity, ...load } = useLoad({
+    key: ['saleOpportunity', opportunityCode],
+    load: () => saleOpportunityApi.fetchDataDetail({ opportunityCode }),
+  })
+  const { busy, isDone, edit, convert, save } = useOpportunityActions(params, opportunity)
+  useEffectOnce(() => () => {
+    dispatch(clearDraft())
+  })
+
+  const isLocked = status !== '1' || !opportunity || isDone
+  const statusName = listCommonByCode(COMMON_CODE.OPP_STATUS)?.find(
+    ({ code }) => code === opportunity?.status,
+  )?.name
+  return (
+    <RecordScreen
+      actions={
+        enableUpdate ? (
+          <>
+            <AppButton disabled={isDone} mode="quiet" onPress={() => dispatch(clearDraft())}>
+              {translate('cancel_2')}
+            </AppButton>
+            <AppButton disabled={isDone} onPress={save}>
+              {translate('save')}
+            </AppButton>
+          </>
+        ) : (
+          <>
+            <RecordButton
+              disabled={isLocked}
+              icon="swap-horizontal"
+              label="Chuyển sang mục tiêu bán"
+              onPress={convert}
+            />
+            <RecordButton disabled={isLocked} icon="pencil" label="Chỉnh sửa" onPress={edit} />
+          </>
+        )
+      }
+      busy={busy}
+      code={enableUpdate ? undefined : opportunityCode}
+      title={enableUpdate ? translate('update_opportunity_title') : fullname}
+    >
+      <OpportunityCustomerCard customerCode={customerCode} />
+      {enableUpdate ? (
+        <RecordCard title="sale_opportunity_info">
+          <OpportunityForm opportunityCode={opportunityCode} slice={saleOpportunityDetailSlice} />
+        </RecordCard>
+      ) : (
+        <RecordCard
+          {...load}
+          lines={[
+            ['opportunity_code', opportunity?.opportunityCode, 'branch_name', opportunity?.opportunityBranch],
+            ['rm_opportunity', opportunity?.assignTo, 'customer_status', statusName],
+          ]}
+          title="sale_opportunity_info"
+        >
+          <OpportunityProducts opportunityId={id} />
+        </RecordCard>
+      )}
+    </RecordScreen>
+  )
+}
+
+function useOpportunityActions(
+  { id, division }: RootRoutes['SaleOpportunityDetail'],
+  opportunity: OpportunityDetail | undefined,
+) {
+  const dispatch = useAppDispatch()
+  const rsId = useCommon().rsIdByName(RS_NAME.OPPORTUNITY)?.rsid ?? ''
+  const draft = useAppSelector(saleOpportunityDetailSlice.selectSlice)
+  const { busy, isDone, run, finish, ask } = useRecordActions()
+
+  const check = async () => {
+    const refusal = await saleOpportunityApi.checkRuleUpdate({
+      rsId,
+      scope: 'VIEW',
+      divisionCode: division,
+      opportunityId: id,
+      isUpdate: true,
+    })
+    if (refusal === null) return
+    const error: AppError = { code: 403, message: translate('forbidden_error') }
+    throw error
+  }
+
+  const onDone = () => dispatch(saleOpportunitySlice.actions.setCheckSearch(true))
+
+  return {
+    busy,
+    isDone,
+
+    edit: () =>
+      run(
+        async () => {
+          await check()
+          // All of them: what the form doesn't know it would offer a second time.
+          return saleOpportunityApi.fetchDataProductsById(id, 0, EVERYTHING)
+        },
+        ({ content }) =>
+          dispatch(
+            setDraft({
+              enableUpdate: true,
+              oppBranchValue: codeOf(opportunity?.opportunityBranch),
+              oppRmValue: codeOf(opportunity?.assignTo),
+              statusValue: convertString(opportunity?.status),
+              listProductUpdate: content ?? [],
+              listProductView: content ?? [],
+            }),
+          ),
+      ),
+
+    convert: () =>
+      run(check, () =>
+        ask(translate('swap_opportunity_confirm'), 'close', () =>
+          finish({
+            call: () => saleOpportunityApi.convertOppotunity({ opportunityId: id, rsId, scope: 'UPDATE' }),
+            onDone,
+            text: translate('swap_opportunity_success'),
+            tab: saleTabs.targets,
+          }),
+        ),
+      ),
+
+    save: () => {
+      const missing = draft.listProductView.length === 0 ? 'products' : undefined
+      dispatch(setDraft({ missing }))
+      if (missing) return
+      ask(translate('update_opportunity_confirm'), 'cancel', () =>
+        finish({
+          call: () =>
+            saleOpportunityApi.updateOppotunity({
+              id,
+              opportunityBranch: draft.oppBranchValue,
+              assignTo: draft.oppRmValue,
+              status: draft.statusValue,
+              productDTOList: productChanges(draft.listProductUpdate, draft.listProductView),
+              rsId,
+              scope: 'UPDATE',
+              divisionCode: division,
+            }),
+          onDone,
+          text: translate('update_opportunity_success'),
+        }),
+      )
+    },
+  }
+}

@@ -1,0 +1,130 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppButton } from '#/components/AppButton'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppTextInput } from '#/components/AppTextInput'
+import { AppView } from '#/components/AppView'
+import { DataTable } from '#/components/DataTable'
+import { ModalSheet } from '#/components/ModalSheet'
+import type { TableColumn } from '#/components/TableRow'
+import { useHandedOver } from '#/components/useHandedOver'
+import { translate } from '#/i18n/translate'
+import { useAppUser } from '#/session/AppUserProvider'
+import { spacing } from '#/theme/tokens'
+import { productColumns } from './productColumns'
+import { without } from './products'
+import { saleOpportunityApi } from './saleOpportunityApi'
+import type { OpportunityProduct } from './saleTypes'
+
+const EVERYTHING = 2_147_483_647
+
+type Props = {
+  visible: boolean
+  setVisible: (visible: boolean) => void
+  chosen: OpportunityProduct[]
+  onChoose: (products: OpportunityProduct[]) => void
+  order: (a: OpportunityProduct, b: OpportunityProduct) => number
+}
+
+/** The catalogue to choose products from. What is marked stays so through every search, until it is taken over. */
+export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: Props) {
+  const [text, setText] = useState('')
+  const [search, setSearch] = useState('')
+  const [marked, setMarked] = useHandedOver(chosen, products => products)
+  const rmLevelCode = useAppUser()
+    .getBodyRuleTitle()
+    .find(({ divisionCode }) => divisionCode === 'SME')?.levelRmCode
+  const { data, ...load } = useLoad({
+    key: ['saleProducts', rmLevelCode, search],
+    load: () =>
+      saleOpportunityApi.fetchProducts({
+        rmLevelCode,
+        customerDivision: 'SME',
+        search,
+        page: 0,
+        size: EVERYTHING,
+      }),
+  })
+  if (!visible) return null
+
+  const close = () => setVisible(false)
+  const find = (wanted: string) => {
+    setText(wanted)
+    if (wanted === search) load.retryPress()
+    else setSearch(wanted)
+  }
+  const rows = (data?.content ?? []).toSorted(order)
+  const codes = new Set(marked.map(({ productCode }) => productCode))
+  const isMarked = ({ productCode }: OpportunityProduct) => codes.has(productCode)
+  const toggle = (products: OpportunityProduct[]) =>
+    setMarked(
+      products.every(isMarked) ? without(marked, products) : [...marked, ...without(products, marked)],
+    )
+
+  const columns: TableColumn<OpportunityProduct>[] = [
+    {
+      title: (
+        <AppCheckBox
+          accessibilityLabel={translate('all')}
+          onPress={() => toggle(rows)}
+          status={rows.length > 0 && rows.every(isMarked) ? 'checked' : 'unchecked'}
+        />
+      ),
+      width: 60,
+      cell: product => (
+        <AppCheckBox
+          accessibilityLabel={product.productName ?? product.productCode}
+          onPress={() => toggle([product])}
+          status={isMarked(product) ? 'checked' : 'unchecked'}
+        />
+      ),
+    },
+    ...productColumns(),
+  ]
+  return (
+    <ModalSheet
+      footer={
+        <AppButton
+          onPress={() => {
+            close()
+            onChoose(marked)
+          }}
+        >
+          {translate('select')}
+        </AppButton>
+      }
+      onClose={close}
+      onRequestClose={close}
+      scrolls={false}
+      style={styles.sheet}
+      title={translate('select_sale_product')}
+    >
+      <AppView style={styles.search}>
+        <AppTextInput
+          maxLength={200}
+          onBlur={() => !text.trim() && setText('')}
+          onChangeText={setText}
+          onSubmitEditing={() => find(text)}
+          placeholder={translate('search_placeholder')}
+          style={styles.text}
+          value={text}
+        />
+        <AppButton accessibilityLabel={translate('search')} icon="magnify" onPress={() => find(text)} />
+      </AppView>
+      <DataTable
+        {...load}
+        columns={columns}
+        onPressRow={product => toggle([product])}
+        onRefresh={() => find('')}
+        rows={rows}
+      />
+    </ModalSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', gap: spacing.sm },
+  sheet: { height: '90%', width: '70%' },
+  text: { flex: 1 },
+})

@@ -1,0 +1,82 @@
+import { useState } from 'react'
+import { translate } from '#/i18n/translate'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+import { useAppNavigation } from '#/utils/navigation'
+import { removeSpace } from '#/utils/text'
+import { noCriteria } from './criteria'
+import { RecordRow } from './RecordRow'
+import { RecordSearch } from './RecordSearch'
+import { RecordTab } from './RecordTab'
+import { targetBody } from './searchBodies'
+import { sellTargetApi } from './sellTargetApi'
+import { setCheckSearch, setRequestSearch } from './sellTargetSlice'
+import { useRecordList } from './useRecordList'
+
+const { TARGET_STATUS } = AppConstants.COMMON_CODE
+
+/** The targets that opportunities have become. It opens with what it was last searched for. */
+export function TargetList() {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const blockValue = useAppSelector(state => state.saleOpportunityState.blockValue)
+  const [criteria, setCriteria] = useState({ ...noCriteria, blockValue })
+  const list = useRecordList({
+    read: () => {
+      const state = store.getState()
+      const firstBlock = state.saleOpportunityState.lstDivisionCode[0]?.code ?? ''
+      return (
+        state.sellTargetState.requestSearchTarget ??
+        targetBody(state, { ...noCriteria, blockValue: firstBlock })
+      )
+    },
+    load: sellTargetApi.fetchSellTarget,
+    isChanged: useAppSelector(state => state.sellTargetState.checkSearch),
+    onReload: () => dispatch(setCheckSearch(false)),
+    isShortAtFirst: true,
+  })
+  const search = () => {
+    dispatch(setRequestSearch(targetBody(store.getState(), criteria)))
+    list.retryPress()
+  }
+  return (
+    <RecordTab
+      {...list}
+      emptyText={translate('target_not_found')}
+      onAdd={null}
+      onRefresh={list.retryPress}
+      renderRow={row => (
+        <RecordRow
+          code={row.targetCode}
+          customerCode={row.customerCode}
+          customerName={row.customerName}
+          onPress={() =>
+            navigation.navigate('TargetDetail', {
+              id: row.id,
+              targetCode: row.targetCode,
+              targetStatus: row.targetStatus,
+              customerCode: row.customerCode,
+              customerName: row.customerName,
+              opportunityCode: row.opportunityCode,
+              division: row.division,
+            })
+          }
+          status={row.targetStatus}
+          statuses={TARGET_STATUS}
+        />
+      )}
+      search={
+        <RecordSearch
+          clean={removeSpace}
+          codeLabel={translate('target_code')}
+          criteria={criteria}
+          onChange={change => setCriteria({ ...criteria, ...change })}
+          onSearch={search}
+          statuses={TARGET_STATUS}
+          statusLabel={translate('target_status')}
+        />
+      }
+    />
+  )
+}

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { COLORS, colors, sizes, spacing } from '#/theme/tokens'
+import { qeltoRole, type RoleHolder } from './roleHolder'
+
+type Props = {
+  holders: RoleHolder[]
+  /** How many levels approve. */
+  level: number
+  onOpen: (holder: RoleHolder) => void
+  onDelete: (holder: RoleHolder) => void
+}
+
+/** The holders that the back end has of an opening file. */
+export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
+  const columns: TableColumn<RoleHolder>[] = [
+    { title: 'STT', weight: 0.2, cell: (_, index) => index + 1 },
+    { title: 'Họ tên', bold: true, cell: ({ fullName }) => fullName ?? '' },
+    { title: 'Chức danh', cell: ({ roleName }) => roleName ?? '' },
+    { title: 'Vai trò Qelto', cell: ({ role }) => qeltoRole(level, role) },
+    {
+      title: 'Hành động',
+      weight: 0.5,
+      cell: holder => (
+        <AppView style={styles.actions}>
+          <AppButton
+            accessibilityLabel={`Xoá ${holder.fullName}`}
+            color={colors.red}
+            icon="delete-outline"
+            iconSize={sizes.icon}
+            mode="plain"
+            onPress={() => onDelete(holder)}
+          />
+          <AppButton
+            accessibilityLabel={`Chỉnh sửa ${holder.fullName}`}
+            color={colors.primaryBlue}
+            icon="pencil-outline"
+            iconSize={sizes.icon}
+            mode="plain"
+            onPress={() => onOpen(holder)}
+          />
+        </AppView>
+      ),
+    },
+  ]
+  return (
+    <AppView role="table" style={styles.table}>
+      <TableHeader columns={columns} />
+      {holders.map((holder, index) => (
+        <TableRow
+          columns={columns}
+          index={index}
+          key={String(holder.id)}
+          onPress={() => onOpen(holder)}
+          row={holder}
+        />
+      ))}
+      {holders.length === 0 && <AppText style={styles.empty}>Hiện tại chưa có thông tin</AppText>}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row' },
+  empty: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
+  table: { marginHorizontal: -spacing.normal, marginTop: -spacing.normal },
+})

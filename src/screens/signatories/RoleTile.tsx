@@ -1,0 +1,43 @@
+import { type ImageSourcePropType, StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+
+type Props = { image: ImageSourcePropType; title: string; isDone: boolean; onPress: () => void }
+
+/** A group of holders, ticked once one of them has been entered. */
+export function RoleTile({ image, title, isDone, onPress }: Props) {
+  return (
+    <AppTouchableOpacity onPress={onPress} style={styles.tile}>
+      <AppImage resizeMode="contain" source={image} style={styles.picture} />
+      <AppText boldOrLight="bold" style={styles.title}>
+        {title}
+      </AppText>
+      {isDone && (
+        <AppImage accessibilityLabel="Đã thêm" source={AppImages.CHECK_GREEN} style={styles.check} />
+      )}
+    </AppTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  check: {
+    height: sizes.iconLarge,
+    position: 'absolute',
+    right: spacing.sm,
+    top: spacing.sm,
+    width: sizes.iconLarge,
+  },
+  picture: { height: 64, width: 64 },
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flex: 1,
+    gap: spacing.sm,
+    padding: spacing.normal,
+  },
+  title: { textAlign: 'center' },
+})

@@ -1,0 +1,134 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { useDialog } from '#/components/AppDialogProvider'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { errorDialog } from '#/components/errorDialog'
+import { Header } from '#/components/Header'
+import { translate } from '#/i18n/translate'
+import { keyboardGround } from '#/platform/keyboardGround'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+import type { RootRoutes } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { rolesOf } from '../roleHolder'
+import { holderInForm, setAllRoleToDefault } from '../selectRoleSlice'
+import { AllFieldByRoleType } from './AllFieldByRoleType'
+import { HolderTab } from './HolderTab'
+import { faultOf, isHaveDataAuthChief } from './holderChecks'
+import { useSendHolders } from './useSendHolders'
+
+const { keys } = AppConstants
+
+const representatives = {
+  icon: AppImages.LEGAL_REP,
+  title: 'Người đại diện hợp pháp',
+  first: keys.legalRepresentative,
+  tabs: ['Người đại diện theo pháp luật', 'Người đại diện theo ủy quyền'],
+}
+const pages = {
+  pageRepresentative: representatives,
+  pageChiefAccountant: {
+    icon: AppImages.CHIEF_ACC,
+    title: 'Người được KTT/Người phụ trách kế toán ủy quyền',
+    first: keys.chiefAccountant,
+    tabs: ['Kế toán trưởng/ Người phụ trách kế toán', 'Người được kế toán trưởng/Người phụ trách ủy quyền'],
+  },
+  pageAccountant: { icon: AppImages.ACCOUNTANT, title: 'Kế toán viên', first: keys.accountant, tabs: [] },
+  '': { ...representatives, tabs: [] },
+}
+
+/** The form for the people of one group who act for the customer. */
+export function AddRole() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'AddRole'>>()
+  const dispatch = useAppDispatch()
+  const { showDialog } = useDialog()
+  const form = useAppSelector(state => state.selectRoleState)
+  const { busy, submitRoleHolders } = useSendHolders()
+  const { typeOfPageAddRole: page } = form
+  const { icon, title, first, tabs } = pages[page]
+  const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
+
+  // Of two representatives one is enough.
+  const entered = rolesOf('pageRepresentative').filter(role => holderOf(role).fullName)
+  const [chosen, setChosen] = useState(entered.length > 0 ? entered : [keys.legalRepresentative])
+  const [shown, setShown] = useState(() => {
+    const role = page === 'pageAccountant' ? first : Number(params?.role ?? first)
+    return role === keys.legalRepresentative ? (chosen[0] ?? role) : role
+  })
+  useEffectOnce(() => () => {
+    dispatch(setAllRoleToDefault())
+  })
+
+  const isChosen = (role: number) => chosen.includes(role)
+  const show = (role: number) => {
+    if (role === keys.authorizedChiefAccountant) {
+      const fault = faultOf(holderOf(keys.chiefAccountant))
+      if (fault) return showDialog(errorDialog(fault))
+    }
+    setShown(role)
+    if (page === 'pageRepresentative' && !isChosen(role)) setChosen([...chosen, role])
+  }
+  const toggle = (role: number) => {
+    if (!isChosen(role)) return setChosen([...chosen, role])
+    const [other] = chosen.filter(code => code !== role)
+    if (!other) return showDialog(errorDialog('Bạn cần ít nhất một vai trò!'))
+    setChosen([other])
+    setShown(other)
+  }
+
+  const submit = () => {
+    const roles = {
+      pageRepresentative: rolesOf(page).filter(isChosen),
+      pageChiefAccountant: rolesOf(page).filter(
+        role => role === first || isHaveDataAuthChief(holderOf(role)),
+      ),
+      pageAccountant: rolesOf(page),
+      '': [],
+    }
+    submitRoleHolders(roles[page].map(holderOf), shown)
+  }
+
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy}>
+      <AppView {...keyboardGround} style={styles.screen}>
+        <Header
+          icon={icon}
+          rightComp={<AppButton onPress={submit}>{translate('confirm_account')}</AppButton>}
+          title={title}
+        />
+        {tabs.length > 0 && (
+          <AppView role="tablist" style={styles.tabs}>
+            {rolesOf(page).map((role, index) => (
+              <HolderTab
+                isShown={role === shown}
+                key={role}
+                label={tabs[index] ?? ''}
+                onPress={() => show(role)}
+                {...(page === 'pageRepresentative' && {
+                  isChosen: isChosen(role),
+                  onToggle: () => toggle(role),
+                })}
+              />
+            ))}
+          </AppView>
+        )}
+        <AllFieldByRoleType role={shown} />
+      </AppView>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.md,
+    paddingHorizontal: spacing.normal,
+  },
+  tabs: { flexDirection: 'row', gap: spacing.normal },
+})

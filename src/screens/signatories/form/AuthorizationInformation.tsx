@@ -1,0 +1,38 @@
+import { CompWrapper } from '#/components/CompWrapper'
+import { FieldRow } from '#/components/FieldRow'
+import { dayjs } from '#/utils/dates'
+import { removeExceptTextNumSpaceStrikeForwardslashCommasDot } from '#/utils/text'
+import { HolderDay, HolderText } from './HolderFields'
+import { useHolder } from './useHolder'
+
+/** By what document, and for how long, a holder acts for somebody else. */
+export function AuthorizationInformation({ role }: { role: number }) {
+  const { holder, change } = useHolder(role)
+  const tomorrow = dayjs().add(1, 'day')
+  return (
+    <CompWrapper title="Thông tin ủy quyền">
+      <FieldRow>
+        <HolderText
+          filter={removeExceptTextNumSpaceStrikeForwardslashCommasDot}
+          label="Văn bản ủy quyền"
+          maxLength={35}
+          onChangeText={authorizationDoc => change({ authorizationDoc })}
+          value={holder.authorizationDoc}
+        />
+        <HolderDay
+          max={dayjs()}
+          onChange={authorizationStartDate => change({ authorizationStartDate })}
+          title="Ngày hiệu lực của VBUQ"
+          value={holder.authorizationStartDate}
+        />
+        <HolderDay
+          min={tomorrow}
+          onChange={authorizationEndDate => change({ authorizationEndDate })}
+          start={tomorrow}
+          title="Ngày hết hiệu lực của VBUQ"
+          value={holder.authorizationEndDate}
+        />
+      </FieldRow>
+    </CompWrapper>
+  )
+}

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { CompWrapper } from '#/components/CompWrapper'
+import { FieldRow } from '#/components/FieldRow'
+import { FileView } from '#/components/FileView'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { HolderChoice } from './HolderFields'
+import { useHolder } from './useHolder'
+import { usePaperCapture } from './usePaperCapture'
+
+/** The identity paper of a holder: its kind, whether it is read, and its pictures. */
+export function IdentityDocument({ role }: { role: number }) {
+  const { holder, change } = useHolder(role)
+  const { busy, start, chooseKind } = usePaperCapture(role)
+  const { isOcr, idFront, idBack, attachmentOutputs } = holder
+  const sides = [idFront ?? attachmentOutputs?.[0], idBack ?? attachmentOutputs?.[1]]
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy}>
+      <CompWrapper style={styles.card} title="Giấy tờ tùy thân">
+        <FieldRow>
+          <HolderChoice
+            chosen={holder.identityPaperType}
+            onChange={chooseKind}
+            options={AppConstants.TYPES_IDENTIFICATION}
+            title="Chọn loại giấy tờ"
+          />
+          <AppCheckBox onPress={() => change({ isOcr: !isOcr })} status={isOcr ? 'checked' : 'unchecked'}>
+            Ứng dụng sử dụng công nghệ OCR để tự động điền vào form
+          </AppCheckBox>
+          <AppButton icon="camera-outline" onPress={start} style={styles.button}>
+            Chụp ảnh giấy tờ tùy thân
+          </AppButton>
+        </FieldRow>
+        {sides.some(Boolean) && (
+          <AppView style={styles.sides}>
+            {sides.map((side, index) => side && <FileView file={side} key={index} style={styles.picture} />)}
+          </AppView>
+        )}
+      </CompWrapper>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-end' },
+  card: { gap: spacing.normal },
+  picture: { height: 151, width: 200 },
+  sides: { flexDirection: 'row', gap: spacing.normal },
+})

@@ -1,0 +1,63 @@
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppScrollView } from '#/components/AppScrollView'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { AppImages } from '#/utils/images'
+
+const { listHint, listTutorial } = AppConstants
+
+/** How to take a picture of a paper that can be used. */
+export function PaperInstructions() {
+  return (
+    <AppScrollView contentContainerStyle={styles.content} style={styles.panel}>
+      <AppImage resizeMode="contain" source={AppImages.ID_CARD} style={styles.card} />
+      <AppText boldOrLight="bold" size="heading">
+        {translate('instruction')}
+      </AppText>
+      <AppText style={styles.centred}>{translate('shoot_CMT')}</AppText>
+      <AppView style={styles.line} />
+      {listTutorial.map(text => (
+        <AppText key={text} style={styles.rule}>{`•  ${text}`}</AppText>
+      ))}
+      <AppView style={styles.divider}>
+        <AppView style={[styles.line, styles.half]} />
+        <AppImage resizeMode="contain" source={AppImages.IDEA} style={styles.idea} />
+        <AppView style={[styles.line, styles.half]} />
+      </AppView>
+      <AppView style={styles.hints}>
+        {listHint.map(({ text, icon }, index) => (
+          <AppView key={text} style={styles.hint}>
+            <AppImage
+              resizeMode="contain"
+              source={AppImages[icon]}
+              style={[styles.picture, index === listHint.length - 1 && styles.glare]}
+            />
+            <AppText size="note" style={styles.centred}>
+              {text}
+            </AppText>
+          </AppView>
+        ))}
+      </AppView>
+    </AppScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { height: 96, width: 150 },
+  centred: { textAlign: 'center' },
+  content: { alignItems: 'center', gap: spacing.md, padding: spacing.normal },
+  divider: { alignItems: 'center', alignSelf: 'stretch', flexDirection: 'row', gap: spacing.sm },
+  glare: { backgroundColor: colors.lightYellow },
+  half: { flex: 1 },
+  hint: { alignItems: 'center', flex: 1, gap: spacing.sm },
+  hints: { flexDirection: 'row', gap: spacing.sm },
+  idea: { height: spacing.xl, width: spacing.xl },
+  line: { alignSelf: 'stretch', backgroundColor: colors.borderGrey, height: borders.thin },
+  panel: { flexBasis: 340, flexGrow: 0, flexShrink: 0 },
+  picture: { borderRadius: radii.badge, height: 64, width: 90 },
+  rule: { alignSelf: 'stretch' },
+})

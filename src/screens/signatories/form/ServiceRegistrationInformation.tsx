@@ -1,0 +1,97 @@
+import { StyleSheet } from 'react-native'
+import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import { CompWrapper } from '#/components/CompWrapper'
+import { FieldRow } from '#/components/FieldRow'
+import { TextInputAnimation } from '#/components/TextInputAnimation'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { removeExceptNumbers, removeExceptTextAndNumbers, removeSpace } from '#/utils/text'
+import { pageOf } from '../roleHolder'
+import { HolderText } from './HolderFields'
+import { useHolder } from './useHolder'
+
+const { keys } = AppConstants
+
+/** How a holder is reached, and how he logs in to the customer's e-banking. */
+export function ServiceRegistrationInformation({ role }: { role: number }) {
+  const { holder, change } = useHolder(role)
+  const { isCheckUSB, isCheckOTP, phone } = holder
+  const usesQelto = role !== keys.authorizedChiefAccountant
+  const mayUseUSB = pageOf(role) === 'pageRepresentative'
+  const method = <AppText boldOrLight="bold">Phương thức xác thực:</AppText>
+
+  return (
+    <CompWrapper style={styles.card} title="Thông tin đăng ký dịch vụ">
+      <FieldRow columns={3}>
+        <HolderText
+          autoCapitalize="none"
+          filter={removeSpace}
+          keyboardType="email-address"
+          label="Email"
+          maxLength={30}
+          onChangeText={email => change({ email })}
+          value={holder.email}
+        />
+        <HolderText
+          filter={removeExceptNumbers}
+          keyboardType="number-pad"
+          label="Điện thoại"
+          maxLength={10}
+          onChangeText={number => change({ phone: number, ...(isCheckOTP && { digitalOTPPhone: number }) })}
+          value={phone}
+        />
+        {usesQelto && (
+          <HolderText
+            autoCapitalize="none"
+            filter={removeExceptTextAndNumbers}
+            keyboardType="visible-password"
+            label="Tên đăng nhập Qelto"
+            maxLength={40}
+            onChangeText={qeltoUser => change({ qeltoUser })}
+            value={holder.qeltoUser}
+          />
+        )}
+      </FieldRow>
+      {usesQelto && mayUseUSB && (
+        <FieldRow>
+          {method}
+          <AppCheckBox
+            onPress={() => change({ isCheckUSB: !isCheckUSB, ...(isCheckUSB && { usbCASerial: '' }) })}
+            status={isCheckUSB ? 'checked' : 'unchecked'}
+          >
+            USB CA
+          </AppCheckBox>
+          <HolderText
+            filter={removeExceptTextAndNumbers}
+            label="Số Serial"
+            maxLength={40}
+            onChangeText={usbCASerial => change({ usbCASerial })}
+            value={holder.usbCASerial}
+          />
+        </FieldRow>
+      )}
+      {usesQelto && (
+        <FieldRow>
+          {mayUseUSB ? <AppView /> : method}
+          <AppCheckBox
+            onPress={() =>
+              change({ isCheckOTP: !isCheckOTP, digitalOTPPhone: isCheckOTP ? '' : (phone ?? '') })
+            }
+            status={isCheckOTP ? 'checked' : 'unchecked'}
+          >
+            Digital OTP
+          </AppCheckBox>
+          <TextInputAnimation
+            editable={false}
+            label="Số điện thoại"
+            value={isCheckOTP ? (phone ?? '') : ''}
+          />
+        </FieldRow>
+      )}
+    </CompWrapper>
+  )
+}
+
+const styles = StyleSheet.create({ card: { gap: spacing.normal } })

@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest'
+import { dayjs } from '#/utils/dates'
+import type { RoleHolder } from '../roleHolder'
+import { checkHolders, isHaveDataAuthChief } from './holderChecks'
+import { getNationalityIsoCode } from './nationality'
+
+const day = (days: number) => dayjs().add(days, 'day').format('MM/DD/YYYY')
+
+const legal: RoleHolder = {
+  role: 2,
+  attachmentOutputs: [{ ecmFileId: 'front' }],
+  identityPaperType: 'CCCD',
+  fullName: 'Phạm Quốc Việt',
+  gender: 1,
+  nationality: 'Việt Nam',
+  dateOfBirth: '07/04/1976',
+  address: '18 Láng Hạ',
+  residence: '0',
+  identityPaperNumber: '001076012345',
+  issuedAddress: 'Hà Nội',
+  issuedDate: '06/12/2021',
+  expiryDate: day(0),
+  email: 'viet@songxanh.example',
+  phone: '0912640385',
+  qeltoUser: 'vietpq',
+  isCheckOTP: true,
+}
+const authorized: RoleHolder = {
+  ...legal,
+  role: 3,
+  authorizationDoc: 'UQ/01',
+  authorizationStartDate: day(-1),
+  authorizationEndDate: day(9),
+}
+const chief: RoleHolder = { ...legal, role: 1 }
+const deputy: RoleHolder = { ...authorized, role: 4, qeltoUser: '', isCheckOTP: false }
+
+const noLogin = 'Tên đăng nhập Qelto không hợp lệ!'
+const noNumber = 'Số giấy tờ không hợp lệ!'
+
+test.each<[RoleHolder, fault?: string]>([
+  [chief],
+  [{ ...chief, attachmentOutputs: [] }, 'Vui lòng chụp ảnh giấy tờ!'],
+  [{ ...chief, fullName: ' ' }, 'Tên đầy đủ không được để trống!'],
+  [{ ...chief, gender: '' }, 'Giới tính không được để trống!'],
+  [{ ...chief, gender: 0 }],
+  [{ ...chief, identityPaperNumber: '00107601234' }, noNumber],
+  [{ ...chief, identityPaperType: 'CMND', identityPaperNumber: '001076012' }],
+  [{ ...chief, identityPaperType: 'CMND', identityPaperNumber: '0010760123' }, noNumber],
+  [{ ...chief, identityPaperType: 'TCC', identityPaperNumber: '001076012345678' }],
+  [{ ...chief, expiryDate: day(-1) }, 'Giấy tờ tùy thân đã hết hiệu lực'],
+  [{ ...chief, email: 'viet_pq@songxanh.example' }, 'Email không hợp lệ!'],
+  [{ ...chief, phone: '8912640385' }, 'Điện thoại không hợp lệ!'],
+  [{ ...chief, phone: '091264038' }, 'Điện thoại không hợp lệ!'],
+  [{ ...chief, qeltoUser: '' }, 'Tên đăng nhập Qelto không được để trống!'],
+  [{ ...chief, qeltoUser: 'viet' }, noLogin],
+  [{ ...chief, isCheckOTP: false }, 'Phương thức xác thực không được để trống!'],
+  [{ ...chief, isCheckUSB: true }, 'USB CA không được để trống!'],
+  [deputy],
+  [{ ...deputy, authorizationEndDate: '' }, 'Ngày hết hiệu lực của VBUQ không được để trống!'],
+])('%o: %s', (holder, fault) => {
+  expect(checkHolders([holder], 1)).toBe(fault)
+})
+
+test.each<[string, RoleHolder[], shown: number, fault?: string]>([
+  ['one without a login', [legal, { ...authorized, qeltoUser: '' }], 2],
+  [
+    'both without a login',
+    [legal, authorized].map(holder => ({ ...holder, qeltoUser: '' })),
+    2,
+    'Bạn cần ít nhất một Tên đăng nhập Qelto !',
+  ],
+  ['a short login', [{ ...legal, qeltoUser: 'viet' }, authorized], 2, noLogin],
+  ['an empty one', [{ role: 2 }], 2, 'Vui lòng kiểm tra lại Quốc tịch Người đại diện'],
+  [
+    'a wrong one on the other tab',
+    [{ role: 2 }, authorized],
+    3,
+    'Thiếu thông tin Người đại diện theo pháp luật',
+  ],
+  ['the second wrong, unseen', [legal, { role: 3 }], 2, 'Thiếu thông tin Người đại diện theo uỷ quyền'],
+  ['the second wrong, seen', [legal, { role: 3 }], 3, 'Vui lòng chụp ảnh giấy tờ!'],
+  ['a nationality of no country', [{ ...legal, nationality: 'Kinh' }], 2],
+])('representatives, %s', (_, holders, shown, fault) => {
+  expect(checkHolders(holders, shown)).toBe(fault)
+})
+
+test('a nationality gives the code of its country', () => {
+  const codes = ['Việt Nam', 'VIET NAM', 'japan', 'Kinh', ''].map(nationality =>
+    getNationalityIsoCode({ nationality }),
+  )
+  expect(codes).toEqual(['VN', 'VN', 'JP', undefined, undefined])
+})
+
+test('paper kind, residence and pictures alone are no data', () => {
+  const untouched: RoleHolder = { role: 4, residence: '0', identityPaperType: 'TCC', expiryDate: day(1) }
+  expect(
+    [untouched, { ...untouched, gender: 0 }, { ...untouched, email: 'a' }].map(isHaveDataAuthChief),
+  ).toEqual([false, true, true])
+})

@@ -1,0 +1,113 @@
+import type { StoredFile } from '#/screens/accountOpening/saleFlowTypes'
+import { AppConstants } from '#/utils/constants'
+import { dayjs } from '#/utils/dates'
+
+const { keys, roleGroupCode, ROLE_QELTO_BY_LEVEL, CCCD, CU_TRU, INTER_DATE } = AppConstants
+
+type Text = string | null
+
+/** A picture that lies on this device. */
+export type PaperPicture = {
+  uri: string
+  type: string
+  name: string
+  /** Which side of the paper it shows, a value of `ORDER_NUMBER`. */
+  orderNumber?: string
+}
+
+/** Somebody who acts for the customer. Days are texts "MM/DD/YYYY". */
+export type RoleHolder = {
+  /** There once the back end has stored the holder. */
+  id?: number | string
+  role?: number
+  roleName?: string
+
+  // The identity paper
+  /** Whether what the paper says was read from it, and not changed by hand since. */
+  isOcr?: boolean | null
+  identityPaperType?: Text
+  idFront?: PaperPicture
+  idBack?: PaperPicture
+  /** The stored pictures: front, then back. */
+  attachmentOutputs?: StoredFile[] | null
+  fullName?: Text
+  /** A value of `SEX` */
+  gender?: number | '' | null
+  nationality?: Text
+  dateOfBirth?: Text
+  address?: Text
+  /** A key of `RESIDENCE` */
+  residence?: Text
+  identityPaperNumber?: Text
+  issuedAddress?: Text
+  issuedDate?: Text
+  expiryDate?: Text
+  isErrorExpiryDate?: boolean | null
+  isoCodeOfCountry?: Text
+
+  // E-banking
+  email?: Text
+  phone?: Text
+  qeltoUser?: Text
+  isCheckUSB?: boolean | null
+  usbCASerial?: Text
+  isCheckOTP?: boolean | null
+  digitalOTPPhone?: Text
+
+  // Of those who act for somebody else
+  authorizationDoc?: Text
+  authorizationStartDate?: Text
+  authorizationEndDate?: Text
+}
+
+/** Holders are entered in groups, each on a page of its own. */
+export type PageKind = keyof typeof roleGroupCode | ''
+
+export const rolesOf = (page: PageKind): readonly number[] => (page ? roleGroupCode[page] : [keys.accountant])
+
+export const pageOf = (role: number | undefined): PageKind =>
+  pageKinds.find(page => rolesOf(page).some(code => code === role)) ?? ''
+
+const pageKinds = ['pageRepresentative', 'pageChiefAccountant', 'pageAccountant'] as const
+
+const roles: Record<string, { text: string; orderNum: number } | undefined> = AppConstants.role
+const qeltoRoles: Record<string, Record<string, { text: string } | undefined>> = ROLE_QELTO_BY_LEVEL
+
+export const roleText = (role: number | undefined) => roles[String(role)]?.text ?? ''
+
+/** What the holder may do in the customer's e-banking, by how many levels approve there. */
+export const qeltoRole = (level: number, role: number | undefined) =>
+  qeltoRoles[level]?.[String(role)]?.text ?? ''
+
+export const inOrderOfRoles = (holders: RoleHolder[]) => holders.toSorted((a, b) => orderOf(a) - orderOf(b))
+
+const orderOf = ({ role }: RoleHolder) => roles[String(role)]?.orderNum ?? Number.POSITIVE_INFINITY
+
+export const defaultIdentity: RoleHolder = { isOcr: true, residence: CU_TRU, identityPaperType: CCCD }
+
+export const hasPaper = ({ idFront, attachmentOutputs }: RoleHolder) => !!(idFront || attachmentOutputs?.[0])
+
+/** The holders that go with one: whoever the chief accountant has authorised acts for nobody else. */
+export const leavingWith = (holder: RoleHolder, holders: RoleHolder[]) =>
+  [
+    holder,
+    ...holders.filter(({ role }) => isChief(holder) && role === keys.authorizedChiefAccountant),
+  ].flatMap(({ id }) => id ?? [])
+
+/** Whether a holder acts in the place of another one, which takes a document. */
+export const isAuthorized = ({ role }: RoleHolder) =>
+  role === keys.authorizedRepresentative || role === keys.authorizedChiefAccountant
+
+export const isChief = ({ role }: RoleHolder) => role === keys.chiefAccountant
+
+/** A day of a holder, if there is one that can be read. */
+export function dayOf(text: Text | undefined) {
+  const day = dayjs(text ?? '', INTER_DATE, true)
+  return day.isValid() ? day : undefined
+}
+
+/** A paper holds through its last day; one whose last day cannot be read does not. */
+export function isExpired(expiryDate: Text | undefined) {
+  const day = dayOf(expiryDate)
+  return !!expiryDate && (!day || day.isBefore(dayjs(), 'day'))
+}

@@ -1,0 +1,23 @@
+import { useSave } from '#/components/useSave'
+import { removeSignature } from '#/screens/accountOpening/saleUploadFileSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { leavingWith, type RoleHolder } from './roleHolder'
+import { selectRoleApi } from './selectRoleApi'
+import { removeIdentifyPaper } from './selectRoleSlice'
+
+/** Has the back end forget a holder; `onDeleted` follows only when it has. */
+export function useDeleteHolder() {
+  const dispatch = useAppDispatch()
+  const { busy, save } = useSave()
+  const holders = useAppSelector(state => state.selectRoleState.listIdentify)
+  const deleteHolder = (holder: RoleHolder, onDeleted?: () => void) =>
+    save({
+      call: () => selectRoleApi.deleteIdentifyPaper({ id: holder.id }),
+      leave: () => {
+        dispatch(removeIdentifyPaper(leavingWith(holder, holders)))
+        dispatch(removeSignature())
+        onDeleted?.()
+      },
+    })
+  return { busy, deleteHolder }
+}
