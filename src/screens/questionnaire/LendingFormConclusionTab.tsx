@@ -120,23 +120,25 @@ export function LendingFormConclusionTab({ code, enableEdit, ref }: Props) {
               </AppText>
             ))}
           </AppView>
-          <AppView aria-label={question} role="radiogroup" style={styles.row}>
-            {conclusions.map((label, index) => (
-              <ChoiceControl
-                checked={answer === String(index)}
-                disabled={!enableEdit || evidence.isUploading}
-                key={label}
-                kind="radio"
-                onPress={() => {
-                  editing.end()
-                  store(String(index), ticked)
-                }}
-              >
-                {label}
-              </ChoiceControl>
-            ))}
+          <AppView>
+            <AppView aria-label={question} role="radiogroup" style={styles.row}>
+              {conclusions.map((label, index) => (
+                <ChoiceControl
+                  checked={answer === String(index)}
+                  disabled={!enableEdit || evidence.isUploading}
+                  key={label}
+                  kind="radio"
+                  onPress={() => {
+                    editing.end()
+                    store(String(index), ticked)
+                  }}
+                >
+                  {label}
+                </ChoiceControl>
+              ))}
+            </AppView>
+            <Fault text={faults.conclusion} />
           </AppView>
-          <Fault text={faults.conclusion} />
           {answer === REFUSED && (
             <Labelled isRequired label="Lý do:">
               <AppView style={styles.row}>

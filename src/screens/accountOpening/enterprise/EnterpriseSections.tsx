@@ -121,7 +121,7 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
   return (
     <CompWrapper title={translate('management_info')}>
       <AppView style={rows}>
-        <FieldRow>
+        <FieldRow columns={4} widensFirst>
           <CompAddressAnim
             icon={<AppMaterialIcon name="magnify" />}
             label={info.parentBusinessName || 'Ngành nghề'}

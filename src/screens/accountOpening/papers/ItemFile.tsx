@@ -66,8 +66,10 @@ export function ItemFile({ item, profileType }: Props) {
           <FileView file={item} style={styles.box} />
           <AppButton
             accessibilityLabel={`${translate('delete')} ${name}`}
-            icon="minus"
+            color={colors.red}
+            icon="minus-circle"
             loading={busy}
+            mode="plain"
             onPress={ask}
             style={styles.delete}
           />
@@ -94,13 +96,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 168,
   },
-  delete: {
-    backgroundColor: colors.red,
-    borderRadius: radii.round,
-    position: 'absolute',
-    right: -spacing.xs,
-    top: -spacing.xs,
-  },
+  delete: { position: 'absolute', right: -spacing.sm, top: -spacing.sm },
   error: { height: sizes.touch, width: sizes.touch },
   item: { gap: spacing.xs, width: 168 },
   name: { textAlign: 'center' },

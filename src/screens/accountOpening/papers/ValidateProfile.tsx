@@ -112,7 +112,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     borderWidth: borders.thin,
     gap: spacing.sm,
-    marginHorizontal: -spacing.sm,
+    // Its lines end where the others do.
+    marginHorizontal: -spacing.sm - borders.thin,
     padding: spacing.sm,
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal },

@@ -1,7 +1,10 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import type { AppError } from '#/api/appError'
 import { newestOnly } from '#/api/newestOnly'
 import { AppScrollView } from '#/components/AppScrollView'
+import { showToast } from '#/components/AppToastHost'
 import { AppView } from '#/components/AppView'
 import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
@@ -20,8 +23,7 @@ import type { CustomerChartFilter } from './customerTypes'
 import { previousMonth } from './movement'
 import { piesOf } from './pies'
 
-const newestProfile = newestOnly()
-const newestMovement = newestOnly()
+const newest = { sme: newestOnly(), qelto: newestOnly() }
 
 /** The customer dashboard. */
 export function Charts() {
@@ -31,30 +33,33 @@ export function Charts() {
   useEffectOnce(() => {
     dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.DASHBOARD)?.rsid ?? ''))
   })
-  // Kept for the charts that are loaded by one of the two alone.
-  const asked = useRef<{ time: string; filter?: CustomerChartFilter }>({ time: previousMonth() })
 
-  const getDashboardSME = async (filter: CustomerChartFilter) => {
-    getDashboardQELTO(asked.current.time, filter)
-    dispatch(setLoading({ type: 'sme', value: true }))
+  const load = async <Row,>(
+    type: keyof typeof newest,
+    answer: Promise<Row[]>,
+    store: (rows: Row[]) => UnknownAction,
+  ) => {
+    dispatch(setLoading({ type, value: true }))
     try {
-      dispatch(setDataChartSME(await newestProfile(dashboardApi.fetchCustomerChartData(filter))))
-    } catch {
-      dispatch(setDataChartSME([]))
+      dispatch(store(await newest[type](answer)))
+    } catch (error) {
+      // The charts can only say that there is nothing.
+      dispatch(store([]))
+      showToast({ type: 'error', text1: (error as AppError).message })
     }
-    dispatch(setLoading({ type: 'sme', value: false }))
+    dispatch(setLoading({ type, value: false }))
   }
 
-  const getDashboardQELTO = async (time: string, filter = asked.current.filter) => {
+  // The movement is loaded with each filter, and by itself for another time.
+  const asked = useRef<{ time: string; filter?: CustomerChartFilter }>({ time: previousMonth() })
+  const getDashboardQELTO = (time: string, filter = asked.current.filter) => {
     asked.current = { time, filter }
-    dispatch(setLoading({ type: 'qelto', value: true }))
-    try {
-      const answer = dashboardApi.fetchCustomerChartQELTOData({ ...filter, transactionDate: time })
-      dispatch(setDataCharQELTO(await newestMovement(answer)))
-    } catch {
-      dispatch(setDataCharQELTO([]))
-    }
-    dispatch(setLoading({ type: 'qelto', value: false }))
+    const query = { ...filter, transactionDate: time }
+    load('qelto', dashboardApi.fetchCustomerChartQELTOData(query), setDataCharQELTO)
+  }
+  const getDashboardSME = (filter: CustomerChartFilter) => {
+    load('sme', dashboardApi.fetchCustomerChartData(filter), setDataChartSME)
+    getDashboardQELTO(asked.current.time, filter)
   }
 
   return (

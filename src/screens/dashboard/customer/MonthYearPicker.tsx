@@ -1,10 +1,11 @@
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, type View } from 'react-native'
 import { AppButton } from '#/components/AppButton'
-import { AppFlatList } from '#/components/AppFlatList'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { ModalSheet } from '#/components/ModalSheet'
+import { focusChosen, gridKeys } from '#/platform/gridKeys'
 import { spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { isYear } from './movement'
@@ -24,6 +25,7 @@ export function MonthYearPicker({ time, setTime, onClose }: Props) {
   const now = dayjs()
   const [year = now.year(), month = 1] = time.split('/').reverse().map(Number)
   const [chosen, setChosen] = useState({ year, month })
+  const lists = useRef<View>(null)
 
   const confirm = () => {
     const picked = dayjs(new Date(chosen.year, chosen.month - 1))
@@ -41,11 +43,12 @@ export function MonthYearPicker({ time, setTime, onClose }: Props) {
       }
       onClose={onClose}
       onRequestClose={onClose}
+      onShow={() => focusChosen(lists)}
       scrolls={false}
       style={hasMonths ? styles.wide : styles.narrow}
       title="Chọn thời gian"
     >
-      <AppView style={styles.lists}>
+      <AppView ref={lists} style={styles.lists}>
         {hasMonths && (
           <Choices
             chosen={chosen.month}
@@ -77,31 +80,39 @@ type ChoicesProps = {
 const ROW = 70
 
 function Choices({ title, options, chosen, onChoose, prefix = '' }: ChoicesProps) {
+  const list = useRef<ScrollView>(null)
+  const place = options.indexOf(chosen)
+  const move = (steps: number) => {
+    const next = options[place + steps]
+    if (next) onChoose(next)
+  }
   return (
-    <AppView accessibilityLabel={title} role="radiogroup" style={styles.column}>
+    <AppView style={styles.column}>
       <AppText boldOrLight="bold" style={styles.title}>
         {title}
       </AppText>
-      <AppFlatList
-        data={options}
-        extraData={chosen}
-        getItemLayout={(_, index) => ({ index, length: ROW, offset: index * ROW })}
-        initialScrollIndex={options.indexOf(chosen)}
-        keyExtractor={String}
-        renderItem={({ item }) => (
-          <AppView style={styles.row}>
+      <AppScrollView
+        {...gridKeys(1, move)}
+        accessibilityLabel={title}
+        onLayout={() => list.current?.scrollTo({ animated: false, y: place * ROW })}
+        ref={list}
+        role="radiogroup"
+        style={styles.list}
+      >
+        {options.map(option => (
+          <AppView key={option} style={styles.row}>
             <AppButton
-              aria-checked={item === chosen}
-              mode={item === chosen ? 'contained' : 'outlined'}
-              onPress={() => onChoose(item)}
+              aria-checked={option === chosen}
+              mode={option === chosen ? 'contained' : 'outlined'}
+              onPress={() => onChoose(option)}
               role="radio"
+              tabIndex={option === chosen ? 0 : -1}
             >
-              {`${prefix}${item}`}
+              {`${prefix}${option}`}
             </AppButton>
           </AppView>
-        )}
-        style={styles.list}
-      />
+        ))}
+      </AppScrollView>
     </AppView>
   )
 }

@@ -1,0 +1,99 @@
+import { StyleSheet } from 'react-native'
+import { CompWrapper } from '#/components/CompWrapper'
+import { FieldRow } from '#/components/FieldRow'
+import { useAppUser } from '#/session/AppUserProvider'
+import { useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+import { formatDateTime } from '#/utils/dates'
+import { parseNumberToString } from '#/utils/numbers'
+import { withCode } from '#/utils/withCode'
+import { FieldLabel } from './FieldLabel'
+import { FieldRows } from './FieldRows'
+
+const { COMMON_DATE, INCOME_SEGMENTATION, commonSegment } = AppConstants
+
+const day = (date: string | null | undefined) => formatDateTime(date, COMMON_DATE) || '---'
+const address = (detail: string | null | undefined, area: string | null | undefined) =>
+  `${detail || '---'} ${area ?? ''}`
+
+/** The enterprise of the opening file, who looks after it, and its account. */
+export function AccountSummary() {
+  const { account, countries, rmByBranch } = useAppSelector(state => state.saleFlowState)
+  const manager = useAppUser().getBasiclUserLoginInfo()?.fullName ?? ''
+  const crossSeller = rmByBranch.find(({ active, code }) => active && code && code === account.rmCrossSelling)
+  const { accountNumberBeautiful, accountPrice, accountPriceInput } = account
+
+  return (
+    <>
+      <CompWrapper
+        style={styles.card}
+        title={`${account.accountName ?? ''}(Viết tắt: ${account.shortName ?? ''})`}
+      >
+        <FieldRows
+          rows={[
+            {
+              'Tên tài khoản': account.accountName,
+              'Giấy phép doanh nghiệp': account.registrationNumber,
+              'Ngày cấp': day(account.registrationIssuedDate),
+              'Nơi cấp': account.registrationIssuedAddress,
+            },
+            {
+              'Ngày cấp ĐKKD lần đầu': day(account.registrationIssuedFirstDate),
+              'Mã số thuế': account.taxCode,
+              'Nơi cư trú': countries.find(({ key }) => key === account.residenceAddress)?.value,
+            },
+          ]}
+        />
+        <FieldRow>
+          <FieldLabel
+            label="Địa chỉ đăng ký kinh doanh"
+            value={address(account.registrationAddress, account.registrationAddressFull)}
+          />
+          <FieldLabel
+            label="Địa chỉ hiện tại"
+            value={address(account.currentAddress, account.currentAddressFull)}
+          />
+        </FieldRow>
+      </CompWrapper>
+      <CompWrapper style={styles.card} title="Thông tin quản trị">
+        <FieldRows
+          rows={[
+            {
+              Email: account.email,
+              Khối: account.blockCode,
+              'Phân khúc khách hàng':
+                commonSegment.find(({ key }) => key === account.customerSegment)?.name ?? '',
+              'Doanh thu xd phân khúc kh (VND)': INCOME_SEGMENTATION.find(
+                ({ key }) => key === account.segmentByRevenue,
+              )?.text,
+            },
+          ]}
+        />
+        <FieldRow>
+          <FieldRow>
+            <FieldLabel label="RM quản lý" value={manager} />
+            <FieldLabel label="RM bán chéo" value={withCode(crossSeller?.code, crossSeller?.fullName)} />
+          </FieldRow>
+          <FieldLabel
+            label={account.parentBusinessName || 'Ngành nghề'}
+            value={account.businessName ?? '---'}
+          />
+        </FieldRow>
+      </CompWrapper>
+      <CompWrapper title="Tài khoản thanh toán">
+        <FieldRows
+          rows={[
+            {
+              'Loại tài khoản': accountNumberBeautiful ? 'Tài khoản số đẹp' : 'Tài khoản thông thường',
+              'Số tài khoản': account.processDone === 2 ? account.accountNumber : accountNumberBeautiful,
+              Phí: accountPrice ? parseNumberToString(accountPriceInput, 2) : '---',
+            },
+          ]}
+        />
+      </CompWrapper>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({ card: { gap: spacing.normal } })

@@ -1,0 +1,27 @@
+import { AppText } from '#/components/AppText'
+import { CompWrapper } from '#/components/CompWrapper'
+import { useAppSelector } from '#/store/hooks'
+import { FieldRows } from './FieldRows'
+
+/** What the customer has signed up for in the e-banking, and who hears of movements by SMS. */
+export function BankingInfo() {
+  const { account, servicePackage } = useAppSelector(state => state.saleFlowState)
+  const holders = useAppSelector(state => state.selectRoleState.listIdentify)
+  const { qeltoPackage, smsPhone, smsOtherPhone } = account
+  const roles = smsPhone?.split(';') ?? []
+  const phones = [
+    ...(smsOtherPhone ? [smsOtherPhone] : []),
+    ...holders.filter(({ role }) => roles.includes(String(role))).map(({ phone }) => phone),
+  ]
+  return (
+    <CompWrapper>
+      <AppText boldOrLight="bold">QELTO KORVELBANK</AppText>
+      <FieldRows
+        rows={[
+          { Gói: servicePackage.find(({ code }) => code === qeltoPackage)?.name },
+          Object.fromEntries(phones.map((phone, index) => [`Số điện thoại ${index + 1}`, phone])),
+        ]}
+      />
+    </CompWrapper>
+  )
+}

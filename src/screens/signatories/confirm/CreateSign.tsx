@@ -1,0 +1,72 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { DialogCard } from '#/components/DialogCard'
+import { useSave } from '#/components/useSave'
+import { encodeJpeg } from '#/platform/pictures'
+import { uuid } from '#/platform/random'
+import { saleUpload, saleUploadFileApi } from '#/screens/accountOpening/saleUploadFileApi'
+import { pushFileLocal } from '#/screens/accountOpening/saleUploadFileSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { SignatureArea, type SignatureHandle } from './SignatureArea'
+
+/** A signature is no larger than its slot on the page. */
+const MAX_WIDTH = Math.ceil((AppConstants.WIDTH_SCREEN - 171) / 3)
+const MAX_HEIGHT = 148
+
+/** Lets somebody sign with a finger; the signature takes the place of the last one of its kind. */
+export function CreateSign() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'CreateSign'>>()
+  const fileType = Number(params.type)
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { busy, save } = useSave()
+  const accountId = useAppSelector(state => state.saleFlowState.account.id)
+  const [strokes, setStrokes] = useState<string[]>([])
+  const sheet = useRef<SignatureHandle>(null)
+
+  const upload = async () => {
+    const drawing = (await sheet.current?.toPicture(MAX_WIDTH, MAX_HEIGHT)) ?? ''
+    // What cannot be made smaller is sent as it is.
+    const uri = await encodeJpeg(drawing, 0.7).catch(() => drawing)
+    const file = { id: uuid(), uri, name: `${Date.now()}.jpeg`, type: 'image/jpeg' }
+    return saleUploadFileApi.uploadFile(await saleUpload.createFormData(file, accountId, fileType))
+  }
+  const submit = () =>
+    save({
+      call: upload,
+      onSaved: answer => {
+        const files = answer.map(file => ({ ...file, id: uuid() }))
+        dispatch(pushFileLocal({ fileType, files }))
+      },
+    })
+
+  const isEmpty = strokes.length === 0
+  return (
+    <DialogCard
+      busy={busy}
+      contentStyle={styles.content}
+      footer={
+        <>
+          <AppButton mode="quiet" onPress={() => setStrokes([])}>
+            Xóa
+          </AppButton>
+          <AppButton disabled={isEmpty} onPress={submit}>
+            Lưu
+          </AppButton>
+        </>
+      }
+      onClose={navigation.goBack}
+      scrolls={false}
+      style={styles.card}
+      title={params.title}
+    >
+      <SignatureArea onChange={setStrokes} ref={sheet} strokes={strokes} />
+    </DialogCard>
+  )
+}
+
+const styles = StyleSheet.create({ card: { height: '80%' }, content: { padding: 0 } })

@@ -1,0 +1,99 @@
+import { StyleSheet } from 'react-native'
+import { AppButton } from '#/components/AppButton'
+import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { FileView } from '#/components/FileView'
+import { useSave } from '#/components/useSave'
+import { translate } from '#/i18n/translate'
+import { selectIsBlocked } from '#/screens/accountOpening/saleFlowSlice'
+import { saleUploadFileApi } from '#/screens/accountOpening/saleUploadFileApi'
+import { deleleLocalFile } from '#/screens/accountOpening/saleUploadFileSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+
+type Props = {
+  /** The list that holds the signature. */
+  keyData: 'dataSignedNDDHP' | 'dataSignedKTT' | 'dataSignedRM'
+  /** What it is stored under. */
+  type: number
+  title: string
+  /** Who signs; without anybody there is nothing to sign. */
+  name: string
+}
+
+/** The place of one signature. A customer whom the screening has found out signs nothing. */
+export function SignComp({ keyData, type, title, name }: Props) {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const { busy, save } = useSave()
+  const isBlocked = useAppSelector(selectIsBlocked)
+  const file = useAppSelector(state => state.saleUploadFileState[keyData][0])
+  const isFrozen = isBlocked || !name
+
+  const remove = () =>
+    save({
+      call: () => saleUploadFileApi.deleteFile(file?.ecmFileId ?? '', type),
+      leave: () => dispatch(deleleLocalFile({ fileType: type })),
+    })
+  return (
+    <AppViewWithFullScreenLoading isLoading={busy}>
+      <AppView style={[styles.place, !name && styles.veiled]}>
+        <AppTouchableOpacity
+          accessibilityLabel={`Chữ ký ${title}`}
+          disabled={isFrozen}
+          onPress={() => navigation.navigate('CreateSign', { title: `Chữ ký ${title}`, type })}
+          style={styles.slot}
+        >
+          <AppText boldOrLight="bold" style={styles.title}>
+            {title}
+          </AppText>
+          <AppView style={styles.picture}>
+            {file && <FileView file={file} opens={false} style={styles.file} />}
+          </AppView>
+          {!isBlocked && (
+            <AppText size="note" style={styles.guide}>
+              Bấm vào để bắt đầu ký
+            </AppText>
+          )}
+        </AppTouchableOpacity>
+        {file && !isBlocked && (
+          <AppButton
+            accessibilityLabel={`${translate('delete')} Chữ ký ${title}`}
+            color={colors.red}
+            icon="close-thick"
+            mode="plain"
+            onPress={remove}
+            style={styles.delete}
+          />
+        )}
+        {!!name && (
+          <AppText boldOrLight="bold" style={styles.name}>
+            {name}
+          </AppText>
+        )}
+      </AppView>
+    </AppViewWithFullScreenLoading>
+  )
+}
+
+const styles = StyleSheet.create({
+  delete: { position: 'absolute', right: 0, top: 0 },
+  file: { borderWidth: 0, height: '100%', width: '100%' },
+  guide: { color: COLORS.labelTextColor, textAlign: 'center' },
+  name: { textAlign: 'center', textTransform: 'uppercase' },
+  picture: { flex: 1 },
+  place: { gap: spacing.sm, width: '33%' },
+  slot: {
+    borderColor: colors.greyBorder,
+    borderRadius: radii.card,
+    borderWidth: borders.thin,
+    gap: spacing.sm,
+    height: 220,
+    padding: spacing.sm,
+  },
+  title: { paddingHorizontal: spacing.xl, textAlign: 'center' },
+  veiled: { opacity: 0.5 },
+})

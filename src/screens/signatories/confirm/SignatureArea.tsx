@@ -1,0 +1,68 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type GestureResponderEvent, StyleSheet } from 'react-native'
+import Svg, { Path, Rect } from 'react-native-svg'
+import { AppView } from '#/components/AppView'
+import { colors } from '#/theme/tokens'
+
+export type SignatureHandle = {
+  /** The address of the drawing as a PNG that fits into a box. */
+  toPicture: (maxWidth: number, maxHeight: number) => Promise<string>
+}
+
+type Props = {
+  ref: Ref<SignatureHandle>
+  /** Each is the path of one stroke. */
+  strokes: string[]
+  onChange: (update: (strokes: string[]) => string[]) => void
+}
+
+/** A sheet to draw on with a finger; it fills the box that it is given. */
+export function SignatureArea({ ref, strokes, onChange }: Props) {
+  const drawing = useRef<Svg>(null)
+  const [{ width, height }, setSize] = useState({ width: 1, height: 1 })
+
+  useImperativeHandle(ref, () => ({
+    toPicture: (maxWidth, maxHeight) => {
+      const scale = Math.min(maxWidth / width, maxHeight / height, 1)
+      const size = { width: Math.round(width * scale), height: Math.round(height * scale) }
+      return new Promise(resolve => {
+        drawing.current?.toDataURL(content => resolve(`data:image/png;base64,${content}`), size)
+      })
+    },
+  }))
+
+  const point = ({ nativeEvent }: GestureResponderEvent) =>
+    `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`
+  return (
+    <AppView
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      // A touch that doesn't move leaves a dot.
+      onResponderGrant={event => onChange(now => [...now, `M${point(event)}l0 0`])}
+      onResponderMove={event => onChange(now => now.with(-1, `${now.at(-1)}L${point(event)}`))}
+      onResponderTerminationRequest={() => false}
+      onStartShouldSetResponder={() => true}
+      style={styles.sheet}
+    >
+      <Svg height="100%" ref={drawing} style={styles.drawing} viewBox={`0 0 ${width} ${height}`} width="100%">
+        <Rect fill={colors.white} height={height} width={width} />
+        {strokes.map((path, index) => (
+          <Path
+            d={path}
+            fill="none"
+            key={index}
+            stroke={colors.black}
+            strokeLinecap="round"
+            strokeLinejoin="round"
+            strokeWidth={4}
+          />
+        ))}
+      </Svg>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  // So that a touch is measured from the sheet's own corner.
+  drawing: { pointerEvents: 'none' },
+  sheet: { flex: 1 },
+})
