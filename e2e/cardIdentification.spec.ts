@@ -151,9 +151,9 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await button(page, 'Xoá file').click()
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
-  await expect(page.getByText('2/2')).toBeVisible()
+  await expect(page.getByText('2/2', { exact: true })).toBeVisible()
   await button(page, 'Xoá file').click()
-  await expect(page.getByText('2/2')).toBeHidden()
+  await expect(page.getByText('2/2', { exact: true })).toBeHidden()
   await button(page, 'Đóng').click()
   await button(page, 'Tiếp theo').click()
 

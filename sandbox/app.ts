@@ -52,6 +52,7 @@ import { addSalekit } from './salekit'
 import { addSaleManagement } from './saleManagement'
 import { addSaleOnboarding } from './saleOnboarding'
 import { addSession, userOf } from './session'
+import { addSignatories } from './signatories'
 import { addTodos } from './todos'
 import { addWarnings } from './warnings'
 
@@ -102,6 +103,7 @@ export function createApp() {
   addWarnings(app)
   addCardIdentification(app)
   addKyc(app)
+  addSignatories(app)
 
   app.all(SERVICES, c => c.json({ description: `Nothing answers ${c.req.method} ${c.req.path}` }, 404))
   return app

@@ -37,7 +37,6 @@ function profileOf(found: Company[]) {
     const number = found.filter(is).length
     return number > 0 ? String(number) : undefined
   }
-  const has = (topic: string, percent: number) => count(company => about(company, topic).chance(percent))
   const other = (field: 'status' | 'object' | 'segment', named: string[]) =>
     count(company => !named.includes(company[field]))
   const rested = (from: number, to: number) =>
@@ -62,7 +61,7 @@ function profileOf(found: Company[]) {
     nbrCstSegCIB: count(({ segment }) => segment === 'CIB'),
     nbrCstOustnd: count(company => hasBalance(company, 'LOAN')),
     nbrCstQelto: count(company => daysOfRest(company) !== undefined),
-    nbrCstPayroll: has('payroll', 24),
+    nbrCstPayroll: count(company => about(company, 'payroll').chance(24)),
     nbrCstNew: count(({ status }) => status === 'NEW'),
     nbrCstActiveQeltoF: rested(1, 1000),
     nbrCstActiveQelto30D: rested(1, 30),

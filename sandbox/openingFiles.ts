@@ -4,9 +4,9 @@
  *   0109000010  nothing entered yet; so is every other tax code that no customer has
  *   0109000011  the enterprise is entered, its signatories come next
  *   0109000012  the signatories are entered, the signed papers come next
- *   0109000013  good for level 1, to be signed; the screening holds it at first
+ *   0109000013  good for level 1 and signed; the screening holds it at first
  *   0109000014  good for level 3 with a beautiful number, to be signed
- *   0109000015  to be signed, but the screening has found something
+ *   0109000015  signed, but the screening is going to find something
  *   0109000016  to be opened; the bank has given its beautiful number to somebody else
  *   0109000017  waits for the approval code, which is 246810
  */
@@ -159,6 +159,13 @@ function hand(file: OpeningFile, ...names: (keyof typeof papers)[]) {
   }
 }
 
+/** By the legal representative and by the RM. */
+function sign(file: OpeningFile) {
+  for (const kind of [4, 6]) {
+    file.files.push(storeFile(kind, 'Chữ ký.png', 'image/png', paper(300, 148, kind)))
+  }
+}
+
 const beautiful = (number: string) => ({
   accountNumberBeautiful: number,
   beautifulAccountNumber: number,
@@ -175,6 +182,7 @@ const stages: ((file: OpeningFile, company: Company) => void)[] = [
   (file, company) => {
     file.holders.push(holderOf(company, 2), holderOf(company, 1))
     hand(file, 'business')
+    sign(file)
     Object.assign(file.account, { step: 4, customerLevel: 1 })
     file.verdicts = ['NW', 'CLEAN']
   },
@@ -186,6 +194,7 @@ const stages: ((file: OpeningFile, company: Company) => void)[] = [
   (file, company) => {
     file.holders.push(holderOf(company, 2))
     hand(file, 'business')
+    sign(file)
     Object.assign(file.account, { step: 4, customerLevel: 1 })
     file.verdicts = ['CTMER']
   },

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react'
-import { NotBuiltYet } from '#/components/NotBuiltYet'
 import type { RootRoutes } from '#/utils/navigation'
 import { lazyScreen } from './lazyScreen'
 
@@ -207,7 +206,13 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/accountOpening/ModalPickAddress')).ModalPickAddress,
     ),
   },
-  AddRole: { screen: NotBuiltYet },
-  CameraDetectPaper: { screen: NotBuiltYet },
-  CreateSign: { screen: NotBuiltYet },
+  AddRole: { screen: lazyScreen(async () => (await import('#/screens/signatories/form/AddRole')).AddRole) },
+  CameraDetectPaper: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/signatories/form/CameraDetectPaper')).CameraDetectPaper,
+    ),
+  },
+  CreateSign: {
+    screen: lazyScreen(async () => (await import('#/screens/signatories/confirm/CreateSign')).CreateSign),
+  },
 }

@@ -1,15 +1,15 @@
 import { useState } from 'react'
-import { StyleSheet, type TextInputProps } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { DateBound } from '#/store/createListFilterSlice'
 import { sizes } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { maskDay, readDay } from '#/utils/typedDay'
 import { AppButton } from './AppButton'
 import { AppDateTimePicker } from './AppDateTimePicker'
-import { AppTextInput } from './AppTextInput'
+import { AppTextInput, type AppTextInputProps } from './AppTextInput'
 import { AppView } from './AppView'
 
-type Props = Pick<TextInputProps, 'onBlur' | 'onFocus' | 'style'> & {
+type Props = Pick<AppTextInputProps, 'label' | 'onBlur' | 'onFocus' | 'style'> & {
   /** What the day is of, for those who do not see the label above it. */
   name: string
   placeholder: string

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type ImageResizeMode, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ApiEndpoints } from '#/api/endpoints'
 import { useServerFile } from '#/api/useServerFile'
 import { translate } from '#/i18n/translate'
@@ -31,10 +31,12 @@ type Props = {
   showName?: boolean
   /** Off where a touch means something else. */
   opens?: boolean
+  /** Of a picture; without it the tile is filled. */
+  resizeMode?: ImageResizeMode
 }
 
 /** A small picture of a file; a touch opens it. */
-export function FileView({ file, style, showName, opens = true }: Props) {
+export function FileView({ file, style, showName, opens = true, resizeMode }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [isBroken, setIsBroken] = useState(false)
   const isPdf = isPdfFile(file)
@@ -47,22 +49,27 @@ export function FileView({ file, style, showName, opens = true }: Props) {
     setIsBroken(false)
     stored.retryPress()
   }
+  const face = isPdf ? (
+    <AppMaterialIcon color={colors.red} name="file-pdf-box" size={50} />
+  ) : (
+    uri && (
+      <AppImage
+        onError={() => setIsBroken(true)}
+        resizeMode={resizeMode}
+        source={{ uri }}
+        style={StyleSheet.absoluteFill}
+      />
+    )
+  )
   return (
     <AppView style={[styles.tile, style]}>
-      <AppTouchableOpacity
-        accessibilityLabel={name}
-        disabled={!opens}
-        onPress={() => setIsOpen(true)}
-        style={styles.face}
-      >
-        {isPdf ? (
-          <AppMaterialIcon color={colors.red} name="file-pdf-box" size={50} />
-        ) : (
-          uri && (
-            <AppImage onError={() => setIsBroken(true)} source={{ uri }} style={StyleSheet.absoluteFill} />
-          )
-        )}
-      </AppTouchableOpacity>
+      {opens ? (
+        <AppTouchableOpacity accessibilityLabel={name} onPress={() => setIsOpen(true)} style={styles.face}>
+          {face}
+        </AppTouchableOpacity>
+      ) : (
+        <AppView style={styles.face}>{face}</AppView>
+      )}
       {stored.loading && (
         <AppView style={styles.cover}>
           <AppLoadingIndicator size="small" />

@@ -39,12 +39,12 @@ export async function login(userName: string, password: string) {
     chooseBlock(await loginAPI.getBlocksOfUser())
     await dispatch(fetchFunctionMenu()).unwrap()
 
+    countNotifications()
+    trackLogin(basicUserInfo.username, basicUserInfo.fullName)
     const [commons, userPermissions] = await Promise.all([
       loginAPI.getCommons(),
       loginAPI.userPermission(),
-      countNotifications(),
       checkManager(),
-      trackLogin(basicUserInfo.username, basicUserInfo.fullName),
     ])
     dispatch(setUser({ commons: groupByCategory(commons.content), userPermissions }))
     loadListBlocks()

@@ -5,6 +5,7 @@ import { errorDialog } from '#/components/errorDialog'
 import { translate } from '#/i18n/translate'
 import { openAddress } from '#/platform/openAddress'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from './openAccountApi'
@@ -70,6 +71,7 @@ export function useScreening(
       ...errorDialog(message ?? ''),
       buttonNext: {
         label: translate('next'),
+        color: colors.backgroundButton,
         onPress: () => {
           dispatch(setStatusCheckRiskMessage('Đang chờ OFSAA trả kết quả...'))
           if (query.applicationID && query.transactionID)

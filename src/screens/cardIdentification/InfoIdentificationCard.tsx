@@ -5,6 +5,7 @@ import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { CompWrapper } from '#/components/CompWrapper'
 import { Facts } from '#/components/Facts'
+import { FieldRow } from '#/components/FieldRow'
 import { RowButton } from '#/components/RowButton'
 import { useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
@@ -41,7 +42,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
       stylesHeader={styles.title}
       title={`Thông tin định danh thẻ (${index + 1})`}
     >
-      <AppView style={styles.fields}>
+      <FieldRow>
         <AppTextInput
           errorText={faults.cardSerial}
           label="Số serial"
@@ -71,7 +72,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
           prompt="Chọn tài khoản thanh toán thẻ"
           setValue={account => cards.chooseAccount(item, account)}
         />
-      </AppView>
+      </FieldRow>
       <Facts
         columns={3}
         facts={{
@@ -89,7 +90,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
           <AppTextInput
             accessibilityLabel="Tên người sử dụng trên thẻ"
             disabled
-            style={styles.field}
+            style={styles.half}
             value={acronymEmbossedName(customerInfo.cardUserName)}
           />
           <AppText size="title" style={styles.slash}>
@@ -102,7 +103,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
             onChangeText={text => cards.write(item, 'company', text)}
             onEndEditing={() => cards.changeEmbossedName(item)}
             placeholder="VD: Cong ty Vontera"
-            style={styles.field}
+            style={styles.half}
             value={company}
           />
         </AppView>
@@ -116,8 +117,8 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
 
 const styles = StyleSheet.create({
   card: { gap: spacing.normal },
-  field: { flex: 1, height },
-  fields: { flexDirection: 'row', gap: spacing.normal },
+  field: { height },
+  half: { flex: 1, height },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
   name: { flexDirection: 'row', gap: spacing.sm },
   note: { color: COLORS.labelTextColor, marginTop: spacing.xs },

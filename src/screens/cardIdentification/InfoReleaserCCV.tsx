@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
 import { CompWrapper } from '#/components/CompWrapper'
 import { Facts } from '#/components/Facts'
+import { FieldRow } from '#/components/FieldRow'
 import { spacing } from '#/theme/tokens'
 import { debitRates } from './debitRates'
 import { Picker } from './Picker'
@@ -28,7 +28,7 @@ export function InfoReleaserCCV(props: Props) {
       stylesHeader={styles.title}
       title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)"
     >
-      <AppView style={styles.fields}>
+      <FieldRow>
         <Picker
           chosen={props.paymentAccount}
           label="Tài khoản trích nợ"
@@ -51,7 +51,7 @@ export function InfoReleaserCCV(props: Props) {
           setValue={props.setUser}
           value={chosen?.userId}
         />
-      </AppView>
+      </FieldRow>
       <Facts columns={3} facts={releaserFacts(chosen)} />
     </CompWrapper>
   )
@@ -59,6 +59,5 @@ export function InfoReleaserCCV(props: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: spacing.normal },
-  fields: { flexDirection: 'row', gap: spacing.normal },
   title: { marginBottom: 0 },
 })

@@ -96,7 +96,7 @@ export function ListRegisterCard() {
     { title: 'Mã khách hàng', width: 108, cell: row => row.customerCode ?? '' },
     { title: 'Số giấy tờ', width: 104, cell: row => row.taxCode ?? '' },
     { title: 'Tên khách hàng', width: 165, cell: row => row.customerName ?? '', bold: true },
-    { title: 'RM quản lý', width: 190, cell: row => person(row.rmCode, row.rmName), lines: 1 },
+    { title: 'RM quản lý', width: 197, cell: row => person(row.rmCode, row.rmName), lines: 1 },
     { title: 'CBQL', width: 176, cell: row => person(row.managerCode, row.managerName), lines: 1 },
     {
       title: 'Ngày cập nhật',

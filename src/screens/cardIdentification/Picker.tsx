@@ -20,7 +20,7 @@ export function Picker<Key extends string | number>(props: Props<Key>) {
   const { label, listItem, chosen, prompt, setValue } = props
   const item = listItem.find(({ key }) => key === chosen)
   return (
-    <AppView style={styles.field}>
+    <AppView>
       <AppText style={styles.label}>{label}</AppText>
       <CompPopupAnim
         accessibilityLabel={label}
@@ -43,7 +43,6 @@ export function Picker<Key extends string | number>(props: Props<Key>) {
 export const pickerHeight = 42
 
 const styles = StyleSheet.create({
-  field: { flex: 1 },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
   list: { maxHeight: 200 },
   menu: { width: '100%' },

@@ -2,13 +2,12 @@ import { useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
-import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { DayField } from '#/components/DayField'
 import { errorDialog } from '#/components/errorDialog'
 import type { DateBound } from '#/store/createListFilterSlice'
-import { COLORS, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import type { CardRegistrationQuery } from '#/utils/pubSub'
 import { removeExceptNumbers } from '#/utils/text'
@@ -69,44 +68,38 @@ export function RegisterCardFilter({ fetchData }: Props) {
         style={styles.text}
         value={taxCode}
       />
-      <Picker
-        chosen={status}
-        label="Trạng thái"
-        listItem={cardStatuses}
-        prompt="Chọn trạng thái"
-        setValue={key => {
-          setStatus(key)
-          search(key)
-        }}
+      <AppView style={styles.picker}>
+        <Picker
+          chosen={status}
+          label="Trạng thái"
+          listItem={cardStatuses}
+          prompt="Chọn trạng thái"
+          setValue={key => {
+            setStatus(key)
+            search(key)
+          }}
+        />
+      </AppView>
+      <DayField
+        label="Từ ngày"
+        maximumDate={new Date()}
+        name="Từ ngày"
+        onChange={day => setFrom(accept('Từ ngày', day, isTurned(day, to) && 'không được lớn hơn Đến ngày'))}
+        onInvalid={() => refuse('Từ ngày không hợp lệ')}
+        placeholder="Ngày bắt đầu"
+        style={styles.day}
+        value={from}
       />
-      <AppView style={styles.field}>
-        <AppText style={styles.label}>Từ ngày</AppText>
-        <DayField
-          maximumDate={new Date()}
-          name="Từ ngày"
-          onChange={day =>
-            setFrom(accept('Từ ngày', day, isTurned(day, to) && 'không được lớn hơn Đến ngày'))
-          }
-          onInvalid={() => refuse('Từ ngày không hợp lệ')}
-          placeholder="Ngày bắt đầu"
-          style={styles.day}
-          value={from}
-        />
-      </AppView>
-      <AppView style={styles.field}>
-        <AppText style={styles.label}>Đến ngày</AppText>
-        <DayField
-          maximumDate={new Date()}
-          name="Đến ngày"
-          onChange={day =>
-            setTo(accept('Đến ngày', day, isTurned(from, day) && 'không được nhỏ hơn Từ ngày'))
-          }
-          onInvalid={() => refuse('Đến ngày không hợp lệ')}
-          placeholder="Ngày kết thúc"
-          style={styles.day}
-          value={to}
-        />
-      </AppView>
+      <DayField
+        label="Đến ngày"
+        maximumDate={new Date()}
+        name="Đến ngày"
+        onChange={day => setTo(accept('Đến ngày', day, isTurned(from, day) && 'không được nhỏ hơn Từ ngày'))}
+        onInvalid={() => refuse('Đến ngày không hợp lệ')}
+        placeholder="Ngày kết thúc"
+        style={styles.day}
+        value={to}
+      />
       <AppButton onPress={() => search()} style={styles.button}>
         Tìm kiếm
       </AppButton>
@@ -123,7 +116,6 @@ const styles = StyleSheet.create({
   bar: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.md },
   button: { height, paddingHorizontal: 0, width: 120 },
   day: { height },
-  field: { flex: 1 },
-  label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
+  picker: { flex: 1 },
   text: { flex: 1, height },
 })

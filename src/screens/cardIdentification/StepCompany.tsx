@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppTextInput } from '#/components/AppTextInput'
-import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { CompWrapper } from '#/components/CompWrapper'
 import { Facts } from '#/components/Facts'
+import { FieldRow } from '#/components/FieldRow'
 import { useSave } from '#/components/useSave'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -102,14 +102,13 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
             columns={3}
             facts={{ 'RM bán chính': withCode(user?.code, user?.fullName), 'Hạn mức tín dụng': 0 }}
           />
-          <AppView style={styles.fields}>
+          <FieldRow>
             <AppTextInput
               label="Chương trình kinh doanh"
               maxLength={100}
               onChangeText={setCampaign}
               onEndEditing={() => setCampaign(campaign.trim())}
               placeholder="Nhập chương trình kinh doanh"
-              style={styles.field}
               value={campaign}
             />
             <AppTextInput
@@ -123,7 +122,6 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
                 setFaults({ ...faults, feePH: feeFault('Miễn phí phát hành', issuing.trim()) })
               }}
               placeholder="Nhập miễn phí phát hành"
-              style={styles.field}
               value={issuing}
             />
             <AppTextInput
@@ -137,10 +135,9 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
                 setFaults({ ...faults, feeTN: feeFault('Miễn phí thường niên', annual.trim()) })
               }}
               placeholder="Nhập miễn phí thường niên"
-              style={styles.field}
               value={annual}
             />
-          </AppView>
+          </FieldRow>
         </CompWrapper>
       </StepPage>
     </AppViewWithFullScreenLoading>
@@ -148,8 +145,6 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1 },
-  fields: { flexDirection: 'row', gap: spacing.normal },
   form: { gap: spacing.normal },
   title: { marginBottom: 0 },
 })

@@ -1,5 +1,4 @@
-import type { ViewProps } from 'react-native'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ViewProps } from 'react-native'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { COLORS, spacing } from '#/theme/tokens'

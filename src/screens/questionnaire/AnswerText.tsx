@@ -19,6 +19,10 @@ export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) 
   const { placeholder, maxLength, lines = 1, isNumber } = field
   const text = typed ?? value
 
+  // A message that goes keeps its line: the touch that ends the editing must still meet what it was aimed at.
+  const [hasLine, setHasLine] = useState(false)
+  if (fault && !hasLine) setHasLine(true)
+
   const edit = (newText: string) =>
     editing.begin(id, () => {
       setTyped(undefined)
@@ -27,7 +31,7 @@ export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) 
   return (
     <AppTextInput
       {...rest}
-      errorText={fault}
+      errorText={fault ?? (hasLine ? '' : undefined)}
       keyboardType={isNumber ? 'numeric' : undefined}
       maxLength={maxLength}
       multiline={lines > 1}

@@ -120,8 +120,10 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
       {rows.map((row, index) => (
         <AppView key={row.position}>
           <TableRow columns={columns} index={index} row={row} />
-          {isChecked && !row.validate && (
-            <AppHelperText type="error">Vui lòng nhập đầy đủ thông tin</AppHelperText>
+          {isChecked && (
+            <AppHelperText type="error" visible={!row.validate}>
+              Vui lòng nhập đầy đủ thông tin
+            </AppHelperText>
           )}
         </AppView>
       ))}

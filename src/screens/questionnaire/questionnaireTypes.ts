@@ -1,12 +1,12 @@
 type Text = string | null
 
-type Number = 5 | 6 | 9 | 10 | 12 | 13
+type WithParts = 5 | 6 | 9 | 10 | 12 | 13
 
 /** Questions with several parts keep their heading under their own key and each part under one of its own. */
 export type QuestionKey =
   | `question${1 | 2 | 3 | 4 | 7 | 11 | 14}`
-  | `question${Number}`
-  | `question${Number}Child${1 | 2 | 3 | 4 | 5}`
+  | `question${WithParts}`
+  | `question${WithParts}Child${1 | 2 | 3 | 4 | 5}`
 
 /** What has been answered, and the wording that it was asked and answered in. */
 export type AnswerEntry = {

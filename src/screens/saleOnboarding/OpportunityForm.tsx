@@ -9,7 +9,7 @@ import { TableHeader, TableRow } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { COLORS, colors, spacing } from '#/theme/tokens'
+import { COLORS, colors, spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { ChoiceField } from './ChoiceField'
 import type { OpportunityDraftSlice } from './opportunityDraftSlices'
@@ -123,7 +123,8 @@ function ChosenProducts({ products, onDelete }: ChosenProps) {
     ...productColumns(),
     {
       title: translate('action'),
-      width: 100,
+      weight: 0.5,
+      align: 'left' as const,
       cell: (product: OpportunityProduct) => (
         <AppButton
           accessibilityLabel={`${translate('delete')} ${product.productName ?? product.productCode}`}
@@ -148,7 +149,7 @@ function ChosenProducts({ products, onDelete }: ChosenProps) {
 
 const styles = StyleSheet.create({
   empty: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
-  field: { flex: 1 },
+  field: { ...type.body, flex: 1 },
   form: { gap: spacing.normal, paddingVertical: spacing.sm },
   missing: { color: COLORS.primaryRed, paddingHorizontal: spacing.normal },
   row: {

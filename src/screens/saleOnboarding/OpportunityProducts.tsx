@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
+import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
 import { productColumns } from './productColumns'
 import { byText } from './products'
@@ -19,7 +20,11 @@ export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId
     },
     failedPage: 'again',
   })
-  return <DataTable {...list} columns={productColumns()} rows={rows.toSorted(byText)} style={styles.table} />
+  return (
+    <AppView style={styles.box}>
+      <DataTable {...list} columns={productColumns()} rows={rows.toSorted(byText)} />
+    </AppView>
+  )
 }
 
-const styles = StyleSheet.create({ table: { flex: 0, height: 290 } })
+const styles = StyleSheet.create({ box: { height: 290 } })

@@ -58,7 +58,7 @@ function Pair({ label, value, isWide }: { label: string; value: ReactNode; isWid
           {value}
         </AppText>
       ) : (
-        <AppView style={styles.half}>{value}</AppView>
+        <AppView style={[styles.half, styles.field]}>{value}</AppView>
       )}
     </AppView>
   )
@@ -67,6 +67,7 @@ function Pair({ label, value, isWide }: { label: string; value: ReactNode; isWid
 const styles = StyleSheet.create({
   box: { height: 200 },
   content: { paddingVertical: spacing.sm },
+  field: { paddingVertical: spacing.xs },
   half: { flex: 1, paddingRight: spacing.sm },
   label: { color: colors.label },
   line: { flexDirection: 'row', minHeight: sizes.touch, paddingHorizontal: spacing.normal },

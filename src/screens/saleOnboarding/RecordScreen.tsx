@@ -43,7 +43,11 @@ export function RecordScreen({ code, title, actions, busy, children }: Props) {
             style={styles.back}
           />
           <AppText boldOrLight="bold" numberOfLines={1} role="heading" size="heading" style={styles.title}>
-            {code && <AppText style={styles.code}>{code}</AppText>}
+            {code && (
+              <AppText boldOrLight="bold" size="heading" style={styles.code}>
+                {code}
+              </AppText>
+            )}
             {code && ' - '}
             {title}
           </AppText>
@@ -73,7 +77,7 @@ const styles = StyleSheet.create({
   action: { backgroundColor: colors.primaryBlue },
   back: { backgroundColor: colors.white },
   cards: { gap: spacing.normal, paddingBottom: spacing.normal },
-  code: { color: colors.primary, fontWeight: 'bold' },
+  code: { color: colors.primary },
   header: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: sizes.touch },
   screen: {
     backgroundColor: colors.clearBlue,

@@ -39,7 +39,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
     onSearch()
   }
   return (
-    <AppView style={styles.panel}>
+    <AppView onTouchMove={Keyboard.dismiss} style={styles.panel}>
       <AppTextInput
         label={codeLabel}
         maxLength={200}
@@ -57,12 +57,14 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
           ]}
           value={criteria.status}
         />
-        <ChoiceField
-          label={translate('unit')}
-          onChange={blockValue => onChange({ blockValue })}
-          options={blocks.map(({ code }) => ({ code, name: code }))}
-          value={criteria.blockValue}
-        />
+        <AppView style={styles.block}>
+          <ChoiceField
+            label={translate('unit')}
+            onChange={blockValue => onChange({ blockValue })}
+            options={blocks.map(({ code }) => ({ code, name: code }))}
+            value={criteria.blockValue}
+          />
+        </AppView>
       </AppView>
       {advanceSearch && (
         <AppView style={styles.row}>
@@ -84,14 +86,14 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
         </AppView>
       )}
       <AppView style={styles.row}>
-        <AppButton icon="magnify" onPress={search}>
+        <AppButton icon="magnify" onPress={search} style={styles.button}>
           {translate('search')}
         </AppButton>
         <AppButton
           icon="tune"
           mode="outlined"
           onPress={() => onChange({ advanceSearch: !advanceSearch })}
-          style={styles.field}
+          style={[styles.button, styles.field]}
         >
           {translate(advanceSearch ? 'quick_search' : 'advance_search')}
         </AppButton>
@@ -101,6 +103,8 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
 }
 
 const styles = StyleSheet.create({
+  block: { flexDirection: 'row', width: 96 },
+  button: { paddingHorizontal: spacing.sm },
   field: { flex: 1 },
   panel: { gap: spacing.normal, padding: spacing.normal },
   row: { flexDirection: 'row', gap: spacing.sm },

@@ -25,6 +25,7 @@ import { RecordScreen } from './RecordScreen'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { saleOpportunitySlice } from './saleOpportunitySlice'
 import type { OpportunityCustomer } from './saleTypes'
+import { codeOf } from './useBranchRm'
 import { useRecordActions } from './useRecordActions'
 
 const { clearDraft, setDraft } = saleOpportunityAddSlice.actions
@@ -97,7 +98,7 @@ function useCreation(customer: OpportunityCustomer | null | undefined) {
     finish({
       call: () =>
         saleOpportunityApi.addNewOpportunity(
-          newOpportunity(customer, draft, manager.data ?? '', saleOpportunityState),
+          newOpportunity(customer, draft, codeOf(manager.data), saleOpportunityState),
         ),
       onDone: () => {
         dispatch(setRefreshList())

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDialog } from '#/components/AppDialogProvider'
 import { showToast } from '#/components/AppToastHost'
+import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
@@ -56,7 +57,11 @@ export function useRecordActions() {
   }, [done])
 
   const run = <Answer>(call: () => Promise<Answer>, onAnswer: (answer: Answer) => void) =>
-    save({ call, leave: answer => isOpen.current && onAnswer(answer) })
+    save({
+      call,
+      leave: answer => isOpen.current && onAnswer(answer),
+      failure: message => isOpen.current && showDialog(errorDialog(message)),
+    })
 
   /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
   const finish = (change: LastChange) =>

@@ -63,7 +63,7 @@ export function ItemFile({ item, profileType }: Props) {
         </AppView>
       ) : ecmFileId ? (
         <>
-          <FileView file={item} style={styles.box} />
+          <FileView file={item} style={styles.file} />
           <AppButton
             accessibilityLabel={`${translate('delete')} ${name}`}
             color={colors.red}
@@ -98,6 +98,7 @@ const styles = StyleSheet.create({
   },
   delete: { position: 'absolute', right: -spacing.sm, top: -spacing.sm },
   error: { height: sizes.touch, width: sizes.touch },
+  file: { height: 150 },
   item: { gap: spacing.xs, width: 168 },
   name: { textAlign: 'center' },
   reason: { color: COLORS.primaryRed100 },

@@ -48,6 +48,6 @@ export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFil
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
-  day: { width: 132 },
+  day: { width: 136 },
   fields: { gap: spacing.sm, padding: spacing.normal },
 })

@@ -41,7 +41,7 @@ export function Charts() {
   ) => {
     dispatch(setLoading({ type, value: true }))
     try {
-      dispatch(store(await newest[type](answer)))
+      dispatch(store((await newest[type](answer)) ?? []))
     } catch (error) {
       // The charts can only say that there is nothing.
       dispatch(store([]))

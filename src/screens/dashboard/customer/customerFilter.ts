@@ -81,7 +81,7 @@ export function pickersOf(state: ChartFilterState) {
   }
   const { region, branchLv1 } = state
   return [
-    { label: 'Vùng', width: 142, choices: regionChoices(state), value: region, choose: chooseRegion },
+    { label: 'Vùng', width: 138, choices: regionChoices(state), value: region, choose: chooseRegion },
     {
       label: 'CN cấp 1',
       width: 208,

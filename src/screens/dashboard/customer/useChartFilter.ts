@@ -23,9 +23,10 @@ export function useChartFilter(onChange?: (filter: CustomerChartFilter) => void)
   useEffect(() => {
     if (!block || isOpenFor(block)) return
     let isCurrent = true
+    setState(old => ({ ...old, block }))
     dashboardApi
       .fetchBranchesByDomain({ rsId, scope: 'VIEW' })
-      .then(domain => isCurrent && setState(old => openFilter({ ...old, block }, domain)))
+      .then(domain => isCurrent && setState(old => openFilter(old, domain)))
       .catch(handleException)
     return () => {
       isCurrent = false

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/AppView'
 import { CompWrapper } from '#/components/CompWrapper'
 import { FieldRow } from '#/components/FieldRow'
 import { useAppUser } from '#/session/AppUserProvider'
@@ -26,60 +27,61 @@ export function AccountSummary() {
 
   return (
     <>
-      <CompWrapper
-        style={styles.card}
-        title={`${account.accountName ?? ''}(Viết tắt: ${account.shortName ?? ''})`}
-      >
-        <FieldRows
-          rows={[
-            {
-              'Tên tài khoản': account.accountName,
-              'Giấy phép doanh nghiệp': account.registrationNumber,
-              'Ngày cấp': day(account.registrationIssuedDate),
-              'Nơi cấp': account.registrationIssuedAddress,
-            },
-            {
-              'Ngày cấp ĐKKD lần đầu': day(account.registrationIssuedFirstDate),
-              'Mã số thuế': account.taxCode,
-              'Nơi cư trú': countries.find(({ key }) => key === account.residenceAddress)?.value,
-            },
-          ]}
-        />
-        <FieldRow>
-          <FieldLabel
-            label="Địa chỉ đăng ký kinh doanh"
-            value={address(account.registrationAddress, account.registrationAddressFull)}
+      <CompWrapper title={`${account.accountName ?? ''}(Viết tắt: ${account.shortName ?? ''})`}>
+        <AppView style={styles.rows}>
+          <FieldRows
+            rows={[
+              {
+                'Tên tài khoản': account.accountName,
+                'Giấy phép doanh nghiệp': account.registrationNumber,
+                'Ngày cấp': day(account.registrationIssuedDate),
+                'Nơi cấp': account.registrationIssuedAddress,
+              },
+              {
+                'Ngày cấp ĐKKD lần đầu': day(account.registrationIssuedFirstDate),
+                'Mã số thuế': account.taxCode,
+                'Nơi cư trú': countries.find(({ key }) => key === account.residenceAddress)?.value,
+              },
+            ]}
           />
-          <FieldLabel
-            label="Địa chỉ hiện tại"
-            value={address(account.currentAddress, account.currentAddressFull)}
-          />
-        </FieldRow>
-      </CompWrapper>
-      <CompWrapper style={styles.card} title="Thông tin quản trị">
-        <FieldRows
-          rows={[
-            {
-              Email: account.email,
-              Khối: account.blockCode,
-              'Phân khúc khách hàng':
-                commonSegment.find(({ key }) => key === account.customerSegment)?.name ?? '',
-              'Doanh thu xd phân khúc kh (VND)': INCOME_SEGMENTATION.find(
-                ({ key }) => key === account.segmentByRevenue,
-              )?.text,
-            },
-          ]}
-        />
-        <FieldRow>
           <FieldRow>
-            <FieldLabel label="RM quản lý" value={manager} />
-            <FieldLabel label="RM bán chéo" value={withCode(crossSeller?.code, crossSeller?.fullName)} />
+            <FieldLabel
+              label="Địa chỉ đăng ký kinh doanh"
+              value={address(account.registrationAddress, account.registrationAddressFull)}
+            />
+            <FieldLabel
+              label="Địa chỉ hiện tại"
+              value={address(account.currentAddress, account.currentAddressFull)}
+            />
           </FieldRow>
-          <FieldLabel
-            label={account.parentBusinessName || 'Ngành nghề'}
-            value={account.businessName ?? '---'}
+        </AppView>
+      </CompWrapper>
+      <CompWrapper title="Thông tin quản trị">
+        <AppView style={styles.rows}>
+          <FieldRows
+            rows={[
+              {
+                Email: account.email,
+                Khối: account.blockCode,
+                'Phân khúc khách hàng':
+                  commonSegment.find(({ key }) => key === account.customerSegment)?.name ?? '',
+                'Doanh thu xd phân khúc kh (VND)': INCOME_SEGMENTATION.find(
+                  ({ key }) => key === account.segmentByRevenue,
+                )?.text,
+              },
+            ]}
           />
-        </FieldRow>
+          <FieldRow>
+            <FieldRow>
+              <FieldLabel label="RM quản lý" value={manager} />
+              <FieldLabel label="RM bán chéo" value={withCode(crossSeller?.code, crossSeller?.fullName)} />
+            </FieldRow>
+            <FieldLabel
+              label={account.parentBusinessName || 'Ngành nghề'}
+              value={account.businessName ?? '---'}
+            />
+          </FieldRow>
+        </AppView>
       </CompWrapper>
       <CompWrapper title="Tài khoản thanh toán">
         <FieldRows
@@ -96,4 +98,4 @@ export function AccountSummary() {
   )
 }
 
-const styles = StyleSheet.create({ card: { gap: spacing.normal } })
+const styles = StyleSheet.create({ rows: { gap: spacing.normal } })

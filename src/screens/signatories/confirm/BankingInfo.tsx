@@ -1,6 +1,7 @@
 import { AppText } from '#/components/AppText'
 import { CompWrapper } from '#/components/CompWrapper'
 import { useAppSelector } from '#/store/hooks'
+import { spacing } from '#/theme/tokens'
 import { FieldRows } from './FieldRows'
 
 /** What the customer has signed up for in the e-banking, and who hears of movements by SMS. */
@@ -14,7 +15,7 @@ export function BankingInfo() {
     ...holders.filter(({ role }) => roles.includes(String(role))).map(({ phone }) => phone),
   ]
   return (
-    <CompWrapper>
+    <CompWrapper style={{ gap: spacing.normal }}>
       <AppText boldOrLight="bold">QELTO KORVELBANK</AppText>
       <FieldRows
         rows={[

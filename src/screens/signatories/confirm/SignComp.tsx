@@ -51,7 +51,7 @@ export function SignComp({ keyData, type, title, name }: Props) {
             {title}
           </AppText>
           <AppView style={styles.picture}>
-            {file && <FileView file={file} opens={false} style={styles.file} />}
+            {file && <FileView file={file} opens={false} resizeMode="contain" style={styles.file} />}
           </AppView>
           {!isBlocked && (
             <AppText size="note" style={styles.guide}>

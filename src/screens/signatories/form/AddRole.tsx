@@ -117,7 +117,7 @@ export function AddRole() {
             ))}
           </AppView>
         )}
-        <AllFieldByRoleType role={shown} />
+        <AllFieldByRoleType key={shown} role={shown} />
       </AppView>
     </AppViewWithFullScreenLoading>
   )

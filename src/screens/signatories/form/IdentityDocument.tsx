@@ -4,7 +4,6 @@ import { AppCheckBox } from '#/components/AppCheckBox'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { CompWrapper } from '#/components/CompWrapper'
-import { FieldRow } from '#/components/FieldRow'
 import { FileView } from '#/components/FileView'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -20,34 +19,46 @@ export function IdentityDocument({ role }: { role: number }) {
   const sides = [idFront ?? attachmentOutputs?.[0], idBack ?? attachmentOutputs?.[1]]
   return (
     <AppViewWithFullScreenLoading isLoading={busy}>
-      <CompWrapper style={styles.card} title="Giấy tờ tùy thân">
-        <FieldRow>
-          <HolderChoice
-            chosen={holder.identityPaperType}
-            onChange={chooseKind}
-            options={AppConstants.TYPES_IDENTIFICATION}
-            title="Chọn loại giấy tờ"
-          />
-          <AppCheckBox onPress={() => change({ isOcr: !isOcr })} status={isOcr ? 'checked' : 'unchecked'}>
-            Ứng dụng sử dụng công nghệ OCR để tự động điền vào form
-          </AppCheckBox>
-          <AppButton icon="camera-outline" onPress={start} style={styles.button}>
-            Chụp ảnh giấy tờ tùy thân
-          </AppButton>
-        </FieldRow>
-        {sides.some(Boolean) && (
-          <AppView style={styles.sides}>
-            {sides.map((side, index) => side && <FileView file={side} key={index} style={styles.picture} />)}
+      <CompWrapper title="Giấy tờ tùy thân">
+        <AppView style={styles.rows}>
+          <AppView style={styles.choices}>
+            <AppView style={styles.kind}>
+              <HolderChoice
+                chosen={holder.identityPaperType}
+                onChange={chooseKind}
+                options={AppConstants.TYPES_IDENTIFICATION}
+                title="Chọn loại giấy tờ"
+              />
+            </AppView>
+            <AppCheckBox
+              onPress={() => change({ isOcr: !isOcr })}
+              status={isOcr ? 'checked' : 'unchecked'}
+              style={styles.ocr}
+            >
+              Ứng dụng sử dụng công nghệ OCR để tự động điền vào form
+            </AppCheckBox>
+            <AppButton icon="camera-outline" onPress={start}>
+              Chụp ảnh giấy tờ tùy thân
+            </AppButton>
           </AppView>
-        )}
+          {sides.some(Boolean) && (
+            <AppView style={styles.sides}>
+              {sides.map(
+                (side, index) => side && <FileView file={side} key={index} style={styles.picture} />,
+              )}
+            </AppView>
+          )}
+        </AppView>
       </CompWrapper>
     </AppViewWithFullScreenLoading>
   )
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-end' },
-  card: { gap: spacing.normal },
+  choices: { flexDirection: 'row', gap: spacing.normal },
+  kind: { width: 300 },
+  ocr: { flex: 1 },
+  rows: { gap: spacing.normal },
   picture: { height: 151, width: 200 },
   sides: { flexDirection: 'row', gap: spacing.normal },
 })

@@ -4,6 +4,7 @@ import { useDialog } from '#/components/AppDialogProvider'
 import { AppRadioButton } from '#/components/AppRadioButton'
 import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
 import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
 import { CompWrapper } from '#/components/CompWrapper'
 import { errorDialog } from '#/components/errorDialog'
 import { FieldRow } from '#/components/FieldRow'
@@ -35,88 +36,90 @@ export function IdentityDocumentInfo({ role }: { role: number }) {
   const yesterday = today.subtract(1, 'day')
 
   return (
-    <CompWrapper style={styles.card} title="Thông tin giấy tờ tùy thân">
-      <FieldRow>
-        <HolderText
-          filter={removeExceptTextAndSpace}
-          label="Họ tên"
-          maxLength={35}
-          onChangeText={fullName => edit({ fullName })}
-          value={holder.fullName}
-        />
-        <HolderText
-          filter={removeExceptTextNumSpaceStrikeForwardslashCommasDot}
-          label="Địa chỉ"
-          maxLength={50}
-          onChangeText={address => edit({ address })}
-          value={holder.address}
-        />
-        <HolderText
-          filter={removeExceptTextAndSpace}
-          label="Quốc tịch"
-          maxLength={35}
-          onChangeText={nationality => editIfOffered({ nationality })}
-          value={holder.nationality}
-        />
-        <AppRadioButtonGroup
-          accessibilityLabel="Giới tính"
-          onValueChange={gender => editIfOffered({ gender: Number(gender) })}
-          style={styles.gender}
-          value={holder.gender ?? ''}
-        >
-          <AppText style={styles.label}>Giới tính</AppText>
-          <AppRadioButton value={SEX.NAM}>Nam</AppRadioButton>
-          <AppRadioButton value={SEX.NU}>Nữ</AppRadioButton>
-        </AppRadioButtonGroup>
-      </FieldRow>
-      <FieldRow>
-        <HolderDay
-          max={yesterday}
-          onChange={dateOfBirth => edit({ dateOfBirth })}
-          start={yesterday}
-          title="Ngày sinh"
-          value={holder.dateOfBirth}
-        />
-        <HolderChoice
-          chosen={holder.residence}
-          onChange={residence => change({ residence })}
-          options={RESIDENCE}
-          title="Nơi cư trú"
-        />
-        <HolderChoice
-          chosen={kind}
-          onChange={identityPaperType => edit({ identityPaperType })}
-          options={TYPES_IDENTIFICATION}
-          title="Loại giấy tờ"
-        />
-        <HolderText
-          filter={removeExceptTextAndNumbers}
-          label="Số giấy tờ"
-          maxLength={kind === CCCD || kind === CMND ? 12 : 15}
-          onChangeText={identityPaperNumber => edit({ identityPaperNumber })}
-          value={holder.identityPaperNumber}
-        />
-      </FieldRow>
-      <FieldRow columns={4}>
-        <HolderText
-          filter={removeExceptTextNumSpaceStrikeForwardslashCommasDot}
-          label="Nơi cấp"
-          maxLength={50}
-          onChangeText={issuedAddress => edit({ issuedAddress })}
-          value={holder.issuedAddress}
-        />
-        <HolderDay
-          max={today}
-          onChange={issuedDate => edit({ issuedDate })}
-          title="Ngày cấp"
-          value={holder.issuedDate}
-        />
-        <HolderDay
-          onChange={expiryDate => edit({ expiryDate })}
-          title="Ngày hết hạn"
-          value={holder.expiryDate}
-        />
-      </FieldRow>
+    <CompWrapper title="Thông tin giấy tờ tùy thân">
+      <AppView style={styles.rows}>
+        <FieldRow>
+          <HolderText
+            filter={removeExceptTextAndSpace}
+            label="Họ tên"
+            maxLength={35}
+            onChangeText={fullName => edit({ fullName })}
+            value={holder.fullName}
+          />
+          <HolderText
+            filter={removeExceptTextNumSpaceStrikeForwardslashCommasDot}
+            label="Địa chỉ"
+            maxLength={50}
+            onChangeText={address => edit({ address })}
+            value={holder.address}
+          />
+          <HolderText
+            filter={removeExceptTextAndSpace}
+            label="Quốc tịch"
+            maxLength={35}
+            onChangeText={nationality => editIfOffered({ nationality })}
+            value={holder.nationality}
+          />
+          <AppRadioButtonGroup
+            accessibilityLabel="Giới tính"
+            onValueChange={gender => editIfOffered({ gender: Number(gender) })}
+            style={styles.gender}
+            value={holder.gender ?? ''}
+          >
+            <AppText style={styles.label}>Giới tính</AppText>
+            <AppRadioButton value={SEX.NAM}>Nam</AppRadioButton>
+            <AppRadioButton value={SEX.NU}>Nữ</AppRadioButton>
+          </AppRadioButtonGroup>
+        </FieldRow>
+        <FieldRow>
+          <HolderDay
+            max={yesterday}
+            onChange={dateOfBirth => edit({ dateOfBirth })}
+            start={yesterday}
+            title="Ngày sinh"
+            value={holder.dateOfBirth}
+          />
+          <HolderChoice
+            chosen={holder.residence}
+            onChange={residence => change({ residence })}
+            options={RESIDENCE}
+            title="Nơi cư trú"
+          />
+          <HolderChoice
+            chosen={kind}
+            onChange={identityPaperType => edit({ identityPaperType })}
+            options={TYPES_IDENTIFICATION}
+            title="Loại giấy tờ"
+          />
+          <HolderText
+            filter={removeExceptTextAndNumbers}
+            label="Số giấy tờ"
+            maxLength={kind === CCCD || kind === CMND ? 12 : 15}
+            onChangeText={identityPaperNumber => edit({ identityPaperNumber })}
+            value={holder.identityPaperNumber}
+          />
+        </FieldRow>
+        <FieldRow columns={4}>
+          <HolderText
+            filter={removeExceptTextNumSpaceStrikeForwardslashCommasDot}
+            label="Nơi cấp"
+            maxLength={50}
+            onChangeText={issuedAddress => edit({ issuedAddress })}
+            value={holder.issuedAddress}
+          />
+          <HolderDay
+            max={today}
+            onChange={issuedDate => edit({ issuedDate })}
+            title="Ngày cấp"
+            value={holder.issuedDate}
+          />
+          <HolderDay
+            onChange={expiryDate => edit({ expiryDate })}
+            title="Ngày hết hạn"
+            value={holder.expiryDate}
+          />
+        </FieldRow>
+      </AppView>
     </CompWrapper>
   )
 }
@@ -130,14 +133,13 @@ function useExpiryCheck(role: number) {
     if (isErrorExpiryDate) showDialog(errorDialog('Giấy tờ tùy thân đã hết hiệu lực'))
     change({ isErrorExpiryDate })
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another holder's paper may end on the same day
   useEffect(() => {
     if (holder.expiryDate) check(holder.expiryDate)
-  }, [holder.expiryDate, role])
+  }, [holder.expiryDate])
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.normal },
+  rows: { gap: spacing.normal },
   gender: { alignItems: 'center', flexDirection: 'row' },
   label: { color: COLORS.labelTextColor },
 })

@@ -24,9 +24,9 @@ export function PaperInstructions() {
         <AppText key={text} style={styles.rule}>{`•  ${text}`}</AppText>
       ))}
       <AppView style={styles.divider}>
-        <AppView style={[styles.line, styles.half]} />
+        <AppView style={styles.half} />
         <AppImage resizeMode="contain" source={AppImages.IDEA} style={styles.idea} />
-        <AppView style={[styles.line, styles.half]} />
+        <AppView style={styles.half} />
       </AppView>
       <AppView style={styles.hints}>
         {listHint.map(({ text, icon }, index) => (
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: spacing.md, padding: spacing.normal },
   divider: { alignItems: 'center', alignSelf: 'stretch', flexDirection: 'row', gap: spacing.sm },
   glare: { backgroundColor: colors.lightYellow },
-  half: { flex: 1 },
+  half: { backgroundColor: colors.borderGrey, flex: 1, height: borders.thin },
   hint: { alignItems: 'center', flex: 1, gap: spacing.sm },
   hints: { flexDirection: 'row', gap: spacing.sm },
   idea: { height: spacing.xl, width: spacing.xl },

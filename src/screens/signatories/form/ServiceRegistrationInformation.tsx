@@ -20,78 +20,84 @@ export function ServiceRegistrationInformation({ role }: { role: number }) {
   const { isCheckUSB, isCheckOTP, phone } = holder
   const usesQelto = role !== keys.authorizedChiefAccountant
   const mayUseUSB = pageOf(role) === 'pageRepresentative'
-  const method = <AppText boldOrLight="bold">Phương thức xác thực:</AppText>
+  const method = (
+    <AppText boldOrLight="bold" style={styles.label}>
+      Phương thức xác thực:
+    </AppText>
+  )
 
   return (
-    <CompWrapper style={styles.card} title="Thông tin đăng ký dịch vụ">
-      <FieldRow columns={3}>
-        <HolderText
-          autoCapitalize="none"
-          filter={removeSpace}
-          keyboardType="email-address"
-          label="Email"
-          maxLength={30}
-          onChangeText={email => change({ email })}
-          value={holder.email}
-        />
-        <HolderText
-          filter={removeExceptNumbers}
-          keyboardType="number-pad"
-          label="Điện thoại"
-          maxLength={10}
-          onChangeText={number => change({ phone: number, ...(isCheckOTP && { digitalOTPPhone: number }) })}
-          value={phone}
-        />
-        {usesQelto && (
+    <CompWrapper title="Thông tin đăng ký dịch vụ">
+      <AppView style={styles.rows}>
+        <FieldRow columns={3}>
           <HolderText
             autoCapitalize="none"
-            filter={removeExceptTextAndNumbers}
-            keyboardType="visible-password"
-            label="Tên đăng nhập Qelto"
-            maxLength={40}
-            onChangeText={qeltoUser => change({ qeltoUser })}
-            value={holder.qeltoUser}
+            filter={removeSpace}
+            keyboardType="email-address"
+            label="Email"
+            maxLength={30}
+            onChangeText={email => change({ email })}
+            value={holder.email}
           />
-        )}
-      </FieldRow>
-      {usesQelto && mayUseUSB && (
-        <FieldRow>
-          {method}
-          <AppCheckBox
-            onPress={() => change({ isCheckUSB: !isCheckUSB, ...(isCheckUSB && { usbCASerial: '' }) })}
-            status={isCheckUSB ? 'checked' : 'unchecked'}
-          >
-            USB CA
-          </AppCheckBox>
           <HolderText
-            filter={removeExceptTextAndNumbers}
-            label="Số Serial"
-            maxLength={40}
-            onChangeText={usbCASerial => change({ usbCASerial })}
-            value={holder.usbCASerial}
+            filter={removeExceptNumbers}
+            keyboardType="number-pad"
+            label="Điện thoại"
+            maxLength={10}
+            onChangeText={number => change({ phone: number, ...(isCheckOTP && { digitalOTPPhone: number }) })}
+            value={phone}
           />
+          {usesQelto && (
+            <HolderText
+              autoCapitalize="none"
+              filter={removeExceptTextAndNumbers}
+              keyboardType="visible-password"
+              label="Tên đăng nhập Qelto"
+              maxLength={40}
+              onChangeText={qeltoUser => change({ qeltoUser })}
+              value={holder.qeltoUser}
+            />
+          )}
         </FieldRow>
-      )}
-      {usesQelto && (
-        <FieldRow>
-          {mayUseUSB ? <AppView /> : method}
-          <AppCheckBox
-            onPress={() =>
-              change({ isCheckOTP: !isCheckOTP, digitalOTPPhone: isCheckOTP ? '' : (phone ?? '') })
-            }
-            status={isCheckOTP ? 'checked' : 'unchecked'}
-          >
-            Digital OTP
-          </AppCheckBox>
-          <TextInputAnimation
-            editable={false}
-            label="Số điện thoại"
-            value={isCheckOTP ? (phone ?? '') : ''}
-          />
-        </FieldRow>
-      )}
+        {usesQelto && mayUseUSB && (
+          <FieldRow>
+            {method}
+            <AppCheckBox
+              onPress={() => change({ isCheckUSB: !isCheckUSB, ...(isCheckUSB && { usbCASerial: '' }) })}
+              status={isCheckUSB ? 'checked' : 'unchecked'}
+            >
+              USB CA
+            </AppCheckBox>
+            <HolderText
+              filter={removeExceptTextAndNumbers}
+              label="Số Serial"
+              maxLength={40}
+              onChangeText={usbCASerial => change({ usbCASerial })}
+              value={holder.usbCASerial}
+            />
+          </FieldRow>
+        )}
+        {usesQelto && (
+          <FieldRow>
+            {mayUseUSB ? <AppView /> : method}
+            <AppCheckBox
+              onPress={() =>
+                change({ isCheckOTP: !isCheckOTP, digitalOTPPhone: isCheckOTP ? '' : (phone ?? '') })
+              }
+              status={isCheckOTP ? 'checked' : 'unchecked'}
+            >
+              Digital OTP
+            </AppCheckBox>
+            <TextInputAnimation
+              editable={false}
+              label="Số điện thoại"
+              value={isCheckOTP ? (phone ?? '') : ''}
+            />
+          </FieldRow>
+        )}
+      </AppView>
     </CompWrapper>
   )
 }
 
-const styles = StyleSheet.create({ card: { gap: spacing.normal } })
+const styles = StyleSheet.create({ label: { paddingVertical: 10 }, rows: { gap: spacing.normal } })

@@ -1,0 +1,232 @@
+import { expect, type Page, test } from '@playwright/test'
+import { logIn } from './app'
+
+const OPENING = '**/onboarding-account'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+const step = (page: Page, name: string) => page.getByRole('tab', { name })
+const next = (page: Page) => button(page, 'Tiếp tục').first().click()
+
+const open = (page: Page, taxCode: string) => logIn(page, { address: `/SaleFlow?taxCode=${taxCode}` })
+
+/** Opens a file in a state of its own. */
+async function openAs(page: Page, account: object) {
+  await page.route(`${OPENING}/check-account-v2?*`, route => route.fulfill({ json: { status: 2, account } }))
+  await open(page, '0109000099')
+}
+
+test('a beautiful number opens a file, and its enterprise is entered', async ({ page }) => {
+  await open(page, '0109000010')
+  await page.getByRole('radio', { name: 'Tài khoản số đẹp' }).click()
+  await page.getByRole('checkbox', { name: 'Tài khoản 10 số' }).click()
+  await page.getByLabel('Dãy số mong muốn').fill('68 68')
+  const search = page.waitForRequest(`${OPENING}/beautiful-account?*`)
+  await button(page, 'Tìm kiếm').click()
+  expect((await search).url()).toMatch(/accountLength=13%3B10&expectedString=6868$/)
+
+  // The cheapest stands first; touching it leads to the fee that the customer pays.
+  await button(page, /Số tài khoản: \d*6868/)
+    .first()
+    .click()
+  const fee = page.getByLabel('Số phí áp dụng')
+  await expect(fee).toBeFocused()
+  await next(page)
+  await expect(page.getByText('Vui lòng nhập số phí áp dụng')).toBeVisible()
+  await fee.pressSequentially('12500000')
+  await expect(fee).toHaveValue('12,500,000')
+  const chosen = page.waitForRequest(`${OPENING}/choose-account`)
+  await next(page)
+  expect((await chosen).postDataJSON()).toEqual({
+    encryptData: expect.stringMatching(/^[\da-f]{96}[\w+/]+=*$/),
+    taxCode: '0109000010',
+    resetToNormalAccount: false,
+  })
+
+  await page.getByLabel('Tên giao dịch đầy đủ').fill('Công ty TNHH Thương mại Tổng hợp An Phát.')
+  await expect(page.getByLabel('Tên viết tắt')).toHaveValue('Công ty TNHH Thương mại Tổng hợp An')
+  await next(page)
+  await expect(page.getByText('Địa chỉ đăng ký kinh doanh không được để trống!')).toBeVisible()
+})
+
+test('the enterprise is changed and stored', async ({ page }) => {
+  await open(page, '0109000011')
+  await step(page, 'Nhập TTDN').click()
+  await button(page, /^Tỉnh thành\/xã phường/)
+    .last()
+    .click()
+  await page.getByRole('option', { name: 'Đà Nẵng' }).click()
+  await page.getByRole('option', { name: 'Phường Sơn Trà' }).click()
+  await expect(page.getByRole('checkbox', { name: 'Trùng với địa chỉ ĐKKD' })).not.toBeChecked()
+  await button(page, /^Công nghiệp chế biến/).click()
+  await page.getByLabel('Tìm kiếm').fill('ĐƯỜNG BỘ')
+  await page.getByRole('option', { name: 'Xây dựng công trình đường bộ' }).click()
+  await button(page, /^Doanh thu xác định phân khúc/).click()
+  await page.getByRole('option', { name: '100 đến dưới 500 tỷ' }).click()
+  await expect(page.getByLabel('Phân khúc khách hàng')).toHaveValue('Nhỏ')
+
+  const saved = page.waitForRequest(`${OPENING}/customer-info`)
+  await next(page)
+  expect((await saved).postDataJSON()).toMatchObject({
+    isFinish: 1,
+    taxCode: '0109000011',
+    registrationAddressFull: 'Hà Nội - Phường Đống Đa',
+    currentAddressFull: 'Đà Nẵng - Phường Sơn Trà',
+    currentAddProvince: '48',
+    parentBusinessName: 'Xây dựng',
+    businessName: 'Xây dựng công trình đường bộ',
+    customerSegment: 'SME-SMALL',
+    rmCode: 'RM00412',
+  })
+  await expect(step(page, 'Chọn vai trò')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a draft that cannot be stored is not lost', async ({ page }) => {
+  await openAs(page, { id: 7001, step: 1 })
+  await page.getByLabel('Tên tài khoản').fill('AN PHÁT')
+  await page.route(`${OPENING}/customer-info`, route => route.abort(), { times: 1 })
+  const leave = async () => {
+    await button(page, 'Đóng').click()
+    await button(page, 'Đồng ý').click()
+  }
+  await leave()
+  await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
+  await expect(page.getByLabel('Tên tài khoản')).toHaveValue('AN PHÁT')
+
+  await page.route(`${OPENING}/customer-info`, route => route.fulfill({ json: { id: 7001 } }))
+  const saved = page.waitForRequest(`${OPENING}/customer-info`)
+  await leave()
+  expect((await saved).postDataJSON()).toMatchObject({ id: 7001, isFinish: 0, accountName: 'AN PHÁT' })
+  await expect(step(page, 'Nhập TTDN')).toBeHidden()
+})
+
+test('papers are uploaded, and the check tells which are missing', async ({ page }) => {
+  const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') })
+  await open(page, '0109000012')
+  await next(page)
+  await expect(page.getByText('Vui lòng upload ĐKKD/Quyết định thành lập')).toBeVisible()
+  await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
+
+  await button(page, '1. ĐKKD/Quyết định thành lập').click()
+  await button(page, 'Upload tài liệu').click()
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'CHỌN FILE').click()
+  await page.route(`${OPENING}/upload`, route => route.abort(), { times: 1 })
+  await (await chooser).setFiles([pdf('đăng ký.pdf'), pdf('phụ lục.pdf')])
+  await expect(page.getByText('Lỗi kết nối mạng!')).toBeVisible()
+  await button(page, 'Thử lại').click()
+  await expect(button(page, /^Xoá /)).toHaveCount(2)
+
+  const deleted = page.waitForRequest(`${OPENING}/file?*`)
+  await button(page, 'Xoá phụ lục.pdf').click()
+  await button(page, 'Xoá').click()
+  expect((await deleted).url()).toMatch(/docId=OPENING-\d+&fileType=0$/)
+  await expect(button(page, /^Xoá /)).toHaveCount(1)
+
+  await next(page)
+  const check = page.getByRole('dialog', { name: 'Kiểm tra hồ sơ khách hàng' })
+  await expect(check.getByText('vui lòng bổ sung hồ sơ theo Checklist!')).toBeVisible()
+  await expect(check.getByRole('img', { name: 'Chưa đạt' })).toHaveCount(3)
+  await check.getByRole('button', { name: 'Bổ sung hồ sơ' }).click()
+  await step(page, 'Xác nhận').click()
+  await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
+})
+
+async function screen(page: Page) {
+  await expect(page.getByText('Kết quả đánh giá OFSAA:')).toBeVisible()
+  await next(page)
+  await button(page, 'Đồng ý').click()
+}
+
+test('a held customer is screened again, and gets an account', async ({ page }) => {
+  await open(page, '0109000013')
+  await screen(page)
+  const held = page.getByRole('dialog').filter({ hasText: 'Khách hàng đang chờ xử lý cảnh báo trên OFSAA' })
+  await held.getByRole('button', { name: 'Tiếp tục' }).click()
+  await expect(page.getByText('Hệ thống xử lý thành công')).toBeVisible()
+  await expect(page.getByText(/^Số tài khoản thanh toán của .+ là 190\d+/)).toBeVisible()
+  await expect(page.getByText(/Sau 14 ngày, Tài khoản sẽ bị đóng/)).toBeVisible()
+})
+
+test('nothing lets a customer pass whom the screening has found', async ({ page }) => {
+  const reason = 'Khách hàng thuộc danh sách cấm, không được mở tài khoản'
+  const told = page.getByRole('dialog').getByText(reason)
+  const close = () => page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
+  await open(page, '0109000015')
+  await screen(page)
+  await expect(told).toBeVisible()
+  await close()
+  for (const way of [button(page, 'Quay lại'), step(page, 'Nhập TTDN'), button(page, 'Tiếp tục')]) {
+    await way.click()
+    await expect(told).toBeVisible()
+    await close()
+  }
+
+  // Leaving and coming back while the screening is out of order.
+  await page.route(`${OPENING}/check-account-data-change`, route => route.abort())
+  await button(page, 'Đóng').click()
+  await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
+  await page.evaluate(() => {
+    history.pushState(null, '', '/SaleFlow?taxCode=0109000015')
+    dispatchEvent(new PopStateEvent('popstate'))
+  })
+  await expect(told).toBeVisible()
+})
+
+test('a number that the bank refuses is chosen anew', async ({ page }) => {
+  await open(page, '0109000016')
+  await button(page, 'Chọn lại tài khoản').click()
+  await page.getByRole('radio', { name: 'Tài khoản thông thường' }).click()
+  const chosen = page.waitForRequest(`${OPENING}/choose-account`)
+  await next(page)
+  expect((await chosen).postDataJSON()).toMatchObject({ encryptData: '', resetToNormalAccount: true })
+  await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('an approval code is sent by itself, but only one', async ({ page }) => {
+  const account = {
+    id: 7007,
+    step: 7,
+    customerLevel: 3,
+    customerCode: '1',
+    accountNumber: '2',
+    qeltoActive: true,
+  }
+  let codes = 0
+  await page.route(`${OPENING}/send-approval-code?*`, route => {
+    codes += 1
+    return route.fulfill({ json: account })
+  })
+  await page.clock.install()
+  await openAs(page, account)
+  await expect(button(page, 'Tiếp tục')).toBeVisible()
+  await page.clock.fastForward(30_000)
+  await expect.poll(() => codes).toBe(1)
+  await page.clock.fastForward(60_000)
+  expect(codes).toBe(1)
+})
+
+test('the approval code lifts the account to level 3, each call once', async ({ page }) => {
+  const calls: string[] = []
+  page.on('request', request => {
+    const [, path] = request.url().match(/onboarding-account\/(\S+)\?onBoardingAccountId/) ?? []
+    if (request.method() === 'PUT' && path) calls.push(path)
+  })
+  await open(page, '0109000017')
+  await expect(page.getByText('Còn 2/3 lượt')).toBeVisible()
+  const code = page.getByPlaceholder('Nhập mã phê duyệt')
+  await code.fill('111111')
+  await button(page, 'Hoàn thành').click()
+  await expect(page.getByText('Mã phê duyệt không hợp lệ vui lòng nhập lại')).toBeVisible()
+
+  await page.route(`${OPENING}/account-identification?*`, route => route.abort(), { times: 1 })
+  await code.fill('246810')
+  await button(page, 'Hoàn thành').click()
+  await button(page, 'Gửi lại').click()
+  await expect(page.getByText('Mở tài khoản thành công')).toBeVisible()
+  expect(calls).toEqual([
+    'customer-identification',
+    'account-identification',
+    'account-identification',
+    'package-qelto-corp',
+  ])
+})

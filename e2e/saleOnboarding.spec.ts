@@ -1,0 +1,280 @@
+import { expect, type Page, type Request, test } from '@playwright/test'
+import { logIn } from './app'
+
+const ADDRESS = '/SaleManager?tabIndex=2'
+const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
+const CHECK = '**/opportunities_onboarding/check-rule-update?*'
+const TITLES = '**/opportunities_onboarding/getTitle'
+/** The customer whose opportunity has more products than a page holds. */
+const RICH = '18203457'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const record = (page: Page, customerCode: string) =>
+  page.getByRole('button', { name: new RegExp(customerCode) })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const body = (request: Request) => request.postDataJSON()
+const some = expect.stringMatching(/./)
+
+async function choose(page: Page, field: RegExp, option: string | RegExp) {
+  await page.getByRole('button', { name: field }).click()
+  await page.getByRole('option', { name: option }).click()
+}
+
+async function openRecord(page: Page, customerCode: string) {
+  await record(page, customerCode).click()
+  await expect(page.getByText('Thông tin khách hàng')).toBeVisible()
+}
+
+test('an opportunity becomes a target, and the target a sale', async ({ page }) => {
+  await logIn(page, { address: ADDRESS })
+  await openRecord(page, '18223340')
+  await button(page, 'Chuyển sang mục tiêu bán').click()
+  await button(page, 'Đồng ý').click()
+  await expect(page.getByText('Chuyển cơ hội bán thành công!')).toBeVisible()
+  await expect(tab(page, 'Mục tiêu bán')).toHaveAttribute('aria-selected', 'true')
+
+  await record(page, '18223340').click()
+  await expect(page).toHaveURL(/TargetDetail\?id=\d+&targetCode=MTB\d+&/)
+  await button(page, 'Chỉnh sửa').click()
+  // Another branch has other RMs.
+  await choose(page, /^Chi nhánh mục tiêu/, /PGD Thái Hà/)
+  await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).not.toHaveAccessibleName(/Thu Hà/)
+  await choose(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
+  await choose(page, /^RM mục tiêu/, /Nguyễn Thu Hà/)
+  const saved = page.waitForRequest('**/targets_onboarding/update')
+  await button(page, 'Lưu').click()
+  await button(page, 'Đồng ý').click()
+  expect(body(await saved)).toEqual({
+    id: expect.any(Number),
+    targetRMCode: 'RM00412',
+    targetBranchCode: 'VN0010214',
+    targetStatus: '1',
+    rsId: some,
+    scope: 'UPDATE',
+    division: 'SME',
+  })
+
+  await button(page, 'Chuyển sang sale').click()
+  await button(page, 'Đồng ý').click()
+  await expect(tab(page, 'Sale')).toHaveAttribute('aria-selected', 'true')
+
+  await openRecord(page, '18223340')
+  await button(page, 'Chỉnh sửa').click()
+  await choose(page, /^Trạng thái/, 'Không thành công')
+  await button(page, 'Lưu').click()
+  await button(page, 'Đồng ý').click()
+  await expect(page.getByText('Cập nhật bản ghi sale thành công!')).toBeVisible()
+  await expect(tab(page, 'Sale')).toBeVisible()
+  // What has failed stays as it is.
+  await openRecord(page, '18223340')
+  await expect(page.getByText('Không thành công')).toBeVisible()
+  await expect(button(page, 'Chỉnh sửa')).toBeDisabled()
+})
+
+test('products chosen under several searches all reach the opportunity, and so do those taken away', async ({
+  page,
+}) => {
+  const sent: Request[] = []
+  await page.route('**/opportunities_onboarding', route => {
+    sent.push(route.request())
+    return route.fulfill({ json: sent.length === 1 ? {} : null })
+  })
+  await logIn(page, { address: ADDRESS })
+  await openRecord(page, RICH)
+  await button(page, 'Chỉnh sửa').click()
+  const rows = page.getByRole('table').getByRole('row')
+  await expect(rows).toHaveCount(1 + 13)
+  const taken = await rows.nth(13).getByRole('cell').nth(1).innerText()
+  await rows.nth(13).getByRole('button').click()
+  await button(page, 'Xoá').click()
+  await expect(rows).toHaveCount(1 + 12)
+
+  const picker = page.getByRole('dialog', { name: 'Chọn sản phẩm bán' })
+  const search = async (text: string) => {
+    await picker.getByPlaceholder('Tìm kiếm...').fill(text)
+    await picker.getByRole('button', { name: 'Tìm kiếm' }).click()
+  }
+  await button(page, 'Sản phẩm bán').click()
+  await search('vay vốn lưu động theo món')
+  await picker.getByRole('checkbox', { name: 'Vay vốn lưu động theo món' }).click()
+  await search('vay mua')
+  await picker.getByRole('checkbox', { name: 'Vay mua ô tô doanh nghiệp' }).click()
+  await button(page, 'Chọn').click()
+  await expect(rows).toHaveCount(1 + 14)
+
+  const save = async () => {
+    await button(page, 'Lưu').click()
+    await button(page, 'Đồng ý').click()
+  }
+  // An answer that says nothing was done leaves the form as it is.
+  await save()
+  await expect(button(page, 'Đồng ý')).toBeHidden()
+  await expect(rows).toHaveCount(1 + 14)
+  const reloaded = page.waitForRequest(OPPORTUNITIES)
+  await save()
+  await reloaded
+  expect(body(sent[1] as Request)).toEqual({
+    id: expect.any(Number),
+    opportunityBranch: 'VN0010214',
+    assignTo: 'RM00412',
+    status: '1',
+    productDTOList: [
+      expect.objectContaining({ id: expect.any(Number), productCode: taken, selected: false }),
+      expect.objectContaining({ productName: 'Vay vốn lưu động theo món', selected: true }),
+      expect.objectContaining({ productName: 'Vay mua ô tô doanh nghiệp', selected: true }),
+    ],
+    rsId: some,
+    scope: 'UPDATE',
+    divisionCode: 'SME',
+  })
+  await expect(page.getByText('Cập nhật cơ hội bán thành công!')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  await expect(tab(page, 'Cơ hội bán')).toBeVisible()
+})
+
+test('further pages belong to the search that found the first, and a failed one is asked for again', async ({
+  page,
+}) => {
+  await logIn(page, { address: ADDRESS })
+  await button(page, 'Tìm kiếm nâng cao').click()
+  await choose(page, /^Tìm theo/, 'Số ĐKKD')
+  await page.getByRole('textbox', { name: 'Số ĐKKD' }).fill(' 1 ')
+  await choose(page, /^Trạng thái/, 'Đã chuyển mục tiêu bán')
+  const found = page.waitForRequest(OPPORTUNITIES)
+  await button(page, 'Tìm kiếm').click()
+  const criteria = {
+    fullName: '',
+    customerCode: '',
+    status: '3',
+    mobileNumber: '',
+    divisionCode: 'SME',
+    opportunityCode: '',
+    identifiedNumber: '',
+    registrationNumber: '1',
+    listAssignTo: expect.arrayContaining(['RM00412']),
+    lstBranches: ['VN0010214', 'VN0010215', 'VN0010216'],
+    listRuleView: ['ASSIGN', 'BRANCH'],
+    allRm: true,
+    allBranch: true,
+    rsId: some,
+    scope: 'VIEW',
+  }
+  expect(body(await found)).toEqual(criteria)
+
+  const asked: string[] = []
+  await page.route(OPPORTUNITIES, route => {
+    expect(body(route.request())).toEqual(criteria)
+    asked.push(new URL(route.request().url()).search)
+    return asked.length === 1 ? route.fulfill({ status: 500, json: {} }) : route.fallback()
+  })
+  await page.getByLabel('Mã cơ hội').fill('chưa tìm')
+  await page.getByRole('button', { name: /CHB/ }).first().hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, -300)
+    await page.mouse.wheel(0, 3000)
+    expect(asked.slice(0, 3)).toEqual(['?size=10&page=1', '?size=10&page=1', '?size=10&page=2'])
+  }).toPass()
+})
+
+test('an opportunity is created once, for a customer of the chosen block', async ({ page }) => {
+  await logIn(page, { address: '/SaleOpportunityAdd' })
+  await expect(page.getByRole('button', { name: 'Khối KH SME' })).toBeVisible()
+  const find = async (code: string) => {
+    await page.getByLabel('Mã khách hàng').fill(code)
+    await button(page, 'Kiểm tra thông tin').click()
+  }
+  const customer = '**/customers/opportunity/*'
+  await page.route(customer, route => route.fulfill({ json: { systemInfo: { accountType: 'CIB' } } }))
+  await find(RICH)
+  await expect(page.getByText('Khách hàng không tồn tại. Vui lòng kiểm tra lại!')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  await page.unroute(customer)
+  await find(` ${RICH} `)
+
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('* Danh sách sản phẩm đang trống')).toBeVisible()
+  await button(page, 'Sản phẩm bán').click()
+  await page.getByRole('checkbox', { name: 'Bảo lãnh dự thầu' }).click()
+  await button(page, 'Chọn').click()
+
+  const sent: Request[] = []
+  await page.route('**/opportunities_onboarding', route => {
+    sent.push(route.request())
+    return route.fulfill({ json: null })
+  })
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Tạo mới cơ hội bán thành công!')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  await expect(tab(page, 'Cơ hội bán')).toBeVisible()
+  expect(sent).toHaveLength(1)
+  expect(body(sent[0] as Request)).toEqual({
+    fullName: 'Công ty Cổ phần Thực phẩm Sông Xanh',
+    registrationDate: '2018-10-16',
+    nationality: 'Việt Nam',
+    mobileNumber: '02437652180',
+    registrationNumber: '0108472615',
+    employeesNo: '186',
+    customerCode: RICH,
+    accountType: 'SME',
+    divisionCode: 'SME',
+    address: 'Số 18, ngõ 42 Láng Hạ, phường Đống Đa, Hà Nội',
+    sectorName: 'Công ty Cổ phần',
+    industryCode: '1030',
+    segment: some,
+    branchCode: 'VN0010214',
+    rmCode: 'RM00412',
+    opportunityBranch: 'VN0010214',
+    opportunityBranchName: 'CN Đống Đa',
+    assignTo: 'RM00412',
+    assignToName: 'Nguyễn Thu Hà',
+    productDTOList: [expect.objectContaining({ productName: 'Bảo lãnh dự thầu', selected: true })],
+  })
+})
+
+test('what was asked for one opportunity never opens the form of the next', async ({ page }) => {
+  await logIn(page, { address: ADDRESS })
+  let release = () => {}
+  const held = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(CHECK, async route => {
+    await held
+    await route.fallback()
+  })
+  await openRecord(page, RICH)
+  const asked = page.waitForRequest(CHECK)
+  await button(page, 'Chỉnh sửa').click()
+  await asked
+  await page.goBack()
+  await openRecord(page, '18234406')
+  await expect(button(page, 'Chỉnh sửa')).toBeEnabled()
+  const products = page.waitForResponse('**/searchOpportunityProducts?*size=2147483647')
+  release()
+  await (await products).finished()
+  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await expect(button(page, 'Chỉnh sửa')).toBeVisible()
+
+  // Only null grants a change.
+  await page.unroute(CHECK)
+  await page.route(CHECK, route => route.fulfill({ json: { granted: false } }))
+  await button(page, 'Chỉnh sửa').click()
+  await expect(page.getByText(/Không có quyền truy cập thông tin/)).toBeVisible()
+})
+
+test('the lists wait for the title rules, ask again for those that failed, and stay closed without any', async ({
+  page,
+}) => {
+  await page.route(TITLES, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }), {
+    times: 1,
+  })
+  const scoped = page.waitForRequest('**/branches/getBranchByUser')
+  await logIn(page, { address: ADDRESS })
+  await expect(page.getByText('Đang bận')).toBeVisible()
+  await button(page, 'Thử lại').click()
+  expect(body(await scoped)).toMatchObject({ listBranchCode: expect.arrayContaining(['VN0010214']) })
+  await expect(record(page, RICH)).toBeVisible()
+
+  await page.route(TITLES, route => route.fulfill({ json: [] }))
+  await logIn(page, { address: ADDRESS })
+  await expect(page.getByText('Bạn không có quyền truy cập chức năng này!')).toBeVisible()
+})

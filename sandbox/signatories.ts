@@ -1,0 +1,77 @@
+import dayjs from 'dayjs'
+import { build } from './build'
+import type { Sandbox } from './kit'
+import { seeded } from './random'
+
+const WRITTEN = 'DD/MM/YYYY'
+const titles: Record<string, string> = {
+  CCCD: 'CĂN CƯỚC CÔNG DÂN',
+  TCC: 'CĂN CƯỚC',
+  CMND: 'GIẤY CHỨNG MINH NHÂN DÂN',
+}
+
+/** What stands on a paper: each file name is the paper of somebody else. */
+function valuesOf(name: string, kind: string) {
+  const random = seeded(`paper ${name}`)
+  const gender = random.pick(['Nam', 'Nữ'])
+  const born = random.date(1962, 1998)
+  const sure = { name: 0.97, gender: 0.99, birth_day: 0.96, nationality: 0.99, issue_date: 0.94 }
+  const probabilities = Object.entries({ ...sure, issue_place: 0.91, recent_location: 0.88 })
+  return {
+    card_type: titles[kind],
+    id: `0${random.digits(11)}`,
+    name: random.personName(gender).toUpperCase(),
+    gender,
+    birth_day: dayjs(born).format(WRITTEN),
+    nationality: 'Việt Nam',
+    issue_date: '12/07/2021',
+    issue_place: 'CỤC CẢNH SÁT QUẢN LÝ HÀNH CHÍNH VỀ TRẬT TỰ XÃ HỘI',
+    recent_location: random.address(),
+    valid_date: dayjs(born).add(60, 'year').format(WRITTEN),
+    warning: [] as string[],
+    ...Object.fromEntries(probabilities.map(([field, probability]) => [`${field}_prob`, probability])),
+  }
+}
+
+type Reading = { statusCode: number; object?: object; errors?: string[] }
+type Oddity = (reading: Reading) => Reading
+
+const but =
+  (values: object): Oddity =>
+  reading => ({ ...reading, object: { ...reading.object, ...values } })
+
+/** What is odd about a paper, by a word in the name of its front picture. */
+const oddities: Record<string, Oddity> = {
+  blurred: but({ warning: ['mo_nhoe'] }),
+  glare: but({ warning: ['loa'] }),
+  'cut-off': but({ warning: ['mat_goc'] }),
+  expired: but({ valid_date: dayjs().subtract(1, 'day').format(WRITTEN) }),
+  unlimited: but({ valid_date: 'Không thời hạn' }),
+  unsure: but({ name_prob: 0.6, birth_day_prob: 0.4 }),
+  'other-kind': () => ({ statusCode: 400, errors: ['Loại giấy tờ không hợp lệ'] }),
+  unreadable: () => ({ statusCode: 500, errors: ['Không đọc được giấy tờ'] }),
+}
+
+/**
+ * The engine that reads identity papers. Any picture will do: the name of the front one says what is odd about the
+ * paper, as in "blurred.png" or "forged.png". Without such a word it is a good one.
+ */
+export function addSignatories(app: Sandbox) {
+  app.post('/paper-engine', async c => {
+    const { request, front } = await c.req.parseBody()
+    const { typePaper, tokenId, tokenKey, accessToken } = JSON.parse(String(request))
+    const isKnown =
+      tokenId === build.TOKEN_ID_OCR &&
+      tokenKey === build.TOKEN_KEY_OCR &&
+      accessToken === `bearer ${build.ACCESS_TOKEN_OCR}`
+    if (!isKnown || !(front instanceof File)) return c.json({}, 400)
+
+    const odd = Object.entries(oddities).find(([word]) => front.name.includes(word))?.[1]
+    const reading = { statusCode: 200, object: valuesOf(front.name, typePaper) }
+    return c.json({
+      livenessCardFront: JSON.stringify({ object: { fake_liveness: front.name.includes('forged') } }),
+      livenessCardRear: JSON.stringify({ object: { fake_liveness: false } }),
+      strDataInfo: JSON.stringify(odd ? odd(reading) : reading),
+    })
+  })
+}

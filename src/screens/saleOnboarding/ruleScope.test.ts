@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import { allowedBlocks, parseBodyForListRmApi, ruleScopeOf } from './ruleScope'
+
+const blocks = ['SME', 'INDIV', 'CIB'].map(code => ({ code, name: code }))
+const ruleOf = (allowed: string | null) => ({ division: 'SME', ruleDivision: { division: allowed } })
+
+test.each([
+  { allowed: ['CIB,SME', 'INDIV'], expected: ['SME', 'INDIV', 'CIB'] },
+  { allowed: ['CIB', 'All'], expected: ['SME', 'INDIV', 'CIB'] },
+  { allowed: ['INDIV', null, 'OTHER'], expected: ['INDIV'] },
+  { allowed: [], expected: [] },
+])('rules for $allowed allow $expected', ({ allowed, expected }) => {
+  expect(allowedBlocks(allowed.map(ruleOf), blocks).map(({ code }) => code)).toEqual(expected)
+})
+
+test('RMs are looked up by the first rule for SME; who has left still counts for the lists', () => {
+  const rules = [
+    { division: 'CIB', ruleDivision: { branch: ['B1'], ruleAssign: ['L1'], view: ['OWN'] } },
+    { division: 'SME', ruleDivision: { branch: ['B2'], ruleAssign: ['L2'], view: ['OWN', 'BRANCH'] } },
+    { division: 'SME', ruleDivision: { branch: ['B3'] } },
+  ]
+  expect(parseBodyForListRmApi(rules, 'id', 'VIEW')).toEqual({
+    lstBranchCode: ['B2'],
+    lstLevelRmCode: ['L2'],
+    rsId: 'id',
+    scope: 'VIEW',
+  })
+  const rms = [{ rmCode: 'RM1', branchCode: 'B2', active: false }]
+  expect(ruleScopeOf(rules, blocks, rms, [{ code: 'B2' }])).toMatchObject({
+    blockValue: '',
+    lstAssignTo: ['RM1'],
+    lstBranches: ['B2'],
+    lstRuleView: ['OWN', 'OWN', 'BRANCH'],
+  })
+})
