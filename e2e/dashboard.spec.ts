@@ -60,9 +60,9 @@ test('the customer dashboard counts the customers of branches or of an RM', asyn
   await choose(page, /^CN cấp 1/, 'Tất cả')
   expect((await ofAll).branchCodeCap2.split(',')).toHaveLength(7)
 
-  const ofRm = asked(page, PROFILE)
+  const ofRm = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
   await page.getByRole('radio', { name: 'RM' }).click()
-  expect(await ofRm).toMatchObject({ rmCode: 'RM00412', branchCodeCap2: 'VN0010214' })
+  expect((await ofRm)[0]).toMatchObject({ rmCode: 'RM00412', branchCodeCap2: 'VN0010214' })
 
   const byYear = asked(page, MOVEMENT)
   await choose(page, /^Loại báo cáo/, 'Theo năm')

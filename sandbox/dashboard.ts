@@ -230,21 +230,22 @@ type IncomeQuery = Record<string, string | undefined>
 const inIncome = (user: Person, { divisionCode, rmCode, branchCode }: IncomeQuery) =>
   customersOf(user, { block: divisionCode, rm: rmCode, branches: branchCode })
 
+/** How many days an income adds up over, where that is more than one. */
+const lengths: Record<string, (end: Dayjs) => number> = {
+  MONTH: end => end.date(),
+  MONTH_LK: end => end.diff(end.startOf('year'), 'day') + 1,
+}
+
 function incomeChart(user: Person, query: IncomeQuery) {
   const found = inIncome(user, query).map(incomeOf)
   if (found.length === 0) return []
   const days = endsOf(5, query.type === 'DAY' ? 'day' : 'month')
   const part = partOf(query.lineCustomer)
+  const lengthOf = lengths[query.type ?? ''] ?? (() => 1)
   return Object.entries(incomes).map(([REVENUE_TYPE, share]) => {
     const row: Record<string, string> = { REVENUE_TYPE }
     days.forEach((day, past) => {
-      const length =
-        query.type === 'DAY'
-          ? 1
-          : query.type === 'MONTH'
-            ? day.date()
-            : day.diff(day.startOf('year'), 'day') + 1
-      const total = found.reduce((sum, amountOn) => sum + amountOn(day), 0) * share * part * length
+      const total = found.reduce((sum, amountOn) => sum + amountOn(day), 0) * share * part * lengthOf(day)
       const period = past === 0 ? 'T' : `T${past}`
       row[`BAL_${period}`] = total.toFixed(4)
       row[`DAY_${period}`] = day.format(DATE)

@@ -82,7 +82,10 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
           outlineColor={StyleSheet.flatten(props.style)?.borderColor}
           style={props.style}
         >
-          <AppText numberOfLines={1} style={[styles.text, !chosen && styles.placeholder, props.textStyle]}>
+          <AppText
+            numberOfLines={1}
+            style={[styles.text, (!chosen || disabled) && styles.greyed, props.textStyle]}
+          >
             {chosen ? textOf(chosen) : placeholder}
           </AppText>
         </PickerFrame>
@@ -112,6 +115,6 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
 
 const styles = StyleSheet.create({
   box: { width: '100%' },
-  placeholder: { color: COLORS.labelTextColor },
+  greyed: { color: COLORS.labelTextColor },
   text: { flex: 1, marginLeft: spacing.md },
 })

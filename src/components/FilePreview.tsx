@@ -13,11 +13,13 @@ type Props = {
   uri?: string
   /** Where the back end has it, if it has to be fetched. */
   path?: string
+  /** Of a document, for good; without it the reader chooses. */
+  zoom?: number
   onClose: () => void
 }
 
 /** A document or picture over the dimmed screen. */
-export function FilePreview({ title, type, uri, path, onClose }: Props) {
+export function FilePreview({ title, type, uri, path, zoom, onClose }: Props) {
   const { uri: fetched, ...load } = useServerFile(uri ? undefined : path, type)
   const address = uri ?? fetched
   return (
@@ -37,7 +39,7 @@ export function FilePreview({ title, type, uri, path, onClose }: Props) {
       >
         {address &&
           (type === 'application/pdf' ? (
-            <PdfDocument maxZoom={1.3} uri={address} zoom={1.3} />
+            <PdfDocument maxZoom={zoom} uri={address} zoom={zoom} />
           ) : (
             <AppImage resizeMode="contain" source={{ uri: address }} style={styles.file} />
           ))}

@@ -94,6 +94,7 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
           title={name}
           type={isPdf ? 'application/pdf' : 'image/jpeg'}
           uri={uri}
+          zoom={1.3}
         />
       )}
     </AppView>

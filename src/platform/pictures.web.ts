@@ -3,6 +3,12 @@ export async function encodeJpeg(uri: string, quality: number): Promise<string> 
   const response = await fetch(uri)
   const picture = await createImageBitmap(await response.blob())
   const canvas = new OffscreenCanvas(picture.width, picture.height)
-  canvas.getContext('2d')?.drawImage(picture, 0, 0)
+  const context = canvas.getContext('2d')
+  if (context) {
+    // A JPEG shows as black what is transparent.
+    context.fillStyle = 'white'
+    context.fillRect(0, 0, picture.width, picture.height)
+    context.drawImage(picture, 0, 0)
+  }
   return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
 }

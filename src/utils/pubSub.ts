@@ -31,7 +31,6 @@ type Topics = {
   CHANGE_CHART_DETAIL_CHART: [choice: { type: 'percent' | 'value' }]
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
-  GET_CUSTOMER_OPENING: []
   RELOAD_LiST_IDENTIFICATION_VISA: [query: CardRegistrationQuery]
 }
 export type Topic = keyof Topics

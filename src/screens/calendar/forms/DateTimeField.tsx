@@ -53,7 +53,10 @@ export function DateTimeField(props: Props) {
           right={!hasNoIcon && <AppImage source={AppImages.CALENDAR} style={styles.icon} />}
           style={styles.field}
         >
-          <AppText numberOfLines={1} style={[styles.text, !shown && styles.placeholder]}>
+          <AppText
+            numberOfLines={1}
+            style={[styles.text, disabled && styles.disabled, !shown && styles.placeholder]}
+          >
             {shown || title}
           </AppText>
         </FieldFrame>
@@ -76,6 +79,7 @@ export function DateTimeField(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  disabled: { color: COLORS.labelTextColor },
   field: { alignItems: 'center', height: sizes.field },
   icon: { height: 22, width: 20 },
   placeholder: { color: COLORS.grey500 },

@@ -27,7 +27,7 @@ export function DescriptionField({ value, onChange, hints, party, showsFaults, d
       below={
         <AppView style={styles.below}>
           {hints.length > 0 && (
-            <SidewaysScroll contentContainerStyle={styles.hints} style={disabled && styles.disabled}>
+            <SidewaysScroll contentContainerStyle={styles.hints}>
               {hints.map(hint => (
                 <Chip key={hint} disabled={disabled} onPress={() => onChange(hint)}>
                   {hint}
@@ -54,6 +54,5 @@ export function DescriptionField({ value, onChange, hints, party, showsFaults, d
 
 const styles = StyleSheet.create({
   below: { alignSelf: 'stretch', gap: spacing.sm, marginBottom: spacing.md, marginHorizontal: spacing.md },
-  disabled: { opacity: 0.5 },
   hints: { gap: spacing.sm },
 })

@@ -34,11 +34,7 @@ export function EventFields({ event, values, onChange, showsFaults, disabled, ar
   const isRepeating = valuesOf(event).repeat !== '0'
   return (
     <>
-      <SidewaysScroll
-        contentContainerStyle={styles.kinds}
-        role="radiogroup"
-        style={disabled && styles.disabled}
-      >
+      <SidewaysScroll contentContainerStyle={styles.kinds} role="radiogroup">
         {kinds.map(({ label, value }) => (
           <Chip
             key={value}
@@ -100,7 +96,6 @@ export function EventFields({ event, values, onChange, showsFaults, disabled, ar
 }
 
 const styles = StyleSheet.create({
-  disabled: { opacity: 0.5 },
   kinds: { gap: spacing.sm },
   repeat: { width: 148 },
   time: { flexDirection: 'row', gap: spacing.normal },

@@ -52,7 +52,8 @@ export function TodolistV2({ loading, errorString }: { loading: boolean; errorSt
           contentContainerStyle={[styles.rows, entries.length === 0 && styles.empty]}
           data={entries}
           initialNumToRender={7}
-          keyExtractor={({ idView }) => idView}
+          // What was done or reopened elsewhere gets a new row, with its own tick.
+          keyExtractor={({ idView, status }) => `${idView} ${status}`}
           ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
           onRefresh={reload}
           renderItem={({ item }) => <TodolistItemV2 item={item} />}

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { ApiEndpoints } from '#/api/endpoints'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppImage } from '#/components/AppImage'
@@ -7,6 +8,7 @@ import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { FilePreview } from '#/components/FilePreview'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, motion, radii, sizes, spacing } from '#/theme/tokens'
@@ -14,11 +16,10 @@ import { AppImages } from '#/utils/images'
 import { kycApi } from '../kycApi'
 import type { KycFileEntry } from '../kycTypes'
 import { tellError } from '../tellError'
-import { FilePreview } from './FilePreview'
 
 /** A stored document: a touch shows it, the cross deletes it for good. */
 export function ItemFile({ fileUploaded, onDelete }: { fileUploaded: KycFileEntry; onDelete: () => void }) {
-  const { fileId, fileName, isPdf } = fileUploaded
+  const { fileId, fileName, fileType, isPdf } = fileUploaded
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
   const [isOpen, setIsOpen] = useState(false)
@@ -57,7 +58,14 @@ export function ItemFile({ fileUploaded, onDelete }: { fileUploaded: KycFileEntr
         mode="plain"
         onPress={ask}
       />
-      {isOpen && <FilePreview file={fileUploaded} onClose={() => setIsOpen(false)} />}
+      {isOpen && (
+        <FilePreview
+          onClose={() => setIsOpen(false)}
+          path={ApiEndpoints.MS_KYC.DOWNLOAD_FILE + encodeURIComponent(fileId)}
+          title={fileName}
+          type={isPdf ? 'application/pdf' : fileType}
+        />
+      )}
       <AppViewWithFullScreenLoading isLoading={busy} textLoading={translate('kyc_title_file_deleting')} />
     </AppView>
   )
