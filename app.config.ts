@@ -108,8 +108,11 @@ const config: ExpoConfig = {
         },
       },
     ],
-    'expo-sqlite',
+    // Papers and evidence are photographed; nothing here records sound.
+    ['expo-camera', { recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',
+    'expo-sqlite',
   ],
   experiments: { reactCompiler: true },
   extra: buildConfig,

@@ -58,7 +58,7 @@ test('the customer dashboard counts the customers of branches or of an RM', asyn
 
   const ofAll = asked(page, PROFILE)
   await choose(page, /^CN cấp 1/, 'Tất cả')
-  expect((await ofAll).branchCodeCap2.split(',')).toHaveLength(7)
+  expect((await ofAll).branchCodeCap2?.split(',')).toHaveLength(7)
 
   const ofRm = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
   await page.getByRole('radio', { name: 'RM' }).click()

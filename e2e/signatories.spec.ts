@@ -63,12 +63,10 @@ test('the paper of a representative is read, and the representative is stored', 
   await close(page, 'Tên đăng nhập Qelto không hợp lệ!')
   await field(page, 'Tên đăng nhập Qelto').fill('songxanh01')
 
-  const uploaded = page.waitForRequest(`${OPENING}/upload`)
+  const uploaded = page.waitForResponse(`${OPENING}/upload`)
   const stored = page.waitForRequest(request => /identity-paper$/.test(request.url()))
   await button(page, 'Xác nhận').click()
-  expect((await uploaded).postData()).toMatch(
-    /"attachmentFile".+"attachmentFile2".+"onBoardingAccountId"\s+7\d+\s.+"fileType"\s+2\s/s,
-  )
+  expect(await (await uploaded).json()).toMatchObject([{ fileType: 2 }, { fileType: 2 }])
   const [holder, ...others] = holdersIn(await stored)
   expect(others).toEqual([])
   expect(holder).toMatchObject({
@@ -144,8 +142,9 @@ test('one level of approval leaves room for one accountant', async ({ page }) =>
 test('a paper that is not to be read is only photographed', async ({ page }) => {
   await openAs(page, { id: 7001, step: 2 }, [])
   await button(page, 'Kế toán viên').click()
+  // What is typed was not read.
   await field(page, 'Họ tên').fill('Ngô Mai')
-  await page.getByRole('checkbox', { name: /công nghệ OCR/ }).click()
+  await expect(page.getByRole('checkbox', { name: /công nghệ OCR/ })).not.toBeChecked()
   const shoot = async () => {
     const chooser = page.waitForEvent('filechooser')
     await button(page, 'CHỤP ẢNH').click()
@@ -195,9 +194,9 @@ test('the file is signed, and its number must still be free', async ({ page }) =
   await page.route(`${OPENING}/upload`, route => route.abort(), { times: 1 })
   await save.click()
   await close(page, 'Lỗi kết nối mạng')
-  const uploaded = page.waitForRequest(`${OPENING}/upload`)
+  const uploaded = page.waitForResponse(`${OPENING}/upload`)
   await save.click()
-  expect((await uploaded).postData()).toMatch(/"attachmentFile".+image\/jpeg.+"fileType"\s+4\s/s)
+  expect(await (await uploaded).json()).toMatchObject([{ fileType: 4, type: 'image/jpeg' }])
   await expect(save).toBeHidden()
   await slot('Chuyên viên quan hệ Khách hàng').click()
   await draw(page)

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
+import type { MaterialIconName } from '#/components/AppMaterialIcon'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { IconSquare } from '#/components/IconSquare'
 import { translate } from '#/i18n/translate'
-import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { colors, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { partyOf } from './activityParty'
 import type { ActivityOwner, CustomerContactPoint } from './activityTypes'
@@ -60,7 +61,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     <AppView style={styles.row}>
       {ways.map(({ label, icon, field, own, open }) =>
         loading ? (
-          <AppView key={icon} style={styles.button}>
+          <AppView key={icon} style={styles.loading}>
             <AppLoadingIndicator size={20} />
           </AppView>
         ) : (
@@ -97,23 +98,16 @@ function ownerOf(
 }
 
 function ActionIcon({ name }: { name: MaterialIconName }) {
-  const isCall = name === 'phone'
-  return (
-    <AppView style={[styles.button, styles.filled, isCall && styles.call]}>
-      <AppMaterialIcon color={isCall ? colors.black : colors.white} name={name} />
-    </AppView>
+  return name === 'phone' ? (
+    <IconSquare color={colors.black} name={name} style={styles.call} />
+  ) : (
+    <IconSquare color={colors.white} name={name} style={styles.other} />
   )
 }
 
 const styles = StyleSheet.create({
-  button: {
-    alignItems: 'center',
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
   call: { backgroundColor: colors.darkGreen },
-  filled: { backgroundColor: colors.primaryBlue },
+  loading: { height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+  other: { backgroundColor: colors.primaryBlue },
   row: { flexDirection: 'row', gap: spacing.sm },
 })

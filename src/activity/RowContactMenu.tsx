@@ -1,9 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AnchoredMenu } from '#/components/AnchoredMenu'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { AppView } from '#/components/AppView'
-import { colors, radii, sizes } from '#/theme/tokens'
+import { IconSquare } from '#/components/IconSquare'
+import { colors } from '#/theme/tokens'
 import type { ActivityOwner } from './activityTypes'
 import { ContactActions, type ContactProps } from './ContactActions'
 import { useContactPoints } from './useContactPoints'
@@ -27,11 +26,7 @@ export function RowContactMenu({ contactsOf, permission, ...party }: Props) {
       onOpen={() => setIsOpen(true)}
       open={isOpen}
       style={styles.menu}
-      trigger={
-        <AppView style={styles.trigger}>
-          <AppMaterialIcon color={colors.black} name="dots-vertical" />
-        </AppView>
-      }
+      trigger={<IconSquare color={colors.black} name="dots-vertical" style={styles.trigger} />}
     >
       <ContactActions {...party} {...contacts} onLeave={close} />
     </AnchoredMenu>
@@ -40,12 +35,5 @@ export function RowContactMenu({ contactsOf, permission, ...party }: Props) {
 
 const styles = StyleSheet.create({
   menu: { padding: 5 },
-  trigger: {
-    alignItems: 'center',
-    backgroundColor: colors.clearBlue,
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
+  trigger: { backgroundColor: colors.clearBlue },
 })

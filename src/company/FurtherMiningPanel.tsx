@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppButton } from '#/components/AppButton'
 import { AppScrollView } from '#/components/AppScrollView'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { CompWrapper } from '#/components/CompWrapper'
@@ -9,7 +8,7 @@ import { GeneralDetailItem } from '#/components/GeneralDetailItem'
 import type { FurtherMiningInfoDTO } from '#/screens/customer360/furtherMiningTypes'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
-import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { colors, radii, spacing } from '#/theme/tokens'
 import { type FurtherMiningSlice, useFurtherMining } from './useFurtherMining'
 
 type Props = {
@@ -38,9 +37,12 @@ export function FurtherMiningPanel({ slice, businessRegistrationNumber, onEdit, 
       <CompWrapper
         title="Thông tin"
         rightHeaderComp={
-          <AppTouchableOpacity accessibilityLabel="Chỉnh sửa" onPress={onEdit} style={styles.edit}>
-            <AppMaterialIcon name="square-edit-outline" />
-          </AppTouchableOpacity>
+          <AppButton
+            accessibilityLabel="Chỉnh sửa"
+            icon="square-edit-outline"
+            mode="quiet"
+            onPress={onEdit}
+          />
         }
         style={styles.sheet}
         stylesHeader={styles.header}
@@ -101,14 +103,6 @@ function textOf(record: FurtherMiningInfoDTO | undefined, field: Field) {
 
 const styles = StyleSheet.create({
   box: { backgroundColor: colors.white, borderRadius: radii.card },
-  edit: {
-    alignItems: 'center',
-    backgroundColor: colors.clearBlue,
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
   header: { marginBottom: spacing.sm },
   item: { width: '50%' },
   line: { flexDirection: 'row', gap: spacing.normal },

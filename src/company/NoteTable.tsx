@@ -3,11 +3,11 @@ import { partyOf } from '#/activity/activityParty'
 import type { ActivityKind, ActivityOwner, CustomerActivityLog } from '#/activity/activityTypes'
 import { usePagedList } from '#/api/usePagedList'
 import { AppImage } from '#/components/AppImage'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppPopupMenu } from '#/components/AppPopupMenu'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
+import { IconSquare } from '#/components/IconSquare'
 import type { TableColumn } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
 import { customerApi } from '#/screens/customer360/customerApi'
@@ -86,11 +86,7 @@ export function NoteTable({ owner, slice, style }: Props) {
           onPress={() =>
             navigation.navigate('EditNote', { ...owner, rsId, id, type, content: content ?? undefined })
           }
-          triggerElement={
-            <AppView style={styles.button}>
-              <AppMaterialIcon name="dots-vertical" />
-            </AppView>
-          }
+          triggerElement={<IconSquare name="dots-vertical" />}
         />
       ),
     },

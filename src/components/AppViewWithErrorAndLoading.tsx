@@ -33,6 +33,8 @@ export function AppViewWithErrorAndLoading(props: Props) {
     return (
       <AppView style={[styles.box, styleLoading]}>
         <AppLoadingIndicator size={loadingSize} />
+        {/* Fetched as long as there is a connection, for it may be the lack of one that has to be told. */}
+        <AppImage source={AppImages.IC_ERROR} style={styles.hidden} />
       </AppView>
     )
   }
@@ -66,6 +68,7 @@ export function AppViewWithErrorAndLoading(props: Props) {
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', justifyContent: 'center', padding: spacing.normal },
+  hidden: { display: 'none' },
   picture: { height: 70, width: 70 },
   retry: {
     alignItems: 'center',

@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ContactPanel } from '#/company/ContactPanel'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppButton } from '#/components/AppButton'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
-import { colors, radii, sizes } from '#/theme/tokens'
+import { colors, radii } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { getloadingNLH } from './furtherMiningInformationSlice'
 import { useContacts } from './useContacts'
@@ -32,22 +31,20 @@ export function CustomerContacts({ customerCode, taxCode, style }: Props) {
         style={styles.panel}
       >
         {contacts && (
-          <AppTouchableOpacity
+          <AppButton
             accessibilityLabel="Thêm người liên hệ"
+            icon="plus-circle-outline"
+            mode="plain"
             onPress={() => navigation.navigate('IndexContactInfo', { taxCode })}
-            style={styles.button}
-          >
-            <AppMaterialIcon name="plus-circle-outline" size={sizes.iconLarge} />
-          </AppTouchableOpacity>
+          />
         )}
         {contacts && contacts.length > 0 && (
-          <AppTouchableOpacity
+          <AppButton
             accessibilityLabel="Sửa người liên hệ"
+            icon="square-edit-outline"
+            mode="plain"
             onPress={() => navigation.navigate('EditIndexContactInfo', { taxCode })}
-            style={styles.button}
-          >
-            <AppMaterialIcon name="square-edit-outline" size={sizes.iconLarge} />
-          </AppTouchableOpacity>
+          />
         )}
       </ContactPanel>
     </AppViewWithErrorAndLoading>
@@ -56,12 +53,5 @@ export function CustomerContacts({ customerCode, taxCode, style }: Props) {
 
 const styles = StyleSheet.create({
   box: { backgroundColor: colors.white, borderRadius: radii.card },
-  button: {
-    alignItems: 'center',
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
   panel: { flex: 1 },
 })

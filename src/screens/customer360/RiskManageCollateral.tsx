@@ -1,4 +1,5 @@
 import { useLoad } from '#/api/useLoad'
+import { CardTitle } from '#/components/CardTitle'
 import { type FigureColumn, FigureTable } from '#/components/FigureTable'
 import { SubTabPanel } from '#/components/SubTabPanel'
 import { translate } from '#/i18n/translate'
@@ -27,6 +28,7 @@ export function RiskManageCollateral({ customerCode }: { customerCode: string })
   const assets = data || []
   return (
     <SubTabPanel {...load} isEmpty={assets.length === 0}>
+      <CardTitle title={translate('collateral')} />
       <FigureTable
         columns={[
           { title: translate('asset_code') },

@@ -28,7 +28,7 @@ const caches = {
   /** By customer code, then by block. */
   serviceProductCollection: emptyCache as CustomerCache<Record<string, ServiceProductGroupDTO[]>>,
   riskCollateralCollection: emptyCache as CustomerCache<RiskCollateralDTO[]>,
-  /** Customers by their code, leads by "lead-" and their tax code: the two kinds of report differ in form. */
+  /** Those of leads, which differ in form, stand under "taxCode " and the lead's tax code. */
   financeReportCollection: emptyCache as CustomerCache<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>,
   creditInfomation: emptyCache as CustomerCache<CreditInformationDTO>,
 }

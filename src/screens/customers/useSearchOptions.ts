@@ -9,7 +9,7 @@ import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { ownRmOption, rmOptions } from '#/store/rmOptions'
 import { AppConstants } from '#/utils/constants'
-import { dataBranch, dataCareer, dataRM, getListResOnboard } from './customerSliceV2'
+import { dataBranch, dataCareer, dataRM } from './customerSliceV2'
 import { CustomerV2 } from './customerV2Api'
 
 const EVERYTHING = 2_147_483_647
@@ -34,7 +34,6 @@ export function useSearchOptions() {
       }),
     store: ({ content }) => {
       if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, more: [unassigned] })))
-      dispatch(getListResOnboard(true))
     },
   })
   useLoad({

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { CompanyCard } from '#/company/CompanyCard'
-import { AppText } from '#/components/AppText'
+import { TaxStatus } from '#/company/TaxStatus'
 import { AppView } from '#/components/AppView'
 import { DetailColumns } from '#/components/GeneralDetailItem'
 import type { TurnoverDTO } from '#/screens/customer360/customerDetailTypes'
 import { useCommon } from '#/session/AppCommonProvider'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
@@ -29,13 +29,7 @@ export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
   return (
     <AppView style={styles.cards}>
       <CompanyCard
-        badge={
-          !!status && (
-            <AppText boldOrLight="bold" size="heading" style={styles.status}>
-              {status}
-            </AppText>
-          )
-        }
+        badge={!!status && <TaxStatus text={status} />}
         columns={[
           [
             { label: 'Tên doanh nghiệp', value: data.fullName, lines: 0 },
@@ -101,14 +95,4 @@ const styles = StyleSheet.create({
   bank: { flex: 1 },
   cards: { flexDirection: 'row', gap: spacing.normal },
   own: { flex: 2 },
-  status: {
-    backgroundColor: colors.leadStatus,
-    borderRadius: radii.card,
-    color: colors.white,
-    // Keeps the title's line as low as that of the other card.
-    marginVertical: -3,
-    overflow: 'hidden',
-    paddingHorizontal: spacing.sm,
-    paddingVertical: 3,
-  },
 })

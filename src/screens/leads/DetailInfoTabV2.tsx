@@ -10,6 +10,7 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { DetailHeader } from '#/components/DetailHeader'
 import type { LoadState } from '#/components/SubTabPanel'
 import { customerApi } from '#/screens/customer360/customerApi'
+import { spacing } from '#/theme/tokens'
 import { BasicInforPontential } from './BasicInforPontential'
 import { BusinessReportTab } from './BusinessReportTab'
 import { FurtherMiningInformation } from './FurtherMiningInformation'
@@ -31,7 +32,7 @@ export function DetailInfoTabV2({ data, leadCode, businessRegistrationNumber, ba
         <AppViewWithErrorAndLoading
           {...load}
           isNodata={!data}
-          style={styles.content}
+          style={styles.page}
           styleError={styles.content}
           styleLoading={styles.content}
           styleNodata={styles.content}
@@ -104,4 +105,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
   )
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 } })
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  page: { flex: 1, paddingBottom: spacing.normal },
+})

@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppPopupMenu } from '#/components/AppPopupMenu'
 import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { IconSquare } from '#/components/IconSquare'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { sizes } from '#/theme/tokens'
@@ -53,15 +52,7 @@ export function LeadMenu({ lead }: { lead: LeadDTO }) {
         { icon: 'history' as const, text: translate('extend_SLA'), run: extend },
       ]}
       onPress={({ run }) => run()}
-      triggerElement={
-        <AppView style={styles.button}>
-          <AppMaterialIcon name="dots-vertical" size={sizes.iconLarge} />
-        </AppView>
-      }
+      triggerElement={<IconSquare name="dots-vertical" size={sizes.iconLarge} />}
     />
   )
 }
-
-const styles = StyleSheet.create({
-  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
-})

@@ -6,12 +6,12 @@ import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { DetailHeader } from '#/components/DetailHeader'
-import { useBackKey } from '#/platform/backKey'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import type { RootRoutes } from '#/utils/navigation'
+import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
@@ -33,7 +33,6 @@ type Props = { id: RequestId; isApprove?: boolean }
 
 function Detail({ id, isApprove }: Props) {
   const dispatch = useAppDispatch()
-  const navigation = useAppNavigation()
   const { listCommonByCode } = useCommon()
   const permission = useSupportPermission()
   const isChanging = useAppSelector(state => state.onboardSupportState.isLoadingUpdateDetail)
@@ -51,12 +50,8 @@ function Detail({ id, isApprove }: Props) {
     dispatch(clearUpdateParamCA())
   })
 
-  useBackKey(() => {
-    if (!navigation.isFocused()) return false
-    // A status on its way is waited for: what follows belongs to this request.
-    if (!isChanging) navigation.goBack()
-    return true
-  })
+  // A status on its way is waited for: what follows belongs to this request.
+  useBeforeLeave(() => !isChanging)
 
   const steps = listCommonByCode(AppConstants.ONBOARDING_QELTO.STEP_QELTO)
   const who = isApprove ? 'Phê duyệt hỗ trợ' : 'Hỗ trợ'

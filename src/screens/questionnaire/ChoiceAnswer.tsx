@@ -95,7 +95,7 @@ export function ChoiceAnswer({ question, label, entry = {}, faults, disabled, on
   const lines = controls.map((control, index) => [control, opened[index]])
   return (
     <AppView aria-label={label} role={kind === 'one' ? 'radiogroup' : 'group'} style={inRow && styles.row}>
-      {inRow ? [controls, opened] : lastOptionFirst ? lines.toReversed() : lines}
+      {inRow ? [controls, opened] : lastOptionFirst ? [...lines].reverse() : lines}
       <Fault text={faults[faultKey(question)]} />
     </AppView>
   )

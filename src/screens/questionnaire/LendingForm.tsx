@@ -6,8 +6,7 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { PagedTabs } from '#/components/PagedTabs'
-import { useBackKey } from '#/platform/backKey'
-import { useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -20,6 +19,7 @@ import { business } from './questions/business'
 import { creditNeeds } from './questions/creditNeeds'
 import { governance } from './questions/governance'
 import { useQuestionnaireSave } from './useQuestionnaireSave'
+import { clearUpdateParams } from './zoriLendingFormSlice'
 
 type Props = {
   params: LendingFormParams
@@ -31,8 +31,9 @@ type Props = {
 /** The four pages of the questionnaire. */
 export function LendingForm({ params, rsId, stored }: Props) {
   const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
   const { note, opportunityQuestionsStatus: status } = useAppSelector(state => state.zoriLendingFormState)
-  const { busy, saveDraft, complete, askToLeave } = useQuestionnaireSave(params, rsId)
+  const { busy, saveDraft, complete } = useQuestionnaireSave(params, rsId)
   const [isOpen, setIsOpen] = useState(false)
   const [page, setPage] = useState(0)
   const governancePage = useRef<PageHandle>(null)
@@ -48,12 +49,10 @@ export function LendingForm({ params, rsId, stored }: Props) {
   useEffectOnce(() => {
     openQuestionnaire(stored)
     setIsOpen(true)
-    return editing.drop
-  })
-  useBackKey(() => {
-    if (!navigation.isFocused()) return false
-    askToLeave()
-    return true
+    return () => {
+      editing.drop()
+      dispatch(clearUpdateParams())
+    }
   })
 
   const validate = () => {
@@ -67,7 +66,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
   if (!isOpen) return null
   return (
     <>
-      <LendingFormHeader onBack={askToLeave}>
+      <LendingFormHeader>
         {isManager && isWaiting && (
           <>
             <AppButton onPress={() => decide()}>Yêu cầu bổ sung</AppButton>

@@ -5,18 +5,14 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
 
-type Props = {
-  onBack: () => void
-  /** Buttons at the end of the line. */
-  children?: ReactNode
-}
-
-/** The way back, the title, and what can be done with the questionnaire. */
-export function LendingFormHeader({ onBack, children }: Props) {
+/** The way back, the title, and the buttons for what can be done with the questionnaire. */
+export function LendingFormHeader({ children }: { children?: ReactNode }) {
+  const { goBack } = useAppNavigation()
   return (
     <AppView style={styles.bar}>
-      <AppButton icon="arrow-left" mode="plain" onPress={onBack} style={styles.back}>
+      <AppButton icon="arrow-left" mode="plain" onPress={goBack} style={styles.back}>
         {translate('back')}
       </AppButton>
       <AppText boldOrLight="bold" role="heading" size="heading" style={styles.title}>

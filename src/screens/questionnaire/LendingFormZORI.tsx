@@ -6,7 +6,7 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { useCommon } from '#/session/AppCommonProvider'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import type { RootRoutes } from '#/utils/navigation'
 import { LendingForm } from './LendingForm'
 import { LendingFormHeader } from './LendingFormHeader'
 import { isStored, loadQuestionnaire } from './openQuestionnaire'
@@ -14,7 +14,6 @@ import { isStored, loadQuestionnaire } from './openQuestionnaire'
 /** The lending questionnaire of an opportunity: an RM answers it, the manager of the branch decides on it. */
 export function LendingFormZORI() {
   const { params } = useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>()
-  const { goBack } = useAppNavigation()
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
   const { data, ...load } = useLoad({
     key: ['questionnaire', params.code],
@@ -27,7 +26,7 @@ export function LendingFormZORI() {
         <LendingForm key={params.code} params={params} rsId={rsId} stored={data} />
       ) : (
         <>
-          <LendingFormHeader onBack={goBack} />
+          <LendingFormHeader />
           <AppViewWithErrorAndLoading {...load} styleError={styles.middle} styleLoading={styles.middle} />
         </>
       )}

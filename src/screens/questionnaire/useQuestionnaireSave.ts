@@ -9,12 +9,13 @@ import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { editing } from './editing'
 import { getAdditionInfo } from './getAdditionInfo'
 import { type LendingFormParams, reloadOpportunities } from './openQuestionnaire'
 import { readRecord } from './record'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
-import { clearUpdateParams, setStatusSaved } from './zoriLendingFormSlice'
+import { setStatusSaved } from './zoriLendingFormSlice'
 
 /** The screening statuses of customers who have agreed to the loan. */
 const agreed = ['5', '8', '11', '12', '14']
@@ -103,27 +104,29 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
         title: 'Không thể gửi kết quả bảng hỏi do KH chưa đồng ý khoản vay.',
         message: 'Bạn có muốn Lưu thông tin đã nhập?',
         buttonAccept: draftButton,
-        buttonCancel: { label: 'Không lưu', onPress: leave },
+        buttonCancel: { label: 'Không lưu', onPress: leaveUnsaved },
       })
     }
   }
 
-  const leave = () => {
+  const leaveUnsaved = () => {
+    dispatch(setStatusSaved(true))
     navigation.goBack()
-    dispatch(clearUpdateParams())
   }
-  /** Leaves the questionnaire, but not without a word about answers that are not saved. */
-  const askToLeave = () => {
+  useBeforeLeave(leave => {
     editing.end()
-    if (store.getState().zoriLendingFormState.isSave !== false) return leave()
-    showDialog({
-      dialogType: 'error',
-      title: 'Cảnh báo',
-      message: 'Bạn chưa lưu nháp thông tin đã nhập',
-      buttonAccept: draftButton,
-      buttonCancel: { label: 'Tiếp tục', onPress: leave },
-    })
-  }
+    const isSaved = store.getState().zoriLendingFormState.isSave !== false
+    if (!isSaved && !busy) {
+      showDialog({
+        dialogType: 'error',
+        title: 'Cảnh báo',
+        message: 'Bạn chưa lưu nháp thông tin đã nhập',
+        buttonAccept: draftButton,
+        buttonCancel: { label: 'Tiếp tục', onPress: leave },
+      })
+    }
+    return isSaved
+  })
 
-  return { busy, saveDraft, complete, askToLeave }
+  return { busy, saveDraft, complete }
 }

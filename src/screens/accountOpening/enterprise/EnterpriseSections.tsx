@@ -16,7 +16,7 @@ import {
   removeExceptTextNumStrikeForwardslash,
   removeSpace,
 } from '#/utils/text'
-import { FieldRow } from './FieldRow'
+import { FieldRow } from '#/components/FieldRow'
 import { Picker } from './Picker'
 import type { SectionProps } from './sectionProps'
 import { TextField } from './TextField'

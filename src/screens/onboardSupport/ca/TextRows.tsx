@@ -23,7 +23,7 @@ export function TextRows({ label, texts, faults, onChange, onEndEditing, addText
           autoCapitalize="none"
           errorText={faults[index] ?? ''}
           key={index}
-          onChangeText={typed => onChange(texts.with(index, typed))}
+          onChangeText={typed => onChange(texts.map((other, place) => (place === index ? typed : other)))}
           onEndEditing={onEndEditing}
           placeholder="Nhập chỉnh sửa"
           value={text}
