@@ -125,7 +125,12 @@ function countOf(company: Company) {
 export const opportunities = [...customers, ...prospects]
   .flatMap(company => Array.from({ length: countOf(company) }, (_, index) => opportunityOf(company, index)))
   .sort((a, b) => a.created.localeCompare(b.created))
-  .map(opportunity => ({ ...opportunity, code: newCode() }))
+  // It belongs to the branch of whoever handles it.
+  .map(opportunity => ({
+    ...opportunity,
+    code: newCode(),
+    branch: opportunity.member?.branch ?? opportunity.branch,
+  }))
   .reverse()
 
 const sparse = opportunities.find(({ company }) => company.code === SPARSE)

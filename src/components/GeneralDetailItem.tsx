@@ -42,14 +42,17 @@ export function GeneralDetailItem({ label, value, lines = 1, isWide, onPress }: 
   )
 }
 
-/** Items one under the other, in columns that share the width. */
+/** Items one under the other, in columns that share the width; those side by side stay level. */
 export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
+  const length = Math.max(...columns.map(items => items.length))
   return (
-    <AppView style={styles.columns}>
-      {columns.map((items, place) => (
-        <AppView key={place} style={styles.column}>
-          {items.map(item => (
-            <GeneralDetailItem key={item.label} {...item} />
+    <AppView style={styles.lines}>
+      {Array.from({ length }, (_, line) => (
+        <AppView key={line} style={styles.line}>
+          {columns.map((items, place) => (
+            <AppView key={place} style={styles.column}>
+              {items[line] && <GeneralDetailItem {...items[line]} />}
+            </AppView>
           ))}
         </AppView>
       ))}
@@ -60,9 +63,10 @@ export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
 const styles = StyleSheet.create({
   cell: { flex: 1, paddingRight: spacing.sm },
   column: { flex: 1 },
-  columns: { flexDirection: 'row', paddingHorizontal: spacing.normal },
   item: { flexDirection: 'row', paddingVertical: spacing.sm },
   label: { color: colors.label },
+  line: { flexDirection: 'row' },
+  lines: { paddingHorizontal: spacing.normal },
   link: { color: colors.primaryBlue },
   // The padding of three more cells, so that the label keeps a quarter of the line.
   wide: { flex: 3, paddingRight: 3 * spacing.xs },

@@ -1,3 +1,4 @@
+import axios from 'axios'
 import { buildConfig } from './buildConfig'
 import { type ChosenFile, filePart } from './chooseFiles'
 import { pathOf, photographSides } from './paperSides'
@@ -22,9 +23,9 @@ async function read(request: string, front: ChosenFile, back?: ChosenFile): Prom
   form.append('front', await filePart(front))
   if (back) form.append('back', await filePart(back))
   try {
-    const answer = await fetch(`${buildConfig.BASE_URL}paper-engine`, { method: 'POST', body: form })
-    return answer.ok ? await answer.json() : {}
-  } catch {
-    return { networkProblem: true }
+    const address = `${buildConfig.BASE_URL}paper-engine`
+    return (await axios.post(address, form, { timeout: 60_000 })).data
+  } catch (error) {
+    return { networkProblem: !axios.isAxiosError(error) || !error.response }
   }
 }

@@ -1,13 +1,11 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useLoad } from '#/api/useLoad'
-import { dashboardApi } from '#/screens/dashboard/dashboardApi'
+import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { ownRmOption, rmOptions } from '#/store/rmOptions'
 import { AppConstants } from '#/utils/constants'
 import { useCommon } from './AppCommonProvider'
 import { useAppUser } from './AppUserProvider'
-
-const EVERYTHING = 2_147_483_647
 
 type Offer = {
   /** Only the RMs of this block. */
@@ -23,16 +21,7 @@ export function useRmOptions({ rmBlock, branches, offer }: Offer) {
   const user = useAppUser().getBasiclUserLoginInfo()
   const { data, errorString } = useLoad({
     key: ['rmOptions', rsId, rmBlock],
-    load: () =>
-      dashboardApi.fetchAllRM({
-        crmIsActive: 'true',
-        page: 0,
-        rmBlock,
-        rsId,
-        branchCodes: [],
-        scope: 'VIEW',
-        size: EVERYTHING,
-      }),
+    load: () => fetchEveryRm(rsId, rmBlock),
   })
 
   const offerAnew = useEffectEvent((answer: typeof data, hasFailed: boolean, chosen: string[]) => {

@@ -6,7 +6,6 @@ import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { openWebsite } from '#/platform/links'
 import { insideRing } from '#/theme/insideRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
@@ -41,11 +40,7 @@ export function InterbankTemplate(props: Props) {
           retryPress={retryPress}
           style={styles.text}
         >
-          <AppAutoHeightWebView
-            onShouldStartLoadWithRequest={({ url }) => openWebsite(url)}
-            scrollEnabled={false}
-            source={{ html: html ?? '' }}
-          />
+          <AppAutoHeightWebView scrollEnabled={false} source={{ html: html ?? '' }} />
         </AppViewWithErrorAndLoading>
       </AppCollapsible>
     </AppView>

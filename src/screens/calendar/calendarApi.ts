@@ -1,6 +1,7 @@
 import { apiClient, type Query } from '#/api/apiClient'
 import { createAppError } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import type {
   CalendarCreateItem,
   CalendarDeleteBody,
@@ -36,8 +37,6 @@ export type RepeatNotificationBody = {
 
 /** The branch's RMs as the pickers list them. */
 export type BranchRm = { code: string; fullName: string; hrsCode: string }
-
-const withId = (path: string, id: string) => `${path}/${encodeURIComponent(id)}`
 
 /** Some services answer a failure as a success with an `error` in it. */
 export async function refuseError<Answer>(call: Promise<Answer>) {

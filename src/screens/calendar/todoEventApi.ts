@@ -1,5 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 
 const { TODO_EVENT, COMPLETE_TODO } = ApiEndpoints.MS_ACTIVITY
 
@@ -21,6 +22,6 @@ export type TodoBody = {
 export const todoEventApi = {
   createTodo: (todo: TodoBody) => apiClient.post(TODO_EVENT, todo),
   updateTodo: (todo: TodoBody) => apiClient.put(TODO_EVENT, todo),
-  deleteTodo: (id: string) => apiClient.delete(`${TODO_EVENT}/${encodeURIComponent(id)}`),
+  deleteTodo: (id: string) => apiClient.delete(withId(TODO_EVENT, id)),
   completeTodo: (todo: TodoBody) => apiClient.post(COMPLETE_TODO, todo),
 }

@@ -1,5 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import type {
   AllocationQuery,
   ApproachResultQuery,
@@ -18,9 +19,6 @@ const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints
 
 type Paging = { page: number; size: number }
 type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: string; rsId: string }
-
-/** An id may come with a push message. Dots alone would lead out of the path: they are asked for as 0, which is none. */
-const withId = (path: string, id: string) => `${path}/${/^\.{0,2}$/.test(id) ? 0 : encodeURIComponent(id)}`
 
 export const campaignApi = {
   getListCampaign: (query: Permission & Paging) =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { coachingApi } from '#/screens/coaching/coachingApi'
-import { dashboardApi } from '#/screens/dashboard/dashboardApi'
+import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { branchOptions } from '#/store/branchOptions'
@@ -12,8 +12,6 @@ import { AppConstants } from '#/utils/constants'
 import { dataBranch, dataCareer, dataRM } from './customerSliceV2'
 import { CustomerV2 } from './customerV2Api'
 
-const EVERYTHING = 2_147_483_647
-
 /** Fills the store with what the pickers offer: RMs, narrowed to the chosen branch, branches and industries. */
 export function useSearchOptions() {
   const dispatch = useAppDispatch()
@@ -23,15 +21,7 @@ export function useSearchOptions() {
 
   const rms = useLoad({
     key: ['customerRms', rsId],
-    load: () =>
-      dashboardApi.fetchAllRM({
-        crmIsActive: 'true',
-        page: 0,
-        rsId,
-        branchCodes: [],
-        scope: 'VIEW',
-        size: EVERYTHING,
-      }),
+    load: () => fetchEveryRm(rsId),
     store: ({ content }) => {
       if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, more: [unassigned] })))
     },

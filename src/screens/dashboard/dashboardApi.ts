@@ -186,3 +186,15 @@ export const dashboardApi = {
   businessDashboardTopDepo: businessTop(MS_REPORT.DASHBOARD_BUSINESS_TOP_DEPO_SME),
   businessDashboardTopMd: businessTop(MS_REPORT.DASHBOARD_BUSINESS_TOP_MD_SME),
 }
+
+/** The RMs whom a permission shows, all in one page: those of a block, or of every block. */
+export const fetchEveryRm = (rsId: string, rmBlock?: string) =>
+  dashboardApi.fetchAllRM({
+    crmIsActive: 'true',
+    page: 0,
+    rmBlock,
+    rsId,
+    branchCodes: [],
+    scope: 'VIEW',
+    size: 2_147_483_647,
+  })

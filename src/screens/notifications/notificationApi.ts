@@ -1,5 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 
 /** One notification as the server lists it; some types carry codes inside their content. */
 export type NotificationItem = {
@@ -22,7 +23,7 @@ export const notificationApi = {
     apiClient.get<NotificationPage>(ApiEndpoints.MS_ADMIN.GET_ALL_LOAN_NOTIFICATION, { offset }),
 
   putReadNotification: (id: string | number) =>
-    apiClient.put(`${ApiEndpoints.MS_ADMIN.PUT_READ_ONE_NOTIFICATION}/${encodeURIComponent(id)}`),
+    apiClient.put(withId(ApiEndpoints.MS_ADMIN.PUT_READ_ONE_NOTIFICATION, id)),
 
   putAllReadNotification: () => apiClient.put(ApiEndpoints.MS_ADMIN.PUT_READ_ALL_NOTIFICATION),
 }

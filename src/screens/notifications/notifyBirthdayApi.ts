@@ -1,6 +1,7 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { CommonItem } from '#/api/loginTypes'
+import { withId } from '#/api/withId'
 
 export type BirthdayNotice = {
   id: string
@@ -27,5 +28,5 @@ export const notifyBirthdayApi = {
   fetchListBirthday: () => apiClient.get<BirthdayNoticeGroup[]>(ApiEndpoints.MS_ADMIN.LIST_NOTIFY_BIRTHDAY),
 
   deleteNotifyBirthday: (id: string) =>
-    apiClient.delete(`${ApiEndpoints.MS_ADMIN.DELETE_NOTIFY_BIRTHDAY}/${encodeURIComponent(id)}`),
+    apiClient.delete(withId(ApiEndpoints.MS_ADMIN.DELETE_NOTIFY_BIRTHDAY, id)),
 }

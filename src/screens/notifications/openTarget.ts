@@ -26,12 +26,15 @@ export function openLead(leadCode = '', businessRegistrationNumber = '') {
   dispatch(setKeyword(leadCode))
 }
 
-/** The screens find the event in the store and do not load it again. */
+/**
+ * The screens find the event in the store and do not load it again. For a day of a repeating series they are
+ * preceded by the question whether the day or the whole series is meant.
+ */
 export async function openCalendarEvent(load: () => Promise<CalendarEventDetail>) {
   const event = await load()
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
   const screen = event.status === 'WAIT' ? 'CheckJob' : 'UpdateCalendar'
-  navigationContainerRef.navigate(screen, { notification: 'notification' })
+  navigationContainerRef.navigate(event.idRoot ? 'PopupCalendar' : screen, { notification: 'notification' })
 }
 
 /** Covers the utility drawer while the event is on its way. */

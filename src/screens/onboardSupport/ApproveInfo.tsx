@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
+import { showTime } from '#/utils/showTime'
 import { FoldCard } from './FoldCard'
-import { showTime } from './showTime'
 
 /** What the manager has decided, if anything. */
 export function ApproveInfo({ action }: { action?: ReactNode }) {
@@ -26,7 +26,7 @@ export function Decision() {
     <Facts
       facts={{
         'CBQL phê duyệt': `${displayData(rmCbql)} - ${displayData(nameCbql)}`,
-        'Thời gian phê duyệt': showTime(updateDateCbql),
+        'Thời gian phê duyệt': updateDateCbql && showTime(updateDateCbql, 'DD/MM/YYYY HH:mm'),
         'Ghi chú': reasonCbql,
       }}
     />

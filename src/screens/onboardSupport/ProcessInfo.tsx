@@ -1,8 +1,8 @@
 import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
+import { showTime } from '#/utils/showTime'
 import { FoldCard } from './FoldCard'
-import { showTime } from './showTime'
 
 /** How the RM has completed the request, if that is done. */
 export function ProcessInfo() {
@@ -15,7 +15,7 @@ export function ProcessInfo() {
       <Facts
         facts={{
           'RM xử lý': `${displayData(rmCode)} - ${displayData(nameRm)}`,
-          'Thời gian xử lý': showTime(updateFinishDate),
+          'Thời gian xử lý': showTime(updateFinishDate, 'DD/MM/YYYY HH:mm'),
           'Nội dung xử lý': reason,
         }}
       />

@@ -1,5 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import type {
   ApprovalReply,
   ApprovalStep,
@@ -20,10 +21,6 @@ const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 type Count = { content?: number[] | null }
 type Rows = { content?: OnboardSupportRequest[] | null }
 type Note = SupportPermission & { reason: string }
-
-/** Dots alone would lead out of the path: what cannot be an id is asked for as none, which is 0. */
-const withId = (path: string, id: RequestId) =>
-  `${path}/${/^\.{0,2}$/.test(`${id}`) ? 0 : encodeURIComponent(id)}`
 
 /** Requests for help with a customer's way into the online channel. */
 export const onboardSupportApi = {

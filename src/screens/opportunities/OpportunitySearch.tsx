@@ -57,6 +57,11 @@ export function OpportunitySearch() {
     dispatch(getNewChildProducts(value))
     dispatch(getMiningStatus(''))
   }
+  const chooseSource = (value: string) => {
+    const nextToDo = managed.data?.length ? 'UNAPPROVED' : 'UNRECEIVED'
+    dispatch(getSource(value))
+    dispatch(getStatusZori(isZoriOrPreApproveOrScfPre(value) ? nextToDo : ''))
+  }
 
   const quick: SearchCriterion[] = [
     {
@@ -86,7 +91,10 @@ export function OpportunitySearch() {
       options: blocks.map(({ code, name }) => optionOf(code, name)),
       value: state => state.saleOpportunitySliceV2.customerTypeMerge,
       onChange: value => {
+        if (value === block) return
         dispatch(getCustomerTypeMerge(value))
+        chooseSource('')
+        chooseProduct('')
         reloadChildren()
       },
     },
@@ -110,11 +118,7 @@ export function OpportunitySearch() {
         ),
       ],
       value: state => state.saleOpportunitySliceV2.source,
-      onChange: value => {
-        dispatch(getSource(value))
-        const nextToDo = managed.data?.length ? 'UNAPPROVED' : 'UNRECEIVED'
-        dispatch(getStatusZori(isZoriOrPreApproveOrScfPre(value) ? nextToDo : ''))
-      },
+      onChange: chooseSource,
     },
     {
       kind: 'picker',

@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -30,7 +31,11 @@ export function UpdateSalesOpportunities() {
   const status = statuses?.find(item => item.code === data?.status)?.name
   return (
     <OpportunityScreen title="Chỉnh sửa cơ hội bán">
-      <AppViewWithErrorAndLoading {...load} loading={load.loading || (!!data && !isInForm)}>
+      <AppViewWithErrorAndLoading
+        {...load}
+        loading={load.loading || (!!data && !isInForm)}
+        style={styles.content}
+      >
         {data && (
           <OpportunityForm
             dialog="DiaLogUpdate"
@@ -65,3 +70,5 @@ const refusals = {
   'GT,SP': 'Giá trị và sản phẩm không được để trống!',
   'NXL,SP': 'Người xử lý và sản phẩm không được để trống!',
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } })

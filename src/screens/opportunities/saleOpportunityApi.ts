@@ -1,5 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import type {
   OpportunityProduct,
   ProductRule,
@@ -49,5 +50,5 @@ export const saleOpportunityApi = {
     apiClient.post<unknown>(MS_SALE.EDIT_OPPORTUNITY, body),
 
   putUpdateOpportunity: (body: SalesOpportunityUpdateBody, code: string) =>
-    apiClient.put<unknown>(`${MS_SALE.UPDATE_OPPORTUNITY}/${encodeURIComponent(code)}`, body),
+    apiClient.put<unknown>(withId(MS_SALE.UPDATE_OPPORTUNITY, code), body),
 }

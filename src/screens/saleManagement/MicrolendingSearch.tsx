@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
 import type { SearchCriterion } from '#/components/SearchField'
 import { coachingApi } from '#/screens/coaching/coachingApi'
-import { dashboardApi } from '#/screens/dashboard/dashboardApi'
+import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { branchOptions } from '#/store/branchOptions'
@@ -60,15 +60,7 @@ function useOptions() {
   const user = useAppUser().getBasiclUserLoginInfo()
   useLoad({
     key: ['microlendingRms', rsId],
-    load: () =>
-      dashboardApi.fetchAllRM({
-        crmIsActive: 'true',
-        page: 0,
-        rsId,
-        branchCodes: [],
-        scope: 'VIEW',
-        size: EVERYTHING,
-      }),
+    load: () => fetchEveryRm(rsId),
     store: ({ content }) => {
       if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, alwaysAll: true })))
     },
@@ -79,5 +71,3 @@ function useOptions() {
     store: branches => dispatch(dataBranch(branchOptions(branches))),
   })
 }
-
-const EVERYTHING = 2_147_483_647

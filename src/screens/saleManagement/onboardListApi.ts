@@ -4,7 +4,7 @@ import type { DateBound } from '#/store/createListFilterSlice'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 
-export type OnboardListRequest = {
+type ListRequest = {
   pageNumber: number
   pageSize: number
   rsId: string
@@ -12,6 +12,9 @@ export type OnboardListRequest = {
   customerCode: string
   customerName: string
   taxCode: string
+}
+
+export type OnboardListRequest = ListRequest & {
   startApproachDate: DateBound
   endApproachDate: DateBound
   startAllotmentDate: DateBound
@@ -44,16 +47,7 @@ export type OnboardCustomer = {
   emailT24?: string | null
 }
 
-export type MicrolendingRequest = {
-  pageNumber: number
-  pageSize: number
-  rsId: string
-  scope: 'VIEW'
-  customerCode: string
-  customerName: string
-  taxCode: string
-  statusId: string | number | null
-}
+export type MicrolendingRequest = ListRequest & { statusId: string | number | null }
 
 /** One small loan and who asks for it; any member may be missing. */
 export type MicrolendingFile = {

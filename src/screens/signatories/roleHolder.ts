@@ -87,12 +87,11 @@ export const defaultIdentity: RoleHolder = { isOcr: true, residence: CU_TRU, ide
 
 export const hasPaper = ({ idFront, attachmentOutputs }: RoleHolder) => !!(idFront || attachmentOutputs?.[0])
 
-/** The holders that go with one: whoever the chief accountant has authorised acts for nobody else. */
-export const leavingWith = (holder: RoleHolder, holders: RoleHolder[]) =>
-  [
-    holder,
-    ...holders.filter(({ role }) => isChief(holder) && role === keys.authorizedChiefAccountant),
-  ].flatMap(({ id }) => id ?? [])
+/** The ids of the holders that go with one: whoever a chief accountant has authorised acts for nobody else. */
+export function leavingWith(holder: RoleHolder, holders: RoleHolder[]) {
+  const deputies = holders.filter(({ role }) => role === keys.authorizedChiefAccountant)
+  return [holder, ...(isChief(holder) ? deputies : [])].map(({ id }) => id)
+}
 
 /** Whether a holder acts in the place of another one, which takes a document. */
 export const isAuthorized = ({ role }: RoleHolder) =>

@@ -1,7 +1,7 @@
 import { CompAddressAnim } from '#/components/CompAddressAnim'
+import { FieldRow } from '#/components/FieldRow'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
-import { FieldRow } from '#/components/FieldRow'
 import { TextField } from './TextField'
 
 const { HAI_CAP, HAI_CAP_LABEL, BA_CAP_LABEL } = AppConstants.ADDRESS_TYPE_NUM

@@ -3,6 +3,7 @@ import { AppView } from '#/components/AppView'
 import { CompAddressAnim } from '#/components/CompAddressAnim'
 import { CompWrapper } from '#/components/CompWrapper'
 import { DatePickerAnimation } from '#/components/DatePickerAnimation'
+import { FieldRow } from '#/components/FieldRow'
 import { TextInputAnimation } from '#/components/TextInputAnimation'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
@@ -16,7 +17,6 @@ import {
   removeExceptTextNumStrikeForwardslash,
   removeSpace,
 } from '#/utils/text'
-import { FieldRow } from '#/components/FieldRow'
 import { Picker } from './Picker'
 import type { SectionProps } from './sectionProps'
 import { TextField } from './TextField'

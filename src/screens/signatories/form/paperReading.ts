@@ -7,6 +7,7 @@ import { isExpired, type PaperPicture, type RoleHolder } from '../roleHolder'
 
 const { ACCURACY_OCR, ADD_ROLE_CONST, CCCD, CMND, COMMON_DATE, INTER_DATE, LIST_WARNING_OCR, SEX } =
   AppConstants
+const { ERROR_ADVANCE_IDENTIFICATION, ERROR_IDENTIFICATION, SATISFY_IDENTIFICATION } = AppConstants
 
 /** What the engine tells of a paper; records within it are texts of their own. */
 type EngineResult = {
@@ -84,7 +85,7 @@ function judge(result: EngineResult, holder: RoleHolder): { notice?: string; val
   }
   const values = answer.object ?? {}
   const { notice, verdict } = checkValidGttt(values, holder.identityPaperType || CCCD)
-  return { notice, values: verdict === 'ERROR_ADVANCE_IDENTIFICATION' ? undefined : values }
+  return { notice, values: verdict === ERROR_ADVANCE_IDENTIFICATION ? undefined : values }
 }
 
 const oldCard = 'GIẤY CHỨNG MINH NHÂN DÂN'
@@ -94,7 +95,7 @@ const titles: Record<string, string> = { [CCCD]: 'căn cước', [CMND]: 'nhân 
 function checkValidGttt(values: PaperValues, kind: string) {
   const { card_type = '', warning, issue_date, valid_date } = values
   if (!card_type.toLowerCase().includes(titles[kind] ?? '')) {
-    return { notice: wrongPaper, verdict: AppConstants.ERROR_ADVANCE_IDENTIFICATION }
+    return { notice: wrongPaper, verdict: ERROR_ADVANCE_IDENTIFICATION }
   }
   if (warning?.length) {
     const found = warning.flatMap(finding =>
@@ -104,13 +105,13 @@ function checkValidGttt(values: PaperValues, kind: string) {
     const isCut = found.some(({ codeDetect }) => codeDetect === 'mat_goc')
     return {
       notice: texts.length > 0 ? [...texts, 'Vui lòng thử lại.'].join('\n') : undefined,
-      verdict: isCut ? AppConstants.ERROR_ADVANCE_IDENTIFICATION : AppConstants.ERROR_IDENTIFICATION,
+      verdict: isCut ? ERROR_ADVANCE_IDENTIFICATION : ERROR_IDENTIFICATION,
     }
   }
   const lastDay = card_type === oldCard ? toInterDate(issue_date, 15) : toInterDate(valid_date)
   return isExpired(lastDay)
-    ? { notice: 'Giấy tờ tùy thân đã hết hiệu lực', verdict: AppConstants.ERROR_ADVANCE_IDENTIFICATION }
-    : { verdict: AppConstants.SATISFY_IDENTIFICATION }
+    ? { notice: 'Giấy tờ tùy thân đã hết hiệu lực', verdict: ERROR_ADVANCE_IDENTIFICATION }
+    : { verdict: SATISFY_IDENTIFICATION }
 }
 
 /** The fields of a holder that a paper fills; what was not read for sure is empty. */
