@@ -115,7 +115,8 @@ const config: ExpoConfig = {
     'expo-sqlite',
   ],
   experiments: { reactCompiler: true },
-  extra: buildConfig,
+  // A page would show the secret to whoever opens it; there the server signs.
+  extra: process.env.FOR_BROWSER ? { ...buildConfig, TOKEN_SECRET_SALE_HUB: '' } : buildConfig,
 }
 
 export default config

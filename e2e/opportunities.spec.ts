@@ -198,6 +198,7 @@ test('an opportunity is changed, and stays as it was while the server refuses', 
   }
   await button(page, 'Cập nhật').click()
   await expect(page.getByText('Người xử lý không được để trống!')).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Chỉnh sửa cơ hội bán' })).toBeInViewport()
   await button(page, 'Đóng').last().click()
   await choose(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
   await choose(page, /^Người xử lý/, 'Nguyễn Thu Hà')

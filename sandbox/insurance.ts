@@ -1,4 +1,5 @@
 import { createHmac, randomUUID } from 'node:crypto'
+import { requestToken } from '../src/utils/requestToken'
 import { build } from './build'
 import type { Sandbox } from './kit'
 import { userOf } from './session'
@@ -25,6 +26,11 @@ button { background: #0B7069; border: 0; border-radius: 8px; color: #fff; font: 
 
 /** The life insurer: a service and pages of its own, outside the bank. */
 export function addInsurance(app: Sandbox) {
+  // For the browser, which holds no secret of its own.
+  app.post('/sales-hub/sign', async c =>
+    c.text(requestToken(await c.req.json<object>(), build.TOKEN_SECRET_SALE_HUB)),
+  )
+
   app.post('/sales-hub/v1/merchant/session/verify', async c => {
     const { requestToken } = await c.req.json<{ requestToken: string }>()
     const seller = verify(requestToken)

@@ -24,7 +24,10 @@ const commands = {
     await serve(port, {}, ['--watch'])
     const devPort = await freePort(8081)
     welcome(devPort)
-    run('npx', ['expo', 'start', '--web', '--port', `${devPort}`], { BASE_URL: `http://localhost:${port}/` })
+    run('npx', ['expo', 'start', '--web', '--port', `${devPort}`], {
+      BASE_URL: `http://localhost:${port}/`,
+      FOR_BROWSER: '1',
+    })
   },
 
   /** Builds and installs on an emulator or a connected tablet; needs the Android SDK. */
@@ -65,7 +68,10 @@ function install() {
 
 function buildForBrowser() {
   run('node', ['scripts/subset-icons.mjs'])
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
+  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
+    CI: '1',
+    FOR_BROWSER: '1',
+  })
 }
 
 /** As far as a machine without the Android SDK can go: the native project and the compiled bundle. */

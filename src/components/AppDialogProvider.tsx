@@ -5,8 +5,8 @@ import { AppDialog, type DialogDescriptor } from './AppDialog'
 export type { BottomSheetDescriptor, DialogDescriptor }
 
 type Dialogs = {
-  /** Shows a dialog above everything, in place of the one shown. */
-  showDialog: (descriptor: DialogDescriptor) => void
+  /** Shows a dialog above everything, in place of the one shown. What it returns closes this dialog and no other. */
+  showDialog: (descriptor: DialogDescriptor) => () => void
   hideDialog: () => void
   openBottomSheet: (descriptor: BottomSheetDescriptor) => void
   closeBottomSheet: () => void
@@ -20,9 +20,14 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
   const [dialog, setDialog] = useState<{ key: number; descriptor: DialogDescriptor }>()
   const [sheet, setSheet] = useState<BottomSheetDescriptor>()
 
+  const close = (key: number) => setDialog(shown => (shown?.key === key ? undefined : shown))
   const dialogs: Dialogs = {
-    // A new key gives a new modal, which lies above those that were opened in the meantime.
-    showDialog: descriptor => setDialog({ key: ++lastKey, descriptor }),
+    showDialog: descriptor => {
+      // A new key gives a new modal, which lies above those that were opened in the meantime.
+      const key = ++lastKey
+      setDialog({ key, descriptor })
+      return () => close(key)
+    },
     hideDialog: () => setDialog(undefined),
     openBottomSheet: setSheet,
     closeBottomSheet: () => setSheet(undefined),
@@ -37,7 +42,7 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
           descriptor={dialog.descriptor}
           key={dialog.key}
           // A dialog that its own button has just replaced must not take the new one with it.
-          onClose={() => setDialog(shown => (shown === dialog ? undefined : shown))}
+          onClose={() => close(dialog.key)}
         />
       )}
     </DialogContext>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { colors, spacing } from '#/theme/tokens'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 import { AppModal } from './AppModal'
 import { AppText } from './AppText'
@@ -14,9 +15,10 @@ type Props = {
   children?: ReactNode
 }
 
-/** Its children and, while loading, a veil over the whole screen that takes every touch and the back key. */
+/** Its children and, while loading, a veil over the whole screen that takes every touch and keeps the screen open. */
 export function AppViewWithFullScreenLoading(props: Props) {
   const { isLoading, textLoading, size = 'large', spinnerColor = colors.white, children } = props
+  useStayWhile(isLoading)
   return (
     <>
       {children}

@@ -1,4 +1,4 @@
-import { useBackKey } from '#/platform/backKey'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { DialogSheet, type DialogSheetProps } from './DialogSheet'
 
 type Props = DialogSheetProps & {
@@ -8,7 +8,7 @@ type Props = DialogSheetProps & {
 
 /** A dialog that is a screen of its own; while `busy` nothing closes it. */
 export function DialogCard({ busy = false, loading = false, onClose, style, ...sheet }: Props) {
-  useBackKey(() => busy)
+  useStayWhile(busy)
   return (
     <DialogSheet
       accessibilityLabel={sheet.title}

@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
   lines: { paddingHorizontal: spacing.normal },
   link: { color: colors.primaryBlue },
   // The padding of three more cells, so that the label keeps a quarter of the line.
-  wide: { flex: 3, paddingRight: 3 * spacing.xs },
+  wide: { flex: 3, paddingRight: 3 * spacing.sm },
 })

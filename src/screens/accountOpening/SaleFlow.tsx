@@ -10,6 +10,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { SaleFlowWizard } from './SaleFlowWizard'
 import { saleApi } from './saleApi'
 import {
@@ -33,12 +34,15 @@ export function SaleFlow(pages: SignatoryPages) {
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleFlow'>>()
   // The pickers come back with parameters of their own.
   const [taxCode] = useState(params?.taxCode ?? '')
+  const isOpen = useIsOpen()
 
   const { data, ...load } = useLoad({
     key: ['openingFile', taxCode],
     load: () => saleApi.fetchAccountInfoV2('MST', taxCode, 2),
     enabled: taxCode !== '',
     store: ({ account }) => {
+      // The next customer must not get this one's file.
+      if (!isOpen()) return
       dispatch(setTaxCode(taxCode))
       dispatch(setAccount({ ...account, taxCode: account?.taxCode || taxCode }))
       if (!account?.accountNumberBeautiful) return

@@ -104,7 +104,7 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
   }
   useBackKey(() => {
     // Also from the screens that a page has opened above.
-    if (!navigation.isFocused()) navigation.navigate('SaleFlow')
+    if (!navigation.isFocused()) navigation.navigate('SaleFlow', undefined, { merge: true })
     leave()
     return true
   })

@@ -12,13 +12,13 @@ import { BackHeader } from '#/components/BackHeader'
 import { errorDialog } from '#/components/errorDialog'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { useSave } from '#/components/useSave'
-import { useBackKey } from '#/platform/backKey'
 import { furtherMiningInformationKHTNSlice } from '#/screens/leads/furtherMiningInformationKHTNSlice'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { checkNull } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { specialCharacter } from '#/utils/text'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { customerApi } from './customerApi'
 import { furtherMiningInformationSlice } from './furtherMiningInformationSlice'
 import type { FurtherMiningInfoDTO } from './furtherMiningTypes'
@@ -65,7 +65,7 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
-  useBackKey(() => busy)
+  useStayWhile(busy)
   const [texts, setTexts] = useState(() => textsOf(record))
 
   const change = (field: keyof Texts, text: string | undefined) => {

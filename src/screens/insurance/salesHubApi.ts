@@ -1,7 +1,7 @@
 import axios from 'axios'
 import { config } from '#/api/config'
+import { signClaims } from '#/platform/signClaims'
 import { AppConstants } from '#/utils/constants'
-import { requestToken } from './requestToken'
 
 const SALES_HUB_URL = { loginSalesHub: 'v1/merchant/session/verify' }
 
@@ -15,17 +15,15 @@ const salesHub = axios.create({
 type Seller = { sellerCode: string; sellerName: string }
 
 export const salesHubApi = {
-  loginSalesHub({ sellerCode, sellerName }: Seller) {
-    const claims = {
+  async loginSalesHub({ sellerCode, sellerName }: Seller) {
+    const requestToken = await signClaims({
       merchantCode: AppConstants.MERCHANT_CODE,
       sellerCode,
       sellerName,
       merchantToken: null,
       tokenCreatedTime: Date.now(),
       mapping: '{}',
-    }
-    return salesHub.post<{ loginToken?: string }>(SALES_HUB_URL.loginSalesHub, {
-      requestToken: requestToken(claims, config.TOKEN_SECRET_SALE_HUB),
     })
+    return salesHub.post<{ loginToken?: string }>(SALES_HUB_URL.loginSalesHub, { requestToken })
   },
 }

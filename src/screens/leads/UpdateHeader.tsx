@@ -3,12 +3,12 @@ import { DetailHeader } from '#/components/DetailHeader'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/backKey'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { changesOfForm } from './leadChanges'
 import { leadOfForm } from './leadForm'
 import { checkEmpty } from './leadFormActions'
@@ -56,6 +56,6 @@ export function UpdateHeader({ backAction, disabled }: Props) {
 
 /** What is typed or left while a save is under way would be lost. */
 function Saving() {
-  useBackKey(() => true)
+  useStayWhile(true)
   return <LoadingCalendar />
 }

@@ -26,15 +26,14 @@ export function openLead(leadCode = '', businessRegistrationNumber = '') {
   dispatch(setKeyword(leadCode))
 }
 
-/**
- * The screens find the event in the store and do not load it again. For a day of a repeating series they are
- * preceded by the question whether the day or the whole series is meant.
- */
+/** The screens find the event in the store and do not load it again. */
 export async function openCalendarEvent(load: () => Promise<CalendarEventDetail>) {
   const event = await load()
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
-  const screen = event.status === 'WAIT' ? 'CheckJob' : 'UpdateCalendar'
-  navigationContainerRef.navigate(event.idRoot ? 'PopupCalendar' : screen, { notification: 'notification' })
+  // Nobody is to change or delete a whole series by one of its days.
+  const editor = event.idRoot ? 'PopupCalendar' : 'UpdateCalendar'
+  const screen = event.status === 'WAIT' ? 'CheckJob' : editor
+  navigationContainerRef.navigate(screen, { notification: 'notification' })
 }
 
 /** Covers the utility drawer while the event is on its way. */

@@ -86,6 +86,12 @@ test('a series is asked for by its root, and other events by their id alone', as
   expect(get.mock.calls.map(([, params]) => params)).toEqual([{ ...query, idRoot: 'e1' }, query])
 })
 
+test('a day of a series asks first whether it or the whole series is meant', async () => {
+  get.mockResolvedValue({ idRoot: 'e1', status: 'NEW' })
+  await actionNavigationNotify(message('CALENDAR_DUE_DATE_EVENT'))
+  expect(navigation.navigate).toHaveBeenCalledWith('PopupCalendar', event)
+})
+
 test('a failed request opens nothing and uncovers the drawer; one that only marks stops nothing', async () => {
   put.mockRejectedValue({ code: 500 })
   get.mockRejectedValue({ code: 403 })

@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
-import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
@@ -49,9 +48,6 @@ function Detail({ id, isApprove }: Props) {
   useEffectOnce(() => () => {
     dispatch(clearUpdateParamCA())
   })
-
-  // A status on its way is waited for: what follows belongs to this request.
-  useBeforeLeave(() => !isChanging)
 
   const steps = listCommonByCode(AppConstants.ONBOARDING_QELTO.STEP_QELTO)
   const who = isApprove ? 'Phê duyệt hỗ trợ' : 'Hỗ trợ'

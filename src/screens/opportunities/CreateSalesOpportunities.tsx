@@ -9,7 +9,6 @@ import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
-import { useBackKey } from '#/platform/backKey'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
@@ -17,6 +16,7 @@ import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { formOfCustomer } from './formValues'
 import { OpportunityScreen } from './OpportunityScreen'
 import { createSalesOpportunitiSlice } from './opportunityFormSlices'
@@ -33,7 +33,7 @@ export function CreateSalesOpportunities() {
   const [keyType, setKeyType] = useState(DKKD)
   const [code, setCode] = useState('')
   const [busy, setBusy] = useState(false)
-  useBackKey(() => busy)
+  useStayWhile(busy)
 
   const trim = () => setCode(code.trim())
   const check = async () => {

@@ -6,7 +6,6 @@ import { AppView } from '#/components/AppView'
 import { CompWrapper } from '#/components/CompWrapper'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { useSave } from '#/components/useSave'
-import { useBackKey } from '#/platform/backKey'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -16,6 +15,7 @@ import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { AmountField } from './AmountField'
 import { CustomerCard } from './CustomerCard'
 import { expectDone } from './expectDone'
@@ -50,7 +50,7 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
   const form = useAppSelector(slice.selectSlice)
   const options = useOpportunityOptions(form, isNew)
   const { busy, save } = useSave()
-  useBackKey(() => busy)
+  useStayWhile(busy)
   // However the form is left, the next one starts empty.
   useEffectOnce(() => () => {
     dispatch(slice.actions.getReset())

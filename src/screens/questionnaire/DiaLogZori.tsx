@@ -10,13 +10,13 @@ import { DialogCard } from '#/components/DialogCard'
 import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/backKey'
 import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useStayWhile } from '#/utils/useStayWhile'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
 const longestNote = 1000
@@ -68,10 +68,7 @@ export function DiaLogZori() {
     setTimeout(() => dispatch(getSale(true)), reloadDelay)
   }
   // The questionnaire under the dialog is decided on: nothing leads back to it.
-  useBackKey(() => {
-    if (isDone) returnToList()
-    return isDone
-  })
+  useStayWhile(isDone)
 
   const body = () => {
     if (isDone) return <Message text={decision?.outcome ?? requestOutcome} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import type { AppError } from '#/api/appError'
 import { handleException } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
@@ -9,6 +9,7 @@ import { askForPlaces } from '#/platform/location'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { EXIF_REACH, exifOf } from '#/utils/exif'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { evidenceUpload } from './evidenceUpload'
 import { LocationHelper } from './LocationHelper'
 import type { EvidenceEntry, EvidenceFile } from './questionnaireTypes'
@@ -113,16 +114,4 @@ export function useEvidence(code: string) {
       choose(source, onChosen).catch(handleException),
     remove,
   }
-}
-
-/** Tells in a late answer whether the screen is still there. */
-function useIsOpen() {
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
-  return () => isOpen.current
 }

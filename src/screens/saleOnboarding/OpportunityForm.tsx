@@ -90,7 +90,7 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
       )}
       <ChosenProducts
         onDelete={product => change({ listProductView: without(listProductView, [product]) })}
-        products={listProductView.toSorted(order)}
+        products={[...listProductView].sort(order)}
       />
       <SearchProduct
         chosen={listProductView}

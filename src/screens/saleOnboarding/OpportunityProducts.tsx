@@ -22,7 +22,7 @@ export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId
   })
   return (
     <AppView style={styles.box}>
-      <DataTable {...list} columns={productColumns()} rows={rows.toSorted(byText)} />
+      <DataTable {...list} columns={productColumns()} rows={[...rows].sort(byText)} />
     </AppView>
   )
 }

@@ -54,7 +54,7 @@ export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: 
     if (wanted === search) load.retryPress()
     else setSearch(wanted)
   }
-  const rows = (data?.content ?? []).toSorted(order)
+  const rows = [...(data?.content ?? [])].sort(order)
   const codes = new Set(marked.map(({ productCode }) => productCode))
   const isMarked = ({ productCode }: OpportunityProduct) => codes.has(productCode)
   const toggle = (products: OpportunityProduct[]) =>

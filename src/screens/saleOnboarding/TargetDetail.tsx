@@ -110,43 +110,47 @@ function useTargetActions(
   const rsId = useCommon().rsIdByName(TARGET_ONBOARDING)?.rsid ?? ''
   const updateRequest = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rms } = useBranchRm()
-  const { busy, run, ask } = useRecordActions()
+  const { busy, check, send, ask } = useRecordActions()
 
-  const toSale = () => {
-    close()
-    dispatch(setSaleManageTab(saleTabs.sales))
-    tellDone(translate('swap_target_success'))
-  }
-  const update = (request: TargetUpdateRequest) =>
-    run(
-      () => sellTargetApi.updateTargetOnboarding({ ...request, rsId, scope: 'UPDATE', division }),
+  const toSale = () =>
+    send(
+      async () => {
+        await sellTargetApi.convertTargetOnboarding(id, rsId, 'UPDATE')
+        tellDone(translate('swap_target_success'))
+      },
       () => {
+        close()
+        dispatch(setSaleManageTab(saleTabs.sales))
+      },
+    )
+  const update = (request: TargetUpdateRequest) =>
+    send(
+      async () => {
+        await sellTargetApi.updateTargetOnboarding({ ...request, rsId, scope: 'UPDATE', division })
+        dispatch(setCheckSearch(true))
+        tellDone(translate('update_target_success'))
+      },
+      () =>
         dispatch(
           saveTarget({
             targetBranchName: branches.find(({ code }) => code === request.targetBranchCode)?.name,
             targetRMCode: rms.find(({ code }) => code === request.targetRMCode)?.name,
             targetStatus: request.targetStatus,
           }),
-        )
-        dispatch(setCheckSearch(true))
-        tellDone(translate('update_target_success'))
-      },
+        ),
     )
 
   return {
     busy,
 
     convert: () =>
-      run(
+      check(
         () => sellTargetApi.checkUpdateTarget({ division, id, rsId, scope: 'VIEW', isUpdate: false }),
-        () =>
-          ask(`Chuyển mục tiêu bán ${targetCode} sang sale ?`, 'close', () =>
-            run(() => sellTargetApi.convertTargetOnboarding(id, rsId, 'UPDATE'), toSale),
-          ),
+        () => ask(`Chuyển mục tiêu bán ${targetCode} sang sale ?`, 'close', toSale),
       ),
 
     edit: () =>
-      run(
+      check(
         () => sellTargetApi.checkUpdateTarget({ division, id, rsId, scope: 'UPDATE', isUpdate: true }),
         () =>
           dispatch(

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDialog } from '#/components/AppDialogProvider'
 import { showToast } from '#/components/AppToastHost'
 import { errorDialog } from '#/components/errorDialog'
@@ -7,6 +7,8 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { setSaleManageTab } from './saleOpportunitySlice'
 
 const TOLD_AFTER = 2000
@@ -22,68 +24,59 @@ type LastChange = {
   tab?: number
 }
 
-/** What can be done with the open record, one thing at a time. Nothing comes of it once the record is closed. */
+/** What can be done with the open record, one thing at a time. */
 export function useRecordActions() {
   const dispatch = useAppDispatch()
   const close = useCloseRecord()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
-  const [done, setDone] = useState<LastChange>()
-  const [isTold, setIsTold] = useState(false)
+  const isOpen = useIsOpen()
+  const [done, setDone] = useState<'untold' | 'told'>()
 
-  const isOpen = useRef(false)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
+  // A question goes with the record that it is about.
+  const closeQuestion = useRef(() => {})
+  useEffectOnce(() => () => closeQuestion.current())
 
-  const leave = useEffectEvent((tab: number | undefined) => {
-    close()
-    if (tab !== undefined) dispatch(setSaleManageTab(tab))
-  })
-  useEffect(() => {
-    if (!done) return
-    const tell = setTimeout(() => {
-      setIsTold(true)
-      tellDone(done.text)
-    }, TOLD_AFTER)
-    const end = setTimeout(() => leave(done.tab), CLOSED_AFTER)
-    return () => {
-      clearTimeout(tell)
-      clearTimeout(end)
-    }
-  }, [done])
-
-  const run = <Answer>(call: () => Promise<Answer>, onAnswer: (answer: Answer) => void) =>
+  /** Asks whether something may be done. Nothing comes of it once the record is closed. */
+  const check = <Answer>(call: () => Promise<Answer>, onGranted: (answer: Answer) => void) =>
     save({
       call,
-      leave: answer => isOpen.current && onAnswer(answer),
-      failure: message => isOpen.current && showDialog(errorDialog(message)),
+      leave: answer => isOpen() && onGranted(answer),
+      failure: message => isOpen() && showDialog(errorDialog(message)),
     })
 
-  /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
-  const finish = (change: LastChange) =>
-    run(
-      async () => {
-        const isDone = (await change.call()) === null
-        if (isDone) change.onDone()
-        return isDone
-      },
-      isDone => isDone && setDone(change),
-    )
+  /** Does it; a failure is told wherever the user is by then. */
+  const send = (call: () => Promise<void>, onSent?: () => void) =>
+    save({ call, leave: () => isOpen() && onSent?.() })
 
-  const ask = (message: string, cancel: 'cancel' | 'close', onAccept: () => void) =>
-    showDialog({
+  /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
+  const finish = ({ call, onDone, text, tab }: LastChange) =>
+    send(async () => {
+      if ((await call()) !== null) return
+      onDone()
+      setDone('untold')
+      setTimeout(() => {
+        setDone('told')
+        tellDone(text)
+      }, TOLD_AFTER)
+      setTimeout(() => {
+        if (!isOpen()) return
+        close()
+        if (tab !== undefined) dispatch(setSaleManageTab(tab))
+      }, CLOSED_AFTER)
+    })
+
+  const ask = (message: string, cancel: 'cancel' | 'close', onAccept: () => void) => {
+    closeQuestion.current = showDialog({
       dialogType: 'info',
       title: translate('message'),
       message,
       buttonAccept: { label: translate('accept'), color: colors.primaryBlue, onPress: onAccept },
       buttonCancel: { label: translate(cancel), color: colors.clearBlue },
     })
+  }
 
-  return { busy: busy || (!!done && !isTold), isDone: !!done, run, finish, ask }
+  return { busy: busy || done === 'untold', isDone: !!done, check, send, finish, ask }
 }
 
 /** Goes back to the lists. */

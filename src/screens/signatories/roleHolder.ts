@@ -79,7 +79,7 @@ export const roleText = (role: number | undefined) => roles[String(role)]?.text 
 export const qeltoRole = (level: number, role: number | undefined) =>
   qeltoRoles[level]?.[String(role)]?.text ?? ''
 
-export const inOrderOfRoles = (holders: RoleHolder[]) => holders.toSorted((a, b) => orderOf(a) - orderOf(b))
+export const inOrderOfRoles = (holders: RoleHolder[]) => [...holders].sort((a, b) => orderOf(a) - orderOf(b))
 
 const orderOf = ({ role }: RoleHolder) => roles[String(role)]?.orderNum ?? Number.POSITIVE_INFINITY
 

@@ -11,6 +11,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { type PickedAddress, type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { saleApi } from '../saleApi'
 import { setAccount } from '../saleFlowSlice'
 import type { EnterpriseInfo } from '../saleFlowTypes'
@@ -35,6 +36,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
   const [info, setInfo] = useState(() => infoOf(account, user?.code ?? ''))
   const [isOneAddress, setIsOneAddress] = useState(() => hasOneAddress(info))
   const [isSaving, setIsSaving] = useState(false)
+  const isOpen = useIsOpen()
 
   const change = (patch: Partial<EnterpriseInfo>, isOne = isOneAddress) => {
     setIsOneAddress(isOne)
@@ -67,8 +69,9 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
         return false
       }
       const answer = await save(1)
-      if (answer) dispatch(setAccount(answer))
-      return !!answer
+      if (!answer || !isOpen()) return false
+      dispatch(setAccount(answer))
+      return true
     },
     saveDraftCustomerInfo() {
       showDialog({

@@ -7,5 +7,5 @@ export function sortByPrice(numbers: OfferedNumber[], isDescending: boolean): Of
     return Number.isNaN(price) ? Number.MAX_VALUE : price
   }
   const sign = isDescending ? -1 : 1
-  return numbers.toSorted((a, b) => sign * (priceOf(a) - priceOf(b)))
+  return [...numbers].sort((a, b) => sign * (priceOf(a) - priceOf(b)))
 }

@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { setAccount } from '../saleFlowSlice'
 import type { OnboardingAccount } from '../saleFlowTypes'
 
@@ -12,13 +12,7 @@ const never = new Promise<never>(() => {})
 export function useFileCall() {
   const dispatch = useAppDispatch()
   const id = useAppSelector(state => state.saleFlowState.account.id)
-  const isGone = useRef(false)
-  useEffect(
-    () => () => {
-      isGone.current = true
-    },
-    [],
-  )
+  const isOpen = useIsOpen()
 
   return async (
     call: (id?: number) => Promise<OnboardingAccount>,
@@ -26,10 +20,10 @@ export function useFileCall() {
   ) => {
     try {
       const answer = await call(id)
-      if (isGone.current) return await never
+      if (!isOpen()) return await never
       if (keeps(answer)) dispatch(setAccount(answer))
     } catch (error) {
-      if (isGone.current) return never
+      if (!isOpen()) return never
       throw error
     }
   }

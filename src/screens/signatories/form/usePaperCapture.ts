@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { handleException } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
@@ -8,7 +8,7 @@ import { OCR } from '#/platform/paperEngine'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
-import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { defaultIdentity, hasPaper, type RoleHolder } from '../roleHolder'
 import { setRole } from '../selectRoleSlice'
 import { useDeleteHolder } from '../useDeleteHolder'
@@ -31,7 +31,7 @@ export function usePaperCapture(role: number) {
     const text = await OCR(requestFor(current)).catch(handleException)
     setIsReading(false)
     // The next customer's form must not meet this one's paper.
-    if (!text || !isOpen.current) return
+    if (!text || !isOpen()) return
     const { notice, holder: read } = resultCallback(text, current)
     if (notice) showDialog(errorDialog(notice))
     if (read) dispatch(setRole({ type: role, data: read }))
@@ -70,14 +70,3 @@ const requestFor = ({ identityPaperType }: RoleHolder) =>
     tokenKey: buildConfig.TOKEN_KEY_OCR,
     accessToken: `bearer ${buildConfig.ACCESS_TOKEN_OCR}`,
   })
-
-function useIsOpen() {
-  const isOpen = useRef(false)
-  useEffectOnce(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  })
-  return isOpen
-}

@@ -1,7 +1,7 @@
 import { hmac } from '@noble/hashes/hmac.js'
 import { sha256 } from '@noble/hashes/sha2.js'
 import { utf8ToBytes } from '@noble/hashes/utils.js'
-import { encodeBase64, toBase64 } from '#/utils/base64'
+import { encodeBase64, toBase64 } from './base64'
 
 const forUrl = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=/g, '')
 
