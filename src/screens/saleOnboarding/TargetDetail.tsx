@@ -93,7 +93,7 @@ function TargetCustomerCard({ customerCode }: { customerCode: string }) {
           systemInfo?.sectorName,
         ],
         ['Ngành nghề lĩnh vực', customerInfo?.industryDes, 'Phân khúc khách hàng', segment],
-        ['Số lao động', customerInfo?.employeesNo, 'Chi nhánh mở code', branchOf(customer)],
+        ['Số lao động', convertString(customerInfo?.employeesNo), 'Chi nhánh mở code', branchOf(customer)],
         ['Địa chỉ', customerInfo?.address],
       ]}
       title="individual_infomation"

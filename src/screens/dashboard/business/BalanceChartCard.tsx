@@ -94,7 +94,7 @@ export function BalanceChartCard({ kind }: { kind: BalanceKind }) {
   return (
     <ChartCard
       errorString={error?.message}
-      headerHeight={200}
+      headerHeight={201}
       height={350}
       isNodata={!optionEChart}
       loading={loading}
