@@ -67,6 +67,14 @@ function readEnvironment(env: Record<string, string | undefined>): BuildConfig {
 
 const buildConfig = readEnvironment(process.env)
 
+/** A page would show them to whoever opens it; what needs them is done by the server there. */
+const withoutSecrets = {
+  TOKEN_SECRET_SALE_HUB: '',
+  TOKEN_ID_OCR: '',
+  TOKEN_KEY_OCR: '',
+  ACCESS_TOKEN_OCR: '',
+}
+
 const config: ExpoConfig = {
   name: 'Velquin CRM',
   slug: 'velquin-crm',
@@ -115,8 +123,7 @@ const config: ExpoConfig = {
     'expo-sqlite',
   ],
   experiments: { reactCompiler: true },
-  // A page would show the secret to whoever opens it; there the server signs.
-  extra: process.env.FOR_BROWSER ? { ...buildConfig, TOKEN_SECRET_SALE_HUB: '' } : buildConfig,
+  extra: process.env.FOR_BROWSER ? { ...buildConfig, ...withoutSecrets } : buildConfig,
 }
 
 export default config

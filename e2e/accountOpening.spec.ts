@@ -15,6 +15,13 @@ async function openAs(page: Page, account: object) {
   await open(page, '0109000099')
 }
 
+/** Follows a link to a file, as a user who is logged in already. */
+const goTo = (page: Page, taxCode: string) =>
+  page.evaluate(code => {
+    history.pushState(null, '', `/SaleFlow?taxCode=${code}`)
+    dispatchEvent(new PopStateEvent('popstate'))
+  }, taxCode)
+
 test('a beautiful number opens a file, and its enterprise is entered', async ({ page }) => {
   await open(page, '0109000010')
   await page.getByRole('radio', { name: 'Tài khoản số đẹp' }).click()
@@ -80,8 +87,28 @@ test('the enterprise is changed and stored', async ({ page }) => {
   await expect(step(page, 'Chọn vai trò')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a draft that cannot be stored is not lost', async ({ page }) => {
-  await openAs(page, { id: 7001, step: 1 })
+test('a file that arrives late is not taken for the next, and a draft that cannot be stored is not lost', async ({
+  page,
+}) => {
+  let release = () => {}
+  const hasLeft = new Promise<void>(resolve => {
+    release = resolve
+  })
+  await page.route(`${OPENING}/check-account-v2?*`, async route => {
+    const isFirst = route.request().url().includes('0109000098')
+    if (isFirst) await hasLeft
+    await route.fulfill({ json: { status: 2, account: { id: isFirst ? 7000 : 7001, step: 1 } } })
+  })
+  await logIn(page, { address: '/SearchAccount' })
+  const late = page.waitForResponse(/0109000098/)
+  await goTo(page, '0109000098')
+  await expect(page.getByText('Mở tài khoản')).toBeVisible()
+  await page.goBack()
+  await goTo(page, '0109000099')
+  await expect(step(page, 'Nhập TTDN')).toHaveAttribute('aria-selected', 'true')
+  release()
+  await (await late).finished()
+
   await page.getByLabel('Tên tài khoản').fill('AN PHÁT')
   await page.route(`${OPENING}/customer-info`, route => route.abort(), { times: 1 })
   const leave = async () => {
@@ -165,10 +192,7 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
   await page.route(`${OPENING}/check-account-data-change`, route => route.abort())
   await button(page, 'Đóng').click()
   await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
-  await page.evaluate(() => {
-    history.pushState(null, '', '/SaleFlow?taxCode=0109000015')
-    dispatchEvent(new PopStateEvent('popstate'))
-  })
+  await goTo(page, '0109000015')
   await expect(told).toBeVisible()
 })
 

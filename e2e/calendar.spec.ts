@@ -1,5 +1,5 @@
 import { expect, type Page, type Route, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, logIn } from './app'
 
 const LIST = '**/events/findAll/cbql'
 /** Nine in the morning of today, so that the evening is still to come. */
@@ -94,9 +94,7 @@ test('what the calendar shows belongs to the week and the filters on screen', as
   await expect(page.getByText('Từ 2026-12-22')).toBeVisible()
 
   await page.unroute(LIST)
-  await page.route(LIST, route => route.fulfill({ status: 500, json: { description: 'Đang bảo trì' } }), {
-    times: 1,
-  })
+  await fail(page, LIST, 'Đang bảo trì', 1)
   await button(page, /^Kỳ/).click()
   await period(page, 'Tháng').click()
   await expect(page.getByText('Đang bảo trì')).toBeVisible()

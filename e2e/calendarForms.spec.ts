@@ -106,7 +106,7 @@ test('nothing that was typed is left out of what is created', async ({ page }) =
   await button(page, 'Lưu').click()
 
   // It waits while one of the list is changed.
-  await button(page, 'Sửa Họp').click()
+  await button(page, 'Chỉnh sửa Họp').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('')
   await button(page, 'Xoá RM00412 - Nguyễn Thu Hà').click()
   await pick(page, 'Ngày kết thúc', 12)

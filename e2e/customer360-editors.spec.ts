@@ -1,10 +1,9 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 // Each test that saves has a customer of its own.
 const FOODS = { customerCode: '18214028', taxCode: '0158557323', identifiedNumber: '0326678500' }
-const PACKAGING = { customerCode: '18223340', taxCode: '0163536402', identifiedNumber: '0412281436' }
 const MECHANICS = { customerCode: '18207112', taxCode: '0493795515', identifiedNumber: '0397668338' }
 
 const RECORD = '**/customer-info/find-by-business-registration-number?*'
@@ -22,14 +21,20 @@ const openContacts = async (page: Page, customer: Record<string, string>) => {
   await pill(page, 'Thông tin liên hệ').click()
 }
 
-/** Lets the next request to an address fail with a message of the server. */
-const failOnce = (page: Page, address: string) =>
-  page.route(address, route => route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } }), {
-    times: 1,
-  })
+test('further information is that of the company on screen, and is saved as typed', async ({ page }) => {
+  const answer = await hold(page, RECORD, 1)
+  const asked = page.waitForRequest(RECORD)
+  await open(page, RICH)
+  await asked
+  await page.keyboard.press('Escape')
+  await page.getByRole('link', { name: FOODS.customerCode }).click()
+  await page.getByRole('tab', { name: 'Thông tin khai thác thêm' }).click()
+  await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
+  const late = page.waitForResponse(RECORD)
+  answer()
+  await drawnAfter(page, late)
+  await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
 
-test('further information is saved as typed, and what is not known stays unknown', async ({ page }) => {
-  await open(page, FOODS)
   await button(page, 'Chỉnh sửa').click()
   const staff = field(page, 'Tổng số nhân sự')
   await staff.fill('3.5')
@@ -39,7 +44,7 @@ test('further information is saved as typed, and what is not known stays unknown
 
   await staff.fill('1,200')
   await field(page, 'Sản phẩm chính').fill('  Cà phê rang xay ')
-  await failOnce(page, SAVE_RECORD)
+  await fail(page, SAVE_RECORD, 'Hệ thống bận', 1)
   await button(page, 'Lưu').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await expect(staff).toHaveValue('1,200')
@@ -61,13 +66,32 @@ test('further information is saved as typed, and what is not known stays unknown
   await expect(page.getByText('Cà phê rang xay')).toBeVisible()
 })
 
-test('what has not been loaded cannot be edited', async ({ page }) => {
+test('what has not been loaded cannot be edited, and what has not been saved is forgotten', async ({
+  page,
+}) => {
   await page.route(RECORD, route => route.abort())
   await open(page, RICH)
   const retry = button(page, 'Thử lại')
   await expect(retry).toBeVisible()
   await pill(page, 'Thông tin liên hệ').click()
-  await expect(button(page, 'Sửa người liên hệ')).toBeVisible()
+  await expect(button(page, 'Chỉnh sửa người liên hệ')).toBeVisible()
+
+  await button(page, 'Thêm người liên hệ').click()
+  await field(page, 'Họ và tên').fill('Trịnh Hoài An')
+  await page.keyboard.press('Escape')
+  await button(page, 'Thêm người liên hệ').click()
+  await expect(field(page, 'Họ và tên')).toHaveValue('')
+  await page.keyboard.press('Escape')
+
+  await button(page, 'Chỉnh sửa người liên hệ').click()
+  await expect(field(page, 'Họ và tên')).toHaveCount(7)
+  await button(page, 'Xoá người liên hệ').first().click()
+  await expect(field(page, 'Họ và tên')).toHaveCount(6)
+  await page.keyboard.press('Escape')
+  await button(page, 'Chỉnh sửa người liên hệ').click()
+  await expect(field(page, 'Họ và tên')).toHaveCount(7)
+  await page.keyboard.press('Escape')
+
   await pill(page, 'Thông tin khai thác thêm').click()
   await expect(retry).toBeVisible()
   await expect(button(page, 'Chỉnh sửa')).toBeHidden()
@@ -81,7 +105,7 @@ test('what has not been loaded cannot be edited', async ({ page }) => {
 })
 
 test('an editor opened by its address loads for itself', async ({ page }) => {
-  await failOnce(page, RECORD)
+  await fail(page, RECORD, 'Hệ thống bận', 1)
   const { identifiedNumber } = RICH
   await logIn(page, {
     address: `/EditFurtherMiningInformationTab?businessRegistrationNumber=${identifiedNumber}`,
@@ -92,40 +116,36 @@ test('an editor opened by its address loads for itself', async ({ page }) => {
   await expect(field(page, 'Tổng số nhân sự')).toHaveValue('186')
 })
 
-test('a late answer stays with its own company', async ({ page }) => {
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(
-    RECORD,
-    async route => {
-      await held
-      await route.continue()
-    },
-    { times: 1 },
-  )
-  const asked = page.waitForRequest(RECORD)
-  await open(page, RICH)
-  await asked
-  await page.keyboard.press('Escape')
-  await page.getByRole('link', { name: FOODS.customerCode }).click()
-  await page.getByRole('tab', { name: 'Thông tin khai thác thêm' }).click()
-  await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
-
-  const late = page.waitForResponse(RECORD)
-  release()
-  await (await late).finished()
-  await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
-  await button(page, 'Chỉnh sửa').click()
-  await expect(field(page, 'Người điều hành chính')).toHaveValue('Giám đốc Bùi Đức Long')
-})
-
-test('a new contact is checked, kept through a failure, and saved after the others', async ({ page }) => {
-  const { taxCode } = PACKAGING
+test('contacts are changed and deleted together; a new one is checked, and saved after them', async ({
+  page,
+}) => {
+  const { taxCode } = MECHANICS
   const loaded = page.waitForResponse(CONTACTS)
-  await openContacts(page, PACKAGING)
-  const contacts: object[] = await (await loaded).json()
+  await openContacts(page, MECHANICS)
+  const [first, second, third] = await (await loaded).json()
+  await button(page, 'Chỉnh sửa người liên hệ').click()
+  await field(page, 'Số điện thoại').first().fill('0900000001')
+  // A row that is deleted is not checked.
+  await field(page, 'Email').nth(1).fill('')
+  await button(page, 'Xoá người liên hệ').nth(1).click()
+
+  const saved = page.waitForRequest(SAVE_CONTACTS)
+  const reloaded = page.waitForResponse(CONTACTS)
+  await button(page, 'Lưu').click()
+  const inHanoi = (instant: string) =>
+    `${new Date(Date.parse(instant) + 7 * 3_600_000).toISOString().slice(0, 19)}.000+0700`
+  const mark = { isCreate: false, isUpdate: true, taxCode }
+  const { birthday, ...deleted } = second
+  expect((await saved).postDataJSON()).toEqual([
+    { ...first, phone: '0900000001', birthday: inHanoi(first.birthday), action: 'UPDATE', ...mark },
+    { ...deleted, email: '', dateOfBirth: inHanoi(birthday), action: 'DELETE', ...mark },
+    { ...third, birthday: inHanoi(third.birthday), action: 'UPDATE', ...mark },
+  ])
+  await expect(page.getByText('Cập nhật thông tin liên hệ thành công!')).toBeVisible()
+  await expect(page.getByRole('row', { name: '0900000001' })).toBeVisible()
+  await expect(page.getByRole('row', { name: second.phone })).toBeHidden()
+
+  const contacts = await (await reloaded).json()
   await button(page, 'Thêm người liên hệ').click()
   await button(page, 'Lưu').click()
   await expect(page.getByText('*Vui lòng nhập trường này')).toHaveCount(4)
@@ -141,15 +161,20 @@ test('a new contact is checked, kept through a failure, and saved after the othe
   await button(page, 'Chức danh').click()
   await page.getByRole('option', { name: 'Kế toán trưởng' }).click()
 
-  await failOnce(page, SAVE_CONTACTS)
+  await fail(page, SAVE_CONTACTS, 'Hệ thống bận', 1)
   await button(page, 'Lưu').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await expect(name).toHaveValue('Trịnh Hoài An')
 
-  const saved = page.waitForRequest(SAVE_CONTACTS)
+  const added = page.waitForRequest(SAVE_CONTACTS)
   await button(page, 'Lưu').click()
-  expect((await saved).postDataJSON()).toEqual([
-    ...contacts.map(contact => ({ ...contact, action: 'UPDATE', isCreate: false, isUpdate: false })),
+  expect((await added).postDataJSON()).toEqual([
+    ...contacts.map((contact: object) => ({
+      ...contact,
+      action: 'UPDATE',
+      isCreate: false,
+      isUpdate: false,
+    })),
     {
       id: null,
       name: 'Trịnh Hoài An',
@@ -170,52 +195,13 @@ test('a new contact is checked, kept through a failure, and saved after the othe
   await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toBeVisible()
 })
 
-test('contacts are changed and deleted together', async ({ page }) => {
-  const { taxCode } = MECHANICS
-  const loaded = page.waitForResponse(CONTACTS)
-  await openContacts(page, MECHANICS)
-  const [first, second, third] = await (await loaded).json()
-  await button(page, 'Sửa người liên hệ').click()
-  await field(page, 'Số điện thoại').first().fill('0900000001')
-  // A row that is deleted is not checked.
-  await field(page, 'Email').nth(1).fill('')
-  await button(page, 'Xoá người liên hệ').nth(1).click()
-
-  const saved = page.waitForRequest(SAVE_CONTACTS)
-  await button(page, 'Lưu').click()
-  const inHanoi = (instant: string) =>
-    `${new Date(Date.parse(instant) + 7 * 3_600_000).toISOString().slice(0, 19)}.000+0700`
-  const mark = { isCreate: false, isUpdate: true, taxCode }
-  const { birthday, ...deleted } = second
-  expect((await saved).postDataJSON()).toEqual([
-    { ...first, phone: '0900000001', birthday: inHanoi(first.birthday), action: 'UPDATE', ...mark },
-    { ...deleted, email: '', dateOfBirth: inHanoi(birthday), action: 'DELETE', ...mark },
-    { ...third, birthday: inHanoi(third.birthday), action: 'UPDATE', ...mark },
-  ])
-  await expect(page.getByText('Cập nhật thông tin liên hệ thành công!')).toBeVisible()
-  await expect(page.getByRole('row', { name: '0900000001' })).toBeVisible()
-  await expect(page.getByRole('row', { name: second.phone })).toBeHidden()
-})
-
-test('contacts that were typed or deleted are forgotten by the back key', async ({ page }) => {
-  await openContacts(page, RICH)
-  await button(page, 'Thêm người liên hệ').click()
-  await field(page, 'Họ và tên').fill('Trịnh Hoài An')
-  await page.keyboard.press('Escape')
-  await button(page, 'Thêm người liên hệ').click()
-  await expect(field(page, 'Họ và tên')).toHaveValue('')
-  await page.keyboard.press('Escape')
-
-  await button(page, 'Sửa người liên hệ').click()
-  await expect(field(page, 'Họ và tên')).toHaveCount(7)
-  await button(page, 'Xoá người liên hệ').first().click()
-  await expect(field(page, 'Họ và tên')).toHaveCount(6)
-  await page.keyboard.press('Escape')
-  await button(page, 'Sửa người liên hệ').click()
-  await expect(field(page, 'Họ và tên')).toHaveCount(7)
-})
-
-test('whoever is called or written to from the contacts is logged as a lead', async ({ page }) => {
+test('whoever is called or written to is logged as a lead; the notes go on where they were left', async ({
+  page,
+}) => {
+  const log = (number: number) =>
+    page.waitForRequest(
+      request => request.url().includes('find-all') && request.url().includes(`page=${number}&`),
+    )
   await page.addInitScript(() => {
     window.open = () => null
   })
@@ -238,14 +224,8 @@ test('whoever is called or written to from the contacts is logged as a lead', as
     scope: 'VIEW',
   })
   await expect(page.getByText('Khách hàng không có địa chỉ email!')).toBeVisible()
-})
+  await button(page, 'Đóng').last().click()
 
-test('the notes go on where they were left, and start over with a new one', async ({ page }) => {
-  const log = (number: number) =>
-    page.waitForRequest(
-      request => request.url().includes('find-all') && request.url().includes(`page=${number}&`),
-    )
-  await open(page, RICH)
   const first = log(0)
   await pill(page, 'Lịch sử hoạt động').click()
   await first

@@ -1,6 +1,6 @@
 import { expect, type Page, test } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
-import { logIn } from './app'
+import { fail, hold, logIn } from './app'
 
 const address =
   '/CustomerDetail?customerCode=18203457&branchCode=VN0010214&taxCode=0107815926&identifiedNumber=0108472615'
@@ -30,18 +30,12 @@ test('in January last December is both the year and the last month', async ({ pa
   expect(lastMonth).toBe(year)
 })
 
-test('the business and the customer situation load and fail apart', async ({ page }) => {
-  await page.route('**/customers/get-customer-relation?*', route =>
-    route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } }),
-  )
-  let answer = () => {}
-  const held = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  await page.route('**/customers/get-journey-exploit-customer?*', async route => {
-    await held
-    await route.continue()
-  })
+test('the figures load and fail apart, and can be read though the last twelve months are missing', async ({
+  page,
+}) => {
+  await fail(page, '**/customers/get-customer-relation?*', 'Hệ thống đang bận', 1)
+  await fail(page, '**/customers/get-toi-bq-kdl?*', 'Chưa có số liệu')
+  const answer = await hold(page, '**/customers/get-journey-exploit-customer?*')
   await logIn(page, { address })
   await choose(page, 'Tình hình quan hệ tại Korvel')
   await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
@@ -51,13 +45,19 @@ test('the business and the customer situation load and fail apart', async ({ pag
   answer()
   await expect(page.getByText('Thị phần ví tiền tại KRV')).toBeVisible()
 
-  await page.unroute('**/customers/get-customer-relation?*')
   await choose(page, 'Tình hình kinh doanh')
   await page.getByText('Thử lại').click()
   await expect(page.getByText('A. KHÁCH HÀNG')).toBeVisible()
+
+  await choose(page, 'Thu nhập chi phí')
+  await expect(page.getByText('Chưa có số liệu')).toBeVisible()
+  await page.getByText('Thử lại').click()
+  await expect(cells(page, 'TOI (%)')).toHaveText([/TOI/, /\d/, '---', /\d/, /\d/])
 })
 
-test('relations with other institutions are asked for once, under an encrypted number', async ({ page }) => {
+test('the years stand side by side; other institutions are asked for once, under an encrypted number', async ({
+  page,
+}) => {
   const bodies: Record<string, string>[] = []
   page.on('request', request => {
     if (request.url().endsWith('/customers/credit-information-korvel')) bodies.push(request.postDataJSON())
@@ -70,29 +70,13 @@ test('relations with other institutions are asked for once, under an encrypted n
   await expect(page.getByText('Cam kết ngoại bảng (tr.đồng)')).toBeVisible()
   await choose(page, 'Thông tin dư nợ vay')
   await expect(page.getByText('Ngân hàng TMCP Hải Đăng')).toBeVisible()
-
   expect(bodies).toHaveLength(1)
   const [sent = {}] = bodies
   expect(Object.entries(sent).map(([field, text]) => [field, decryptCustomerCode(text)])).toEqual([
     ['identifiedNumber', '0108472615'],
     ['division', 'SME'],
   ])
-})
 
-test('cost and income can be read even when the last twelve months fail', async ({ page }) => {
-  await page.route('**/customers/get-toi-bq-kdl?*', route =>
-    route.fulfill({ status: 500, json: { description: 'Chưa có số liệu' } }),
-  )
-  await logIn(page, { address })
-  await choose(page, 'Tình hình quan hệ tại Korvel')
-  await choose(page, 'Thu nhập chi phí')
-  await expect(page.getByText('Chưa có số liệu')).toBeVisible()
-  await page.getByText('Thử lại').click()
-  await expect(cells(page, 'TOI (%)')).toHaveText([/TOI/, /\d/, '---', /\d/, /\d/])
-})
-
-test('the latest four years of the reports stand side by side', async ({ page }) => {
-  await logIn(page, { address })
   await choose(page, 'Báo cáo tài chính')
   const lastYear = new Date().getFullYear() - 1
   const years = page.getByRole('columnheader', { name: /^Năm \d+$/ }).filter({ visible: true })

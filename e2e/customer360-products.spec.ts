@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, logIn } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 
@@ -89,11 +89,7 @@ test('another block has groups of its own', async ({ page }) => {
   await logIn(page, { user: 'lan.pt' })
   await page.getByRole('tab', { name: 'Khách hàng', exact: true }).click()
   const customer = page.getByRole('link', { name: RICH.customerCode })
-  // The list loads a second time when the options of its search are there, and may take the row from under a touch.
-  await expect(async () => {
-    if (!page.url().includes('CustomerDetail')) await customer.click({ timeout: 1000 })
-    await expect(page).toHaveURL(/CustomerDetail/, { timeout: 1000 })
-  }).toPass()
+  await customer.click()
   await page.getByRole('tab', { name: 'Sản phẩm dịch vụ' }).click()
   await expect(page.getByRole('button', { name: 'Huy động vốn' })).toBeVisible()
 
@@ -106,7 +102,7 @@ test('another block has groups of its own', async ({ page }) => {
   expect(groups.map(({ searchParams }) => searchParams.get('blockCode'))).toEqual(['SME', 'CIB'])
 })
 
-test('scores and percentages that come as numbers are read as such', async ({ page }) => {
+test('scores, owners and tenders are those of the company on screen', async ({ page }) => {
   await page.route('**/get/scope/reduction', route =>
     route.fulfill({ json: { listLoanInfoByLoanId: [{ loanId: 'PA1', scoreValue: 0 }] } }),
   )
@@ -115,7 +111,10 @@ test('scores and percentages that come as numbers are read as such', async ({ pa
       json: [{ cltId: 'TS1', cltType: 'OTO', percent: 70, balFcy: '1500000' }, { cltId: 'TS2' }],
     }),
   )
-  await openCustomer(page, 'Quản trị rủi ro')
+  await fail(page, '**/shareholder-info/*', 'Hệ thống đang bận', 1)
+  const shareholders = asked(page, 'shareholder-info')
+  const pages = asked(page, 'bidding/info')
+  await openCustomer(page, 'Quản trị rủi ro', { taxCode: '01/02?x' })
   await expect(page.getByText('Xếp hạng tín dụng của khách hàng: ---')).toBeVisible()
   await expect(page.getByRole('row', { name: 'PA1' }).getByRole('cell')).toHaveText([
     'PA1',
@@ -127,17 +126,11 @@ test('scores and percentages that come as numbers are read as such', async ({ pa
   await page.getByRole('tab', { name: 'Tài sản đảm bảo' }).click()
   await expect(page.getByRole('row', { name: 'Ô tô' })).toContainText('1,500,000------70%')
   await expect(page.getByText('---%')).toBeVisible()
-})
 
-test('owners are those of the company on screen, and a failed load says so', async ({ page }) => {
-  await page.route('**/shareholder-info/*', route => route.fulfill({ status: 500, json: {} }))
-  const shareholders = asked(page, 'shareholder-info')
-  await openCustomer(page, 'Thông tin mối quan hệ', { taxCode: '01/02?x' })
+  await page.getByRole('tab', { name: 'Thông tin mối quan hệ', exact: true }).click()
   const retry = page.getByRole('button', { name: 'Thử lại' })
   await expect(retry).toBeVisible()
   expect(shareholders[0]?.pathname).toMatch(/shareholder-info\/01%2F02%3Fx$/)
-
-  await page.unroute('**/shareholder-info/*')
   await page.route('**/shareholder-info/*', route =>
     route.fulfill({
       json: [{ tenTvCd: 'Lê An', ngaysinhThanhlap: '1980-05-01T17:00:00Z', tyLePhantram: 0, vonGop: 0 }],
@@ -152,18 +145,13 @@ test('owners are those of the company on screen, and a failed load says so', asy
     '0%',
     '---',
   ])
-})
 
-test('tenders grow page by page to the last', async ({ page }) => {
-  const pages = asked(page, 'bidding/info')
-  await openCustomer(page, 'Chiến dịch')
-  await expect(page.getByRole('cell', { name: '10', exact: true })).toBeAttached()
-  for (const last of ['20', '30', '34']) {
+  await page.getByRole('tab', { name: 'Chiến dịch', exact: true }).click()
+  for (const last of ['10', '20', '30', '34']) {
+    await expect(page.getByRole('cell', { name: last, exact: true })).toBeAttached()
     await page.getByRole('row').last().hover()
     await page.mouse.wheel(0, 5000)
-    await expect(page.getByRole('cell', { name: last, exact: true })).toBeAttached()
   }
-  await page.mouse.wheel(0, 5000)
   expect(pages.map(({ searchParams }) => searchParams.get('pageNo'))).toEqual(['0', '1', '2', '3'])
   expect(pages[0]?.searchParams.get('taxCode')).toBe(RICH.identifiedNumber)
 })

@@ -1,9 +1,10 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
 const OTHER = '18207112'
+const OTHER_NAME = 'Công ty TNHH Cơ khí Chính xác Đại Lộc'
 const FAILING = '18238915'
 
 const RECORD = '**/customers/korvel'
@@ -64,33 +65,24 @@ test('a customer is known by name, reached through its people, and its log tells
   await appointments
   await expect(page.getByText('Thăm nhà máy, xem kho thành phẩm.')).toBeVisible()
   await expect(call).toBeHidden()
-})
 
-test('a note is saved once, though the return key also ends its editing', async ({ page }) => {
+  // A note is saved once, though the return key also ends its editing.
   const notes: Record<string, string>[] = []
   page.on('request', request => request.url().includes('save-note') && notes.push(queryOf(request)))
-  await openRich(page)
-  await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
+  await page.getByRole('tab', { name: 'Tất cả' }).click()
   await page.getByRole('button', { name: 'Tạo mới ghi chú' }).click()
   const field = page.getByPlaceholder('Nhập ghi chú')
   await field.fill('  Gọi lại sau Tết ')
   await field.press('Enter')
   await page.getByText('Gọi lại sau Tết').click()
-
   await field.fill('Gọi lại đầu tháng hai')
   await field.press('Enter')
   await expect(page.getByText('Gọi lại đầu tháng hai')).toBeVisible()
   await expect(field).toBeHidden()
-  const { customerCode } = RICH
+  const note = { customerCode, rsId: expect.anything(), scope: 'VIEW' }
   expect(notes).toEqual([
-    { customerCode, content: 'Gọi lại sau Tết', rsId: expect.anything(), scope: 'VIEW' },
-    {
-      customerCode,
-      content: 'Gọi lại đầu tháng hai',
-      logId: expect.anything(),
-      rsId: expect.anything(),
-      scope: 'VIEW',
-    },
+    { ...note, content: 'Gọi lại sau Tết' },
+    { ...note, content: 'Gọi lại đầu tháng hai', logId: expect.anything() },
   ])
 })
 
@@ -100,39 +92,21 @@ test('the name waits for nothing but the record', async ({ page }) => {
   await expect(heading(page, RICH_NAME)).toBeVisible()
 })
 
-test('nothing of a customer reaches the next one, however late it comes', async ({ page }) => {
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(
-    RECORD,
-    async route => {
-      await held
-      await route.continue()
-    },
-    { times: 1 },
-  )
+test('nothing of a customer reaches the next one, not even one that does not load', async ({ page }) => {
+  const answer = await hold(page, RECORD, 1)
   await openRich(page)
   await goOnTo(page, OTHER)
-  await expect(heading(page, 'Công ty TNHH Cơ khí Chính xác Đại Lộc')).toBeVisible()
-
+  await expect(heading(page, OTHER_NAME)).toBeVisible()
   const late = page.waitForResponse(RECORD)
-  release()
-  await (await late).finished()
+  answer()
+  await drawnAfter(page, late)
   await expect(heading(page, RICH_NAME)).toBeHidden()
-  await expect(heading(page, 'Công ty TNHH Cơ khí Chính xác Đại Lộc')).toBeVisible()
-})
+  await expect(heading(page, OTHER_NAME)).toBeVisible()
 
-test('a customer that does not load has no name and no number, until it is asked for again', async ({
-  page,
-}) => {
-  await openRich(page)
-  await expect(heading(page, RICH_NAME)).toBeVisible()
   await goOnTo(page, FAILING)
   const retry = page.getByRole('button', { name: 'Thử lại' })
   await expect(retry).toHaveCount(3)
-  await expect(heading(page, RICH_NAME)).toBeHidden()
+  await expect(heading(page, OTHER_NAME)).toBeHidden()
 
   const saved = page.waitForRequest(SAVED_ACTIVITY)
   await page.getByRole('button', { name: 'Gọi điện' }).click()

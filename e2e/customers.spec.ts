@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const COUNT = '**/customers/findAllCount'
 const PAGE = '**/customers/findAllFetch'
@@ -13,15 +13,8 @@ async function choose(page: Page, field: string, option: string) {
   await page.getByRole('option', { name: option }).click()
 }
 
-/** Waits for both loads of the first page: the second comes with the options of the search. */
 async function openCustomers(page: Page, user?: string) {
-  await logIn(page, { user })
-  let loads = 0
-  page.on('requestfinished', request => {
-    if (request.url().endsWith('findAllFetch') && body(request).pageNumber === 0) loads += 1
-  })
-  await page.getByRole('tab', { name: 'Khách hàng', exact: true }).click()
-  await expect.poll(() => loads).toBe(2)
+  await logIn(page, { user, address: '/Customer' })
   await expect(table(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
 }
 
@@ -72,54 +65,32 @@ test('a manager searches by several criteria at once', async ({ page }) => {
 test('further pages belong to the search on screen; when one fails, a retry starts over', async ({
   page,
 }) => {
-  await openCustomers(page)
-  await page.getByLabel('Tên khách hàng').fill('chưa tìm')
+  const asked: Request[] = []
+  page.on('request', request => request.url().endsWith('findAllFetch') && asked.push(request))
   await page.route(PAGE, route =>
     body(route.request()).pageNumber === 3
       ? route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
       : route.fallback(),
   )
-  const asked: Request[] = []
-  page.on('request', request => request.url().endsWith('findAllFetch') && asked.push(request))
+  await openCustomers(page)
+  await page.getByLabel('Tên khách hàng').fill('chưa tìm')
   await table(page).hover()
   await expect(async () => {
     await page.mouse.wheel(0, 600)
     await expect(page.getByText('Hệ thống đang bận')).toBeVisible({ timeout: 100 })
   }).toPass()
-  expect(asked.map(request => body(request).customerName)).toEqual(asked.map(() => ''))
-  expect(asked.map(request => body(request).pageNumber)).toEqual([1, 2, 3].slice(-asked.length))
+  expect(asked.map(request => [body(request).pageNumber, body(request).customerName])).toEqual(
+    [0, 1, 2, 3].map(number => [number, '']),
+  )
 
   await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
   await page.getByText('Thử lại').click()
   await expect(table(page).getByRole('link')).toHaveText(['18203457'])
 })
 
-test('the answer of a search that a newer one has replaced is dropped', async ({ page }) => {
-  await openCustomers(page)
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(PAGE, async route => {
-    if (body(route.request()).customerName === 'đại lộc') await held
-    await route.fallback()
-  })
-  await page.getByLabel('Tên khách hàng').fill('đại lộc')
-  const first = page.waitForRequest(PAGE)
-  await search(page).click()
-  await first
-
-  await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
-  await search(page).click()
-  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
-  const late = page.waitForResponse(PAGE)
-  release()
-  await (await late).finished()
-  await page.evaluate(() => new Promise(requestAnimationFrame))
-  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
-})
-
-test('the way back from a customer leads to the same place in the list', async ({ page }) => {
+test('the way back from a customer leads to the same place; a search drops the one before it', async ({
+  page,
+}) => {
   await openCustomers(page)
   await table(page).hover()
   await page.mouse.wheel(0, 900)
@@ -127,10 +98,22 @@ test('the way back from a customer leads to the same place in the list', async (
   await row.scrollIntoViewIfNeeded()
   const code = await row.getByRole('link').innerText()
   const place = await row.boundingBox()
-
   await row.getByRole('link').click()
   await expect(page).toHaveURL(new RegExp(`CustomerDetail\\?customerCode=${code}&identifiedNumber=\\d+&`))
   await page.goBack()
   await expect(page).not.toHaveURL(/CustomerDetail/)
   expect(await table(page).getByRole('row').filter({ hasText: code }).boundingBox()).toEqual(place)
+
+  const answer = await hold(page, PAGE, 1)
+  await page.getByLabel('Tên khách hàng').fill('đại lộc')
+  const first = page.waitForRequest(PAGE)
+  await search(page).click()
+  await first
+  await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
+  await search(page).click()
+  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
+  const late = page.waitForResponse(PAGE)
+  answer()
+  await drawnAfter(page, late)
+  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
 })

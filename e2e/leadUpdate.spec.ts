@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, fail, logIn } from './app'
 
 // Each test that saves has a lead of its own.
 const TIMBER = '615006'
@@ -97,8 +97,17 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
   await expect(revenues.first()).toHaveValue('1,500.5')
 })
 
-test('what is missing is said where it is missing, and nothing is sent', async ({ page }) => {
+test('what is not loaded or lacks something is not saved, and the form says what is missing', async ({
+  page,
+}) => {
+  await fail(page, `**/leads/${SAWMILL}`, 'Hệ thống bận', 1)
   await openForm(page, SAWMILL)
+  await expect(page.getByText('Hệ thống bận')).toBeVisible()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  await button(page, 'Thử lại').click()
+  await expect(field(page, 'Tên khách hàng đầy đủ')).not.toHaveValue('')
+  await expect(button(page, 'Lưu')).toBeEnabled()
+
   const sent: string[] = []
   page.on('request', request => request.method() === 'PUT' && sent.push(request.url()))
   const missing = page.getByText('*Vui lòng nhập trường này')
@@ -129,33 +138,16 @@ test('a refused save can be tried again; a saved one is over, whatever the list 
   await openForm(page, CARRIER)
   await button(page, 'Thêm dòng').first().click()
   await field(page, 'Họ và tên').last().fill('Trần An')
-  await page.route(DETAILS, route => route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } }), {
-    times: 1,
-  })
+  await fail(page, DETAILS, 'Hệ thống bận', 1)
   await button(page, 'Lưu').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await expect(field(page, 'Họ và tên').last()).toHaveValue('Trần An')
 
-  await page.route(SEARCH, route =>
-    route.fulfill({ status: 500, json: { description: 'Không có danh sách' } }),
-  )
+  await fail(page, SEARCH, 'Không có danh sách')
   await button(page, 'Lưu').click()
   await expect(page.getByText('Không có danh sách')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeHidden()
-})
-
-test('a lead that could not be loaded cannot be saved', async ({ page }) => {
-  const address = `**/leads/${SAWMILL}`
-  await page.route(address, route => route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } }), {
-    times: 1,
-  })
-  await openForm(page, SAWMILL)
-  await expect(page.getByText('Hệ thống bận')).toBeVisible()
-  await expect(button(page, 'Lưu')).toBeDisabled()
-  await button(page, 'Thử lại').click()
-  await expect(field(page, 'Tên khách hàng đầy đủ')).not.toHaveValue('')
-  await expect(button(page, 'Lưu')).toBeEnabled()
 })
 
 test('the late credit of one lead is not saved with the next', async ({ page }) => {
@@ -179,7 +171,7 @@ test('the late credit of one lead is not saved with the next', async ({ page }) 
 
   const late = page.waitForResponse(CREDIT)
   await answers[0]?.()
-  await (await late).finished()
+  await drawnAfter(page, late)
   const details = page.waitForRequest(DETAILS)
   await button(page, 'Lưu').click()
   expect(body(await details)).toMatchObject({ debtCIC: '', amountLoanAndBonds: '', numberTCTDLoan: '' })

@@ -1,11 +1,18 @@
 import { expect, type Locator, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const LEADS = '**/v1.0/leads'
 const SEARCH = '**/leads/search?*'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const leadRow = (page: Page, name: string) => page.getByRole('row').filter({ hasText: name })
+/** Code and name of a lead of the list. */
+const leadAt = (page: Page, place: number) =>
+  page
+    .getByRole('row')
+    .nth(place)
+    .getByText(/^\d+ - /)
+    .innerText()
 const body = (request: Request) => request.postDataJSON()
 
 /** Both times before the screen can be drawn again. */
@@ -136,31 +143,26 @@ test('two quick taps count as one: for a new lead, and for its time, which three
   await expect(leadRow(page, company.name).getByText('20', { exact: true })).toBeVisible()
 })
 
-test('a status is changed in its row; when that fails, the old one stays', async ({ page }) => {
+test('a status is changed in its row; ticked leads come on the own list', async ({ page }) => {
   await openLeads(page)
-  const row = page.getByRole('row').nth(5)
-  const status = row.getByRole('button', { name: /^Trạng thái/ })
+  const status = leadRow(page, await leadAt(page, 5)).getByRole('button', { name: /^Trạng thái/ })
   const change = async (name: string) => {
     await status.click()
     await page.getByRole('menuitem', { name }).click()
   }
   await change('Có nhu cầu')
   await expect(status).toHaveAccessibleName('Trạng thái Có nhu cầu')
-  await page.route('**/changeStatus/*', route =>
-    route.fulfill({ status: 500, json: { description: 'Đang bận' } }),
-  )
+  await fail(page, '**/changeStatus/*')
   await change('Từ chối')
-  await expect(page.getByText('Đang bận')).toBeVisible()
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
   await button(page, 'Đóng').click()
   await expect(status).toHaveAccessibleName('Trạng thái Có nhu cầu')
-})
 
-test('ticked leads come on the own list; a new search takes the ticks away', async ({ page }) => {
-  await openLeads(page)
   const take = button(page, 'Thêm KHTN vào danh mục')
   const box = page.getByRole('checkbox').last()
   const search = page.getByRole('textbox', { name: 'Tìm kiếm' })
   await box.click()
+  // A new search takes the ticks away.
   await search.fill('6')
   await button(page, 'Tìm kiếm').click()
   await expect(box).not.toBeChecked()
@@ -182,24 +184,9 @@ test('ticked leads come on the own list; a new search takes the ticks away', asy
 
 test('the late answer for one lead never shows under another', async ({ page }) => {
   await openLeads(page)
-  const [first = '', second = ''] = await Promise.all(
-    [2, 5].map(index =>
-      page
-        .getByRole('row')
-        .nth(index)
-        .getByText(/^\d+ - /)
-        .innerText(),
-    ),
-  )
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
+  const [first, second] = [await leadAt(page, 2), await leadAt(page, 5)]
   const firstAddress = `**/leads/${first.split(' - ')[0]}`
-  await page.route(firstAddress, async route => {
-    await held
-    await route.fallback()
-  })
+  const answer = await hold(page, firstAddress)
   const asked = page.waitForRequest(firstAddress)
   await leadRow(page, first).click()
   await asked
@@ -209,8 +196,7 @@ test('the late answer for one lead never shows under another', async ({ page }) 
   await expect(title).toBeVisible()
 
   const late = page.waitForResponse(firstAddress)
-  release()
-  await (await late).finished()
-  await page.evaluate(() => new Promise(requestAnimationFrame))
+  answer()
+  await drawnAfter(page, late)
   await expect(title).toBeVisible()
 })

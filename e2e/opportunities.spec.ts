@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const RICH = '18203457'
@@ -184,7 +184,9 @@ test('an opportunity is created for a customer whom the check has found, and lea
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
 })
 
-test('an opportunity is changed, and stays as it was while the server refuses', async ({ page }) => {
+test('what the menu of an opportunity opens: its changes, which the server may refuse, or its questionnaire', async ({
+  page,
+}) => {
   await openList(page)
   await page.getByLabel('Tên khách hàng').fill('Da giày Minh Đạt')
   await search(page)
@@ -198,14 +200,14 @@ test('an opportunity is changed, and stays as it was while the server refuses', 
   }
   await button(page, 'Cập nhật').click()
   await expect(page.getByText('Người xử lý không được để trống!')).toBeVisible()
-  await expect(page.getByRole('heading', { name: 'Chỉnh sửa cơ hội bán' })).toBeInViewport()
+  await expect(page.getByText('Chỉnh sửa cơ hội bán')).toBeInViewport()
   await button(page, 'Đóng').last().click()
   await choose(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
   await choose(page, /^Người xử lý/, 'Nguyễn Thu Hà')
   await page.getByLabel('Giá trị *').fill('2500000')
 
   const UPDATE = '**/update/sme/*'
-  await page.route(UPDATE, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }))
+  await fail(page, UPDATE, 'Đang bận')
   await save()
   await expect(page.getByText('Đang bận')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -243,6 +245,15 @@ test('an opportunity is changed, and stays as it was while the server refuses', 
     await expect(locked).toBeDisabled()
   }
   await expect(page.getByRole('button', { name: /^Sản phẩm/ })).toBeEnabled()
+  await page.keyboard.press('Escape')
+
+  // A lead has its questionnaire opened after a word about the missing customer code.
+  await page.getByLabel('Tên khách hàng').fill('Nông sản Hồng Châu')
+  await search(page)
+  await openMenu(page, 'Bảng hỏi')
+  await expect(page.getByText('Khách hàng chưa có code tại Korvel')).toBeVisible()
+  await button(page, 'Đóng').click()
+  await expect(page).toHaveURL(/ZoriLendingForm\?code=CH\d+&.*leadCode=\d+&/)
 })
 
 test('an opportunity that waits for an RM is taken over once, unless somebody was faster', async ({
@@ -273,16 +284,6 @@ test('an opportunity that waits for an RM is taken over once, unless somebody wa
   expect(sent).toEqual([code, code])
 })
 
-test('a lead has its questionnaire opened after a word about the missing customer code', async ({ page }) => {
-  await openList(page)
-  await page.getByLabel('Tên khách hàng').fill('Nông sản Hồng Châu')
-  await search(page)
-  await openMenu(page, 'Bảng hỏi')
-  await expect(page.getByText('Khách hàng chưa có code tại Korvel')).toBeVisible()
-  await button(page, 'Đóng').click()
-  await expect(page).toHaveURL(/ZoriLendingForm\?code=CH\d+&.*leadCode=\d+&/)
-})
-
 test('the late answer for one opportunity never shows under another, nor is its customer called', async ({
   page,
 }) => {
@@ -293,15 +294,8 @@ test('the late answer for one opportunity never shows under another, nor is its 
   const names = await table(page)
     .getByText(/^\d+ - Công ty/)
     .allInnerTexts()
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
   const firstAddress = `**/detail/sme?code=${codes[0]}&*`
-  await page.route(firstAddress, async route => {
-    await held
-    await route.fallback()
-  })
+  const release = await hold(page, firstAddress)
   const asked = page.waitForRequest(firstAddress)
   await table(page)
     .getByText(codes[0] ?? '')
@@ -316,8 +310,7 @@ test('the late answer for one opportunity never shows under another, nor is its 
   await expect(name).toBeVisible()
   const late = page.waitForResponse(firstAddress)
   release()
-  await (await late).finished()
-  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await drawnAfter(page, late)
   await expect(name).toBeVisible()
 
   const logged = page.waitForRequest('**/customer-activity-log/save')

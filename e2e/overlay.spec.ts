@@ -1,10 +1,12 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, logIn } from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
 const rows = (page: Page) => page.getByRole('row')
-const fail = { status: 500, json: { description: 'Dịch vụ đang bận' } }
+const QUOTED = '**/quotedrates/exchange-rate'
+const DELETE = '**/delete-customer-notification/*'
+const BUSY = 'Dịch vụ đang bận'
 
 async function openDrawer(page: Page, name: RegExp, user?: string) {
   await logIn(page, { user })
@@ -44,9 +46,9 @@ test('a notification is marked as read and opens what it is about', async ({ pag
   await expect(customer.getByLabel('Chưa đọc')).toBeHidden()
 
   const job = notice(page, 'Phạm Thị Lan giao cho bạn: Cùng thăm khách hàng')
-  await page.route('**/events/findById/*', route => route.fulfill(fail), { times: 1 })
+  await fail(page, '**/events/findById/*', BUSY, 1)
   await job.click()
-  await expect(page.getByText('Dịch vụ đang bận')).toBeVisible()
+  await expect(page.getByText(BUSY)).toBeVisible()
   await button(page, 'Đóng').last().click()
   await job.click()
   await expect(page).toHaveURL(/CheckJob/)
@@ -87,10 +89,11 @@ test('a birthday notice comes back when the server does not delete it', async ({
     await page.getByText('Xóa thông báo').click()
     await button(page, 'Xoá').click()
   }
-  const answers = [fail, { json: {} }]
-  await page.route('**/delete-customer-notification/*', route => route.fulfill(answers.shift()))
+  // Answered here, so that the next run finds it again.
+  await page.route(DELETE, route => route.fulfill({ json: {} }))
+  await fail(page, DELETE, BUSY, 1)
   await remove()
-  await expect(page.getByText('Dịch vụ đang bận')).toBeVisible()
+  await expect(page.getByText(BUSY)).toBeVisible()
   await button(page, 'Đóng').last().click()
 
   await page.context().setOffline(true)
@@ -104,29 +107,25 @@ test('a birthday notice comes back when the server does not delete it', async ({
   await expect(menu).toBeHidden()
 })
 
-test('exchange rates are read as the service mixes them, and asked for at every opening', async ({
+test('exchange rates are asked for at every opening, interbank rates when they are pulled anew', async ({
   page,
 }) => {
-  await page.route('**/quotedrates/exchange-rate', route => route.fulfill(fail), { times: 1 })
+  await page.clock.install()
+  await fail(page, QUOTED, BUSY, 1)
   await openDrawer(page, /^Công cụ/)
   const logged = page.waitForRequest(
     request => /save-user-tracing/.test(request.url()) && /"ExchangeRate"/.test(request.postData() ?? ''),
   )
   await button(page, 'Tỷ giá niêm yết').click()
   await logged
-  await expect(page.getByText('Dịch vụ đang bận')).toBeVisible()
+  await expect(page.getByText(BUSY)).toBeVisible()
   await expect(page.getByText('Tỷ giá hối đoái ngày', { exact: true })).toBeVisible()
   await button(page, 'Thử lại').click()
   await expect(page.getByText(/^Tỷ giá hối đoái ngày - \d\d:00 /)).toBeVisible()
+  // The service mixes texts and numbers.
   await expect(rows(page).filter({ hasText: 'JPY' })).toHaveText('JPY164.235165.735174.628')
   await expect(rows(page).filter({ hasText: 'CNY' })).toHaveText('CNY---3,682.43,801.9')
-})
 
-test('interbank rates are kept with the time of their arrival until they are pulled anew', async ({
-  page,
-}) => {
-  await page.clock.install()
-  await openDrawer(page, /^Công cụ/)
   const asked: string[] = []
   page.on('request', request => /interbank|template-configs/.test(request.url()) && asked.push(request.url()))
   await button(page, /Interbank/).click()
@@ -137,7 +136,9 @@ test('interbank rates are kept with the time of their arrival until they are pul
   expect(asked).toHaveLength(3)
 
   await page.clock.fastForward('05:00')
+  const quoted = page.waitForRequest(QUOTED)
   await button(page, 'Tỷ giá niêm yết').click()
+  await quoted
   await button(page, /Interbank/).click()
   await expect(arrival).toHaveText(time ?? '')
   await expect.poll(() => asked).toHaveLength(4)

@@ -1,6 +1,6 @@
-import { expect, type Page, type Request, type Route, test } from '@playwright/test'
+import { expect, type Page, type Request, test } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
-import { logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const LEADS = '**/addresses/search?*'
 const CUSTOMERS = '**/addresses/search/customer?*'
@@ -13,7 +13,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const retry = (page: Page) => page.getByRole('button', { name: 'Thử lại' })
 const search = (page: Page) => page.getByRole('button', { name: 'Tìm kiếm', exact: true }).click()
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
-const busy = (route: Route) => route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
 const pageOf = (request: Request) => new URL(request.url()).searchParams.get('page')
 
 async function openPhoneBook(page: Page) {
@@ -30,19 +29,6 @@ async function choose(page: Page, population: string) {
 async function entry(page: Page, place: number) {
   const cells = rows(page).nth(place).getByRole('cell')
   return { taxCode: await cells.nth(2).innerText(), name: await cells.nth(3).innerText() }
-}
-
-/** Holds back the answers to a path until they are let go. */
-async function hold(page: Page, path: string | RegExp) {
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(path, async route => {
-    await held
-    await route.fallback()
-  })
-  return () => release()
 }
 
 test('a business without a customer code is found, and with it its people, owners and debts', async ({
@@ -70,9 +56,10 @@ test('a business without a customer code is found, and with it its people, owner
   const tick = page.getByRole('checkbox', { name: `Chọn ${name}` })
   await tick.click()
   await expect(tick).toBeChecked()
+  const record = page.waitForResponse(LEAD)
   await rows(page).nth(1).click()
   await expect(heading(page, name)).toBeVisible()
-  await expect(page.getByText('NNT đang hoạt động (được cấp thông báo MST)')).toBeVisible()
+  await expect(page.getByText((await (await record).json()).status)).toBeVisible()
   await expect(page.getByRole('columnheader', { name: 'Giấy tờ tùy thân' })).toBeVisible()
 
   const owners = page.waitForRequest(`**/addresses/shareholder-info/${taxCode}`)
@@ -110,6 +97,10 @@ test('customers are listed page by page; the own ones tell how they stand with t
   expect(new URL((await record).url()).searchParams.get('scope')).toBe('VIEW')
   await expect(page.getByText('Phạm Quốc Việt')).toBeVisible()
 
+  // No dialler here, and a page that has called for one takes no more touches.
+  await page.evaluate(() => {
+    window.open = () => null
+  })
   const call = page.waitForRequest('**/customer-activity-log/save')
   await page.getByRole('button', { name: 'Mở rộng' }).click()
   await page.getByRole('button', { name: 'Điện thoại của công ty' }).click()
@@ -138,37 +129,28 @@ test("another RM's customer keeps its people and its figures to itself", async (
   await expect(refusal).toBeVisible()
 })
 
-test('a list that fails says so, whichever businesses it was to hold', async ({ page }) => {
-  await openPhoneBook(page)
-  await page.route(CUSTOMERS, busy)
-  await choose(page, 'KH đã có code tại Korvel')
-  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
-  await expect(rows(page)).toHaveCount(1)
-  await page.unroute(CUSTOMERS)
-  await retry(page).click()
-  await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
-  await expect(page).toHaveURL(/customerCode=18203457/)
-})
-
-test('each step of opening a business may fail by itself', async ({ page }) => {
-  await page.route(LEAD, busy)
-  await page.route(CONTACTS, busy)
+test('a list and each step of opening a business may fail by itself', async ({ page }) => {
+  await fail(page, LEAD, 'Không có hồ sơ', 1)
+  await fail(page, CONTACTS, 'Không có liên hệ', 1)
   await openPhoneBook(page)
   const { name } = await entry(page, 2)
   await rows(page).nth(2).click()
-  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
-  await page.unroute(LEAD)
+  await expect(page.getByText('Không có hồ sơ')).toBeVisible()
   await retry(page).click()
   await expect(heading(page, name)).toBeVisible()
-  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
-  await page.unroute(CONTACTS)
+  await expect(page.getByText('Không có liên hệ')).toBeVisible()
   await retry(page).click()
   await expect(page.getByRole('columnheader', { name: 'Giấy tờ tùy thân' })).toBeVisible()
 
   await page.keyboard.press('Escape')
-  await page.route('**/rmManagement-korvel', busy)
-  await page.route('**/customers/segment/*', busy)
+  await fail(page, CUSTOMERS, 'Không có danh sách', 1)
   await choose(page, 'KH đã có code tại Korvel')
+  await expect(page.getByText('Không có danh sách')).toBeVisible()
+  await expect(rows(page)).toHaveCount(1)
+  await retry(page).click()
+
+  await fail(page, '**/rmManagement-korvel')
+  await fail(page, '**/customers/segment/*')
   await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
   await page.getByRole('button', { name: 'Mở rộng' }).click()
   await expect(page.getByText('Phân khúc khách hàng').locator('xpath=..')).toContainText('---')
@@ -180,23 +162,23 @@ test('nothing of one business ever stands under another', async ({ page }) => {
   const [first, second] = [await entry(page, 2), await entry(page, 3)]
   const answerContacts = await hold(page, `**/addresses/contact/${first.taxCode}`)
   const answerRecord = await hold(page, LEAD)
-  const [record, contacts] = [page.waitForRequest(LEAD), page.waitForRequest(CONTACTS)]
+  const asked = Promise.all([page.waitForRequest(LEAD), page.waitForRequest(CONTACTS)])
   await rows(page).nth(2).click()
-  const asked = [await record, await contacts]
+  await asked
   // The layer over the screen takes every touch, but not the way back.
   await page.keyboard.press('Escape')
   await expect(page).toHaveURL(/Phone_book/)
   await page.unroute(LEAD)
 
-  await page.route(`**/addresses/contact/${second.taxCode}`, busy)
+  await fail(page, `**/addresses/contact/${second.taxCode}`)
   await rows(page).nth(3).click()
   await expect(heading(page, second.name)).toBeVisible()
+  const [record, contacts] = [page.waitForResponse(LEAD), page.waitForResponse(CONTACTS)]
   answerRecord()
   answerContacts()
-  const late = await Promise.all(asked.map(request => request.response()))
-  const [, people] = await Promise.all(late.map(answer => answer?.json()))
-  await page.evaluate(() => new Promise(requestAnimationFrame))
+  const [person] = await (await contacts).json()
+  await drawnAfter(page, record)
   await expect(heading(page, second.name)).toBeVisible()
   await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
-  await expect(page.getByText(people[0].cstRepNm)).toHaveCount(0)
+  await expect(page.getByText(person.cstRepNm)).toHaveCount(0)
 })

@@ -171,7 +171,7 @@ test('a tender leads to the tenders of its customer, or to its lead', async ({ p
   await expect(page.getByText('1,250,000,000')).toBeVisible()
   await page.getByText('IB1').click()
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18203457&identifiedNumber=0107815926&.*tab=7/)
-  await page.keyboard.press('Escape')
+  await page.goBack()
   await page.getByText('IB2').click()
   await expect(page).toHaveURL(/PotentialCustomerDetail\?action=VIEW&leadCode=612345/)
 })

@@ -3,6 +3,7 @@ import { logIn } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
+const SALES = '**/sales_onboarding/search?*'
 const CHECK = '**/opportunities_onboarding/check-rule-update?*'
 const TITLES = '**/opportunities_onboarding/getTitle'
 /** The customer whose opportunity has more products than a page holds. */
@@ -25,12 +26,30 @@ async function openRecord(page: Page, customerCode: string) {
   await expect(page.getByText('Thông tin khách hàng')).toBeVisible()
 }
 
-test('an opportunity becomes a target, and the target a sale', async ({ page }) => {
+/** Opens the lists, under a clock that can be put forward. */
+async function openLists(page: Page) {
+  await page.clock.install()
   await logIn(page, { address: ADDRESS })
+}
+
+/** Presses what ends the visit of a record. The lists hear of it at once, the user two seconds later. */
+async function finish(page: Page, name: string, list: string, text: string) {
+  const reloaded = page.waitForRequest(list)
+  await button(page, name).click()
+  await reloaded
+  await page.clock.fastForward(2000)
+  await expect(page.getByText(text)).toBeVisible()
+}
+
+/** Two more seconds, and the lists come back. */
+const comeBack = (page: Page) => page.clock.fastForward(2000)
+
+test('an opportunity becomes a target, and the target a sale', async ({ page }) => {
+  await openLists(page)
   await openRecord(page, '18223340')
   await button(page, 'Chuyển sang mục tiêu bán').click()
-  await button(page, 'Đồng ý').click()
-  await expect(page.getByText('Chuyển cơ hội bán thành công!')).toBeVisible()
+  await finish(page, 'Đồng ý', OPPORTUNITIES, 'Chuyển cơ hội bán thành công!')
+  await comeBack(page)
   await expect(tab(page, 'Mục tiêu bán')).toHaveAttribute('aria-selected', 'true')
 
   await record(page, '18223340').click()
@@ -62,8 +81,8 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   await button(page, 'Chỉnh sửa').click()
   await choose(page, /^Trạng thái/, 'Không thành công')
   await button(page, 'Lưu').click()
-  await button(page, 'Đồng ý').click()
-  await expect(page.getByText('Cập nhật bản ghi sale thành công!')).toBeVisible()
+  await finish(page, 'Đồng ý', SALES, 'Cập nhật bản ghi sale thành công!')
+  await comeBack(page)
   await expect(tab(page, 'Sale')).toBeVisible()
   // What has failed stays as it is.
   await openRecord(page, '18223340')
@@ -71,7 +90,7 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   await expect(button(page, 'Chỉnh sửa')).toBeDisabled()
 })
 
-test('products chosen under several searches all reach the opportunity, and so do those taken away', async ({
+test('an opportunity gets the products chosen under several searches, and loses those taken away', async ({
   page,
 }) => {
   const sent: Request[] = []
@@ -79,7 +98,19 @@ test('products chosen under several searches all reach the opportunity, and so d
     sent.push(route.request())
     return route.fulfill({ json: sent.length === 1 ? {} : null })
   })
-  await logIn(page, { address: ADDRESS })
+  await openLists(page)
+  await openRecord(page, RICH)
+  // Only null grants a change.
+  await page.route(CHECK, route => route.fulfill({ json: { granted: false } }), { times: 1 })
+  await button(page, 'Chỉnh sửa').click()
+  await expect(page.getByText(/Không có quyền truy cập thông tin/)).toBeVisible()
+  await button(page, 'Đóng').click()
+  // A question leaves with the opportunity that it is about.
+  await button(page, 'Chuyển sang mục tiêu bán').click()
+  await expect(page.getByRole('dialog')).toContainText('sang mục tiêu bán?')
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
+
   await openRecord(page, RICH)
   await button(page, 'Chỉnh sửa').click()
   const rows = page.getByRole('table').getByRole('row')
@@ -102,17 +133,13 @@ test('products chosen under several searches all reach the opportunity, and so d
   await button(page, 'Chọn').click()
   await expect(rows).toHaveCount(1 + 14)
 
-  const save = async () => {
-    await button(page, 'Lưu').click()
-    await button(page, 'Đồng ý').click()
-  }
   // An answer that says nothing was done leaves the form as it is.
-  await save()
+  await button(page, 'Lưu').click()
+  await button(page, 'Đồng ý').click()
   await expect(button(page, 'Đồng ý')).toBeHidden()
   await expect(rows).toHaveCount(1 + 14)
-  const reloaded = page.waitForRequest(OPPORTUNITIES)
-  await save()
-  await reloaded
+  await button(page, 'Lưu').click()
+  await finish(page, 'Đồng ý', OPPORTUNITIES, 'Cập nhật cơ hội bán thành công!')
   expect(body(sent[1] as Request)).toEqual({
     id: expect.any(Number),
     opportunityBranch: 'VN0010214',
@@ -127,8 +154,8 @@ test('products chosen under several searches all reach the opportunity, and so d
     scope: 'UPDATE',
     divisionCode: 'SME',
   })
-  await expect(page.getByText('Cập nhật cơ hội bán thành công!')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeDisabled()
+  await comeBack(page)
   await expect(tab(page, 'Cơ hội bán')).toBeVisible()
 })
 
@@ -177,7 +204,8 @@ test('further pages belong to the search that found the first, and a failed one 
 })
 
 test('an opportunity is created once, for a customer of the chosen block', async ({ page }) => {
-  await logIn(page, { address: '/SaleOpportunityAdd' })
+  await openLists(page)
+  await button(page, 'Thêm mới').click()
   await expect(page.getByRole('button', { name: 'Khối KH SME' })).toBeVisible()
   const find = async (code: string) => {
     await page.getByLabel('Mã khách hàng').fill(code)
@@ -202,9 +230,9 @@ test('an opportunity is created once, for a customer of the chosen block', async
     sent.push(route.request())
     return route.fulfill({ json: null })
   })
-  await button(page, 'Lưu').click()
-  await expect(page.getByText('Tạo mới cơ hội bán thành công!')).toBeVisible()
+  await finish(page, 'Lưu', OPPORTUNITIES, 'Tạo mới cơ hội bán thành công!')
   await expect(button(page, 'Lưu')).toBeDisabled()
+  await comeBack(page)
   await expect(tab(page, 'Cơ hội bán')).toBeVisible()
   expect(sent).toHaveLength(1)
   expect(body(sent[0] as Request)).toEqual({
@@ -229,36 +257,6 @@ test('an opportunity is created once, for a customer of the chosen block', async
     assignToName: 'Nguyễn Thu Hà',
     productDTOList: [expect.objectContaining({ productName: 'Bảo lãnh dự thầu', selected: true })],
   })
-})
-
-test('what was asked for one opportunity never opens the form of the next', async ({ page }) => {
-  await logIn(page, { address: ADDRESS })
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(CHECK, async route => {
-    await held
-    await route.fallback()
-  })
-  await openRecord(page, RICH)
-  const asked = page.waitForRequest(CHECK)
-  await button(page, 'Chỉnh sửa').click()
-  await asked
-  await page.goBack()
-  await openRecord(page, '18234406')
-  await expect(button(page, 'Chỉnh sửa')).toBeEnabled()
-  const products = page.waitForResponse('**/searchOpportunityProducts?*size=2147483647')
-  release()
-  await (await products).finished()
-  await page.evaluate(() => new Promise(requestAnimationFrame))
-  await expect(button(page, 'Chỉnh sửa')).toBeVisible()
-
-  // Only null grants a change.
-  await page.unroute(CHECK)
-  await page.route(CHECK, route => route.fulfill({ json: { granted: false } }))
-  await button(page, 'Chỉnh sửa').click()
-  await expect(page.getByText(/Không có quyền truy cập thông tin/)).toBeVisible()
 })
 
 test('the lists wait for the title rules, ask again for those that failed, and stay closed without any', async ({

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const row = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
@@ -14,7 +14,9 @@ function listen(page: Page, path: string) {
   return addresses
 }
 
-test('the kit shows the chosen product, and one seen before without asking again', async ({ page }) => {
+test('the kit shows the chosen product and no late one, and one seen before without asking again', async ({
+  page,
+}) => {
   const asked = listen(page, 'product-detail')
   await logIn(page, { address: '/Saleskit' })
   await expect(heading(page, 'Vay vốn lưu động dành cho khách hàng SME')).toBeVisible()
@@ -30,25 +32,13 @@ test('the kit shows the chosen product, and one seen before without asking again
   await expect(page.getByText('Sản phẩm đang được cập nhật')).toBeVisible()
   await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect.poll(() => asked.length).toBe(4)
-})
 
-test('a late answer never stands beside another product', async ({ page }) => {
-  let answer = () => {}
-  const released = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  await logIn(page, { address: '/Saleskit' })
-  await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
+  const release = await hold(page, '**/product-detail?*')
   const late = page.waitForResponse('**/product-detail?*')
-  await page.route('**/product-detail?*', async route => {
-    await released
-    await route.continue()
-  })
   await row(page, 'Vay đầu tư tài sản').click()
   await row(page, 'Vay vốn lưu động').click()
-  answer()
-  await (await late).finished()
-  await page.evaluate(() => new Promise(requestAnimationFrame))
+  release()
+  await drawnAfter(page, late)
   await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
   await expect(heading(page, 'Vay đầu tư tài sản dành cho')).toBeHidden()
 })
@@ -99,10 +89,22 @@ test('two products are compared, and a side that fails can be tried again', asyn
   await expect(heading(page, 'Tiền gửi có kỳ hạn')).toBeVisible()
 })
 
-test('an attachment is downloaded once it has arrived whole, and then offered for opening', async ({
+test('the fees are loaded once a session and start with the first, whose file is downloaded once', async ({
   page,
 }) => {
-  await logIn(page, { address: '/Tariff' })
+  const asked = listen(page, 'categories-products')
+  await logIn(page)
+  await page.getByRole('button', { name: 'Tiện ích' }).click()
+  await page.getByRole('button', { name: 'Biểu phí' }).click()
+  await row(page, 'Chuyển tiền quốc tế').click()
+  await expect(heading(page, 'Chuyển tiền quốc tế')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Công cụ & Tiện ích')).toBeVisible()
+  await page.getByRole('button', { name: 'Biểu phí' }).click()
+  await expect(row(page, 'Phí quản lý tài khoản')).toHaveAttribute('aria-selected', 'true')
+  await expect(heading(page, 'Phí quản lý tài khoản')).toBeVisible()
+  expect(asked.map(({ search }) => search)).toEqual(['?saleKitType=SERVICE_FEE&bizLine=SME'])
+
   const file = page.getByRole('button', { name: 'Phí quản lý tài khoản.zip' })
   const sent: (string | undefined)[] = []
   await page.route('**/files/download/*', async route => {
@@ -112,7 +114,6 @@ test('an attachment is downloaded once it has arrived whole, and then offered fo
   })
   await file.click()
   await expect(page.getByText('Tải xuống thất bại')).toBeVisible()
-
   const download = page.waitForEvent('download')
   await page.getByRole('button', { name: 'Thử lại' }).click()
   expect((await download).suggestedFilename()).toBe('Phí quản lý tài khoản.zip')
@@ -124,29 +125,18 @@ test('an attachment is downloaded once it has arrived whole, and then offered fo
   expect(new Set(sent).size).toBe(2)
 })
 
-test('the fees are loaded once a session and start with the first', async ({ page }) => {
-  const asked = listen(page, 'categories-products')
+test('deposit rates follow the product and the currency, once the products could be loaded', async ({
+  page,
+}) => {
   await logIn(page)
-  const openFees = async () => {
-    await page.getByRole('button', { name: 'Tiện ích' }).click()
-    await page.getByRole('button', { name: 'Biểu phí' }).click()
-  }
-  await openFees()
-  await row(page, 'Chuyển tiền quốc tế').click()
-  await expect(heading(page, 'Chuyển tiền quốc tế')).toBeVisible()
-  await page.keyboard.press('Escape')
-  await expect(page.getByText('Công cụ & Tiện ích')).toBeVisible()
-
-  await page.getByRole('button', { name: 'Biểu phí' }).click()
-  await expect(row(page, 'Phí quản lý tài khoản')).toHaveAttribute('aria-selected', 'true')
-  await expect(heading(page, 'Phí quản lý tài khoản')).toBeVisible()
-  expect(asked.map(({ search }) => search)).toEqual(['?saleKitType=SERVICE_FEE&bizLine=SME'])
-})
-
-test('deposit rates follow the product and the currency', async ({ page }) => {
-  await logIn(page, { address: '/Interest' })
-  const asked = listen(page, 'interest-rate')
+  await page.route('**/commons?*', route => route.abort())
+  await page.getByRole('button', { name: 'Tiện ích' }).click()
+  await page.getByRole('button', { name: 'Lãi suất' }).click()
   await page.getByRole('tab', { name: 'Lãi suất huy động' }).click()
+  await expect(page.getByText('Lỗi kết nối mạng')).toBeVisible()
+  await page.unroute('**/commons?*')
+  const asked = listen(page, 'interest-rate')
+  await page.getByRole('button', { name: 'Thử lại' }).click()
   const choose = async (list: string, option: string) => {
     await page.getByRole('button', { name: list }).click()
     await row(page, option).click()
@@ -172,22 +162,19 @@ test('deposit rates follow the product and the currency', async ({ page }) => {
   ])
 })
 
-test('deposit products that could not be loaded can be asked for again', async ({ page }) => {
-  await logIn(page)
-  await page.route('**/commons?*', route => route.abort())
-  await page.getByRole('button', { name: 'Tiện ích' }).click()
-  await page.getByRole('button', { name: 'Lãi suất' }).click()
-  await page.getByRole('tab', { name: 'Lãi suất huy động' }).click()
-  await expect(page.getByText('Lỗi kết nối mạng')).toBeVisible()
-  await page.unroute('**/commons?*')
-  await page.getByRole('button', { name: 'Thử lại' }).click()
-  await expect(page.getByText('Cập nhật lần cuối: 01/12/2026')).toBeVisible()
-})
-
-test("the insurer's pages know who opens them and lead back", async ({ page }) => {
+test("the insurer's pages know who opens them, or say why not, and lead back", async ({ page }) => {
   await logIn(page, { address: '/SaleTab' })
   const insurer = page.frameLocator('iframe')
+  const refusal = page.getByText('Chưa có mã đại lý')
+  await page.route(
+    '**/merchant/session/verify',
+    route => route.fulfill({ status: 403, json: { error_data: { messsage: 'Chưa có mã đại lý' } } }),
+    { times: 1 },
+  )
   await page.getByRole('button', { name: 'Bảo hiểm ung thư' }).click()
+  await expect(refusal).toBeVisible()
+  await page.getByRole('button', { name: 'Đóng' }).click()
+  await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect(insurer.getByText('Người bán: Nguyễn Thu Hà')).toBeVisible()
   await page.getByRole('button', { name: 'Quay lại' }).click()
 
@@ -195,13 +182,4 @@ test("the insurer's pages know who opens them and lead back", async ({ page }) =
   await expect(insurer.getByText('Tư vấn viên: Nguyễn Thu Hà')).toBeVisible()
   await insurer.getByRole('button', { name: 'Về trang chính' }).click()
   await expect(page).toHaveURL(/SaleTab/)
-})
-
-test("the insurer's refusal is told in its own words", async ({ page }) => {
-  await logIn(page, { user: 'lan.pt', address: '/InsuranceSalesHub' })
-  const refusal = page.getByText('Chỉ chuyên viên quan hệ khách hàng mới được bán bảo hiểm')
-  await expect(refusal).toBeVisible()
-  await page.getByRole('button', { name: 'Đóng' }).click()
-  await page.getByRole('button', { name: 'Thử lại' }).click()
-  await expect(refusal).toBeVisible()
 })

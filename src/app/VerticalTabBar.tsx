@@ -12,6 +12,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logUsage } from '#/store/usageLog'
+import { insideRing } from '#/theme/insideRing'
 import { useTheme } from '#/theme/ThemeProvider'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -64,7 +65,12 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
 function TabItem({ tab, isChosen, onPress }: { tab: Tab; isChosen: boolean; onPress: () => void }) {
   const { frame } = useTheme()
   return (
-    <AppTouchableOpacity role="tab" aria-selected={isChosen} style={styles.item} onPress={onPress}>
+    <AppTouchableOpacity
+      role="tab"
+      aria-selected={isChosen}
+      style={[styles.item, insideRing]}
+      onPress={onPress}
+    >
       <AppView style={[styles.pill, isChosen && { backgroundColor: frame.chosenGround }]}>
         <AppMaterialIcon
           name={isChosen ? tab.iconChosen : tab.icon}

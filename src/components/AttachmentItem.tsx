@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { ApiEndpoints } from '#/api/endpoints'
+import { insideRing } from '#/theme/insideRing'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImage } from './AppImage'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
@@ -17,7 +18,7 @@ export function AttachmentItem({ item }: { item: { fileId: string | number; name
     fileName: item.name,
   })
   return (
-    <AppTouchableOpacity aria-busy={isDownloading} onPress={downloadAndOpen} style={styles.row}>
+    <AppTouchableOpacity aria-busy={isDownloading} onPress={downloadAndOpen} style={[styles.row, insideRing]}>
       <AppImage resizeMode="contain" source={kindOfFile(item.name).icon} style={styles.icon} />
       <AppText style={styles.name}>{item.name}</AppText>
       <AppView style={styles.box}>

@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
   cover: {
     alignItems: 'center',
     backgroundColor: colors.whisper,
+    borderRadius: radii.control,
     bottom: 0,
     justifyContent: 'center',
     left: 0,
@@ -115,9 +116,18 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
   },
-  face: { alignItems: 'center', flex: 1, justifyContent: 'center' },
+  // Clips the picture itself: the tile would clip the focus ring, too.
+  face: {
+    alignItems: 'center',
+    borderRadius: radii.control,
+    flex: 1,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
   name: {
     backgroundColor: colors.busyDim,
+    borderBottomLeftRadius: radii.control,
+    borderBottomRightRadius: radii.control,
     bottom: 0,
     color: colors.white,
     left: 0,
@@ -131,7 +141,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.control,
     borderWidth: borders.thin,
     height: 100,
-    overflow: 'hidden',
     width: 168,
   },
 })

@@ -1,18 +1,18 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactElement, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate } from '#/i18n/translate'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { colors, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 import { AppModal } from './AppModal'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
+import { DeleteFileButton } from './DeleteFileButton'
 import { Pager } from './Pager'
 
 type Props = {
-  title: string
-  /** One a file. */
-  pages: ReactNode[]
+  /** One a file, with its identifier as the key. */
+  pages: ReactElement[]
   /** The page to begin with. */
   index?: number
   onClose: () => void
@@ -22,7 +22,8 @@ type Props = {
 }
 
 /** Uploaded files over the whole screen, to be looked through and, where that is allowed, sorted out. */
-export function ImagePager({ title, pages, index = 0, onClose, onDelete, onAdd }: Props) {
+export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props) {
+  const title = 'Kiểm tra hồ sơ upload'
   const { top, bottom } = useSafeAreaInsets()
   const [turnedTo, setTurnedTo] = useState(index)
   // With the last page gone, the one before it is the last.
@@ -47,11 +48,10 @@ export function ImagePager({ title, pages, index = 0, onClose, onDelete, onAdd }
             <AppView key={place} style={styles.page}>
               {page}
               {onDelete && (
-                <AppButton
+                <DeleteFileButton
                   accessibilityLabel="Xoá file"
-                  icon="close"
+                  id={page.key ?? ''}
                   onPress={() => onDelete(place)}
-                  style={styles.delete}
                 />
               )}
             </AppView>
@@ -94,13 +94,6 @@ export function ImagePager({ title, pages, index = 0, onClose, onDelete, onAdd }
 
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', padding: spacing.sm, paddingLeft: spacing.normal },
-  delete: {
-    backgroundColor: colors.red,
-    borderRadius: radii.round,
-    position: 'absolute',
-    right: spacing.normal,
-    top: spacing.normal,
-  },
   page: { flex: 1, marginHorizontal: spacing.normal },
   position: { color: colors.white },
   screen: { backgroundColor: colors.black, flex: 1 },

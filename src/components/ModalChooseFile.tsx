@@ -1,31 +1,32 @@
 import { translate } from '#/i18n/translate'
+import type { FileChoice } from '#/platform/chooseFiles'
 import { AppButton } from './AppButton'
 import { ModalSheet } from './ModalSheet'
 
 type Props = {
-  visible: boolean
-  setVisible: (visible: boolean) => void
-  onPressChooseFile: () => void
-  /** Without it there is no camera to choose. */
-  onPressTakePhoto?: () => void
+  hasCamera?: boolean
+  onChoose: (source: FileChoice['source']) => void
+  onClose: () => void
 }
 
-/** Asks where a file is to come from. What a button calls also closes the question. */
-export function ModalChooseFile({ visible, setVisible, onPressChooseFile, onPressTakePhoto }: Props) {
-  if (!visible) return null
-  const close = () => setVisible(false)
+/** Asks where a file is to come from. */
+export function ModalChooseFile({ hasCamera = true, onChoose, onClose }: Props) {
+  const choose = (source: FileChoice['source']) => () => {
+    onClose()
+    onChoose(source)
+  }
   return (
     <ModalSheet
       accessibilityLabel={translate('choose_file')}
       contentStyle={{ flexDirection: 'row' }}
-      onPressOutside={close}
-      onRequestClose={close}
+      onPressOutside={onClose}
+      onRequestClose={onClose}
     >
-      <AppButton icon="file-document-outline" mode="quiet" onPress={onPressChooseFile}>
+      <AppButton icon="file-document-outline" mode="quiet" onPress={choose('documents')}>
         {translate('choose_file')}
       </AppButton>
-      {onPressTakePhoto && (
-        <AppButton icon="camera-outline" mode="quiet" onPress={onPressTakePhoto}>
+      {hasCamera && (
+        <AppButton icon="camera-outline" mode="quiet" onPress={choose('camera')}>
           {translate('take_photo')}
         </AppButton>
       )}

@@ -66,7 +66,7 @@ export function NoteButton(props: Props) {
             value={note}
           />
           {suggestions.length > 0 && (
-            <SidewaysScroll contentContainerStyle={styles.chips}>
+            <SidewaysScroll contentContainerStyle={styles.chips} roomy>
               {suggestions.map(text => (
                 <Chip key={text} onPress={() => write(text)}>
                   {text}

@@ -4,8 +4,13 @@ import { spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
 
+type Props = ComponentProps<typeof AppScrollView> & {
+  /** Leaves room around the content for the focus rings of its buttons. */
+  roomy?: boolean
+}
+
 /** Scrolls sideways on a white ground, into which its content fades where it goes on. */
-export function SidewaysScroll({ style, onLayout, ...rest }: ComponentProps<typeof AppScrollView>) {
+export function SidewaysScroll({ roomy, style, contentContainerStyle, onLayout, ...rest }: Props) {
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)
   const [hasAfter, setHasAfter] = useState(false)
@@ -18,8 +23,9 @@ export function SidewaysScroll({ style, onLayout, ...rest }: ComponentProps<type
   }
 
   return (
-    <AppView style={[styles.box, style]}>
+    <AppView style={[styles.box, roomy && styles.roomyBox, style]}>
       <AppScrollView
+        contentContainerStyle={[roomy && styles.roomy, contentContainerStyle]}
         horizontal
         onContentSizeChange={content => measure({ content })}
         onLayout={event => {
@@ -48,4 +54,6 @@ const styles = StyleSheet.create({
   before: { left: 0 },
   box: { flexDirection: 'row' },
   fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: spacing.xxl },
+  roomy: { padding: spacing.xs },
+  roomyBox: { margin: -spacing.xs },
 })

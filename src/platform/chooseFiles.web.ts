@@ -3,6 +3,8 @@ import { uuid } from './random'
 
 /** What the user chooses or photographs: nothing, if he thinks better of it. */
 export function chooseFiles({ source, types = [], multiple = false }: FileChoice): Promise<ChosenFile[]> {
+  // Long after the last click a browser opens no file dialog, and tells nobody so.
+  if (!navigator.userActivation.isActive) return Promise.resolve([])
   const input = document.createElement('input')
   input.type = 'file'
   input.accept = source === 'documents' ? types.join() : 'image/*'

@@ -126,4 +126,4 @@ export const shadows = {
   dialog: { boxShadow: '0 12px 40px rgba(16, 26, 64, 0.24)' },
 } satisfies Record<string, ViewStyle>
 
-export const motion = { move: 200, toastShort: 1000, toast: 2000 } as const
+export const motion = { doubleTap: 400, move: 200, toastShort: 1000, toast: 2000 } as const

@@ -9,8 +9,8 @@ export function useStayWhile(busy: boolean) {
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {
-      // The browser goes back to a whole earlier state, where a button closes its own screen.
-      if (event.data.action.type === 'RESET') event.preventDefault()
+      // What a screen does itself names that screen as its source.
+      if (!event.data.action.source) event.preventDefault()
     })
   }, [busy, navigation])
 }

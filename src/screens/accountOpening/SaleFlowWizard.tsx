@@ -2,12 +2,12 @@ import { StackActions } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { errorDialog } from '#/components/errorDialog'
 import { Pager } from '#/components/Pager'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
 import { keyboardGround } from '#/platform/keyboardGround'
@@ -39,7 +39,7 @@ const LAST_PAGE = 5
 export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: SignatoryPages) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const { step, processDone } = useAppSelector(state => state.saleFlowState.account)
   const isBlocked = useAppSelector(selectIsBlocked)
   const riskMessage = useAppSelector(state => state.saleFlowState.statusCheckRiskMessage)

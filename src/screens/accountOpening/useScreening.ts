@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { config } from '#/api/config'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { openAddress } from '#/platform/openAddress'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -37,7 +38,8 @@ export function useScreening(
   onPassed: () => void,
 ) {
   const dispatch = useAppDispatch()
-  const { showDialog, hideDialog } = useDialog()
+  const { hideDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const { id, step } = useAppSelector(state => state.saleFlowState.account)
   const blockedAccounts = useAppSelector(state => state.saleFlowState.blockedAccounts)
   // Kept as state, so that an answer meets the wizard as it then is, and none that is gone.
@@ -116,7 +118,7 @@ export function useScreening(
   }, [answer])
 
   const start = () => {
-    if (!confirmation.current?.nextStep()) {
+    if (id === undefined || !confirmation.current?.nextStep()) {
       return showDialog(errorDialog('Thông tin mở tài khoản nhập không đầy đủ, vui lòng kiểm tra lại.'))
     }
     showDialog({
@@ -125,7 +127,6 @@ export function useScreening(
       message: translate('ofssa_start_check_msg'),
       timeout: 20,
     })
-    if (id === undefined) return
     const query = { onBoardingAccountId: id, applicationID: `${Date.now()}`, transactionID: `${id}` }
     const result = openAccountApi
       .postCheckFinancialCrimeRisk(query)

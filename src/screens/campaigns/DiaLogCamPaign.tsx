@@ -80,7 +80,7 @@ export function DiaLogCamPaign() {
         value={note ?? ''}
       />
       {group && (
-        <SidewaysScroll contentContainerStyle={styles.hints}>
+        <SidewaysScroll contentContainerStyle={styles.hints} roomy>
           {hints
             .filter(({ value }) => value === group)
             .map(({ code, name }) => (

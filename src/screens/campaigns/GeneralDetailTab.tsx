@@ -8,8 +8,8 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { AttachmentItem } from '#/components/AttachmentItem'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { showTime } from '#/utils/showTime'
+import { CampaignFacts } from './CampaignFacts'
 import type { CampaignRecord } from './campaignTypes'
-import { Facts } from './Facts'
 import { TargetTable } from './TargetTable'
 
 type Props = { campaign: CampaignRecord; loading: boolean; errorString: string; retryPress: () => void }
@@ -26,7 +26,7 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
         styleLoading={styles.fill}
       >
         <AppScrollView contentContainerStyle={styles.content}>
-          <Facts
+          <CampaignFacts
             facts={{
               'Chiến dịch liên quan': campaign.parentCampaign,
               'Mã chiến dịch': campaign.code,
@@ -35,7 +35,7 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
               'Ngày kết thúc': showTime(campaign.endDate, 'DD/MM/YYYY'),
             }}
           />
-          <Facts
+          <CampaignFacts
             facts={{
               'Chỉ tiêu chiến dịch': campaign.itemName,
               'Đối tượng tham gia': list(campaign.campaignRmLevels?.map(level => level.rmLevelName)),
@@ -43,7 +43,7 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
             firstWeight={2}
           />
           <TargetTable targets={campaign.campaignItemAllocations ?? []} />
-          <Facts
+          <CampaignFacts
             facts={{
               'SLA phân giao KH (ngày)': days(campaign.slaManager),
               'SLA tiếp cận KH (ngày)': days(campaign.slaRm),

@@ -1,6 +1,7 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
+import type { Permission } from '#/session/usePermission'
 import type {
   AllocationQuery,
   ApproachResultQuery,
@@ -12,7 +13,6 @@ import type {
   CampaignItemHeader,
   CampaignPage,
   CampaignRecord,
-  Permission,
 } from './campaignTypes'
 
 const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints

@@ -1,3 +1,5 @@
+import type { Permission } from '#/session/usePermission'
+
 type Text = string | null
 type Day = string | number | null
 
@@ -38,8 +40,6 @@ export type CampaignItemAllocation = { itemName?: Text; unitName?: Text; entrust
 export type CampaignAttachment = { fileId: string | number; fileName: string }
 
 export type CampaignPage<Row> = { content?: Row[] | null; totalPages?: number }
-
-export type Permission = { rsId: string; scope: 'VIEW' }
 
 /** Asks for the targets by branch (2) or by RM (3). */
 export type AllocationQuery = Permission & { campaignId: string; type: 2 | 3 }

@@ -84,7 +84,7 @@ export function CardRequestSummary({ customer, request, releaser, cards, documen
         </CompWrapper>
       ))}
       <CompWrapper title="Upload hồ sơ">
-        <SidewaysScroll contentContainerStyle={styles.documents}>
+        <SidewaysScroll contentContainerStyle={styles.documents} roomy>
           {documents?.map((item, index) => (
             <UploadImageItem index={index} item={item} key={item.ecmFileId} />
           ))}

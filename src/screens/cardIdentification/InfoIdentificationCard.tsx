@@ -3,9 +3,9 @@ import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
-import { CompWrapper } from '#/components/CompWrapper'
 import { Facts } from '#/components/Facts'
 import { FieldRow } from '#/components/FieldRow'
+import { FormCard } from '#/components/FormCard'
 import { RowButton } from '#/components/RowButton'
 import { useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
@@ -36,12 +36,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
     </>
   )
   return (
-    <CompWrapper
-      rightHeaderComp={buttons}
-      style={styles.card}
-      stylesHeader={styles.title}
-      title={`Thông tin định danh thẻ (${index + 1})`}
-    >
+    <FormCard rightHeaderComp={buttons} title={`Thông tin định danh thẻ (${index + 1})`}>
       <FieldRow>
         <AppTextInput
           errorText={faults.cardSerial}
@@ -111,17 +106,15 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
           Lưu ý: Vui lòng nhập tên doanh nghiệp không dấu, tối đa 26 ký tự.
         </AppText>
       </AppView>
-    </CompWrapper>
+    </FormCard>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.normal },
   field: { height },
   half: { flex: 1, height },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },
   name: { flexDirection: 'row', gap: spacing.sm },
   note: { color: COLORS.labelTextColor, marginTop: spacing.xs },
   slash: { lineHeight: height },
-  title: { marginBottom: 0 },
 })

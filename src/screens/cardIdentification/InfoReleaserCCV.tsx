@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native'
-import { CompWrapper } from '#/components/CompWrapper'
 import { Facts } from '#/components/Facts'
 import { FieldRow } from '#/components/FieldRow'
-import { spacing } from '#/theme/tokens'
+import { FormCard } from '#/components/FormCard'
 import { debitRates } from './debitRates'
 import { Picker } from './Picker'
 import { releaserFacts } from './releaserFacts'
@@ -23,11 +21,7 @@ type Props = {
 export function InfoReleaserCCV(props: Props) {
   const chosen = props.listUser.find(({ id }) => id === props.user)
   return (
-    <CompWrapper
-      style={styles.card}
-      stylesHeader={styles.title}
-      title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)"
-    >
+    <FormCard title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
       <FieldRow>
         <Picker
           chosen={props.paymentAccount}
@@ -53,11 +47,6 @@ export function InfoReleaserCCV(props: Props) {
         />
       </FieldRow>
       <Facts columns={3} facts={releaserFacts(chosen)} />
-    </CompWrapper>
+    </FormCard>
   )
 }
-
-const styles = StyleSheet.create({
-  card: { gap: spacing.normal },
-  title: { marginBottom: 0 },
-})

@@ -1,23 +1,24 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
+import { useLoad } from '#/api/useLoad'
 import { usePagedList } from '#/api/usePagedList'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
 import { errorDialog } from '#/components/errorDialog'
 import { infoDialog } from '#/components/infoDialog'
+import { RowActions } from '#/components/RowActions'
 import type { TableColumn } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
+import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import type { CardRegistrationQuery } from '#/utils/pubSub'
 import { showTime } from '#/utils/showTime'
-import { useEffectOnce } from '#/utils/useEffectOnce'
 import { usePubSub } from '#/utils/usePubSub'
-import { CardRowActions } from './CardRowActions'
 import { cardStatusText } from './cardStatus'
 import { RegisterCardFilter } from './RegisterCardFilter'
 import { upgradeCardApi } from './upgradeCardApi'
@@ -32,12 +33,15 @@ export function ListRegisterCard() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const permission = useCardPermission()
+  const user = useAppUser().getBasiclUserLoginInfo()
   const mayRead = permission.rsId !== ''
   const [query, setQuery] = useState(() => waitingRequests(permission))
   const [resets, setResets] = useState(0)
-  const [isCBQL, setIsCBQL] = useState(false)
-  const [checkError, setCheckError] = useState('')
-
+  const check = useLoad({
+    key: ['cardManager', permission.rsId],
+    load: () => upgradeCardApi.getBranchByUser(permission),
+    enabled: mayRead,
+  })
   const { retryPress, ...list } = usePagedList({
     key: [query],
     load: async page => {
@@ -51,7 +55,7 @@ export function ListRegisterCard() {
     failedPage: 'again',
   })
   const reload = () => {
-    setCheckError('')
+    if (check.errorString) check.retryPress()
     retryPress()
   }
   const fetchData = (newQuery: CardRegistrationQuery) => {
@@ -61,13 +65,6 @@ export function ListRegisterCard() {
   usePubSub('RELOAD_LiST_IDENTIFICATION_VISA', (_, newQuery) => {
     fetchData(newQuery)
     setResets(count => count + 1)
-  })
-  useEffectOnce(() => {
-    if (!mayRead) return
-    upgradeCardApi.getBranchByUser(permission).then(
-      branches => setIsCBQL(!!branches?.length),
-      ({ message }: AppError) => setCheckError(message),
-    )
   })
 
   const remove = ({ id }: CardRegistrationRow) =>
@@ -107,15 +104,19 @@ export function ListRegisterCard() {
     {
       title: 'Hành động',
       width: 100,
-      cell: row => (
-        <CardRowActions
-          isCBQL={isCBQL}
-          item={row}
-          onApprove={() => open('DetailIdentificationVisa', row)}
-          onDelete={() => askToRemove(row)}
-          onEdit={() => open('UpgradeCard', row)}
-        />
-      ),
+      cell: row => {
+        const isOwn = !!row.rmCode && row.rmCode === user?.code
+        return (
+          <RowActions
+            name={row.code ?? ''}
+            onApprove={
+              !!check.data?.length && row.status === 1 && (() => open('DetailIdentificationVisa', row))
+            }
+            onDelete={isOwn && row.status === 0 && (() => askToRemove(row))}
+            onEdit={isOwn && (row.status === 0 || row.status === 4) && (() => open('UpgradeCard', row))}
+          />
+        )
+      },
     },
   ]
   return (
@@ -124,7 +125,9 @@ export function ListRegisterCard() {
       <DataTable
         {...list}
         columns={columns}
-        errorString={mayRead ? list.errorString || checkError : 'Bạn không có quyền truy cập nội dung này'}
+        errorString={
+          mayRead ? list.errorString || check.errorString : 'Bạn không có quyền truy cập nội dung này'
+        }
         headerStyle={styles.header}
         onPressRow={row => open('DetailIdentificationVisa', row)}
         retryPress={reload}

@@ -1,14 +1,13 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { CompWrapper } from '#/components/CompWrapper'
 import { Facts } from '#/components/Facts'
 import { FieldRow } from '#/components/FieldRow'
+import { FormCard } from '#/components/FormCard'
 import { useSave } from '#/components/useSave'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { spacing } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { convertString } from '#/utils/empty'
 import { withCode } from '#/utils/withCode'
@@ -97,7 +96,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
             }}
           />
         </CompWrapper>
-        <CompWrapper style={styles.form} stylesHeader={styles.title} title="Thông tin đăng ký">
+        <FormCard title="Thông tin đăng ký">
           <Facts
             columns={3}
             facts={{ 'RM bán chính': withCode(user?.code, user?.fullName), 'Hạn mức tín dụng': 0 }}
@@ -138,13 +137,8 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
               value={annual}
             />
           </FieldRow>
-        </CompWrapper>
+        </FormCard>
       </StepPage>
     </AppViewWithFullScreenLoading>
   )
 }
-
-const styles = StyleSheet.create({
-  form: { gap: spacing.normal },
-  title: { marginBottom: 0 },
-})

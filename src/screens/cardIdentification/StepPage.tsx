@@ -5,6 +5,7 @@ import { AppView } from '#/components/AppView'
 import { keyboardGround } from '#/platform/keyboardGround'
 import { spacing } from '#/theme/tokens'
 import type { RequestEdits } from './RequestEdits'
+import type { useDocuments } from './useDocuments'
 
 /** What the wizard gives to its steps. */
 export type StepProps = {
@@ -12,6 +13,7 @@ export type StepProps = {
   tabIndex: number
   changeTab: (step: number) => void
   edits: RequestEdits
+  documents: ReturnType<typeof useDocuments>
 }
 
 type Props = {

@@ -13,7 +13,7 @@ import { useCardPermission } from './useCardPermission'
 import { reloadRequests } from './waitingRequests'
 
 /** The request as the manager will get it. */
-export function StepPreview({ tabIndex, changeTab, edits }: StepProps) {
+export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const { rsId, scope } = useCardPermission()
@@ -49,7 +49,7 @@ export function StepPreview({ tabIndex, changeTab, edits }: StepProps) {
         <CardRequestSummary
           cards={saveInfo.accountDTOS}
           customer={customerInfo}
-          documents={saveInfo.image}
+          documents={documents.files}
           releaser={customerInfo.listReleaser?.find(({ id }) => id === saveInfo.releaserId)}
           request={saveInfo}
         />

@@ -6,45 +6,35 @@ import { ImagePager } from '#/components/ImagePager'
 import { ModalChooseFile } from '#/components/ModalChooseFile'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { StoredFileView } from '#/components/StoredFileView'
-import type { FileChoice } from '#/platform/chooseFiles'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { StatusAction } from './StatusAction'
 import { StepPage, type StepProps } from './StepPage'
 import { loadDocument, tileSize, UploadImageItem } from './UploadImageItem'
-import { setSavedInfo } from './upgradeCardSlice'
-import { useDocuments } from './useDocuments'
 
 /** Pictures of the customer's papers. */
-export function StepUpload({ tabIndex, changeTab }: StepProps) {
-  const dispatch = useAppDispatch()
-  const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
-  const { documents, isUploading, choose, remove } = useDocuments()
+export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
+  const status = useAppSelector(state => state.upgradeCardSlice.customerInfo.status)
+  const { files, isUploading, choose, remove } = documents
   const [isChoosing, setIsChoosing] = useState(false)
   /** The document that is looked at. */
   const [opened, setOpened] = useState<number>()
-
-  const chooseFrom = (source: FileChoice['source']) => () => {
-    setIsChoosing(false)
-    choose(source)
-  }
   return (
     <StepPage
       bar={
         <StatusAction
           backTab={changeTab}
-          nextTab={step => {
-            changeTab(step)
-            dispatch(setSavedInfo({ ...saveInfo, image: documents }))
-          }}
-          status={customerInfo.status}
+          // The request is not sent before all of its documents are there.
+          isDisable={isUploading}
+          nextTab={changeTab}
+          status={status}
           tabIndex={tabIndex}
         />
       }
     >
       <CompWrapper title="Upload hồ sơ">
-        <SidewaysScroll contentContainerStyle={styles.documents}>
-          {documents.map((item, index) => (
+        <SidewaysScroll contentContainerStyle={styles.documents} roomy>
+          {files.map((item, index) => (
             <UploadImageItem index={index} item={item} key={item.ecmFileId} onPress={setOpened} />
           ))}
           <AppButton
@@ -57,12 +47,7 @@ export function StepUpload({ tabIndex, changeTab }: StepProps) {
           />
         </SidewaysScroll>
       </CompWrapper>
-      <ModalChooseFile
-        onPressChooseFile={chooseFrom('documents')}
-        onPressTakePhoto={chooseFrom('camera')}
-        setVisible={setIsChoosing}
-        visible={isChoosing}
-      />
+      {isChoosing && <ModalChooseFile onChoose={choose} onClose={() => setIsChoosing(false)} />}
       {opened !== undefined && (
         <ImagePager
           index={opened}
@@ -72,7 +57,7 @@ export function StepUpload({ tabIndex, changeTab }: StepProps) {
           }}
           onClose={() => setOpened(undefined)}
           onDelete={remove}
-          pages={documents.map(({ ecmFileId, uri }) => (
+          pages={files.map(({ ecmFileId, uri }) => (
             <StoredFileView
               color={colors.white}
               id={ecmFileId}
@@ -82,7 +67,6 @@ export function StepUpload({ tabIndex, changeTab }: StepProps) {
               uri={uri}
             />
           ))}
-          title="Kiểm tra hồ sơ upload"
         />
       )}
     </StepPage>

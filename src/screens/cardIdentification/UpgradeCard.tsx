@@ -7,18 +7,20 @@ import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { Header } from '#/components/Header'
 import { Pager } from '#/components/Pager'
+import type { Permission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
 import { RequestEdits } from './RequestEdits'
 import { StepCompany } from './StepCompany'
 import { StepIdentifyCard } from './StepIdentifyCard'
+import type { StepProps } from './StepPage'
 import { StepPreview } from './StepPreview'
 import { StepUpload } from './StepUpload'
 import { upgradeCardApi } from './upgradeCardApi'
 import { clearState, setCustomerInfo, setLoadingInfo, setSavedInfo } from './upgradeCardSlice'
-import type { CardPermission } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
+import { useDocuments } from './useDocuments'
 
 type Params = NonNullable<RootRoutes['UpgradeCard']>
 
@@ -36,7 +38,6 @@ function Wizard({ params }: { params: Params }) {
   const permission = useCardPermission()
   const isWaiting = useAppSelector(state => state.upgradeCardSlice.loadingInfo)
   const [tabIndex, changeTab] = useState(0)
-  const [edits] = useState(() => new RequestEdits())
 
   const { data, loading, errorString, retryPress } = useLoad({
     key: ['upgradeCard', params],
@@ -53,7 +54,6 @@ function Wizard({ params }: { params: Params }) {
     }
   }, [data, dispatch])
 
-  const step = { tabIndex, changeTab, edits }
   return (
     <AppView style={styles.screen}>
       <Header title="Bán hàng/ Mở tài khoản thanh toán và định danh thẻ cho khách hàng doanh nghiệp" />
@@ -72,20 +72,29 @@ function Wizard({ params }: { params: Params }) {
         styleError={styles.steps}
         styleLoading={styles.steps}
       >
-        <Pager page={tabIndex}>
-          {[
-            <StepCompany {...step} key="company" />,
-            <StepIdentifyCard {...step} key="cards" />,
-            <StepUpload {...step} key="documents" />,
-            <StepPreview {...step} key="preview" />,
-          ]}
-        </Pager>
+        <Steps changeTab={changeTab} tabIndex={tabIndex} />
       </AppViewWithErrorAndLoading>
     </AppView>
   )
 }
 
-async function loadRequest(params: Params, permission: CardPermission) {
+function Steps(place: Pick<StepProps, 'tabIndex' | 'changeTab'>) {
+  const [edits] = useState(() => new RequestEdits())
+  const documents = useDocuments()
+  const step = { ...place, edits, documents }
+  return (
+    <Pager page={place.tabIndex}>
+      {[
+        <StepCompany {...step} key="company" />,
+        <StepIdentifyCard {...step} key="cards" />,
+        <StepUpload {...step} key="documents" />,
+        <StepPreview {...step} key="preview" />,
+      ]}
+    </Pager>
+  )
+}
+
+async function loadRequest(params: Params, permission: Permission) {
   const { textSearch = '', typeSearch, code, taxCode = '', customerCode = '' } = params
   const customer = typeSearch
     ? {

@@ -1,19 +1,19 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { UserBranch } from '#/screens/coaching/coachingApi'
+import type { Permission } from '#/session/usePermission'
 import type { CardRegistrationQuery } from '#/utils/pubSub'
 import type {
   CardAccountRow,
   CardCustomerInfo,
   CardIdentificationRequest,
-  CardPermission,
   CardRegistrationRow,
   CardRequestFields,
 } from './upgradeCardTypes'
 
 const { MS_CATEGORY, MS_SALE } = ApiEndpoints
 
-type Decision = CardPermission & {
+type Decision = Permission & {
   approved: boolean
   code: string
   /** Why it was rejected */
@@ -21,14 +21,14 @@ type Decision = CardPermission & {
 }
 
 export const upgradeCardApi = {
-  fetchCustomerInfo: (query: CardPermission & { taxCode: string; customerCode: string }) =>
+  fetchCustomerInfo: (query: Permission & { taxCode: string; customerCode: string }) =>
     apiClient.get<CardCustomerInfo>(MS_SALE.CUSTOMER_VISA_INFO, query),
 
-  getDetailIdentificationInfo: (query: CardPermission & { code: string }) =>
+  getDetailIdentificationInfo: (query: Permission & { code: string }) =>
     apiClient.get<CardIdentificationRequest>(MS_SALE.DETAIL_IDENTIFICATION, query),
 
   /** The accounts that a card of the customer can be attached to. */
-  fetchCustomerAccount: (body: CardPermission & { customerId: string }) =>
+  fetchCustomerAccount: (body: Permission & { customerId: string }) =>
     apiClient.post<{ data?: { accountInfos?: { accountNumber?: string | null }[] | null }[] | null }>(
       MS_SALE.GET_CUSTOMER_ACCOUNT,
       body,
@@ -69,5 +69,5 @@ export const upgradeCardApi = {
     apiClient.get<{ fileBase64?: string | null } | null>(MS_SALE.GET_IMAGE_VISA, { docId }),
 
   /** The branches that the user manages under a permission: none for an RM. */
-  getBranchByUser: (query: CardPermission) => apiClient.get<UserBranch[] | null>(MS_CATEGORY.CHECK_RM, query),
+  getBranchByUser: (query: Permission) => apiClient.get<UserBranch[] | null>(MS_CATEGORY.CHECK_RM, query),
 }

@@ -1,8 +1,7 @@
+import type { Permission } from '#/session/usePermission'
+
 type Text = string | null
 type Id = string | number
-
-/** What every call is sent with; whether it suffices is for the server to say. */
-export type CardPermission = { rsId: string; scope: 'VIEW' }
 
 /** Who may be shown the number and the CVV of the cards. */
 export type CardReleaserUser = {
@@ -75,7 +74,7 @@ export type CardRequestFields = {
   branchCode: string
   branchName: string
   lineOfCredit: number
-} & CardPermission
+} & Permission
 
 /** A request as it grows in the wizard. What a saved one brings along is sent back with every edit. */
 export type CardIdentificationRequest = {
@@ -92,7 +91,6 @@ export type CardIdentificationRequest = {
   releaserPhone?: Text
   releaserEmail?: Text
   accountDTOS?: CardAccountRow[]
-  image?: CardDocumentEntry[]
 
   // What only the server fills.
   status?: number | null

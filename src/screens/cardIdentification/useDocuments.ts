@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { AppError } from '#/api/appError'
 import { handleException } from '#/api/createAppError'
+import { deleteAtOnce } from '#/api/deleteAtOnce'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { translate } from '#/i18n/translate'
@@ -20,7 +20,7 @@ export function useDocuments() {
     (attachments ?? []).map(({ ecmFileId }) => ({ ecmFileId })),
   )
   const [uploads, setUploads] = useState(0)
-  const refuse = (reason: string, files: { name: string }[] = []) =>
+  const refuse = (reason: string, files: ChosenFile[] = []) =>
     showDialog(errorDialog(reason + files.map(({ name }) => `${name}\n`).join()))
 
   const choose = async (source: FileChoice['source']) => {
@@ -50,19 +50,17 @@ export function useDocuments() {
     if (failed.length > 0) refuse('Tải file lên không thành công: ', failed)
   }
 
-  const remove = (index: number) => {
-    const document = documents[index]
-    if (!document) return
-    setDocuments(now => now.filter(({ ecmFileId }) => ecmFileId !== document.ecmFileId))
-    upgradeCardApi.deleteFile(document.ecmFileId).catch(({ message }: AppError) => {
-      // It is still part of what the manager gets.
-      setDocuments(now => now.toSpliced(index, 0, document))
-      refuse(message)
+  const remove = (index: number) =>
+    deleteAtOnce({
+      entries: documents,
+      index,
+      change: setDocuments,
+      call: ({ ecmFileId }) => upgradeCardApi.deleteFile(ecmFileId),
+      onFailure: refuse,
     })
-  }
 
   return {
-    documents,
+    files: documents,
     isUploading: uploads > 0,
     choose: (source: FileChoice['source']) => choose(source).catch(handleException),
     remove,

@@ -1,10 +1,10 @@
+import type { Permission } from '#/session/usePermission'
 import { store } from '#/store/store'
 import { dayjs } from '#/utils/dates'
 import { type CardRegistrationQuery, publish } from '#/utils/pubSub'
-import type { CardPermission } from './upgradeCardTypes'
 
 /** Asks for what waits for approval and has changed within a month. */
-export function waitingRequests(permission: CardPermission): CardRegistrationQuery {
+export function waitingRequests(permission: Permission): CardRegistrationQuery {
   const today = dayjs().startOf('day')
   return {
     customerCode: '',

@@ -1,11 +1,11 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { plain } from '#/screens/dashboard/dashboardApi'
+import type { Permission } from '#/session/usePermission'
 import type { CoachingPlanRow, CoachingSuggestionRow } from './coachingTypes'
 
 const { MS_CATEGORY, MS_KPI, MS_SALE } = ApiEndpoints
 
-type Permission = { rsId: string; scope: 'VIEW' }
 /** `date` is a month, "MM/YYYY". */
 type PlanQuery = Permission & { date: string; search: '' }
 

@@ -40,7 +40,7 @@ export function CustomerContacts({ customerCode, taxCode, style }: Props) {
         )}
         {contacts && contacts.length > 0 && (
           <AppButton
-            accessibilityLabel="Sửa người liên hệ"
+            accessibilityLabel="Chỉnh sửa người liên hệ"
             icon="square-edit-outline"
             mode="plain"
             onPress={() => navigation.navigate('EditIndexContactInfo', { taxCode })}

@@ -1,6 +1,7 @@
 import { apiClient, type Query } from '#/api/apiClient'
 import { createAppError } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/session/usePermission'
 import type { CustomerChartFilter, CustomerMovementRow, CustomerProfileRow } from './customer/customerTypes'
 import type { KpiAvgDTO, KpiDetailRowDTO, KpiQuery, KpiSummaryDTO, KpiSummaryPointDTO } from './kpi/kpiTypes'
 import type {
@@ -58,7 +59,6 @@ export type SaleRmDTO = { hrisCode?: string | null; rmCode?: string | null; rmNa
 /** Somebody who may have referred a customer. */
 export type PresenterDTO = { hrsCode?: string | null; code?: string | null; fullName: string }
 
-type Permission = { rsId: string; scope: 'VIEW' }
 type RmsInBranches = { blockCode: string; branchCodes: string[] }
 
 /** Leaves nothing of a failure but its text. */

@@ -1,7 +1,8 @@
+import type { Permission } from '#/session/usePermission'
+
 type Amount = number | string | null
 type Amounts<Name extends string> = Partial<Record<Name, Amount>>
 
-type Permission = { rsId: string; scope: 'VIEW' }
 type Order = { orderBy: string; sortBy: string }
 
 /** A customer in one of the top lists; some of them number their rows. */

@@ -1,5 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import type { KycApproverCandidate, KycCustomerInfo, KycHistory, KycRecord } from './kycTypes'
 
 const { MS_CUSTOMER_ORG, MS_KYC } = ApiEndpoints
@@ -12,9 +13,7 @@ export const kycApi = {
     apiClient.get<KycHistory | null>(MS_KYC.GET_KYC_HISTORY, { customerCode }),
 
   getCustomerInfoByCode: (code: string) =>
-    apiClient.get<KycCustomerInfo | null>(
-      `${MS_CUSTOMER_ORG.GET_CUSTOMER_BY_CODE}/${encodeURIComponent(code)}`,
-    ),
+    apiClient.get<KycCustomerInfo | null>(withId(MS_CUSTOMER_ORG.GET_CUSTOMER_BY_CODE, code)),
 
   /** Answers with something once the KYC is created. */
   requestCreateKyc: (record: KycRecord) => apiClient.post<unknown>(MS_KYC.CREATE_KYC, record),
@@ -28,7 +27,4 @@ export const kycApi = {
     apiClient.post<{ id?: string | null; fileName?: string | null } | null>(MS_KYC.GEN_FILE, record),
 
   deleteFile: (fileId: string) => apiClient.get(MS_KYC.DELETE_FILE + encodeURIComponent(fileId)),
-
-  requestUploadFileSign: (imageValue: string) =>
-    apiClient.post<unknown>(MS_KYC.UPLOAD_FILE_SIGN, { imageValue }),
 }

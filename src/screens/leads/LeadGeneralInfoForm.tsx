@@ -4,8 +4,8 @@ import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppView } from '#/components/AppView'
 import { CompAddressAnim } from '#/components/CompAddressAnim'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
-import { CompWrapper } from '#/components/CompWrapper'
 import { DatePickerAnimation } from '#/components/DatePickerAnimation'
+import { FormCard } from '#/components/FormCard'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
@@ -28,7 +28,7 @@ export function LeadGeneralInfoForm() {
     checkEmpty()
   })
   return (
-    <CompWrapper style={styles.card} stylesHeader={styles.header} title="Thông tin chung">
+    <FormCard title="Thông tin chung">
       <AppView style={styles.row}>
         <InputField isWide inputKey="fullName" label={translate('customer_fullname')} maxLength={200} />
         <InputField inputKey="taxCode" label={translate('tax_code')} maxLength={50} />
@@ -86,7 +86,7 @@ export function LeadGeneralInfoForm() {
         />
         <AppView style={formGrid.cell} />
       </AppView>
-    </CompWrapper>
+    </FormCard>
   )
 }
 
@@ -128,8 +128,6 @@ function CorpTypePicker() {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.normal },
-  header: { marginBottom: 0 },
   picker: { flex: 1, marginRight: 0 },
   row: { flexDirection: 'row', gap: spacing.normal },
 })

@@ -3,9 +3,10 @@ import { ApiEndpoints } from '#/api/endpoints'
 import { AppButton } from '#/components/AppButton'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
 import { useDownloadAndOpen } from '#/components/useDownloadAndOpen'
 import { useAppSelector } from '#/store/hooks'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { ImageInfoCA } from './ImageInfoCA'
 import { useSupportPermission } from './useSupportPermission'
 
@@ -28,7 +29,7 @@ export function ImageInfo() {
     question: { title: 'File của bạn đã tải về thành công.', message: 'Mở file ngay?' },
   })
   return (
-    <AppView style={styles.card}>
+    <FormCard>
       <AppView style={styles.row}>
         {papers.map(([label, ...typeIds]) => (
           <AppView key={label} style={styles.paper}>
@@ -46,17 +47,11 @@ export function ImageInfo() {
       >
         {isDownloading ? 'Đang tải file' : 'Tải xuống'}
       </AppButton>
-    </AppView>
+    </FormCard>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    gap: spacing.normal,
-    padding: spacing.normal,
-  },
   download: { alignSelf: 'flex-start' },
   paper: { flex: 1, gap: spacing.sm },
   row: { flexDirection: 'row', gap: spacing.normal },

@@ -1,6 +1,7 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
+import type { Permission } from '#/session/usePermission'
 import type {
   ApprovalReply,
   ApprovalStep,
@@ -11,7 +12,6 @@ import type {
   OnboardSupportRequest,
   RequestId,
   ServiceCADetail,
-  SupportPermission,
   SupportStatusChange,
 } from './onboardSupportTypes'
 
@@ -20,20 +20,20 @@ const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 /** A list whose first element is the count. */
 type Count = { content?: number[] | null }
 type Rows = { content?: OnboardSupportRequest[] | null }
-type Note = SupportPermission & { reason: string }
+type Note = Permission & { reason: string }
 
 /** Requests for help with a customer's way into the online channel. */
 export const onboardSupportApi = {
   fetchOnboardSupportList: (request: OnboardSupportListRequest) =>
     apiClient.post<Rows | null>(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT, request),
 
-  getTotalRequestSupport: (query: SupportPermission) =>
+  getTotalRequestSupport: (query: Permission) =>
     apiClient.get<Count>(MS_CUSTOMER_ORG.COUNT_REQUEST_SUPPORT, query),
 
-  getSupportRequestInfo: (id: RequestId, query: SupportPermission) =>
+  getSupportRequestInfo: (id: RequestId, query: Permission) =>
     apiClient.get<OnboardSupportRequest | null>(withId(MS_CUSTOMER_ORG.DETAIL_REQUEST_SUPPORT, id), query),
 
-  getCAServiceInfo: (query: SupportPermission & { id: RequestId }) =>
+  getCAServiceInfo: (query: Permission & { id: RequestId }) =>
     apiClient.get<ServiceCADetail | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SERVICE_INFO_CA, query),
 
   getCARegisterInfo: (query: { id: RequestId }) =>
@@ -43,7 +43,7 @@ export const onboardSupportApi = {
     ),
 
   /** Runs a failed step of the approval again; `date` tells how many minutes to wait before the next try. */
-  recallRegisterCA: (query: SupportPermission & { id: RequestId; name?: number | null }) =>
+  recallRegisterCA: (query: Permission & { id: RequestId; name?: number | null }) =>
     apiClient.get<{ status?: boolean | number | null; date?: number | string | null } | null>(
       MS_CUSTOMER_ORG.REGISTER_APPROVE_CA,
       query,
@@ -54,10 +54,10 @@ export const onboardSupportApi = {
     apiClient.post<string | number | null>(MS_SALE.UPLOAD_CONTRACT, form, { timeout: 30000 }),
 
   /** Pictures of the papers, small with `option` 0 and in full with 1. */
-  getImageOCR: (query: SupportPermission & { id: RequestId; option: 0 | 1 }) =>
+  getImageOCR: (query: Permission & { id: RequestId; option: 0 | 1 }) =>
     apiClient.get<{ image?: string[] | null } | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_IMAGE, query),
 
-  getImageCA: (query: SupportPermission & { id: RequestId; typeId: string }) =>
+  getImageCA: (query: Permission & { id: RequestId; typeId: string }) =>
     apiClient.get<{ imageConvertList?: { image?: string | null }[] | null } | null>(
       MS_CUSTOMER_ORG.ONBOARDING_QELTO_IMAGE_CA,
       query,
@@ -79,10 +79,10 @@ export const onboardSupportApi = {
   deleteImageContractCAById: (query: { requestId: RequestId; type: number }) =>
     apiClient.delete<unknown>(MS_SALE.DELETE_ONBOARDING_CONTRACT_BY_ID, query),
 
-  getIndustryCode: (query: SupportPermission) =>
+  getIndustryCode: (query: Permission) =>
     apiClient.get<{ data?: Industry[] | null } | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SECTOR, query),
 
-  getSubIndustryCode: (query: SupportPermission & { id: string }) =>
+  getSubIndustryCode: (query: Permission & { id: string }) =>
     apiClient.get<{ data?: Industry[] | null } | null>(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SECTOR_CHILD, query),
 
   /** Whether a corrected registration number can be used; if not, `id` tells why. */
@@ -92,10 +92,10 @@ export const onboardSupportApi = {
   updateRequestSupport: (id: RequestId, body: SupportStatusChange) =>
     apiClient.put<unknown>(withId(MS_CUSTOMER_ORG.DETAIL_REQUEST_SUPPORT, id), body),
 
-  saveDraftCA: (id: RequestId, body: CADraft & SupportPermission) =>
+  saveDraftCA: (id: RequestId, body: CADraft & Permission) =>
     apiClient.put<unknown>(withId(MS_CUSTOMER_ORG.SAVE_DRAFT_CA, id), body),
 
-  sendApproveRequestCA: (id: RequestId, body: CADraft & SupportPermission) =>
+  sendApproveRequestCA: (id: RequestId, body: CADraft & Permission) =>
     apiClient.post<unknown>(withId(MS_CUSTOMER_ORG.SEND_APPROVE_CA, id), body),
 
   finishRequestSupport: (id: RequestId, body: Note) =>
@@ -112,6 +112,6 @@ export const onboardSupportApi = {
     apiClient.post<Rows | null>(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT_MANAGE, request),
 
   /** Those that wait for the manager's approval. */
-  getTotalRequestSupportMange: (query: SupportPermission) =>
+  getTotalRequestSupportMange: (query: Permission) =>
     apiClient.get<Count>(MS_CUSTOMER_ORG.COUNT_REQUEST_SUPPORT_MANAGE, query),
 }

@@ -1,5 +1,4 @@
-/** What every call about a request is allowed by. */
-export type SupportPermission = { rsId: string; scope: 'VIEW' }
+import type { Permission } from '#/session/usePermission'
 
 /** A number of the server, or a text cut out of a notification. */
 export type RequestId = number | string
@@ -140,7 +139,7 @@ export type ServiceCADetail = {
 export type QeltoUser = { userId?: Text; userName?: Text; email?: Text; phone?: Text; roleCode?: Text }
 
 /** What a list of requests is searched by; an empty text sets no limit. */
-export type OnboardSupportListRequest = SupportPermission & {
+export type OnboardSupportListRequest = Permission & {
   nameInfo: string
   mstInfo: string
   phone: string
@@ -161,7 +160,7 @@ export type OnboardSupportListRequest = SupportPermission & {
 /** What the RM has corrected of the papers, "" where nothing. */
 export type Corrections = { mst: string; name: string; gttt: string; date: string }
 
-export type SupportStatusChange = SupportPermission &
+export type SupportStatusChange = Permission &
   Corrections & {
     /** The status that the request is to take. */
     step: string

@@ -3,7 +3,7 @@ import { AppButton } from '#/components/AppButton'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
-import { CompWrapper } from '#/components/CompWrapper'
+import { FormCard } from '#/components/FormCard'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { useSave } from '#/components/useSave'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -92,7 +92,7 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
     <>
       <AppScrollView contentContainerStyle={styles.page}>
         <CustomerCard customer={form} />
-        <CompWrapper style={styles.card} stylesHeader={styles.header} title="Thông tin cơ hội">
+        <FormCard title="Thông tin cơ hội">
           <AppView style={styles.row}>
             <PickerField
               {...options.products}
@@ -166,7 +166,7 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
           <AppButton loading={busy} onPress={submit} style={styles.submit}>
             {texts.submit}
           </AppButton>
-        </CompWrapper>
+        </FormCard>
       </AppScrollView>
       {busy && <LoadingCalendar />}
     </>
@@ -178,10 +178,8 @@ const required: Required[] = ['NXL', 'GT', 'SP']
 const currencies = ['VND', 'USD'].map(code => ({ text: code, value: code, key: code }))
 
 const styles = StyleSheet.create({
-  card: { gap: spacing.normal },
   cell: { flex: 1 },
   description: { height: 150 },
-  header: { marginBottom: 0 },
   notes: { height: 100 },
   page: { gap: spacing.normal, paddingBottom: spacing.normal },
   row: { flexDirection: 'row', gap: spacing.normal },

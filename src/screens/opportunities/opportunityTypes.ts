@@ -1,6 +1,6 @@
-type Text = string | null
-type Permission = { rsId: string; scope: 'VIEW' }
+import type { Permission } from '#/session/usePermission'
 
+type Text = string | null
 /** What the list is asked with. */
 export type SalesOpportunitySearchBody = Permission & {
   pageNumber: number

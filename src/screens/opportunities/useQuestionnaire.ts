@@ -1,37 +1,22 @@
-import { useDialog } from '#/components/AppDialogProvider'
-import { translate } from '#/i18n/translate'
-import { colors } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import type { Opportunity } from './opportunityTypes'
+import { useAskToOnboard } from './useAskToOnboard'
 
 type ZoriLendingFormParams = RootRoutes['ZoriLendingForm']
 
-/** Opens the lending questionnaire of an opportunity, though only a customer with a code can have it completed. */
+/** Opens the lending questionnaire of an opportunity. */
 export function useQuestionnaire() {
   const navigation = useAppNavigation()
-  const { showDialog } = useDialog()
+  const askToOnboard = useAskToOnboard()
 
   return (questionnaire: ZoriLendingFormParams, onOpen?: () => void) => {
     const open = () => {
       navigation.navigate('ZoriLendingForm', questionnaire)
       onOpen?.()
     }
-    if (questionnaire.customerCode) {
-      open()
-      return
-    }
-    showDialog({
-      dialogType: 'info',
-      title: 'Khách hàng chưa có code tại Korvel',
-      message: 'Đề nghị anh/chị thực hiện Onboarding cho khách hàng trước khi hoàn thành bảng hỏi.',
-      buttonAccept: {
-        label: 'Thực hiện Onboarding',
-        color: colors.primary,
-        onPress: () => navigation.navigate('SearchAccount'),
-      },
-      buttonCancel: { label: translate('close'), color: colors.clearBlue, onPress: open },
-    })
+    if (questionnaire.customerCode) open()
+    else askToOnboard(open)
   }
 }
 

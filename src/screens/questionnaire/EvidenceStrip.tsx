@@ -2,11 +2,12 @@ import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppView } from '#/components/AppView'
+import { DeleteFileButton } from '#/components/DeleteFileButton'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
 import type { FileChoice } from '#/platform/chooseFiles'
 import { useAppDispatch } from '#/store/hooks'
-import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { evidenceTile, ImageUploadItem } from './ImageUploadItem'
 import type { useEvidence } from './useEvidence'
@@ -57,16 +58,15 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
       ),
     })
   return (
-    <SidewaysScroll contentContainerStyle={styles.files}>
+    <SidewaysScroll contentContainerStyle={styles.files} roomy>
       {files.map((file, index) => (
         <AppView key={file.ecmFileId}>
           <ImageUploadItem index={index} item={file} onPress={open} />
           {enableEdit && (
-            <AppButton
+            <DeleteFileButton
               accessibilityLabel={`Xoá file ${index + 1}`}
-              icon="close"
+              id={file.ecmFileId}
               onPress={() => remove(file.ecmFileId)}
-              style={styles.delete}
             />
           )}
         </AppView>
@@ -93,13 +93,6 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     borderStyle: 'dashed',
     borderWidth: borders.thin,
-  },
-  delete: {
-    backgroundColor: COLORS.primaryRed,
-    borderRadius: radii.round,
-    position: 'absolute',
-    right: spacing.xs,
-    top: spacing.xs,
   },
   files: { gap: spacing.normal },
   source: { flex: 1, minHeight: 80 },

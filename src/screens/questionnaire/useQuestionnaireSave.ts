@@ -2,10 +2,10 @@ import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { infoDialog } from '#/components/infoDialog'
 import { useSave } from '#/components/useSave'
-import { translate } from '#/i18n/translate'
 import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
 import { isPreApproveOrScfPre } from '#/screens/opportunities/saleOpportunityEnums'
 import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import { useAskToOnboard } from '#/screens/opportunities/useAskToOnboard'
 import { store } from '#/store/store'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
@@ -24,6 +24,7 @@ const agreed = ['5', '8', '11', '12', '14']
 export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
+  const askToOnboard = useAskToOnboard()
   const { busy, save } = useSave()
   const { dispatch } = store
   const isKnown = params.statusQuestion === '0'
@@ -77,17 +78,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   const complete = (validate: () => boolean) => {
     editing.end()
     if (!params.customerCode) {
-      showDialog({
-        dialogType: 'info',
-        title: 'Khách hàng chưa có code tại Korvel',
-        message: 'Đề nghị anh/chị thực hiện Onboarding cho khách hàng trước khi hoàn thành bảng hỏi.',
-        buttonAccept: {
-          label: 'Thực hiện Onboarding',
-          color: colors.primary,
-          onPress: () => navigation.navigate('SearchAccount'),
-        },
-        buttonCancel: { label: translate('close') },
-      })
+      askToOnboard()
     } else if (!validate()) {
       showDialog({
         dialogType: 'error',

@@ -43,7 +43,12 @@ export function useCustomerLines(customer: OpportunityCustomer | null | undefine
   return [
     ['customer_fullname', customerInfo?.fullName, 'dktldn_number', customerInfo?.registrationDate],
     ['national', customerInfo?.nationality, 'business_phone_number', customerInfo?.mobileNumber],
-    ['dkkd_number', customerInfo?.registrationNumber, 'worker_number', convertString(customerInfo?.employeesNo)],
+    [
+      'dkkd_number',
+      customerInfo?.registrationNumber,
+      'worker_number',
+      convertString(customerInfo?.employeesNo),
+    ],
     ['customer_code', systemInfo?.code, 'customer_type', systemInfo?.accountType],
     ['business_profession', customerInfo?.industryDes, 'type_of_business', systemInfo?.sectorName],
     ['open_branch', branchOf(customer), 'business_segment', segment],

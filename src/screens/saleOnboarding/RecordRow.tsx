@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   dot: { borderRadius: radii.round, height: 10, width: 10 },
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   mark: { height: sizes.iconSmall, width: sizes.iconSmall },
-  name: { flexShrink: 1 },
+  name: { flex: 1 },
   row: {
     alignItems: 'center',
     borderBottomColor: colors.borderGrey,

@@ -104,7 +104,7 @@ function useSaleActions(
   const dispatch = useAppDispatch()
   const rsId = useCommon().rsIdByName(RS_NAME.OPPORTUNITY)?.rsid ?? ''
   const updateStatus = useAppSelector(state => state.saleOnboardingDetailState.updateStatus)
-  const { busy, isDone, check, finish, ask } = useRecordActions()
+  const { busy, isDone, run, finish, ask } = useRecordActions()
   const permission = { id, rsId, scope: 'UPDATE', division } as const
 
   const update = () =>
@@ -125,7 +125,7 @@ function useSaleActions(
     busy,
     isDone,
     edit: () =>
-      check(
+      run(
         () => saleOnboardingApi.checkRuleUpdate(permission),
         () => dispatch(setEnableUpdate(true)),
       ),

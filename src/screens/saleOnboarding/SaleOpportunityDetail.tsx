@@ -102,9 +102,9 @@ function useOpportunityActions(
   const dispatch = useAppDispatch()
   const rsId = useCommon().rsIdByName(RS_NAME.OPPORTUNITY)?.rsid ?? ''
   const draft = useAppSelector(saleOpportunityDetailSlice.selectSlice)
-  const { busy, isDone, check, finish, ask } = useRecordActions()
+  const { busy, isDone, run, finish, ask } = useRecordActions()
 
-  const checkRule = async () => {
+  const check = async () => {
     const refusal = await saleOpportunityApi.checkRuleUpdate({
       rsId,
       scope: 'VIEW',
@@ -124,9 +124,9 @@ function useOpportunityActions(
     isDone,
 
     edit: () =>
-      check(
+      run(
         async () => {
-          await checkRule()
+          await check()
           // All of them: what the form doesn't know it would offer a second time.
           return saleOpportunityApi.fetchDataProductsById(id, 0, EVERYTHING)
         },
@@ -144,7 +144,7 @@ function useOpportunityActions(
       ),
 
     convert: () =>
-      check(checkRule, () =>
+      run(check, () =>
         ask(translate('swap_opportunity_confirm'), 'close', () =>
           finish({
             call: () => saleOpportunityApi.convertOppotunity({ opportunityId: id, rsId, scope: 'UPDATE' }),

@@ -1,40 +1,27 @@
 import { translate } from '#/i18n/translate'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
-import { latestFirst } from './latestFirst'
 import { RecordRow } from './RecordRow'
-import { RecordSearch } from './RecordSearch'
-import { RecordTab } from './RecordTab'
+import { SearchedTab } from './SearchedTab'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { saleOpportunitySlice } from './saleOpportunitySlice'
 import { opportunityBody } from './searchBodies'
-import { useRecordList } from './useRecordList'
 
 const { OPP_STATUS } = AppConstants.COMMON_CODE
-const { setCheckSearch, setCriteria, setRefreshList } = saleOpportunitySlice.actions
 
 /** The opportunities that the user may see. */
 export function SaleOpportunityList() {
-  const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const criteria = useAppSelector(state => state.saleOpportunityState)
-  const list = useRecordList({
-    read: isOpening => opportunityBody(store.getState(), isOpening),
-    load: (body, page) => saleOpportunityApi.fetchOpportunities({ page }, body),
-    isChanged: criteria.checkSearch,
-    onReload: () => dispatch(setCheckSearch(false)),
-  })
   return (
-    <RecordTab
-      {...list}
-      emptyText={translate('no_data')}
+    <SearchedTab
+      actions={saleOpportunitySlice.actions}
+      codeOf={row => row.opportunityCode}
+      criteria={criteria}
+      load={saleOpportunityApi.fetchOpportunities}
       onAdd={() => navigation.navigate('SaleOpportunityAdd')}
-      onRefresh={() => {
-        dispatch(setRefreshList())
-        list.retryPress()
-      }}
+      read={opportunityBody}
       renderRow={row => (
         <RecordRow
           code={row.opportunityCode}
@@ -54,17 +41,11 @@ export function SaleOpportunityList() {
           statuses={OPP_STATUS}
         />
       )}
-      rows={latestFirst(list.rows, row => row.opportunityCode)}
-      search={
-        <RecordSearch
-          codeLabel={translate('opportunity_code')}
-          criteria={criteria}
-          onChange={change => dispatch(setCriteria(change))}
-          onSearch={list.retryPress}
-          statuses={OPP_STATUS}
-          statusLabel={translate('customer_status')}
-        />
-      }
+      search={{
+        codeLabel: translate('opportunity_code'),
+        statuses: OPP_STATUS,
+        statusLabel: translate('customer_status'),
+      }}
     />
   )
 }

@@ -110,47 +110,44 @@ function useTargetActions(
   const rsId = useCommon().rsIdByName(TARGET_ONBOARDING)?.rsid ?? ''
   const updateRequest = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rms } = useBranchRm()
-  const { busy, check, send, ask } = useRecordActions()
+  const { busy, run, ask } = useRecordActions()
 
   const toSale = () =>
-    send(
-      async () => {
-        await sellTargetApi.convertTargetOnboarding(id, rsId, 'UPDATE')
-        tellDone(translate('swap_target_success'))
-      },
+    run(
+      () => sellTargetApi.convertTargetOnboarding(id, rsId, 'UPDATE'),
       () => {
         close()
         dispatch(setSaleManageTab(saleTabs.sales))
+        tellDone(translate('swap_target_success'))
       },
     )
   const update = (request: TargetUpdateRequest) =>
-    send(
-      async () => {
-        await sellTargetApi.updateTargetOnboarding({ ...request, rsId, scope: 'UPDATE', division })
-        dispatch(setCheckSearch(true))
-        tellDone(translate('update_target_success'))
-      },
-      () =>
+    run(
+      () => sellTargetApi.updateTargetOnboarding({ ...request, rsId, scope: 'UPDATE', division }),
+      () => {
         dispatch(
           saveTarget({
             targetBranchName: branches.find(({ code }) => code === request.targetBranchCode)?.name,
             targetRMCode: rms.find(({ code }) => code === request.targetRMCode)?.name,
             targetStatus: request.targetStatus,
           }),
-        ),
+        )
+        dispatch(setCheckSearch(true))
+        tellDone(translate('update_target_success'))
+      },
     )
 
   return {
     busy,
 
     convert: () =>
-      check(
+      run(
         () => sellTargetApi.checkUpdateTarget({ division, id, rsId, scope: 'VIEW', isUpdate: false }),
         () => ask(`Chuyển mục tiêu bán ${targetCode} sang sale ?`, 'close', toSale),
       ),
 
     edit: () =>
-      check(
+      run(
         () => sellTargetApi.checkUpdateTarget({ division, id, rsId, scope: 'UPDATE', isUpdate: true }),
         () =>
           dispatch(

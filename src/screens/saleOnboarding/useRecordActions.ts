@@ -1,13 +1,11 @@
-import { useRef, useState } from 'react'
-import { useDialog } from '#/components/AppDialogProvider'
+import { useState } from 'react'
 import { showToast } from '#/components/AppToastHost'
-import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { setSaleManageTab } from './saleOpportunitySlice'
 
@@ -28,31 +26,18 @@ type LastChange = {
 export function useRecordActions() {
   const dispatch = useAppDispatch()
   const close = useCloseRecord()
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const { busy, save } = useSave()
   const isOpen = useIsOpen()
   const [done, setDone] = useState<'untold' | 'told'>()
 
-  // A question goes with the record that it is about.
-  const closeQuestion = useRef(() => {})
-  useEffectOnce(() => () => closeQuestion.current())
-
-  /** Asks whether something may be done. Nothing comes of it once the record is closed. */
-  const check = <Answer>(call: () => Promise<Answer>, onGranted: (answer: Answer) => void) =>
-    save({
-      call,
-      leave: answer => isOpen() && onGranted(answer),
-      failure: message => isOpen() && showDialog(errorDialog(message)),
-    })
-
-  /** Does it; a failure is told wherever the user is by then. */
-  const send = (call: () => Promise<void>, onSent?: () => void) =>
-    save({ call, leave: () => isOpen() && onSent?.() })
+  const run = <Answer>(call: () => Promise<Answer>, onAnswer: (answer: Answer) => void) =>
+    save({ call, leave: onAnswer })
 
   /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
   const finish = ({ call, onDone, text, tab }: LastChange) =>
-    send(async () => {
-      if ((await call()) !== null) return
+    run(call, answer => {
+      if (answer !== null) return
       onDone()
       setDone('untold')
       setTimeout(() => {
@@ -66,17 +51,16 @@ export function useRecordActions() {
       }, CLOSED_AFTER)
     })
 
-  const ask = (message: string, cancel: 'cancel' | 'close', onAccept: () => void) => {
-    closeQuestion.current = showDialog({
+  const ask = (message: string, cancel: 'cancel' | 'close', onAccept: () => void) =>
+    showDialog({
       dialogType: 'info',
       title: translate('message'),
       message,
       buttonAccept: { label: translate('accept'), color: colors.primaryBlue, onPress: onAccept },
       buttonCancel: { label: translate(cancel), color: colors.clearBlue },
     })
-  }
 
-  return { busy: busy || done === 'untold', isDone: !!done, check, send, finish, ask }
+  return { busy: busy || done === 'untold', isDone: !!done, run, finish, ask }
 }
 
 /** Goes back to the lists. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
+import { RowActions } from '#/components/RowActions'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
-import { COLORS, colors, sizes, spacing } from '#/theme/tokens'
+import { COLORS, spacing } from '#/theme/tokens'
 import { qeltoRole, type RoleHolder } from './roleHolder'
 
 type Props = {
@@ -25,24 +25,11 @@ export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
       title: 'Hành động',
       weight: 0.5,
       cell: holder => (
-        <AppView style={styles.actions}>
-          <AppButton
-            accessibilityLabel={`Xoá ${holder.fullName}`}
-            color={colors.red}
-            icon="delete-outline"
-            iconSize={sizes.icon}
-            mode="plain"
-            onPress={() => onDelete(holder)}
-          />
-          <AppButton
-            accessibilityLabel={`Chỉnh sửa ${holder.fullName}`}
-            color={colors.primaryBlue}
-            icon="pencil-outline"
-            iconSize={sizes.icon}
-            mode="plain"
-            onPress={() => onOpen(holder)}
-          />
-        </AppView>
+        <RowActions
+          name={holder.fullName ?? ''}
+          onDelete={() => onDelete(holder)}
+          onEdit={() => onOpen(holder)}
+        />
       ),
     },
   ]
@@ -64,7 +51,6 @@ export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: 'row' },
   empty: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
   table: { marginHorizontal: -spacing.normal, marginTop: -spacing.normal },
 })

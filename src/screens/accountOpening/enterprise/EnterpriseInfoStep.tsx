@@ -2,16 +2,15 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { errorDialog } from '#/components/errorDialog'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { type PickedAddress, type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { useIsOpen } from '#/utils/useIsOpen'
 import { saleApi } from '../saleApi'
 import { setAccount } from '../saleFlowSlice'
 import type { EnterpriseInfo } from '../saleFlowTypes'
@@ -30,13 +29,12 @@ import { RegisterAddress } from './RegisterAddress'
 export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const user = useAppUser().getBasiclUserLoginInfo()
   const account = useAppSelector(state => state.saleFlowState.account)
   const [info, setInfo] = useState(() => infoOf(account, user?.code ?? ''))
   const [isOneAddress, setIsOneAddress] = useState(() => hasOneAddress(info))
   const [isSaving, setIsSaving] = useState(false)
-  const isOpen = useIsOpen()
 
   const change = (patch: Partial<EnterpriseInfo>, isOne = isOneAddress) => {
     setIsOneAddress(isOne)
@@ -69,9 +67,8 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
         return false
       }
       const answer = await save(1)
-      if (!answer || !isOpen()) return false
-      dispatch(setAccount(answer))
-      return true
+      if (answer) dispatch(setAccount(answer))
+      return !!answer
     },
     saveDraftCustomerInfo() {
       showDialog({

@@ -5,7 +5,6 @@ import { errorDialog } from '#/components/errorDialog'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
-import { useIsOpen } from '#/utils/useIsOpen'
 import { saleFlowApi } from '../saleFlowApi'
 import { setAccount } from '../saleFlowSlice'
 import type { PriceHandle } from '../wizardPages'
@@ -18,7 +17,6 @@ export function useAccountChoice(price: RefObject<PriceHandle | null>, onChosen:
   const userName = useAppUser().getBasiclUserLoginInfo()?.username ?? ''
   const flow = useAppSelector(state => state.saleFlowState)
   const [isSending, setIsSending] = useState(false)
-  const isOpen = useIsOpen()
   const { account, isBeatifulAccount, beautifulAccount, accountPrice, accountPriceInput, taxCode } = flow
 
   const send = async (encryptData: string) => {
@@ -30,7 +28,6 @@ export function useAccountChoice(price: RefObject<PriceHandle | null>, onChosen:
         taxCode,
         resetToNormalAccount: !isBeatifulAccount,
       })
-      if (!isOpen()) return
       dispatch(setAccount(isBeatifulAccount ? { ...account, ...answer } : answer))
       onChosen()
     } catch (error) {

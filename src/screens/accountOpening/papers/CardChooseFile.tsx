@@ -8,7 +8,6 @@ import { FoldingCard } from '#/components/FoldingCard'
 import { ModalChooseFile } from '#/components/ModalChooseFile'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
-import type { FileChoice } from '#/platform/chooseFiles'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { listOfKind } from '../saleUploadFileSlice'
@@ -24,10 +23,6 @@ export function CardChooseFile({ card }: { card: PaperCard }) {
   })
   const { isUploading, choose } = useUploadPapers(card)
   const [isChoosing, setIsChoosing] = useState(false)
-  const chooseFrom = (source: FileChoice['source']) => () => {
-    setIsChoosing(false)
-    choose(source)
-  }
   return (
     <AppViewWithFullScreenLoading isLoading={isUploading}>
       <FoldingCard
@@ -47,12 +42,9 @@ export function CardChooseFile({ card }: { card: PaperCard }) {
           ))}
         </SidewaysScroll>
       </FoldingCard>
-      <ModalChooseFile
-        onPressChooseFile={chooseFrom('documents')}
-        onPressTakePhoto={card.hasCamera ? chooseFrom('camera') : undefined}
-        setVisible={setIsChoosing}
-        visible={isChoosing}
-      />
+      {isChoosing && (
+        <ModalChooseFile hasCamera={card.hasCamera} onChoose={choose} onClose={() => setIsChoosing(false)} />
+      )}
     </AppViewWithFullScreenLoading>
   )
 }

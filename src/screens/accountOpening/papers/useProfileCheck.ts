@@ -4,7 +4,6 @@ import { errorDialog } from '#/components/errorDialog'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { checkNullOrEmpty } from '#/utils/empty'
-import { useIsOpen } from '#/utils/useIsOpen'
 import { setAccount } from '../saleFlowSlice'
 import { validateProfile } from '../saleValidateProfileSlice'
 
@@ -14,7 +13,6 @@ export function useProfileCheck(onChecked: () => void) {
   const { showDialog } = useDialog()
   const id = useAppSelector(state => state.saleFlowState.account.id)
   const { signedType, dataSigned01, dataSignedUsbCa } = useAppSelector(state => state.saleUploadFileState)
-  const isOpen = useIsOpen()
   const isChecking = useAppSelector(state => state.saleValidateProfileState.loading)
 
   const start = async () => {
@@ -27,7 +25,6 @@ export function useProfileCheck(onChecked: () => void) {
       const { onBoardingAccountDTO: account } = await dispatch(
         validateProfile({ onBoardingAccountId: id }),
       ).unwrap()
-      if (!isOpen()) return
       if (!account || checkNullOrEmpty(account)) return showDialog(errorDialog('Có lỗi xảy ra'))
       dispatch(setAccount(account))
       onChecked()

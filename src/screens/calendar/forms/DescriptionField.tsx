@@ -27,7 +27,7 @@ export function DescriptionField({ value, onChange, hints, party, showsFaults, d
       below={
         <AppView style={styles.below}>
           {hints.length > 0 && (
-            <SidewaysScroll contentContainerStyle={styles.hints}>
+            <SidewaysScroll contentContainerStyle={styles.hints} roomy>
               {hints.map(hint => (
                 <Chip key={hint} disabled={disabled} onPress={() => onChange(hint)}>
                   {hint}

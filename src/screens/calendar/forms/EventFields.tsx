@@ -34,7 +34,7 @@ export function EventFields({ event, values, onChange, showsFaults, disabled, ar
   const isRepeating = valuesOf(event).repeat !== '0'
   return (
     <>
-      <SidewaysScroll contentContainerStyle={styles.kinds} role="radiogroup">
+      <SidewaysScroll contentContainerStyle={styles.kinds} roomy role="radiogroup">
         {kinds.map(({ label, value }) => (
           <Chip
             key={value}

@@ -22,7 +22,7 @@ type Props = {
 export function PerformerChips({ performers, onChange, fixedCode }: Props) {
   if (performers.length === 0) return null
   return (
-    <SidewaysScroll contentContainerStyle={styles.chips}>
+    <SidewaysScroll contentContainerStyle={styles.chips} roomy>
       {performers.map((performer, index) => {
         const { code, fullName, status, reason } = performer
         const name = [code, fullName].filter(Boolean).join(' - ')

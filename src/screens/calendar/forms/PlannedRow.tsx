@@ -35,7 +35,11 @@ export function PlannedRow({ activity, kind, onEdit, onRemove }: Props) {
         <AppMaterialIcon color={colors.primary} name="account" size={sizes.iconSmall} />
       </AppView>
       <AppText>{` + ${performers.length || 1}`}</AppText>
-      <AppTouchableOpacity accessibilityLabel={`Sửa ${description}`} onPress={onEdit} style={styles.button}>
+      <AppTouchableOpacity
+        accessibilityLabel={`Chỉnh sửa ${description}`}
+        onPress={onEdit}
+        style={styles.button}
+      >
         <AppImage source={AppImages.EDITV2} style={styles.icon} />
       </AppTouchableOpacity>
       <AppTouchableOpacity

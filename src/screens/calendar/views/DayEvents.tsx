@@ -4,6 +4,7 @@ import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
+import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { ItemCalendar, type ShownEvent } from './ItemCalendar'
 
@@ -25,7 +26,11 @@ export function DayEvents({ events, onPress, limit = events.length, sign = '+', 
   return (
     <>
       {events.slice(0, limit).map(event => (
-        <AppTouchableOpacity key={event.idView} onPress={() => onPress(event)} style={styles.event}>
+        <AppTouchableOpacity
+          key={event.idView}
+          onPress={() => onPress(event)}
+          style={[styles.event, insideRing]}
+        >
           <ItemCalendar event={event} name={showsNames ? (event.name ?? '') : labelOf(event.code)} />
         </AppTouchableOpacity>
       ))}

@@ -81,15 +81,15 @@ export function pickersOf(state: ChartFilterState) {
   }
   const { region, branchLv1 } = state
   return [
-    { label: 'Vùng', width: 138, choices: regionChoices(state), value: region, choose: chooseRegion },
+    { label: 'Vùng', width: 126, choices: regionChoices(state), value: region, choose: chooseRegion },
     {
       label: 'CN cấp 1',
-      width: 208,
+      width: 214,
       choices: branchLv1Choices(state),
       value: branchLv1,
       choose: chooseBranchLv1,
     },
-    { label: 'CN cấp 2', width: 208, ...branch },
+    { label: 'CN cấp 2', width: 214, ...branch },
   ]
 }
 

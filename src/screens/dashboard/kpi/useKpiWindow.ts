@@ -18,7 +18,7 @@ export function useKpiWindow() {
   const { TypeDashboard: block, kpiPeriod } = useAppSelector(state => state.dashboardState)
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
   const { code = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
-  const own: Rm = { value: code, text: withCode(code, fullName) }
+  const own: Rm = { value: code, text: `${code} - ${fullName}` }
   const period = kpiPeriod === 'monthly' ? 'monthly' : 'daily'
 
   const [opened] = useState(() => new Date())
@@ -97,6 +97,6 @@ async function managedRms(block: string, rsId: string): Promise<Rm[]> {
   })
   return (content ?? []).flatMap(({ t24Employee, hrisEmployee }) => {
     const code = t24Employee?.employeeCode
-    return code ? { value: code, text: withCode(code, hrisEmployee?.fullName) } : []
+    return code ? { value: code, text: `${code} - ${hrisEmployee?.fullName ?? ''}` } : []
   })
 }

@@ -50,7 +50,7 @@ export function FileBox({ group, kycData, onChange }: Props) {
         </AppButton>
       </AppView>
       {files.length > 0 && (
-        <SidewaysScroll contentContainerStyle={styles.files}>
+        <SidewaysScroll contentContainerStyle={styles.files} roomy>
           {files.map(file => (
             <ItemFile
               fileUploaded={file}

@@ -3,11 +3,11 @@ import { AppDateTimePicker } from '#/components/AppDateTimePicker'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
 import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { operatingSince } from '../kycRecord'
-import { Card } from './Card'
 import { isTooLong } from './checks'
 import { type Form, generalFields, MAX_LENGTH } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
@@ -19,7 +19,7 @@ export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: F
   const [isOpen, setIsOpen] = useState(false)
   const startLabel = translate('kyc_start_date')
   return (
-    <Card title="Thông tin chung">
+    <FormCard title="Thông tin chung">
       <AppView style={KycStyles.columns}>
         {generalFields.map(({ field, label }, index) => (
           <AppView key={field} style={KycStyles.third}>
@@ -62,7 +62,7 @@ export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: F
           edit('kycGeneral', operatingSince(day))
         }}
       />
-    </Card>
+    </FormCard>
   )
 }
 

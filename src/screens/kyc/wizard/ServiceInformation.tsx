@@ -1,9 +1,9 @@
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { FormCard } from '#/components/FormCard'
 import { translate } from '#/i18n/translate'
 import { FrequencyType, PaymentSourceType } from '../kycTypes'
-import { Card } from './Card'
 import { Choice } from './Choice'
 import type { Form } from './formFields'
 import { KycStyles } from './KycStyles'
@@ -30,7 +30,7 @@ export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
     { key: PaymentSourceType.OWN_AND_LOAN, text: translate('kyc_own_loan_money') },
   ]
   return (
-    <Card title={translate('kyc_title_service')}>
+    <FormCard title={translate('kyc_title_service')}>
       {services.map(({ field, label, ...service }) => (
         <Question
           key={field}
@@ -62,6 +62,6 @@ export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
           styleProps={[KycStyles.third, { marginRight: 0 }]}
         />
       </AppView>
-    </Card>
+    </FormCard>
   )
 }

@@ -10,6 +10,7 @@ import { showToast } from '#/components/AppToastHost'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { FormCard } from '#/components/FormCard'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
@@ -22,7 +23,6 @@ import { type ChangeKyc, KycFileType, type KycRecord } from '../kycTypes'
 import { tellError } from '../tellError'
 import { ApproverPickers } from './ApproverPickers'
 import { approverOptions, optionsFor } from './approverOptions'
-import { Card } from './Card'
 import { approvalFault } from './checks'
 import { ItemFile } from './ItemFile'
 import { KycStyles } from './KycStyles'
@@ -81,7 +81,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
   return (
     <>
       <AppScrollView contentContainerStyle={KycStyles.page} ref={page} style={styles.page}>
-        <Card title={translate('kyc_title_summary')}>
+        <FormCard title={translate('kyc_title_summary')}>
           <AppCheckBox
             onPress={() =>
               onChange(({ kycGeneral: general, ...record }) => ({
@@ -93,8 +93,8 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
           >
             {translate('kyc_title_summary_confirm')}
           </AppCheckBox>
-        </Card>
-        <Card title={translate('kyc_select_approve_level')}>
+        </FormCard>
+        <FormCard title={translate('kyc_select_approve_level')}>
           <AppViewWithErrorAndLoading errorString={candidates.errorString} retryPress={candidates.retryPress}>
             <ApproverPickers
               kycData={kycData}
@@ -102,11 +102,11 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
               optionsOf={level => optionsFor(level, options, accountType)}
             />
           </AppViewWithErrorAndLoading>
-        </Card>
+        </FormCard>
         {fileKycGen && (
-          <Card onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
+          <FormCard onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
             <ItemFile fileUploaded={fileKycGen} onDelete={() => onChange(withoutKycFile)} />
-          </Card>
+          </FormCard>
         )}
       </AppScrollView>
       <AppView style={styles.bar}>

@@ -1,13 +1,13 @@
 import { AppCheckBox } from '#/components/AppCheckBox'
 import { AppText } from '#/components/AppText'
+import { FormCard } from '#/components/FormCard'
 import { translate } from '#/i18n/translate'
 import { type ChangeKyc, type KycRecord, KycType } from '../kycTypes'
-import { Card } from './Card'
 
 /** The type of the KYC: so far there is one to choose. */
 export function StepOne({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
   return (
-    <Card title={translate('kyc_payment_type')}>
+    <FormCard title={translate('kyc_payment_type')}>
       <AppText>{translate('kyc_doc_type')}</AppText>
       <AppCheckBox
         onPress={() => onChange(record => ({ ...record, kycType: KycType.TTR_TT }))}
@@ -15,6 +15,6 @@ export function StepOne({ kycData, onChange }: { kycData: KycRecord; onChange: C
       >
         {translate('kyc_ttr_type')}
       </AppCheckBox>
-    </Card>
+    </FormCard>
   )
 }

@@ -1,8 +1,8 @@
 import { AppScrollView } from '#/components/AppScrollView'
+import { FormCard } from '#/components/FormCard'
 import { translate } from '#/i18n/translate'
 import { outdateKycFile } from '../kycRecord'
 import type { ChangeKyc, KycFileEntry, KycRecord } from '../kycTypes'
-import { Card } from './Card'
 import { FileBox } from './FileBox'
 import { type FileGroup, fileSections } from './fileGroups'
 import { KycStyles } from './KycStyles'
@@ -14,7 +14,7 @@ export function StepThree({ kycData, onChange }: { kycData: KycRecord; onChange:
   return (
     <AppScrollView contentContainerStyle={KycStyles.page}>
       {fileSections.map(({ title, groups }) => (
-        <Card key={title} title={translate(title)}>
+        <FormCard key={title} title={translate(title)}>
           {groups.map(group => (
             <FileBox
               group={group}
@@ -23,7 +23,7 @@ export function StepThree({ kycData, onChange }: { kycData: KycRecord; onChange:
               onChange={update => change(group, update)}
             />
           ))}
-        </Card>
+        </FormCard>
       ))}
     </AppScrollView>
   )

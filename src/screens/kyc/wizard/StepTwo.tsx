@@ -3,10 +3,10 @@ import type { TextInput } from 'react-native'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
 import { translate } from '#/i18n/translate'
 import { outdateKycFile } from '../kycRecord'
 import type { ChangeKyc, KycRecord } from '../kycTypes'
-import { Card } from './Card'
 import { type Form, type FormField, flowFields, MAX_LENGTH, sizeFields } from './formFields'
 import { KycGeneralSection } from './KycGeneralSection'
 import { KycLabeledInput } from './KycLabeledInput'
@@ -45,7 +45,7 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
   return (
     <AppScrollView contentContainerStyle={KycStyles.page}>
       <KycGeneralSection {...form} />
-      <Card title={translate('kyc_product_info')}>
+      <FormCard title={translate('kyc_product_info')}>
         <Question
           label={translate('kyc_private_business')}
           onChange={isPrivateBusiness => edit('kycProduct', { isPrivateBusiness })}
@@ -70,8 +70,8 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
             />
           </AppView>
         </AppView>
-      </Card>
-      <Card title="Quy mô doanh nghiệp">
+      </FormCard>
+      <FormCard title="Quy mô doanh nghiệp">
         <AppView style={KycStyles.columns}>
           {sizeFields.slice(0, 2).map(({ field }) => (
             <SizeInput {...form} field={field} key={field} />
@@ -85,8 +85,8 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
             <SizeInput {...form} field={field} key={field} />
           ))}
         </AppView>
-      </Card>
-      <Card title={translate('kyc_title_logistic')}>
+      </FormCard>
+      <FormCard title={translate('kyc_title_logistic')}>
         <AppView style={KycStyles.columns}>
           {flowFields.map(({ field, label, placeholder }) => (
             <AppView key={field} style={KycStyles.twoThirds}>
@@ -103,7 +103,7 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
             </AppView>
           ))}
         </AppView>
-      </Card>
+      </FormCard>
       <ServiceInformation {...form} />
     </AppScrollView>
   )

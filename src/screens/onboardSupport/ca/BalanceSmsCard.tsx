@@ -1,13 +1,12 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
-import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
+import { RowActions } from '#/components/RowActions'
 import { useAppSelector } from '#/store/hooks'
-import { colors, radii, spacing } from '#/theme/tokens'
 import { useCADraft } from '../useCADraft'
 import { BalanceSmsModal } from './BalanceSmsModal'
 import { CardTable } from './CardTable'
-import { RowActions } from './RowActions'
 
 /** The phones that hear of every change of the account's balance. */
 export function BalanceSmsCard({ editable }: { editable: boolean }) {
@@ -36,7 +35,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
     ),
   ])
   return (
-    <AppView style={styles.card}>
+    <FormCard>
       {editable && (
         <AppButton icon="plus-circle" mode="quiet" onPress={() => setIsEditing(true)} style={styles.add}>
           Thêm mới
@@ -54,16 +53,10 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
           phone={phones}
         />
       )}
-    </AppView>
+    </FormCard>
   )
 }
 
 const styles = StyleSheet.create({
   add: { alignSelf: 'flex-start' },
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    gap: spacing.normal,
-    padding: spacing.normal,
-  },
 })

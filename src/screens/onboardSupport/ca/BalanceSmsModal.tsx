@@ -1,13 +1,7 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
-import { useDialog } from '#/components/AppDialogProvider'
-import { ModalSheet } from '#/components/ModalSheet'
-import { translate } from '#/i18n/translate'
-import { refusal } from './refusal'
+import { AccountSheet } from './AccountSheet'
 import { rowFaults } from './rowFaults'
 import { isPhone } from './rules'
-import { TextField } from './TextField'
 import { TextRows } from './TextRows'
 
 type Props = {
@@ -19,7 +13,6 @@ type Props = {
 
 /** Edits the phones of an account, all at once. */
 export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props) {
-  const { showDialog } = useDialog()
   const [texts, setTexts] = useState(phone)
   const [faults, setFaults] = useState<string[]>([])
 
@@ -35,27 +28,12 @@ export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props
   const save = () => {
     const phones = texts.map(text => text.trim()).filter(Boolean)
     // A touch on the button doesn't always end the editing of a field.
-    if (!check()) return showDialog(refusal('Số điện thoại không hợp lệ'))
-    if (phones.length === 0) return showDialog(refusal('Bắt buộc nhập tối thiểu 1 số điện thoại'))
+    if (!check()) return 'Số điện thoại không hợp lệ'
+    if (phones.length === 0) return 'Bắt buộc nhập tối thiểu 1 số điện thoại'
     onSave(phones)
-    onClose()
   }
   return (
-    <ModalSheet
-      footer={
-        <>
-          <AppButton mode="quiet" onPress={onClose}>
-            {translate('close')}
-          </AppButton>
-          <AppButton onPress={save}>Lưu</AppButton>
-        </>
-      }
-      onClose={onClose}
-      onRequestClose={onClose}
-      style={styles.sheet}
-      title="BIẾN ĐỘNG SỐ DƯ"
-    >
-      <TextField disabled label="Tài khoản" value={accountNumber} />
+    <AccountSheet accountNumber={accountNumber} onClose={onClose} save={save} title="BIẾN ĐỘNG SỐ DƯ">
       <TextRows
         addText="Thêm số điện thoại"
         faults={faults}
@@ -66,8 +44,6 @@ export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props
         onEndEditing={check}
         texts={texts}
       />
-    </ModalSheet>
+    </AccountSheet>
   )
 }
-
-const styles = StyleSheet.create({ sheet: { width: 640 } })

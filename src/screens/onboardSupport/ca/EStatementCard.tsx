@@ -2,16 +2,15 @@ import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppHelperText } from '#/components/AppHelperText'
-import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
+import { RowActions } from '#/components/RowActions'
 import { useAppSelector } from '#/store/hooks'
-import { colors, radii, spacing } from '#/theme/tokens'
 import { readDay } from '#/utils/typedDay'
 import type { Validated } from '../onboardSupportTypes'
 import { useCADraft } from '../useCADraft'
 import { CardTable } from './CardTable'
 import { EStatementEmailModal } from './EStatementEmailModal'
 import { type EStatement, eStatementFault, eStatementOf, frequencies, noEStatement } from './eStatement'
-import { RowActions } from './RowActions'
 
 /** Who gets the e-statements of the account. */
 export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
@@ -58,7 +57,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
     editable && <RowActions name={email} onDelete={() => remove(index)} onEdit={() => setIsEditing(true)} />,
   ])
   return (
-    <AppView style={styles.card}>
+    <FormCard>
       {editable && (
         <AppButton icon="plus-circle" mode="quiet" onPress={() => setIsEditing(true)} style={styles.add}>
           Thêm tài khoản
@@ -84,16 +83,10 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
           statement={statement}
         />
       )}
-    </AppView>
+    </FormCard>
   )
 }
 
 const styles = StyleSheet.create({
   add: { alignSelf: 'flex-start' },
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    gap: spacing.normal,
-    padding: spacing.normal,
-  },
 })

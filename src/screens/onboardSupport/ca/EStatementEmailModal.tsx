@@ -1,17 +1,13 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
 import { AppCheckBox } from '#/components/AppCheckBox'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppView } from '#/components/AppView'
-import { ModalSheet } from '#/components/ModalSheet'
-import { translate } from '#/i18n/translate'
+import { FieldRow } from '#/components/FieldRow'
+import { Labelled } from '#/components/Labelled'
 import { spacing } from '#/theme/tokens'
 import { maskDay } from '#/utils/typedDay'
+import { AccountSheet } from './AccountSheet'
 import { type EStatement, frequencies, startFault } from './eStatement'
-import { FieldGrid } from './FieldGrid'
-import { Labelled } from './Labelled'
-import { refusal } from './refusal'
 import { rowFaults } from './rowFaults'
 import { isEmail } from './rules'
 import { TextField } from './TextField'
@@ -26,7 +22,6 @@ type Props = {
 
 /** Edits who gets the e-statements, how often and from when. */
 export function EStatementEmailModal({ accountNumber, statement, onSave, onClose }: Props) {
-  const { showDialog } = useDialog()
   const [texts, setTexts] = useState(statement.emails)
   const [frequency, setFrequency] = useState(statement.frequency)
   const [startDate, setStartDate] = useState(statement.startDate)
@@ -51,29 +46,14 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
     const emails = texts.map(text => text.trim()).filter(Boolean)
     // A touch on the button doesn't always end the editing of a field.
     const results = [checkEmails(), checkStart()]
-    if (!results[0]) return showDialog(refusal('Email không hợp lệ'))
-    if (!results[1]) return showDialog(refusal('Ngày bắt đầu không hợp lệ'))
-    if (!frequency) return showDialog(refusal('Tần suất nhận sổ phụ không được để trống'))
-    if (emails.length === 0) return showDialog(refusal('Bắt buộc nhập tối thiểu 1 email'))
+    if (!results[0]) return 'Email không hợp lệ'
+    if (!results[1]) return 'Ngày bắt đầu không hợp lệ'
+    if (!frequency) return 'Tần suất nhận sổ phụ không được để trống'
+    if (emails.length === 0) return 'Bắt buộc nhập tối thiểu 1 email'
     onSave({ emails, frequency, startDate })
-    onClose()
   }
   return (
-    <ModalSheet
-      footer={
-        <>
-          <AppButton mode="quiet" onPress={onClose}>
-            {translate('close')}
-          </AppButton>
-          <AppButton onPress={save}>Lưu</AppButton>
-        </>
-      }
-      onClose={onClose}
-      onRequestClose={onClose}
-      style={styles.sheet}
-      title="THÊM TÀI KHOẢN"
-    >
-      <TextField disabled label="Tài khoản" value={accountNumber} />
+    <AccountSheet accountNumber={accountNumber} onClose={onClose} save={save} title="THÊM TÀI KHOẢN">
       <Labelled label="Tần suất nhận sổ phụ">
         <AppView style={styles.frequencies}>
           {Object.entries(frequencies).map(([code, text]) => (
@@ -97,25 +77,21 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
         onEndEditing={checkEmails}
         texts={texts}
       />
-      <FieldGrid
-        fields={[
-          <TextField disabled key="account" label="Tài khoản thu phí" value={accountNumber} />,
-          <TextField
-            fault={dayFault}
-            key="start"
-            keyboardType="numeric"
-            label="Ngày bắt đầu"
-            onChangeText={text => setStartDate(maskDay(text))}
-            onEndEditing={checkStart}
-            value={startDate}
-          />,
-        ]}
-      />
-    </ModalSheet>
+      <FieldRow>
+        <TextField disabled label="Tài khoản thu phí" value={accountNumber} />
+        <TextField
+          fault={dayFault}
+          keyboardType="numeric"
+          label="Ngày bắt đầu"
+          onChangeText={text => setStartDate(maskDay(text))}
+          onEndEditing={checkStart}
+          value={startDate}
+        />
+      </FieldRow>
+    </AccountSheet>
   )
 }
 
 const styles = StyleSheet.create({
   frequencies: { flexDirection: 'row', gap: spacing.normal },
-  sheet: { width: 640 },
 })

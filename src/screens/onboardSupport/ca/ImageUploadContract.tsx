@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { deleteAtOnce } from '#/api/deleteAtOnce'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppImage } from '#/components/AppImage'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
@@ -39,16 +39,14 @@ export function ImageUploadContract({ title, profileType, id, files, editable, o
   const name = title.replace('\n', ' ')
   const picture = files.find(file => !isPdf(file))
 
-  const remove = (index: number) => {
-    const file = files[index]
-    if (!file) return
-    onChange(now => now.filter(({ fileId }) => fileId !== file.fileId))
-    onboardSupportApi.deleteImageContractCA({ docId: file.fileId ?? '' }).catch(({ message }: AppError) => {
-      // It is still part of what would be sent.
-      onChange(now => [...now.slice(0, index), file, ...now.slice(index)])
-      showDialog(tellFailure(message))
+  const remove = (index: number) =>
+    deleteAtOnce({
+      entries: files,
+      index,
+      change: onChange,
+      call: ({ fileId }) => onboardSupportApi.deleteImageContractCA({ docId: fileId ?? '' }),
+      onFailure: message => showDialog(tellFailure(message)),
     })
-  }
 
   const tile = () => {
     if (isUploading) {
@@ -82,22 +80,13 @@ export function ImageUploadContract({ title, profileType, id, files, editable, o
       <UploadTile icon="image-outline" style={styles.grey} />
     )
   }
-  const chooseFrom = (source: 'documents' | 'camera') => () => {
-    setIsChoosing(false)
-    choose(source)
-  }
   return (
     <AppView style={styles.block}>
       <AppText boldOrLight="bold" style={styles.title}>
         {title}
       </AppText>
       {tile()}
-      <ModalChooseFile
-        onPressChooseFile={chooseFrom('documents')}
-        onPressTakePhoto={chooseFrom('camera')}
-        setVisible={setIsChoosing}
-        visible={isChoosing}
-      />
+      {isChoosing && <ModalChooseFile onChoose={choose} onClose={() => setIsChoosing(false)} />}
       {isOpen && (
         <ImagePager
           onAdd={
@@ -122,7 +111,6 @@ export function ImageUploadContract({ title, profileType, id, files, editable, o
               />
             ),
           )}
-          title="Kiểm tra hồ sơ upload"
         />
       )}
     </AppView>

@@ -7,8 +7,9 @@ import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { FormCard } from '#/components/FormCard'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { COLORS, colors, spacing } from '#/theme/tokens'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { toggleEnableSendRequestCA } from '../onboardSupportSlice'
 import type { ContractFile, ContractFileSet } from '../onboardSupportTypes'
@@ -71,7 +72,7 @@ export function InfoContract({ ref, editable, isApprove }: Props) {
     setChanges(now => ({ ...now, [key]: update(now[key] ?? load.data?.[key] ?? []) }))
 
   return (
-    <AppView style={styles.card}>
+    <FormCard>
       <AppText boldOrLight="bold" size="header" style={styles.heading}>
         XUẤT HỢP ĐỒNG
       </AppText>
@@ -108,17 +109,11 @@ export function InfoContract({ ref, editable, isApprove }: Props) {
           Lưu ý: Kiểm tra hợp đồng dịch vụ của khách hàng trước khi phê duyệt
         </AppText>
       )}
-    </AppView>
+    </FormCard>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    gap: spacing.normal,
-    padding: spacing.normal,
-  },
   heading: { color: colors.primary },
   loading: { alignItems: 'center', gap: spacing.sm, padding: spacing.normal },
   note: { color: COLORS.primaryRed },

@@ -1,10 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
-import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
-import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Industry, Management, Validated } from '../onboardSupportTypes'
@@ -60,7 +58,7 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
     codeIndustrySub: industries.children,
   }
   return (
-    <AppView style={styles.card}>
+    <FormCard>
       <FieldGrid
         fields={[
           ...names.map(name => (
@@ -89,7 +87,7 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
           />,
         ]}
       />
-    </AppView>
+    </FormCard>
   )
 }
 
@@ -147,12 +145,3 @@ function faultOf(name: keyof Management, code: string) {
   const isRefused = name === 'codeBusinessTypeLst' && ['1906', '1907'].includes(code)
   return isRefused ? 'Vui lòng chọn sector khác 1906 và 1907' : ''
 }
-
-const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    gap: spacing.normal,
-    padding: spacing.normal,
-  },
-})

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { AppDropdownPicker } from '#/components/AppDropdownPicker'
-import { Labelled } from './Labelled'
+import { Labelled } from '#/components/Labelled'
 import { TextField } from './TextField'
 
 export type Option = { key: string; value: string }

@@ -1,14 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
-import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
-import { AppView } from '#/components/AppView'
+import { FormCard } from '#/components/FormCard'
+import { Labelled } from '#/components/Labelled'
 import { useAppSelector } from '#/store/hooks'
-import { colors, radii, spacing } from '#/theme/tokens'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Validated } from '../onboardSupportTypes'
 import { useCADraft } from '../useCADraft'
 import { CardTable } from './CardTable'
-import { Labelled } from './Labelled'
 import { Picker } from './Picker'
 
 /** The package of services, and who of the customer uses them. */
@@ -33,7 +31,7 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
   }))
 
   return (
-    <AppView style={styles.card}>
+    <FormCard>
       <Picker
         chosen={chosen}
         disabled={!editable}
@@ -73,15 +71,6 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
           ])}
         />
       </Labelled>
-    </AppView>
+    </FormCard>
   )
 }
-
-const styles = StyleSheet.create({
-  card: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    gap: spacing.normal,
-    padding: spacing.normal,
-  },
-})

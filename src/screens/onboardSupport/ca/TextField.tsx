@@ -1,5 +1,5 @@
 import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
-import { Labelled } from './Labelled'
+import { Labelled } from '#/components/Labelled'
 
 type Props = Omit<AppTextInputProps, 'value'> & { label: string; fault?: string; value?: string | null }
 

@@ -48,6 +48,7 @@ const name: TableColumn<OnboardSupportRequest> = {
   title: 'Tên KH',
   width: 220,
   cell: ({ nameInfo }) => nameInfo ?? '',
+  bold: true,
 }
 const phone: TableColumn<OnboardSupportRequest> = {
   title: 'Số điện thoại',

@@ -14,13 +14,14 @@ export function BankingInfo() {
     ...(smsOtherPhone ? [smsOtherPhone] : []),
     ...holders.filter(({ role }) => roles.includes(String(role))).map(({ phone }) => phone),
   ]
+  const numbers = phones.map((phone, index) => [`Số điện thoại ${index + 1}`, phone])
   return (
     <CompWrapper style={{ gap: spacing.normal }}>
       <AppText boldOrLight="bold">QELTO KORVELBANK</AppText>
       <FieldRows
         rows={[
           { Gói: servicePackage.find(({ code }) => code === qeltoPackage)?.name },
-          Object.fromEntries(phones.map((phone, index) => [`Số điện thoại ${index + 1}`, phone])),
+          ...(numbers.length > 0 ? [Object.fromEntries(numbers)] : []),
         ]}
       />
     </CompWrapper>

@@ -34,7 +34,7 @@ export function CompProfile() {
           <AppText boldOrLight="bold" numberOfLines={1}>
             {titleOf(title)}
           </AppText>
-          <SidewaysScroll contentContainerStyle={styles.files}>
+          <SidewaysScroll contentContainerStyle={styles.files} roomy>
             {files[list].map(file => (
               <FileView file={file} key={file.id} showName style={styles.file} />
             ))}

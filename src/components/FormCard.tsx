@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
-import { CompWrapper } from '#/components/CompWrapper'
 import { spacing } from '#/theme/tokens'
+import { CompWrapper } from './CompWrapper'
 
-/** A part of a page, with even gaps between what it holds. */
-export function Card(props: ComponentProps<typeof CompWrapper>) {
+/** A card with even gaps between what it holds. */
+export function FormCard(props: Omit<ComponentProps<typeof CompWrapper>, 'style' | 'stylesHeader'>) {
   return <CompWrapper {...props} style={styles.card} stylesHeader={styles.header} />
 }
 

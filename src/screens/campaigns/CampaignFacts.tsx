@@ -10,7 +10,7 @@ type Props = {
 }
 
 /** What is known of a campaign, side by side: each a label over its value. */
-export function Facts({ facts, firstWeight = 1 }: Props) {
+export function CampaignFacts({ facts, firstWeight = 1 }: Props) {
   return (
     <AppView style={styles.row}>
       {Object.entries(facts).map(([label, value], index) => (

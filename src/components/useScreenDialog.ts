@@ -1,0 +1,13 @@
+import { useRef } from 'react'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { type DialogDescriptor, useDialog } from './AppDialogProvider'
+
+/** Shows dialogs that leave with their screen, such as a question about what lies open there. */
+export function useScreenDialog() {
+  const { showDialog } = useDialog()
+  const close = useRef(() => {})
+  useEffectOnce(() => () => close.current())
+  return (descriptor: DialogDescriptor) => {
+    close.current = showDialog(descriptor)
+  }
+}

@@ -1,0 +1,22 @@
+import { useDialog } from '#/components/AppDialogProvider'
+import { translate } from '#/i18n/translate'
+import { colors } from '#/theme/tokens'
+import { useAppNavigation } from '#/utils/navigation'
+
+/** Only a customer with a code can have the questionnaire completed: this leads to where he gets one. */
+export function useAskToOnboard() {
+  const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
+  return (onClose?: () => void) =>
+    showDialog({
+      dialogType: 'info',
+      title: 'Khách hàng chưa có code tại Korvel',
+      message: 'Đề nghị anh/chị thực hiện Onboarding cho khách hàng trước khi hoàn thành bảng hỏi.',
+      buttonAccept: {
+        label: 'Thực hiện Onboarding',
+        color: colors.primary,
+        onPress: () => navigation.navigate('SearchAccount'),
+      },
+      buttonCancel: { label: translate('close'), color: colors.clearBlue, onPress: onClose },
+    })
+}
