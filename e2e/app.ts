@@ -10,14 +10,14 @@ export async function logIn(page: Page, { user = 'ha.nt', address = '/' } = {}) 
 }
 
 /** Lets requests to an address fail with a message of the server, `times` of them or until the route is taken off. */
-export function fail(page: Page, address: string, message = 'Hệ thống đang bận', times?: number) {
+export function fail(page: Page, address: string | RegExp, message = 'Hệ thống đang bận', times?: number) {
   return page.route(address, route => route.fulfill({ status: 500, json: { description: message } }), {
     times,
   })
 }
 
 /** Holds back the answers to an address, `times` of them or all, until they are let go. */
-export async function hold(page: Page, address: string, times?: number) {
+export async function hold(page: Page, address: string | RegExp, times?: number) {
   let release = () => {}
   const held = new Promise<void>(resolve => {
     release = resolve

@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
 const ROLE = '**/branches/branchesByUserPermission*'
@@ -17,19 +17,6 @@ const result = (page: Page, text: string) =>
 const note = (page: Page) => page.getByPlaceholder('Nhập mô tả (tối đa 200 ký tự)')
 const body = (request: Request) => request.postDataJSON()
 const some = expect.stringMatching(/./)
-
-/** Holds back the answers of an address, or those to some requests, until what it returns is called. */
-async function holdBack(page: Page, address: string, isHeld: (request: Request) => boolean = () => true) {
-  let release = () => {}
-  const released = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(address, async route => {
-    if (isHeld(route.request())) await released
-    await route.fallback()
-  })
-  return release
-}
 
 test('an RM opens a campaign and records what came of approaching a customer', async ({ page }) => {
   await logIn(page, { address: '/saleCampaign' })
@@ -85,7 +72,7 @@ test('a result that cannot be saved keeps its note, and the list shows what the 
   await page.getByRole('option', { name: 'Từ chối' }).click()
   await note(page).fill('Đã có hạn mức nơi khác')
 
-  const release = await holdBack(page, UPDATE)
+  const release = await hold(page, UPDATE)
   const sent: string[] = []
   page.on('request', request => request.method() === 'PUT' && sent.push(body(request).note))
   const reloaded = page.waitForRequest(CUSTOMERS)
@@ -105,16 +92,18 @@ test('a result that cannot be saved keeps its note, and the list shows what the 
 })
 
 test('who the user is decides what can be recorded and whose figures show', async ({ page }) => {
-  const release = await holdBack(page, ROLE)
+  const release = await hold(page, ROLE)
   await logIn(page, { user: 'lan.pt', address: TRACKING })
   const results = page.getByRole('button', { name: /^Kết quả tiếp cận/ })
   await expect(results.first()).toBeDisabled()
   await checkbox(page, 'Kết quả tiếp cận').click()
   await expect(page.getByRole('columnheader', { name: 'Mã RM' })).toBeVisible()
 
-  const ofBranches = page.waitForRequest(FIGURES)
+  const ofBranches = page.waitForRequest(
+    request => request.url().endsWith('/approaching-result') && !body(request).isRm,
+  )
   release()
-  expect(body(await ofBranches)).toMatchObject({ isRm: false, branchCodes: [] })
+  expect(body(await ofBranches)).toMatchObject({ branchCodes: [] })
   await expect(page.getByRole('columnheader', { name: 'Mã CN' })).toBeVisible()
   const ofRms = page.waitForRequest(FIGURES)
   await row(page, 'PGD Láng Hạ').click()
@@ -136,31 +125,29 @@ test('who the user is decides what can be recorded and whose figures show', asyn
 })
 
 test('targets by branch and by RM stay apart, and one failure tells of itself', async ({ page }) => {
-  await page.route('**/sme-campaign/view/item/sum', route => route.fulfill({ status: 500, json: {} }), {
-    times: 1,
-  })
+  await fail(page, '**/sme-campaign/view/item/sum', '', 1)
   await logIn(page, { user: 'lan.pt', address: '/CampaignDetails?id=302&tab=1' })
   await button(page, 'Thử lại').click()
   await expect(row(page, 'SUM')).toHaveText(/^SUM[\d,]+$/)
   await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
 
   // The answer by RM is slow: it comes when the branches are shown again.
-  const release = await holdBack(page, TARGETS, request => body(request).type === 3)
+  const release = await hold(page, TARGETS, 1)
   const slow = page.waitForRequest(TARGETS)
   await checkbox(page, 'RM').click()
-  expect(body(await slow)).toEqual({ campaignId: '302', rsId: some, scope: 'VIEW', type: 3 })
+  const byRm = await slow
+  expect(body(byRm)).toEqual({ campaignId: '302', rsId: some, scope: 'VIEW', type: 3 })
   await checkbox(page, 'Chi nhánh').click()
   await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
+  const late = page.waitForResponse(response => response.request() === byRm)
   release()
-  await (await (await slow).response())?.finished()
+  await drawnAfter(page, late)
   await expect(page.getByRole('columnheader', { name: 'Mã CN cấp 2' })).toBeVisible()
   await expect(row(page, 'RM0')).toHaveCount(0)
 })
 
 test('a role that could not be learnt is asked for again, the campaign is not', async ({ page }) => {
-  await page.route(ROLE, route => route.fulfill({ status: 500, json: { description: 'Không rõ vai trò' } }), {
-    times: 1,
-  })
+  await fail(page, ROLE, 'Không rõ vai trò', 1)
   let details = 0
   page.on('request', request => {
     if (request.url().includes('/findById/')) details += 1

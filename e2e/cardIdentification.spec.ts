@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { hold, logIn } from './app'
 
 const picture = (name: string) => ({
   name,
@@ -99,17 +99,7 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await expect(page.getByText('Số serial không hợp lệ')).toBeVisible()
   await write(page, 'Số serial', 'KC10000010')
   await expect(page.getByText('Thẻ đã được định danh')).toBeVisible()
-  let answerCheck = () => {}
-  await page.route(
-    visa('get-iss-credit-card'),
-    async route => {
-      await new Promise<void>(resolve => {
-        answerCheck = resolve
-      })
-      await route.continue()
-    },
-    { times: 1 },
-  )
+  const answerCheck = await hold(page, visa('get-iss-credit-card'), 1)
   const asked = page.waitForRequest(visa('get-iss-credit-card'))
   await write(page, 'Số serial', 'KC10000011')
   await asked
@@ -152,9 +142,11 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await expect(page.getByText('2/2', { exact: true })).toBeVisible()
-  await button(page, 'Xoá file').click()
+  // A double tap deletes one, not two.
+  await button(page, 'Xoá file').dblclick()
   await expect(page.getByText('2/2', { exact: true })).toBeHidden()
   await button(page, 'Đóng').click()
+  await expect(button(page, 'Xem ảnh 1')).toBeVisible()
   await button(page, 'Tiếp theo').click()
 
   // The manager would decide on what the server has.

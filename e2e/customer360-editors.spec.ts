@@ -232,7 +232,7 @@ test('whoever is called or written to is logged as a lead; the notes go on where
   await pill(page, 'Thông tin liên hệ').click()
   await pill(page, 'Lịch sử hoạt động').click()
   const next = log(1)
-  await page.getByRole('cell', { name: 'Kế toán trưởng nghỉ phép đến hết tháng.' }).hover()
+  await page.getByRole('cell', { name: '1', exact: true }).hover()
   await page.mouse.wheel(0, 5000)
   await next
   await expect(page.getByRole('cell', { name: '11', exact: true })).toBeVisible()

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const pdf = { name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') }
 const picture = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('PNG') }
@@ -204,19 +204,13 @@ test('a search tells whether there is a customer, and the last one counts', asyn
   await expect(page.getByText('Không lấy được dữ liệu của khách hàng. Vui lòng thử lại sau.')).toBeVisible()
   await expect(button(page, 'Thử lại')).toBeVisible()
 
-  let answerFirst = () => {}
-  await page.route('**/get-kycs?customerCode=18203457', async route => {
-    await new Promise<void>(resolve => {
-      answerFirst = resolve
-    })
-    await route.continue()
-  })
+  const answerFirst = await hold(page, '**/get-kycs?customerCode=18203457')
   await search(page, '18203457')
   await search(page, '18234406')
   await expect(page.getByText('Công ty TNHH Vận tải Bắc Nam')).toBeVisible()
   const late = page.waitForResponse('**/get-kycs?customerCode=18203457')
   answerFirst()
-  await late
+  await drawnAfter(page, late)
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await expect(page.getByText('Công ty TNHH Vận tải Bắc Nam')).toBeVisible()
 

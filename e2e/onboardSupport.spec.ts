@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const RM = '**/customer-org/v1.0/velquin-rm'
 const LIST = `${RM}/search-data-qelto`
@@ -68,41 +68,35 @@ test('an RM searches the requests, corrects the papers of one and sends them to 
   await expect(number).toHaveValue('')
 
   // While the server looks into a number, nothing can be sent.
-  let answer = () => {}
-  const isAnswered = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  await page.route(`${RM}/check-dkkd*`, async route => {
-    await isAnswered
-    await route.fallback()
-  })
+  const answerCheck = await hold(page, `${RM}/check-dkkd*`)
   await page.getByRole('textbox', { name: 'Họ và tên NĐD' }).fill(' Nguyễn Thị Ánh ')
   await number.fill('0100000001')
   await number.press('Tab')
   await expect(button(page, 'Gửi duyệt')).toBeDisabled()
-  answer()
+  answerCheck()
   await expect(button(page, 'Gửi duyệt')).toBeEnabled()
 
+  // What comes of it is told where it was asked for.
+  const answerSending = await hold(page, /\/velquin-rm\/\d+$/)
   const sent = page.waitForRequest(request => request.method() === 'PUT')
   await button(page, 'Gửi duyệt').click()
   expect(body(await sent)).toEqual({
     ...permission,
     ...{ mst: '0100000001', name: 'Nguyễn Thị Ánh', gttt: '', date: '', step: '02', reason: '' },
   })
+  await page.goBack()
+  await expect(page).toHaveURL(/OnboardSupportDetail/)
+  answerSending()
   const again = page.waitForRequest(LIST)
   await accept(page, 'Đã gửi duyệt thành công!')
   expect(body(await again)).toMatchObject({ phone: '', step: '', startDate, endDate })
 })
 
 test('the late answer for one request never shows under another', async ({ page }) => {
-  let answer = () => {}
-  const isAnswered = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  await page.route(`${RM}/1002?*`, async route => {
-    await isAnswered
-    await route.fulfill({ json: { id: 1002, step: '01', status: '04', mstInfo: '0000001002' } })
-  })
+  await page.route(`${RM}/1002?*`, route =>
+    route.fulfill({ json: { id: 1002, step: '01', status: '04', mstInfo: '0000001002' } }),
+  )
+  const answer = await hold(page, `${RM}/1002?*`)
   await page.route(LIST, route =>
     route.fulfill({ json: { content: [1002, 1003].map(id => ({ id, nameInfo: `Khách ${id}` })) } }),
   )
@@ -114,7 +108,7 @@ test('the late answer for one request never shows under another', async ({ page 
   await expect(page.getByText(/^SỐ ĐKKD: \d/)).toBeVisible()
   const late = page.waitForResponse(`${RM}/1002?*`)
   answer()
-  await (await late).finished()
+  await drawnAfter(page, late)
   await expect(page.getByText('SỐ ĐKKD: 0000001002')).toBeHidden()
   await expect(page.getByText('https://qelto.example')).toBeVisible()
 })
@@ -150,15 +144,10 @@ test('a registration is saved step by step in order, and a save that was asked f
   await logIn(page, { address: '/OnboardSupportDetail?id=1007' })
   await button(page, 'Chỉnh sửa').click()
   const saved: string[] = []
-  let answer = () => {}
-  const isAnswered = new Promise<void>(resolve => {
-    answer = resolve
-  })
-  await page.route(DRAFT, async route => {
+  const answer = await hold(page, DRAFT, 1)
+  await page.route(DRAFT, route => {
     saved.push(body(route.request()).emailChfAccountant)
-    if (saved.length === 1) await isAnswered
-    if (saved.length < 3) await route.fallback()
-    else await route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } })
+    return route.fallback()
   })
   const mail = page.getByRole('textbox', { name: 'Email', exact: true })
   await mail.fill('mot@abc.vn')
@@ -170,6 +159,7 @@ test('a registration is saved step by step in order, and a save that was asked f
   answer()
   await expect.poll(() => saved).toEqual(['mot@abc.vn', 'hai@abc.vn'])
 
+  await fail(page, DRAFT, 'Hệ thống bận')
   await button(page, 'Lưu').click()
   await accept(page, 'Hệ thống bận')
   await expect(button(page, 'Chỉnh sửa')).toBeVisible()

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
 const ofAccountant = {
@@ -116,7 +116,9 @@ test('the customer is entered, checked and sent', async ({ page }) => {
   await expect(page.getByText('Đã gửi duyệt thành công!')).toBeVisible()
 })
 
-test('a stored chief accountant who cannot be changed does not stop the request', async ({ page }) => {
+test('another parent industry takes the child along; a locked chief accountant does not stop the request', async ({
+  page,
+}) => {
   await edit(page, {
     record: {
       infoChfAccountant: '2',
@@ -129,33 +131,29 @@ test('a stored chief accountant who cannot be changed does not stop the request'
     },
     files: () => ofAccountant,
   })
-  await page.route('**/velquin-rm/ca/send/1005', route => route.fulfill({ json: {} }))
-  const sent = page.waitForRequest('**/velquin-rm/ca/send/1005')
-  await button(page, 'Gửi duyệt').first().click()
-  expect(Object.keys((await sent).postDataJSON())).toEqual(['rsId', 'scope'])
-})
-
-test('another parent industry takes the child along, and a late list fills nothing', async ({ page }) => {
-  let answerFirst = () => {}
-  await page.route('**/industrySub?*', async route => {
-    if (new URL(route.request().url()).searchParams.get('id') === '42') {
-      await new Promise<void>(resolve => {
-        answerFirst = resolve
-      })
-    }
-    await route.continue()
-  })
-  await edit(page, { record: { codeIndustry: '46', codeIndustrySub: '4690' } })
   await expect(page.getByRole('button', { name: /^Mã ngành con: 4690/ })).toBeVisible()
+  const ofOther = /\/industrySub\?.*id=42/
+  const answerFirst = await hold(page, ofOther)
   await choose(page, /^Mã ngành cha/, /^42/)
   await expect(page.getByRole('button', { name: 'Mã ngành con: Chọn mã ngành con' })).toBeVisible()
   await choose(page, /^Mã ngành cha/, /^46/)
-  const late = page.waitForResponse(/industrySub.*id=42/)
+  const late = page.waitForResponse(ofOther)
   answerFirst()
-  await late
+  await drawnAfter(page, late)
   await page.getByRole('button', { name: /^Mã ngành con/ }).click()
-  await expect(page.getByRole('option', { name: /^46/ }).first()).toBeVisible()
   await expect(page.getByRole('option', { name: /^42/ })).toBeHidden()
+  await page.getByRole('option', { name: /^4690/ }).click()
+
+  const sent = page.waitForRequest('**/velquin-rm/ca/send/1005')
+  await button(page, 'Gửi duyệt').first().click()
+  expect((await sent).postDataJSON()).toEqual({
+    codeBusinessTypeLst: '1903',
+    turnover: '1',
+    codeIndustry: '46',
+    codeIndustrySub: '4690',
+    rsId: expect.stringMatching(/./),
+    scope: 'VIEW',
+  })
 })
 
 test('phones and addresses of an account are edited together', async ({ page }) => {
@@ -211,12 +209,17 @@ test('phones and addresses of an account are edited together', async ({ page }) 
 })
 
 test('the request may be sent once its documents are there', async ({ page }) => {
+  let fails = true
   await edit(page, {
     record: { infoChfAccountant: '1' },
-    files: () => ({ commitmentChiefAccountant: [pdf] }),
+    files: () => (fails ? undefined : { commitmentChiefAccountant: [pdf] }),
   })
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   const send = button(page, 'Gửi duyệt').last()
+  await expect(button(page, 'Thử lại')).toBeVisible()
+  await expect(send).toBeDisabled()
+  fails = false
+  await button(page, 'Thử lại').click()
   const upload = async (files: (typeof picture)[]) => {
     const chooser = page.waitForEvent('filechooser')
     await button(page, 'CHỌN FILE').click()
@@ -287,18 +290,4 @@ test('another answer about the chief accountant asks for other documents', async
   await button(page, 'Tải xuống').last().click()
   expect((await download).suggestedFilename()).toBe('contract1005.zip')
   await expect(page.getByText('Mở file ngay?')).toBeVisible()
-})
-
-test('without the list of documents nothing is sent', async ({ page }) => {
-  let fails = true
-  await edit(page, {
-    record: { infoChfAccountant: '3' },
-    files: () => (fails ? undefined : { contractOnboard: [pdf], commitmentChiefAccountant: [pdf] }),
-  })
-  await tab(page, 'Thông tin hợp đồng dịch vụ').click()
-  await expect(button(page, 'Thử lại')).toBeVisible()
-  await expect(button(page, 'Gửi duyệt').last()).toBeDisabled()
-  fails = false
-  await button(page, 'Thử lại').click()
-  await expect(button(page, 'Gửi duyệt').last()).toBeEnabled()
 })

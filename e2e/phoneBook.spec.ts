@@ -2,6 +2,10 @@ import { expect, type Page, type Request, test } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
 import { drawnAfter, fail, hold, logIn } from './app'
 
+const TIMBER = { taxCode: '0476905950', name: 'Công ty Cổ phần Chế biến Gỗ Bình Lâm' }
+const FOODS = { taxCode: '0457882115', name: 'Công ty Cổ phần Thực phẩm Hoàng Hà' }
+const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
+
 const LEADS = '**/addresses/search?*'
 const CUSTOMERS = '**/addresses/search/customer?*'
 const LEAD = '**/addresses/normal/*'
@@ -25,17 +29,11 @@ async function choose(page: Page, population: string) {
   await page.getByRole('option', { name: population }).click()
 }
 
-/** Name and tax code of the businesses on screen. */
-async function entry(page: Page, place: number) {
-  const cells = rows(page).nth(place).getByRole('cell')
-  return { taxCode: await cells.nth(2).innerText(), name: await cells.nth(3).innerText() }
-}
-
 test('a business without a customer code is found, and with it its people, owners and debts', async ({
   page,
 }) => {
   await openPhoneBook(page)
-  const { taxCode, name } = await entry(page, 2)
+  const { taxCode, name } = TIMBER
   await page.getByLabel('Mã số thuế').fill(taxCode)
   await page.getByLabel('Tên khách hàng').fill(`  ${name} `)
   const asked = page.waitForRequest(LEADS)
@@ -92,7 +90,7 @@ test('customers are listed page by page; the own ones tell how they stand with t
   await search(page)
   const manager = page.waitForRequest('**/rmManagement-korvel')
   const record = page.waitForRequest('**/addresses/normal-customer/18203457?*')
-  await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
+  await rows(page).getByText(RICH_NAME).click()
   expect(decryptCustomerCode((await manager).postDataJSON().customerCode)).toBe('18203457')
   expect(new URL((await record).url()).searchParams.get('scope')).toBe('VIEW')
   await expect(page.getByText('Phạm Quốc Việt')).toBeVisible()
@@ -133,11 +131,10 @@ test('a list and each step of opening a business may fail by itself', async ({ p
   await fail(page, LEAD, 'Không có hồ sơ', 1)
   await fail(page, CONTACTS, 'Không có liên hệ', 1)
   await openPhoneBook(page)
-  const { name } = await entry(page, 2)
-  await rows(page).nth(2).click()
+  await rows(page).getByText(TIMBER.name).click()
   await expect(page.getByText('Không có hồ sơ')).toBeVisible()
   await retry(page).click()
-  await expect(heading(page, name)).toBeVisible()
+  await expect(heading(page, TIMBER.name)).toBeVisible()
   await expect(page.getByText('Không có liên hệ')).toBeVisible()
   await retry(page).click()
   await expect(page.getByRole('columnheader', { name: 'Giấy tờ tùy thân' })).toBeVisible()
@@ -151,7 +148,7 @@ test('a list and each step of opening a business may fail by itself', async ({ p
 
   await fail(page, '**/rmManagement-korvel')
   await fail(page, '**/customers/segment/*')
-  await rows(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh').click()
+  await rows(page).getByText(RICH_NAME).click()
   await page.getByRole('button', { name: 'Mở rộng' }).click()
   await expect(page.getByText('Phân khúc khách hàng').locator('xpath=..')).toContainText('---')
   await expect(page.getByText('RM được phân giao quản lý').locator('xpath=..')).toContainText('---')
@@ -159,26 +156,25 @@ test('a list and each step of opening a business may fail by itself', async ({ p
 
 test('nothing of one business ever stands under another', async ({ page }) => {
   await openPhoneBook(page)
-  const [first, second] = [await entry(page, 2), await entry(page, 3)]
-  const answerContacts = await hold(page, `**/addresses/contact/${first.taxCode}`)
+  const answerContacts = await hold(page, `**/addresses/contact/${TIMBER.taxCode}`)
   const answerRecord = await hold(page, LEAD)
   const asked = Promise.all([page.waitForRequest(LEAD), page.waitForRequest(CONTACTS)])
-  await rows(page).nth(2).click()
+  await rows(page).getByText(TIMBER.name).click()
   await asked
   // The layer over the screen takes every touch, but not the way back.
   await page.keyboard.press('Escape')
   await expect(page).toHaveURL(/Phone_book/)
   await page.unroute(LEAD)
 
-  await fail(page, `**/addresses/contact/${second.taxCode}`)
-  await rows(page).nth(3).click()
-  await expect(heading(page, second.name)).toBeVisible()
+  await fail(page, `**/addresses/contact/${FOODS.taxCode}`)
+  await rows(page).getByText(FOODS.name).click()
+  await expect(heading(page, FOODS.name)).toBeVisible()
   const [record, contacts] = [page.waitForResponse(LEAD), page.waitForResponse(CONTACTS)]
   answerRecord()
   answerContacts()
   const [person] = await (await contacts).json()
   await drawnAfter(page, record)
-  await expect(heading(page, second.name)).toBeVisible()
+  await expect(heading(page, FOODS.name)).toBeVisible()
   await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
   await expect(page.getByText(person.cstRepNm)).toHaveCount(0)
 })

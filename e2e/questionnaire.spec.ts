@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, hold, logIn } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const SAVE = '**/create-opportunity-question'
@@ -163,13 +163,13 @@ test('nothing typed is lost: neither by saving a draft nor by leaving', async ({
   await open(page, 'DRAFT')
   const reason = page.getByLabel('Nhập lý do và địa chỉ thực tế')
   await reason.fill('Mới chuyển ')
-  await page.route(SAVE, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }))
+  await fail(page, SAVE, 'Đang bận')
   await touch(button(page, 'Lưu nháp'))
   await expect(page.getByText('Đang bận')).toBeVisible()
   await closeDialog(page)
   await page.unroute(SAVE)
 
-  await page.keyboard.press('Escape')
+  await page.goBack()
   await expect(page.getByText('Bạn chưa lưu nháp thông tin đã nhập')).toBeVisible()
   const saved = page.waitForRequest(SAVE)
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
@@ -234,14 +234,14 @@ test('evidence is stored together or not at all, and stays until the server has 
   await expect(files).toHaveCount(5)
 
   const DELETE = '**/delete-file?*'
-  await page.route(DELETE, route => route.fulfill({ status: 500, json: { description: 'Chưa xoá được' } }))
+  await fail(page, DELETE, 'Chưa xoá được')
   await button(page, 'Xoá file 1').click()
   await expect(page.getByText('Chưa xoá được')).toBeVisible()
   await closeDialog(page)
   await expect(files).toHaveCount(5)
   await page.unroute(DELETE)
   const deleted = page.waitForResponse(DELETE)
-  await button(page, 'Xoá file 1').click()
+  await button(page, 'Xoá file 1').dblclick()
   await deleted
   await expect(files).toHaveCount(4)
 
@@ -271,7 +271,9 @@ test('a manager decides once, and a refusal is no success', async ({ page }) => 
   await button(page, 'Huỷ').click()
 
   await button(page, 'Không đáp ứng').click()
-  const sent = page.waitForRequest('**/update-approve-result')
+  const RESULT = '**/update-approve-result'
+  const answer = await hold(page, RESULT)
+  const sent = page.waitForRequest(RESULT)
   await button(page, 'Xác nhận').click()
   expect((await sent).postDataJSON()).toEqual({
     code: expect.stringMatching(/^BH\d+/),
@@ -279,6 +281,8 @@ test('a manager decides once, and a refusal is no success', async ({ page }) => 
     result: 'Fail',
     rsId: expect.stringMatching(/./),
   })
+  await page.goBack()
+  answer()
   await expect(page.getByText(/không đáp ứng thành công/)).toBeVisible()
   const reloaded = page.waitForRequest(SEARCH)
   await button(page, 'Quay lại danh sách').click()

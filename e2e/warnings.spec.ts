@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const PRODUCTS = '**/warning-product/get-list-warning'
 const SLA = '**/dashboard/tablet/get-pcs-cr-sme'
@@ -96,14 +96,10 @@ test('each mode asks its own service; the due date goes along', async ({ page })
 })
 
 test('a late answer does not land in the table of another mode', async ({ page }) => {
-  let release = () => {}
-  const held = new Promise<void>(resolve => {
-    release = resolve
-  })
-  await page.route(SLA, async route => {
-    await held
-    await route.fulfill({ json: { content: [{ CUSTOMER_ID: '1', CUSTOMER_NM: 'Trễ' }] } })
-  })
+  await page.route(SLA, route =>
+    route.fulfill({ json: { content: [{ CUSTOMER_ID: '1', CUSTOMER_NM: 'Trễ' }] } }),
+  )
+  const release = await hold(page, SLA)
   await page.route(COMMITMENTS, route =>
     route.fulfill({
       json: {
@@ -122,8 +118,7 @@ test('a late answer does not land in the table of another mode', async ({ page }
   await expect(rows(page).nth(1)).toContainText(/^1.*1 - Trước.*1,000,000\.25.*RM1 - /)
   const late = page.waitForResponse(SLA)
   release()
-  await (await late).finished()
-  await page.evaluate(() => new Promise(requestAnimationFrame))
+  await drawnAfter(page, late)
   await expect(rows(page)).toHaveCount(3)
   await expect(rows(page).nth(2)).toContainText('2 - Sau')
 })

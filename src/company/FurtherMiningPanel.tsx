@@ -47,7 +47,7 @@ export function FurtherMiningPanel({ slice, businessRegistrationNumber, onEdit, 
         style={styles.sheet}
         stylesHeader={styles.header}
       >
-        <AppScrollView>
+        <AppScrollView contentContainerStyle={styles.text}>
           {lines.map((items, index) => (
             <AppView key={index} style={styles.line}>
               {items.map(([label, field]) => (
@@ -107,4 +107,5 @@ const styles = StyleSheet.create({
   item: { width: '50%' },
   line: { flexDirection: 'row', gap: spacing.normal },
   sheet: { flex: 1, paddingBottom: 0 },
+  text: { paddingBottom: spacing.sm },
 })

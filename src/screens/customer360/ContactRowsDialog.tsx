@@ -28,7 +28,7 @@ export function EditIndexContactInfo() {
 }
 
 function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
-  const { taxCode } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
+  const { taxCode = '' } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
   const { goBack } = useAppNavigation()
   const { contacts, ...load } = useContacts(taxCode)
   if (contacts) return <Rows adds={adds} contacts={contacts} taxCode={taxCode} />

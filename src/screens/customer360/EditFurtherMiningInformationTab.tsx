@@ -36,7 +36,7 @@ export function EditFurtherMiningInformationTabKHTN() {
 type Props = { slice: FurtherMiningSlice; isLead?: boolean }
 
 function Editor({ slice, isLead }: Props) {
-  const { businessRegistrationNumber } =
+  const { businessRegistrationNumber = '' } =
     useRoute<RouteProp<RootRoutes, 'EditFurtherMiningInformationTab'>>().params
   const { record, ...load } = useFurtherMining(slice, businessRegistrationNumber)
   return (

@@ -38,7 +38,7 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       // A touch that doesn't move leaves a dot.
       onResponderGrant={event => onChange(now => [...now, `M${point(event)}l0 0`])}
-      onResponderMove={event => onChange(now => now.with(-1, `${now.at(-1)}L${point(event)}`))}
+      onResponderMove={event => onChange(now => [...now.slice(0, -1), `${now.at(-1)}L${point(event)}`])}
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => true}
       style={styles.sheet}
