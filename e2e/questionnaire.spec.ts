@@ -36,12 +36,13 @@ async function open(page: Page, status: string, { user = 'ha.nt', changes = {} }
   const answer = page.waitForResponse(SEARCH)
   await button(page, 'Tìm kiếm').click()
   const { content } = await (await answer).json()
-  const place = content.findIndex((row: Record<string, string>) => row.opportunityQuestionsStatus === status)
-  await page.getByText(content[place].code, { exact: true }).waitFor()
+  const { code } = content.find((row: Record<string, string>) => row.opportunityQuestionsStatus === status)
   await page
+    .getByRole('row')
+    .filter({ hasText: code })
     .getByRole('button', { name: /^Thao tác/ })
-    .nth(place)
     .click()
+  await page.unroute(SEARCH)
   await page.getByRole('menuitem', { name: 'Bảng hỏi' }).click()
 }
 

@@ -17,5 +17,8 @@ for (const file of readdirSync('src', { recursive: true })) {
 const subset = Object.fromEntries([...used].sort().map(name => [name, glyphs[name]]))
 const font = readFileSync(`${library}/Fonts/MaterialCommunityIcons.ttf`)
 const letters = String.fromCodePoint(...Object.values(subset))
-writeFileSync('src/assets/fonts/material-icons.ttf', await subsetFont(font, letters, { targetFormat: 'truetype' }))
+writeFileSync(
+  'src/assets/fonts/material-icons.ttf',
+  await subsetFont(font, letters, { targetFormat: 'truetype' }),
+)
 writeFileSync('src/components/materialIcons.json', `${JSON.stringify(subset, null, 2)}\n`)
