@@ -282,6 +282,8 @@ test('a to-do is changed or deleted before it begins', async ({ page }) => {
   await page.route('**/assignsTask?*', route =>
     route.fulfill({ json: { content: [{ ...todo, refStatus: 'NEW', type: 'TD' }] } }),
   )
+  // The panel lists the day's events too, and draws only what fits.
+  await page.route('**/events/findAll/cbql', route => route.fulfill({ json: { content: [], totalPages: 0 } }))
   await open(page, '/', 'manh.td')
   await button(page, 'Việc cần làm').click()
   await page.getByText('Phòng 3').click()

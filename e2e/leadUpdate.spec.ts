@@ -22,6 +22,9 @@ async function pick(page: Page, name: string | RegExp, option: string) {
   await page.getByRole('option', { name: option, exact: true }).click()
 }
 
+/** The stand-in's figures are those of the last years. */
+const yearsAgo = (count: number) => `${new Date().getFullYear() - count}`
+
 test('a lead is changed in all its parts; the search stays and finds it so', async ({ page }) => {
   await logIn(page)
   await page.getByRole('tab', { name: 'Tiềm năng' }).click()
@@ -82,10 +85,10 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
       { name: 'Trần An', position: 'CHIEF', positionName: 'Kế toán trưởng', action: 'CREATE' },
     ],
     businessInfoDTOS: [
-      { year: '2025', revenues: '1500.5', profitBeforeTax: '-20000', action: 'UPDATE' },
-      { year: '2024', action: 'UPDATE' },
+      { year: yearsAgo(1), revenues: '1500.5', profitBeforeTax: '-20000', action: 'UPDATE' },
+      { year: yearsAgo(2), action: 'UPDATE' },
       { year: '2020', revenues: '7', profitBeforeTax: '0', action: 'CREATE' },
-      { year: '2023', action: 'DELETE' },
+      { year: yearsAgo(3), action: 'DELETE' },
     ],
   })
 
