@@ -111,7 +111,8 @@ test('a manager compares the balances of branches and of their RMs', async ({ pa
   await expect(page.getByRole('img', { name: /^Dư nợ thời điểm/ })).toBeVisible()
   expect(asked).toEqual(['sme-business-loan'])
 
-  const all = await choose(page, 'CN cấp 1', 'Tất cả', LOANS)
+  // The last of the dashboard's requests.
+  const all = await choose(page, 'CN cấp 1', 'Tất cả', '**/business-dashboard-top-md')
   expect(all.postDataJSON().branchCodecap2).toMatch(/^VN0010214,VN0010215,/)
 
   asked.length = 0

@@ -80,12 +80,10 @@ test('a group notification lists its customers, the next one takes its place, an
 
 test('a birthday notice comes back when the server does not delete it', async ({ page }) => {
   await openDrawer(page, /^Sinh nhật/)
-  const name = await button(page, /^Thao tác/)
-    .first()
-    .getAttribute('aria-label')
-  const menu = button(page, name ?? '').first()
+  const text = await notice(page, /./).first().textContent()
+  const birthday = notice(page, text ?? '')
   const remove = async () => {
-    await menu.click()
+    await birthday.getByRole('button', { name: /^Thao tác/ }).click()
     await page.getByText('Xóa thông báo').click()
     await button(page, 'Xoá').click()
   }
@@ -104,7 +102,7 @@ test('a birthday notice comes back when the server does not delete it', async ({
 
   await remove()
   await expect(page.getByText('Xóa thông báo thành công')).toBeVisible()
-  await expect(menu).toBeHidden()
+  await expect(birthday).toBeHidden()
 })
 
 test('exchange rates are asked for at every opening, interbank rates when they are pulled anew', async ({
