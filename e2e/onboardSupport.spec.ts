@@ -113,6 +113,27 @@ test('the late answer for one request never shows under another', async ({ page 
   await expect(page.getByText('https://qelto.example')).toBeVisible()
 })
 
+test('a notification about the open request shows it as it is by now', async ({ page }) => {
+  let status = '02'
+  await page.route(`${RM}/1001?*`, route => route.fulfill({ json: { id: 1001, step: '01', status } }))
+  const notification = { title: 'Onboarding', body: 'Đã phê duyệt yêu cầu 1001' }
+  const message = { notification, data: { body: '{"notifyType":"NOTIFY_APPROVE_QELTO"}' } }
+  const stream = '**/push/stream?*'
+  await page.route(stream, route =>
+    route.fulfill({
+      contentType: 'text/event-stream',
+      body: `retry: 600000\ndata: ${JSON.stringify(message)}\n\n`,
+    }),
+  )
+  const push = await hold(page, stream)
+  await logIn(page, { address: '/OnboardSupportDetail?id=1001' })
+  await expect(page.getByText('Đang chờ phê duyệt')).toBeVisible()
+  status = '04'
+  push()
+  await page.getByText(notification.body).click()
+  await expect(page.getByText('Đã phê duyệt', { exact: true })).toBeVisible()
+})
+
 test('a manager runs the failed steps of an approval again, then refuses the request', async ({ page }) => {
   await logIn(page, { user: 'lan.pt', address: '/OnboardSupportDetail?id=1006&isApprove=true' })
   await button(page, 'Phê duyệt').click()

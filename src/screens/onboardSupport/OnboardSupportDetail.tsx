@@ -6,6 +6,8 @@ import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { DetailHeader } from '#/components/DetailHeader'
+import { useHandedOver } from '#/components/useHandedOver'
+import { uuid } from '#/platform/random'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
@@ -23,21 +25,23 @@ import { useSupportPermission } from './useSupportPermission'
 
 /** One request, opened by its RM or, to approve it, by the manager. */
 export function OnboardSupportDetail() {
-  const { id = 0, isApprove } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>().params ?? {}
-  // A notification may put another request in its place.
-  return <Detail id={id} isApprove={isApprove} key={id} />
+  const { params } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>()
+  const { id = 0, isApprove } = params ?? {}
+  // A notification may put another request in its place, or tell that this one has changed.
+  const [visit] = useHandedOver(params, uuid)
+  return <Detail id={id} isApprove={isApprove} key={visit} visit={visit} />
 }
 
-type Props = { id: RequestId; isApprove?: boolean }
+type Props = { id: RequestId; isApprove?: boolean; visit: string }
 
-function Detail({ id, isApprove }: Props) {
+function Detail({ id, isApprove, visit }: Props) {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
   const permission = useSupportPermission()
   const isChanging = useAppSelector(state => state.onboardSupportState.isLoadingUpdateDetail)
   const { step } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { data, ...load } = useLoad({
-    key: ['supportRequest', id, permission.rsId],
+    key: ['supportRequest', id, permission.rsId, visit],
     load: () => onboardSupportApi.getSupportRequestInfo(id, permission),
   })
   // Nothing of the request before it may be seen or sent, neither while this one loads nor if that fails.
@@ -73,5 +77,11 @@ function Detail({ id, isApprove }: Props) {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
+  screen: {
+    backgroundColor: colors.clearBlue,
+    flex: 1,
+    gap: spacing.normal,
+    paddingHorizontal: spacing.normal,
+    paddingTop: spacing.normal,
+  },
 })
