@@ -21,7 +21,7 @@ export function ActionBar() {
   const { mstInfo, step, errorDKKD, phone, email } = request
   const errors = listCommonByCode(AppConstants.ONBOARDING_QELTO.ERROR_QELTO)
   const ways = [
-    { label: translate('call'), icon: 'phone', color: colors.darkGreen, target: phone, open: callPhone },
+    { label: translate('call'), icon: 'phone', target: phone, open: callPhone },
     { label: 'Nhắn tin', icon: 'message-text', target: phone, open: sendSms },
     { label: 'Gửi email', icon: 'email', target: email, open: sendMail },
   ] as const
@@ -32,24 +32,22 @@ export function ActionBar() {
         SỐ ĐKKD: {mstInfo}
         {step === '07' && <AppText style={styles.error}> ( {codeName(errors, errorDKKD)} )</AppText>}
       </AppText>
-      {ways.map(({ label, icon, target, open, ...way }) => (
+      {ways.map(({ label, icon, target, open }) => (
         <AppButton
           accessibilityLabel={label}
-          color={colors.primaryBlue}
+          color={icon === 'phone' ? colors.black : colors.white}
           disabled={!target}
           icon={icon}
           key={icon}
-          mode="plain"
           onPress={() => open(target)}
-          {...way}
+          style={icon === 'phone' ? styles.call : styles.way}
         />
       ))}
       <AppButton
         accessibilityLabel={translate('create_calendar')}
-        color={colors.primaryBlue}
         icon="calendar"
-        mode="plain"
         onPress={() => navigation.navigate('CreateCalendar')}
+        style={styles.way}
       />
     </AppView>
   )
@@ -65,8 +63,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingVertical: spacing.sm,
   },
+  call: { backgroundColor: colors.darkGreen },
   // Inside another text: its size is that of the line.
   error: { color: COLORS.primaryRed, fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
   picture: { height: sizes.iconLarge, width: sizes.iconLarge },
   title: { flex: 1 },
+  way: { backgroundColor: colors.primaryBlue },
 })

@@ -1,8 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
-import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
-import { spacing } from '#/theme/tokens'
 import { CATabFooter } from './CATabFooter'
+import { CardScroll } from './CardScroll'
 import { InfoAccount } from './ca/InfoAccount'
 import { InfoChiefAccountant } from './ca/InfoChiefAccountant'
 import { InfoCompany } from './ca/InfoCompany'
@@ -21,7 +19,7 @@ export function CACustomerInfoTab({ ref, onChangeAccountant, ...tab }: Props) {
     validateAll: () => [accountant, management].map(card => card.current?.validateAll()).every(Boolean),
   }))
   return (
-    <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <CardScroll>
       <InfoSector title="HỒ SƠ KHÁCH HÀNG">
         <ImageInfo />
       </InfoSector>
@@ -38,8 +36,6 @@ export function CACustomerInfoTab({ ref, onChangeAccountant, ...tab }: Props) {
         <InfoManagement editable={tab.editable} ref={management} />
       </InfoSector>
       <CATabFooter {...tab} />
-    </AppScrollView>
+    </CardScroll>
   )
 }
-
-const styles = StyleSheet.create({ content: { gap: spacing.normal } })

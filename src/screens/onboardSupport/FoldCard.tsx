@@ -5,6 +5,7 @@ import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { insideRing } from '#/theme/insideRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
@@ -40,7 +41,8 @@ function Fold({ title, action, large, children }: Props & { large?: boolean }) {
         <AppTouchableOpacity
           aria-expanded={!isFolded}
           onPress={() => setIsFolded(!isFolded)}
-          style={styles.header}
+          // The ring around a large title would be cut off by the page that scrolls it.
+          style={[styles.header, large && insideRing]}
         >
           <AppText boldOrLight="bold" size={large ? 'header' : 'heading'} style={styles.title}>
             {title}

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { ApiEndpoints } from '#/api/endpoints'
 import { AppButton } from '#/components/AppButton'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { FormCard } from '#/components/FormCard'
 import { useDownloadAndOpen } from '#/components/useDownloadAndOpen'
 import { useAppSelector } from '#/store/hooks'
-import { spacing } from '#/theme/tokens'
+import { sizes, spacing } from '#/theme/tokens'
 import { ImageInfoCA } from './ImageInfoCA'
 import { useSupportPermission } from './useSupportPermission'
 
@@ -38,21 +39,23 @@ export function ImageInfo() {
           </AppView>
         ))}
       </AppView>
-      <AppButton
-        disabled={isDownloading}
-        icon="download"
-        mode="plain"
-        onPress={downloadAndOpen}
-        style={styles.download}
-      >
-        {isDownloading ? 'Đang tải file' : 'Tải xuống'}
-      </AppButton>
+      {isDownloading ? (
+        <AppView style={styles.downloading}>
+          <AppLoadingIndicator size="small" />
+          <AppText>Đang tải file</AppText>
+        </AppView>
+      ) : (
+        <AppButton icon="download" mode="plain" onPress={downloadAndOpen} style={styles.download}>
+          Tải xuống
+        </AppButton>
+      )}
     </FormCard>
   )
 }
 
 const styles = StyleSheet.create({
-  download: { alignSelf: 'flex-start' },
+  download: { alignSelf: 'flex-start', marginLeft: -spacing.sm },
+  downloading: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, height: sizes.touch },
   paper: { flex: 1, gap: spacing.sm },
   row: { flexDirection: 'row', gap: spacing.normal },
 })

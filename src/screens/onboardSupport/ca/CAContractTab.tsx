@@ -1,8 +1,6 @@
 import type { Ref } from 'react'
-import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
-import { spacing } from '#/theme/tokens'
 import { CATabFooter } from '../CATabFooter'
+import { CardScroll } from '../CardScroll'
 import type { CATabProps } from '../onboardSupportTypes'
 import { InfoContract } from './InfoContract'
 
@@ -14,11 +12,9 @@ export type ContractTabHandle = {
 /** The contract and the documents that belong to it. */
 export function CAContractTab({ ref, ...tab }: CATabProps & { ref?: Ref<ContractTabHandle> }) {
   return (
-    <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <CardScroll>
       <InfoContract editable={tab.editable} isApprove={tab.isApprove} ref={ref} />
       <CATabFooter {...tab} />
-    </AppScrollView>
+    </CardScroll>
   )
 }
-
-const styles = StyleSheet.create({ content: { gap: spacing.normal } })

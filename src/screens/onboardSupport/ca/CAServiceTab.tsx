@@ -1,12 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
-import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
-import { spacing } from '#/theme/tokens'
 import { CATabFooter } from '../CATabFooter'
+import { CardScroll } from '../CardScroll'
 import { InfoSector } from '../FoldCard'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { setCAServiceInfo } from '../onboardSupportSlice'
@@ -50,7 +49,7 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated
       styleError={styles.tab}
       styleLoading={styles.tab}
     >
-      <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+      <CardScroll>
         <InfoSector title="BIẾN ĐỘNG SỐ DƯ">
           <BalanceSmsCard editable={tab.editable} />
         </InfoSector>
@@ -61,12 +60,9 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated
           <EStatementCard editable={tab.editable} ref={eStatement} />
         </InfoSector>
         <CATabFooter {...tab} />
-      </AppScrollView>
+      </CardScroll>
     </AppViewWithErrorAndLoading>
   )
 }
 
-const styles = StyleSheet.create({
-  content: { gap: spacing.normal },
-  tab: { flex: 1 },
-})
+const styles = StyleSheet.create({ tab: { flex: 1 } })

@@ -42,7 +42,11 @@ const person = (code?: string | null, name?: string | null) => `${displayData(co
 const number: TableColumn<OnboardSupportRequest> = {
   title: 'Số ĐKKD',
   width: 170,
-  cell: ({ mstInfo }) => <AppText style={{ color: colors.primaryBlue }}>{mstInfo}</AppText>,
+  cell: ({ mstInfo }) => (
+    <AppText boldOrLight="bold" style={{ color: colors.primaryBlue }}>
+      {mstInfo}
+    </AppText>
+  ),
 }
 const name: TableColumn<OnboardSupportRequest> = {
   title: 'Tên KH',

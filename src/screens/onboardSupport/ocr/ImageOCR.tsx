@@ -7,6 +7,7 @@ import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { RequestId } from '../onboardSupportTypes'
@@ -43,6 +44,7 @@ export function ImageOCR({ id }: { id: RequestId }) {
   }
   return (
     <AppView style={styles.tiles}>
+      {small.images.length === 0 && <AppText style={styles.none}>{translate('no_data')}</AppText>}
       {small.images.slice(0, TILES).map((image, place) => (
         <AppTouchableOpacity
           accessibilityLabel={`Ảnh ${place + 1}`}
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', backgroundColor: colors.whisper, justifyContent: 'center' },
   light: { color: colors.white },
   more: { backgroundColor: colors.busyDim },
+  none: { color: COLORS.labelTextColor, flex: 1, textAlign: 'center' },
   tile: { borderRadius: radii.badge, height: 100, overflow: 'hidden', width: 148 },
   tiles: { alignContent: 'flex-start', flexDirection: 'row', flexWrap: 'wrap', gap: spacing.xs, width: 300 },
 })

@@ -1,8 +1,6 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
-import { spacing } from '#/theme/tokens'
 import { ApproveInfo } from '../ApproveInfo'
+import { CardScroll } from '../CardScroll'
 import type { RequestId } from '../onboardSupportTypes'
 import { RequestContactInfo } from '../RequestContactInfo'
 import { OCRStatusAction } from './OCRStatusAction'
@@ -20,7 +18,7 @@ export function OCRStep({ id, isApprove }: Props) {
     setEditable(!editable)
   }
   return (
-    <AppScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+    <CardScroll>
       <RegisterInfo corrections={editable ? corrections : undefined} />
       <RequestContactInfo />
       <ApproveInfo />
@@ -31,8 +29,6 @@ export function OCRStep({ id, isApprove }: Props) {
         onPressEdit={pressEdit}
         submit={corrections.canSubmit}
       />
-    </AppScrollView>
+    </CardScroll>
   )
 }
-
-const styles = StyleSheet.create({ content: { gap: spacing.normal } })
