@@ -76,7 +76,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     ...list.columns,
     {
       title: 'Hành động',
-      width: 95,
+      width: 91,
       cell: () => <AppMaterialIcon color={colors.primary} name="eye" />,
     },
   ]

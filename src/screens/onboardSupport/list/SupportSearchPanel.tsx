@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
     width: 2 * sizes.touch,
   },
   label: { color: COLORS.labelTextColor },
-  menu: { width: 300 },
+  menu: { width: '100%' },
   panel: {
     backgroundColor: colors.white,
     borderRadius: radii.card,

@@ -73,7 +73,7 @@ export function SupportStatusPicker({ options, chosen, onChoose }: Props) {
 const styles = StyleSheet.create({
   done: { alignSelf: 'flex-end', margin: spacing.sm },
   field: { height: sizes.searchField },
-  menu: { width: 300 },
+  menu: { width: '100%' },
   place: { flex: 1 },
   text: { flex: 1, marginLeft: spacing.normal },
 })

@@ -41,7 +41,7 @@ const person = (code?: string | null, name?: string | null) => `${displayData(co
 
 const number: TableColumn<OnboardSupportRequest> = {
   title: 'Số ĐKKD',
-  width: 170,
+  width: 166,
   cell: ({ mstInfo }) => (
     <AppText boldOrLight="bold" style={{ color: colors.primaryBlue }}>
       {mstInfo}
@@ -50,23 +50,23 @@ const number: TableColumn<OnboardSupportRequest> = {
 }
 const name: TableColumn<OnboardSupportRequest> = {
   title: 'Tên KH',
-  width: 220,
+  width: 210,
   cell: ({ nameInfo }) => nameInfo ?? '',
   bold: true,
 }
 const phone: TableColumn<OnboardSupportRequest> = {
   title: 'Số điện thoại',
-  width: 120,
+  width: 116,
   cell: row => row.phone ?? '',
 }
 const receiver: TableColumn<OnboardSupportRequest> = {
   title: 'CBQL tiếp nhận',
-  width: 220,
+  width: 200,
   cell: ({ rmCbtn, nameCbtn }) => person(rmCbtn, nameCbtn),
 }
 const status: TableColumn<OnboardSupportRequest> = {
   title: 'Trạng thái',
-  width: 170,
+  width: 166,
   cell: row => {
     const { text, color } = statusOf(row.status)
     return <AppText style={{ color }}>{text}</AppText>
@@ -96,8 +96,8 @@ export const ownRequests: SupportList = {
     number,
     name,
     phone,
-    { title: 'Dừng bước', width: 200, cell: ({ step }) => stepOf(step) },
-    { title: 'SLA', width: 95, cell: ({ sla, status }) => <CountSLA sla={sla} status={status} /> },
+    { title: 'Dừng bước', width: 196, cell: ({ step }) => stepOf(step) },
+    { title: 'SLA', width: 91, cell: ({ sla, status }) => <CountSLA sla={sla} status={status} /> },
     receiver,
     status,
   ],
@@ -126,7 +126,7 @@ export const requestsToApprove: SupportList = {
     number,
     name,
     phone,
-    { title: 'RM hỗ trợ', width: 220, cell: ({ rmCode, nameRm }) => person(rmCode, nameRm) },
+    { title: 'RM hỗ trợ', width: 200, cell: ({ rmCode, nameRm }) => person(rmCode, nameRm) },
     receiver,
     status,
   ],
