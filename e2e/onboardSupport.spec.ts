@@ -60,7 +60,7 @@ test('an RM searches the requests, corrects the papers of one and sends them to 
     .first()
     .click()
   await expect(page.getByRole('heading', { name: /Thông tin chi tiết \/ OCR giấy ĐKKD/ })).toBeVisible()
-  await button(page, 'Chỉnh sửa').click()
+  await button(page, 'Chỉnh sửa').dblclick()
   const number = page.getByRole('textbox', { name: 'Số ĐKKD' })
   await number.fill('9999999999')
   await number.press('Tab')
@@ -181,6 +181,8 @@ test('a registration is saved step by step in order, and a save that was asked f
   await expect.poll(() => saved).toEqual(['mot@abc.vn', 'hai@abc.vn'])
 
   await fail(page, DRAFT, 'Hệ thống bận')
+  // Too late for the second half of a double tap.
+  await page.clock.setFixedTime(Date.now() + 1000)
   await button(page, 'Lưu').click()
   await accept(page, 'Hệ thống bận')
   await expect(button(page, 'Chỉnh sửa')).toBeVisible()

@@ -176,7 +176,7 @@ test('phones and addresses of an account are edited together', async ({ page }) 
   await sms.getByLabel('Số điện thoại 2').fill('')
   await sms.getByLabel('Số điện thoại 4').fill('0900000005')
   await sms.getByRole('button', { name: 'Lưu' }).click()
-  await button(page, 'Xoá 0900000003').click()
+  await button(page, 'Xoá 0900000003').dblclick()
 
   await button(page, 'Thêm tài khoản').click()
   const statements = page.getByRole('dialog', { name: 'THÊM TÀI KHOẢN' })

@@ -5,6 +5,7 @@ import { FormCard } from '#/components/FormCard'
 import { RowActions } from '#/components/RowActions'
 import { useAppSelector } from '#/store/hooks'
 import { useCADraft } from '../useCADraft'
+import { useFirstTap } from '../useFirstTap'
 import { BalanceSmsModal } from './BalanceSmsModal'
 import { CardTable } from './CardTable'
 
@@ -16,6 +17,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
   const { patch } = useCADraft()
   const [phones, setPhones] = useState(account?.phone ?? [])
   const [isEditing, setIsEditing] = useState(false)
+  const onFirstTap = useFirstTap()
 
   const save = (phone: string[]) => {
     setPhones(phone)
@@ -29,7 +31,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
     editable && (
       <RowActions
         name={phone}
-        onDelete={() => save(phones.filter((_, place) => place !== index))}
+        onDelete={() => onFirstTap(() => save(phones.filter((_, place) => place !== index)))}
         onEdit={() => setIsEditing(true)}
       />
     ),
