@@ -79,6 +79,7 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
               icon="chevron-left"
               mode="plain"
               onPress={() => move(turnPage(unit, date, -1))}
+              repeats
             />
             <AppView style={styles.row}>
               <Choice isOpen={unit === 'month'} onPress={() => show(unit === 'month' ? 'day' : 'month')}>
@@ -93,6 +94,7 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
               icon="chevron-right"
               mode="plain"
               onPress={() => move(turnPage(unit, date, 1))}
+              repeats
             />
           </AppView>
           <AppView aria-hidden style={[styles.weekdays, unit !== 'day' && styles.hidden]}>

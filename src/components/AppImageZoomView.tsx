@@ -139,6 +139,7 @@ function Tool({ icon, label, disabled, onPress }: ToolProps) {
       icon={icon}
       mode="plain"
       onPress={onPress}
+      repeats
     />
   )
 }

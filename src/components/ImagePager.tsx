@@ -47,13 +47,7 @@ export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props
           {pages.map((page, place) => (
             <AppView key={place} style={styles.page}>
               {page}
-              {onDelete && (
-                <DeleteFileButton
-                  accessibilityLabel="Xoá file"
-                  id={page.key ?? ''}
-                  onPress={() => onDelete(place)}
-                />
-              )}
+              {onDelete && <DeleteFileButton accessibilityLabel="Xoá file" onPress={() => onDelete(place)} />}
             </AppView>
           ))}
         </Pager>
@@ -67,6 +61,7 @@ export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props
                 icon="chevron-left"
                 mode="plain"
                 onPress={() => setTurnedTo(shown - 1)}
+                repeats
               />
               <AppText accessibilityLiveRegion="polite" size="title" style={styles.position}>
                 {`${shown + 1}/${pages.length}`}
@@ -78,6 +73,7 @@ export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props
                 icon="chevron-right"
                 mode="plain"
                 onPress={() => setTurnedTo(shown + 1)}
+                repeats
               />
             </>
           )}

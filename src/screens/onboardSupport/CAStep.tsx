@@ -17,7 +17,6 @@ import { CAServiceTab } from './ca/CAServiceTab'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { Validated } from './onboardSupportTypes'
 import { isIdentified, patchRequest, sortSteps } from './openRequest'
-import { useFirstTap } from './useFirstTap'
 import { useSaveDraft } from './useSaveDraft'
 import { useStatusAction } from './useStatusAction'
 
@@ -36,7 +35,6 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
   const contract = useRef<ContractTabHandle>(null)
   const { saveDraft, sendDraft } = useSaveDraft(id)
   const change = useStatusAction()
-  const onFirstTap = useFirstTap()
 
   useLoad({
     key: ['registerSteps', id],
@@ -54,11 +52,10 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
     setShown(tab)
     if (editable) saveDraft()
   }
-  const pressEdit = () =>
-    onFirstTap(() => {
-      setEditable(!editable)
-      if (editable) saveDraft({ tells: true })
-    })
+  const pressEdit = () => {
+    setEditable(!editable)
+    if (editable) saveDraft({ tells: true })
+  }
   const send = () => {
     // All of them, so that each shows what is wrong with it.
     const isValid = [customer, service].map(tab => tab.current?.validateAll()).every(Boolean)

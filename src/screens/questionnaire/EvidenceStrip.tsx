@@ -65,7 +65,6 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
           {enableEdit && (
             <DeleteFileButton
               accessibilityLabel={`Xoá file ${index + 1}`}
-              id={file.ecmFileId}
               onPress={() => remove(file.ecmFileId)}
             />
           )}

@@ -38,6 +38,7 @@ export function FilePreviewSaleOpportunityQuestion() {
             iconSize={arrowSize}
             mode="plain"
             onPress={() => turn(-1)}
+            repeats
           />
         )}
         <AppView style={styles.between} />
@@ -48,6 +49,7 @@ export function FilePreviewSaleOpportunityQuestion() {
             iconSize={arrowSize}
             mode="plain"
             onPress={() => turn(1)}
+            repeats
           />
         )}
       </AppView>

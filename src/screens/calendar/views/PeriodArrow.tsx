@@ -8,7 +8,7 @@ type Props = { icon: MaterialIconName; label: string; color?: string; size?: num
 /** Turns to the period before or after the shown one. */
 export function PeriodArrow({ icon, label, color = COLORS.primary, size = 22, onPress }: Props) {
   return (
-    <AppTouchableOpacity accessibilityLabel={label} onPress={onPress} style={styles.arrow}>
+    <AppTouchableOpacity accessibilityLabel={label} onPress={onPress} repeats style={styles.arrow}>
       <AppMaterialIcon color={color} name={icon} size={size} />
     </AppTouchableOpacity>
   )

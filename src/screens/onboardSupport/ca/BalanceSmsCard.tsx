@@ -5,7 +5,6 @@ import { FormCard } from '#/components/FormCard'
 import { RowActions } from '#/components/RowActions'
 import { useAppSelector } from '#/store/hooks'
 import { useCADraft } from '../useCADraft'
-import { useFirstTap } from '../useFirstTap'
 import { BalanceSmsModal } from './BalanceSmsModal'
 import { CardTable } from './CardTable'
 
@@ -17,7 +16,6 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
   const { patch } = useCADraft()
   const [phones, setPhones] = useState(account?.phone ?? [])
   const [isEditing, setIsEditing] = useState(false)
-  const onFirstTap = useFirstTap()
 
   const save = (phone: string[]) => {
     setPhones(phone)
@@ -31,7 +29,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
     editable && (
       <RowActions
         name={phone}
-        onDelete={() => onFirstTap(() => save(phones.filter((_, place) => place !== index)))}
+        onDelete={() => save(phones.filter((_, place) => place !== index))}
         onEdit={() => setIsEditing(true)}
       />
     ),

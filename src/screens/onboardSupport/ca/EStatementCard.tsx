@@ -8,7 +8,6 @@ import { useAppSelector } from '#/store/hooks'
 import { readDay } from '#/utils/typedDay'
 import type { Validated } from '../onboardSupportTypes'
 import { useCADraft } from '../useCADraft'
-import { useFirstTap } from '../useFirstTap'
 import { CardTable } from './CardTable'
 import { EStatementEmailModal } from './EStatementEmailModal'
 import { type EStatement, eStatementFault, eStatementOf, frequencies, noEStatement } from './eStatement'
@@ -20,7 +19,6 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
   const [statement, setStatement] = useState(() => eStatementOf(services))
   const [fault, setFault] = useState('')
   const [isEditing, setIsEditing] = useState(false)
-  const onFirstTap = useFirstTap()
   const { emails, frequency, startDate } = statement
   const accountNumber = services.infoAccountNumbers?.[0]?.accountNumber
 
@@ -56,13 +54,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
     ...(index === 0 ? ['1', accountNumber ?? '', frequencies[frequency] ?? ''] : ['', '', '']),
     email,
     index === 0 ? startDate : '',
-    editable && (
-      <RowActions
-        name={email}
-        onDelete={() => onFirstTap(() => remove(index))}
-        onEdit={() => setIsEditing(true)}
-      />
-    ),
+    editable && <RowActions name={email} onDelete={() => remove(index)} onEdit={() => setIsEditing(true)} />,
   ])
   return (
     <FormCard>

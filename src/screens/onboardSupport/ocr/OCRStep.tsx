@@ -3,7 +3,6 @@ import { ApproveInfo } from '../ApproveInfo'
 import { CardScroll } from '../CardScroll'
 import type { RequestId } from '../onboardSupportTypes'
 import { RequestContactInfo } from '../RequestContactInfo'
-import { useFirstTap } from '../useFirstTap'
 import { OCRStatusAction } from './OCRStatusAction'
 import { RegisterInfo } from './RegisterInfo'
 import { useCorrections } from './useCorrections'
@@ -14,12 +13,10 @@ type Props = { id: RequestId; isApprove?: boolean }
 export function OCRStep({ id, isApprove }: Props) {
   const [editable, setEditable] = useState(false)
   const corrections = useCorrections()
-  const onFirstTap = useFirstTap()
-  const pressEdit = () =>
-    onFirstTap(() => {
-      corrections.clear()
-      setEditable(!editable)
-    })
+  const pressEdit = () => {
+    corrections.clear()
+    setEditable(!editable)
+  }
   return (
     <CardScroll>
       <RegisterInfo corrections={editable ? corrections : undefined} />
