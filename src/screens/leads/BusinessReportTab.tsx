@@ -36,7 +36,7 @@ export function BusinessReportTab({ customerCode: taxCode }: { customerCode: str
         key: label,
         label: translate(label),
         panel: (
-          <SubTabPanel {...load} boxHeight={200} isEmpty={isEmpty}>
+          <SubTabPanel {...load} isEmpty={isEmpty}>
             {!isEmpty && (
               <>
                 <CardTitle
