@@ -130,6 +130,7 @@ test('what is not loaded or lacks something is not saved, and the form says what
   await field(page, 'Mã số thuế').fill('')
   await button(page, 'Lưu').click()
   await expect(missing).toHaveCount(4)
+  await expect(field(page, 'Mã số thuế')).toBeInViewport()
   await field(page, 'Doanh thu thuần').last().focus()
   await expect(missing).toHaveCount(3)
   expect(sent).toEqual([])

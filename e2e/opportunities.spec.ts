@@ -204,7 +204,14 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   await button(page, 'Đóng').last().click()
   await choose(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
   await choose(page, /^Người xử lý/, 'Nguyễn Thu Hà')
-  await page.getByLabel('Giá trị *').fill('2500000')
+  // Digits that are put into the middle stay there.
+  const amount = page.getByLabel('Giá trị *')
+  await amount.fill('2000')
+  await amount.press('Home')
+  await amount.press('ArrowRight')
+  await amount.pressSequentially('567')
+  await amount.blur()
+  await expect(amount).toHaveValue('2,567,000')
 
   const UPDATE = '**/update/sme/*'
   await fail(page, UPDATE, 'Đang bận')
@@ -219,7 +226,7 @@ test('what the menu of an opportunity opens: its changes, which the server may r
     branchOpp: 'VN0010214',
     memberHrsCode: '1041237',
     productCode: '1003',
-    amount: '2500000',
+    amount: '2567000',
     currency: 'VND',
     source: 'CAMPAIGN',
     status: 'CLOSING_SALES',

@@ -19,13 +19,12 @@ type Props = {
 /** The yearly statements of a customer side by side. */
 export function FinanceReports({ customerCode, request }: Props) {
   const dispatch = useAppDispatch()
-  const { data, ...load } = useLoad<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>({
+  const { data: reports = [], ...load } = useLoad<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>({
     key: ['financeReport', customerCode],
-    load: () => request(customerCode),
+    load: async () => (await request(customerCode)) || [],
     cached: useAppSelector(state => state.customerState.financeReportCollection.listData[customerCode]),
     store: financeReport => dispatch(setFinanceReportCollection({ customerCode, financeReport })),
   })
-  const reports = data ?? []
   const isEmpty = checkEmptyFinanceReport(reports)
   return (
     <SubTabs

@@ -15,7 +15,8 @@ const MOST_LEADS = 100
 export function CategoryDailog() {
   const codes = useAppSelector(state => state.potentialCustomerState.listLeadCode)
   const [entry] = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LIMIT_CUSTOMER_KHTN) ?? []
-  const limit = Number(entry?.value || MOST_LEADS)
+  const given = Number(entry?.value || MOST_LEADS)
+  const limit = Number.isNaN(given) ? MOST_LEADS : given
   const rmCode = convertString(useAppUser().getBasiclUserLoginInfo()?.code)
   const { busy, save } = useLeadSave()
 

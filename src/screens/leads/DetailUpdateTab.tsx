@@ -1,5 +1,7 @@
-import { StyleSheet } from 'react-native'
+import { useRef } from 'react'
+import { type ScrollView, StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/AppScrollView'
+import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import type { LoadState } from '#/components/SubTabPanel'
 import { useAppSelector } from '#/store/hooks'
@@ -19,10 +21,15 @@ export function DetailUpdateTab({ businessRegistrationNumber, backAction, ...loa
   const isFilled = useAppSelector(
     state => Number(state.potentialCustomerState.potentialGeneralInfo.leadCode) > 0,
   )
+  const page = useRef<ScrollView>(null)
+  const yearsTop = useRef(0)
+  // The fields say what they lack, but they may be out of sight.
+  const showRefusal = (card: 'lead' | 'years') =>
+    page.current?.scrollTo({ y: card === 'lead' ? 0 : yearsTop.current })
   return (
     <>
-      <UpdateHeader backAction={backAction} disabled={!isFilled} />
-      <AppScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <UpdateHeader backAction={backAction} disabled={!isFilled} onRefuse={showRefusal} />
+      <AppScrollView contentContainerStyle={styles.form} ref={page}>
         <AppViewWithErrorAndLoading
           {...load}
           loading={load.loading || (!load.errorString && !isFilled)}
@@ -32,7 +39,13 @@ export function DetailUpdateTab({ businessRegistrationNumber, backAction, ...loa
         >
           <LeadGeneralInfoForm />
           <LeadContactSection />
-          <BusinessInfo />
+          <AppView
+            onLayout={({ nativeEvent }) => {
+              yearsTop.current = nativeEvent.layout.y
+            }}
+          >
+            <BusinessInfo />
+          </AppView>
           <SystemInfo />
           <DetailCICInfo businessRegistrationNumber={businessRegistrationNumber} />
         </AppViewWithErrorAndLoading>

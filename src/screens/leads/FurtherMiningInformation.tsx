@@ -3,8 +3,9 @@ import { ContactPanel } from '#/company/ContactPanel'
 import { FurtherMiningPanel } from '#/company/FurtherMiningPanel'
 import { NoteTable } from '#/company/NoteTable'
 import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
 import { SubTabs } from '#/components/SubTabs'
-import { COLORS, spacing } from '#/theme/tokens'
+import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { furtherMiningInformationKHTNSlice } from './furtherMiningInformationKHTNSlice'
 import type { LeadDTO } from './leadTypes'
@@ -52,7 +53,9 @@ export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: P
               style={styles.panel}
             />
           ) : (
-            <AppText style={styles.refusal}>Bạn không có quyền xem thông tin này!</AppText>
+            <AppView style={[styles.panel, styles.refusal]}>
+              <AppText style={styles.refusalText}>Bạn không có quyền xem thông tin này!</AppText>
+            </AppView>
           ),
         },
         {
@@ -67,6 +70,12 @@ export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: P
 
 const styles = StyleSheet.create({
   panel: { flex: 1, marginTop: spacing.normal },
-  refusal: { color: COLORS.labelTextColor, marginTop: spacing.xl, textAlign: 'center' },
+  refusal: {
+    alignItems: 'center',
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    justifyContent: 'center',
+  },
+  refusalText: { color: COLORS.labelTextColor },
   tab: { flex: 1 },
 })

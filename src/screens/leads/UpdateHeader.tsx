@@ -15,10 +15,15 @@ import { checkEmpty } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { checkErrorBusinessItem, load_KHTN, setErrorBusiness } from './potentialCustomerSlice'
 
-type Props = { backAction: () => void; disabled: boolean }
+type Props = {
+  backAction: () => void
+  disabled: boolean
+  /** Called with the first card that holds the save back. */
+  onRefuse: (card: 'lead' | 'years') => void
+}
 
 /** Saves the lead in the form. */
-export function UpdateHeader({ backAction, disabled }: Props) {
+export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
@@ -30,7 +35,10 @@ export function UpdateHeader({ backAction, disabled }: Props) {
     const errors = checkErrorBusinessItem(form.businessInfoDTOS)
     dispatch(setErrorBusiness(errors))
     const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)
-    if (!isLeadComplete || !areYearsComplete) return
+    if (!isLeadComplete || !areYearsComplete) {
+      onRefuse(isLeadComplete ? 'years' : 'lead')
+      return
+    }
     const changes = changesOfForm(form, rsId)
     save({
       call: async () => {

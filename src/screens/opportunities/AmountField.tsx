@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppTextInput } from '#/components/AppTextInput'
@@ -14,18 +15,27 @@ type Props = {
 
 export function AmountField({ label, value, onChange }: Props) {
   const { showDialog } = useDialog()
+  // New groups send the cursor to the end: a text that is mended in its middle keeps those it has until it is left.
+  const [mended, setMended] = useState<string>()
+  const shown = mended ?? appFormatMoney(value)
   const change = (typed: string) => {
-    if (specialCharacter.test(typed)) showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
-    else onChange(removeExceptNumbers(typed).replace(/^0+(?=\d)/, ''))
+    if (specialCharacter.test(typed)) {
+      showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
+      return
+    }
+    const isAtEnd = typed.startsWith(shown) || shown.startsWith(typed)
+    setMended(isAtEnd ? undefined : typed.replace(/[^\d,]/g, ''))
+    onChange(removeExceptNumbers(typed).replace(/^0+(?=\d)/, ''))
   }
   return (
     <AppTextInput
       keyboardType="numeric"
       label={label}
       maxLength={26}
+      onBlur={() => setMended(undefined)}
       onChangeText={change}
       style={styles.field}
-      value={appFormatMoney(value)}
+      value={shown}
     />
   )
 }

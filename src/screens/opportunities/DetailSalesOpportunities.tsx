@@ -34,7 +34,12 @@ export function DetailSalesOpportunities() {
   const isShown = data && !load.loading && !load.errorString
   return (
     <OpportunityScreen actions={isShown && <Actions opportunity={data} />} title="Chi tiết cơ hội bán">
-      <AppViewWithErrorAndLoading {...load} style={styles.content}>
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.content}
+        styleError={styles.content}
+        styleLoading={styles.content}
+      >
         {data && (
           <>
             <AppScrollView contentContainerStyle={styles.cards}>

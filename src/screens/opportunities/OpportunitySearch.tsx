@@ -127,8 +127,7 @@ export function OpportunitySearch() {
       value: state => state.saleOpportunitySliceV2.newParentProduct,
       onChange: value => {
         dispatch(getNewParentProduct(value))
-        if (!value) return
-        chooseProduct('')
+        if (value) chooseProduct('')
         reloadChildren()
       },
     },

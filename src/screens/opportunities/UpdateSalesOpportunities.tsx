@@ -31,25 +31,26 @@ export function UpdateSalesOpportunities() {
   const status = statuses?.find(item => item.code === data?.status)?.name
   return (
     <OpportunityScreen title="Chỉnh sửa cơ hội bán">
-      <AppViewWithErrorAndLoading
-        {...load}
-        loading={load.loading || (!!data && !isInForm)}
-        style={styles.content}
-      >
-        {data && (
-          <OpportunityForm
-            dialog="DiaLogUpdate"
-            isClosed={status === 'Thành công' || status === 'Không thành công'}
-            refusals={refusals}
-            send={body => {
-              const businessRegistrationNumber = convertString(data.customerInfo?.businessRegistrationNumber)
-              return saleOpportunityApi.putUpdateOpportunity({ ...body, businessRegistrationNumber }, code)
-            }}
-            slice={updateSalesOpportunitiesSlice}
-            texts={texts}
-          />
-        )}
-      </AppViewWithErrorAndLoading>
+      {data && isInForm ? (
+        <OpportunityForm
+          dialog="DiaLogUpdate"
+          isClosed={status === 'Thành công' || status === 'Không thành công'}
+          refusals={refusals}
+          send={body => {
+            const businessRegistrationNumber = convertString(data.customerInfo?.businessRegistrationNumber)
+            return saleOpportunityApi.putUpdateOpportunity({ ...body, businessRegistrationNumber }, code)
+          }}
+          slice={updateSalesOpportunitiesSlice}
+          texts={texts}
+        />
+      ) : (
+        <AppViewWithErrorAndLoading
+          {...load}
+          loading={load.loading || !!data}
+          styleError={styles.box}
+          styleLoading={styles.box}
+        />
+      )}
     </OpportunityScreen>
   )
 }
@@ -71,4 +72,4 @@ const refusals = {
   'NXL,SP': 'Người xử lý và sản phẩm không được để trống!',
 }
 
-const styles = StyleSheet.create({ content: { flex: 1 } })
+const styles = StyleSheet.create({ box: { flex: 1 } })
