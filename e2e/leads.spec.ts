@@ -54,6 +54,7 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
 
   await button(page, 'Thêm mới KHTN').click()
   await page.getByLabel('Email').fill('lien he@')
+  await page.getByLabel('Số lao động').fill('1.200 người')
   await page.getByLabel('Vốn điều lệ Việt Nam').fill('1.000.000')
   await page.getByLabel('Địa chỉ').fill('12 - 14 Trần Phú')
   await button(page, 'Lưu').click()
@@ -72,6 +73,8 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
     await page.getByRole('option', { name: place }).click()
   }
   await page.getByRole('option').first().click()
+  // As it will read when the lead is opened again.
+  await expect(button(page, /Phường .* - Thành phố Vũng Tàu - Bà Rịa - Vũng Tàu$/)).toBeVisible()
   await button(page, 'Lưu').click()
   await expect(page.getByText('Khách hàng có mã số thuế 0476905950 đã tồn tại')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -90,6 +93,7 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
     townCityCode: '77',
     districtNm: 'Thành phố Vũng Tàu',
     wardNm: expect.stringMatching(/^Phường /),
+    numberOfEmployees: '1200',
     vnCapAmt: 1_000_000,
     frgCapAmt: null,
     branchCode: 'VN0010214',

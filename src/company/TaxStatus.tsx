@@ -19,6 +19,8 @@ const styles = StyleSheet.create({
     color: colors.white,
     // Leaves the line of the title as high as it is without.
     marginVertical: -3,
+    // A longer text takes two lines, not the title's place.
+    maxWidth: '80%',
     overflow: 'hidden',
     paddingHorizontal: spacing.sm,
     paddingVertical: 3,

@@ -125,7 +125,13 @@ function rowLayout(_: unknown, index: number) {
 const styles = StyleSheet.create({
   body: { flex: 1 },
   empty: { flexGrow: 1, justifyContent: 'center' },
-  emptyText: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
+  emptyText: {
+    color: COLORS.labelTextColor,
+    paddingHorizontal: spacing.lg,
+    // Little, so that the shortest box still shows the whole line.
+    paddingVertical: spacing.sm,
+    textAlign: 'center',
+  },
   footer: { height: 40, justifyContent: 'center' },
   table: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
   wide: { flexGrow: 1 },

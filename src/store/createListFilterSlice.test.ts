@@ -67,13 +67,17 @@ test('the tender list resets the customer tab, but not the block, which the cust
   expect(state.tenderDataSlice).toMatchObject({ BranchCode: [], DataBranch: [{ value: 'VN0010214' }] })
 })
 
-test('an RM chosen in another list takes the place of the one chosen in the customer tab, key included', () => {
+test.each([
+  [['RM01008'], 'RM01008'],
+  [['RM01008', 'RM00956'], ''],
+  [[], ''],
+])('RMs %j chosen in another list take the place of the one in the customer tab', (codes, RmCode) => {
   const state = after(
     customers.getRmCode('RM00412'),
     customers.getHrsCode('1041237'),
-    limits.getRmCode(['RM01008']),
+    limits.getRmCode(codes),
   )
-  expect(state.customerSliceV2).toMatchObject({ RmCode: ['RM01008'], hrsCode: '' })
+  expect(state.customerSliceV2).toMatchObject({ RmCode, hrsCode: '' })
 })
 
 test.each([

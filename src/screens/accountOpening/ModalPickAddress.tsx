@@ -68,7 +68,8 @@ export function ModalPickAddress() {
         townCityNm: province && nameOf(province),
       }),
     )
-    changeLead({ areaAddress: addressFull })
+    // In the order in which the form shows a stored lead's: the ward first.
+    changeLead({ areaAddress: places.map(nameOf).reverse().join(' - ') })
     navigation.goBack()
   }
 

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
+import { chosenStatus } from './chosenStatus'
 import {
   getBranch,
   getCareer,
@@ -86,14 +87,14 @@ export function CustomerSearch() {
         kind: 'picker',
         label: 'Trạng thái',
         options: withAll(listCommonByCode(COMMON_CODE.CUSTOMER_STATUS), ({ code }) => code),
-        value: state => convertString(state.customerSliceV2.miningStatus),
+        value: chosenStatus,
         onChange: value => dispatch(getMiningStatus(value)),
       },
       {
         kind: 'picker',
         label: 'RM Quản lý',
         options: DataRM,
-        value: state => convertString(state.tenderDataSlice.RmCode),
+        value: state => state.customerSliceV2.RmCode,
         onChange: (value, { key }) => {
           dispatch(getRmCode(value))
           dispatch(getHrsCode(convertString(key)))

@@ -14,6 +14,7 @@ import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { chosenStatus } from './chosenStatus'
 import { getListResOnboard } from './customerSliceV2'
 import type { CustomerListItemDTO, CustomerSearchBody } from './customerTypes'
 import { CustomerV2 } from './customerV2Api'
@@ -85,10 +86,10 @@ function readSearch(rsId: string, rmCode: string): CustomerSearchBody {
     phone: criteria.numberPhone,
     businessRegistrationNumber: criteria.contractor,
     customerType: criteria.customerType360,
-    rmCodeManager: convertString(criteria.RmCode),
+    rmCodeManager: criteria.RmCode,
     branchCode,
     branches: [branchCode],
-    status: convertString(criteria.miningStatus),
+    status: chosenStatus(store.getState()),
     sope: 'VIEW',
     rsId,
     rmCode,

@@ -15,11 +15,11 @@ const criteria = {
   /** Codes, separated by commas. */
   customerObjects: '',
   career: '',
+  RmCode: '',
   hrsCode: '',
 
   // Other lists write these as well, each in its own form.
   miningStatus: '' as string | number | null,
-  RmCode: '' as string | string[],
   BranchCode: '' as string | string[],
   sector: null as string | null,
   typeCustomer: 1 as number | null,
@@ -60,9 +60,13 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }
   getSegment: set('segment'),
   getCustomerObjects: set('customerObjects'),
   getCareer: set('career'),
-  /** Without the personnel key of the RM chosen before; that of the new one follows where it is known. */
-  getRmCode: (state: Criteria, { payload }: PayloadAction<Criteria['RmCode']>) => {
-    state.RmCode = payload
+  /**
+   * Customers are searched by one RM or by none, which several RMs of another list come to. The personnel key of
+   * the RM chosen before goes; that of the new one follows where it is known.
+   */
+  getRmCode: (state: Criteria, { payload }: PayloadAction<string | string[]>) => {
+    const [code = '', ...others] = [payload].flat()
+    state.RmCode = others.length === 0 ? code : ''
     state.hrsCode = ''
   },
   getHrsCode: set('hrsCode'),

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { CompanyCard } from '#/company/CompanyCard'
 import { TaxStatus } from '#/company/TaxStatus'
+import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/AppView'
 import { DetailColumns } from '#/components/GeneralDetailItem'
 import type { TurnoverDTO } from '#/screens/customer360/customerDetailTypes'
@@ -8,7 +9,6 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
-import { parseNumberToString } from '#/utils/numbers'
 import { streetOf } from './leadForm'
 import type { LeadDTO } from './leadTypes'
 
@@ -47,15 +47,15 @@ export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
         <DetailColumns
           columns={[
             [
-              { label: 'Tổng số lao động cuối năm', value: write(data.numberOfEmployees, 'người') },
-              { label: 'Vốn điều lệ Việt Nam', value: write(data.vnCapAmt, 'VNĐ') },
-              { label: 'Vốn điều lệ nước ngoài', value: write(data.frgCapAmt, 'VNĐ') },
-              { label: 'Tổng vốn đầu tư ', value: write(data.totalInvestCapAmt, 'VNĐ') },
+              { label: 'Tổng số lao động cuối năm', value: withUnit(data.numberOfEmployees, 'người') },
+              { label: 'Vốn điều lệ Việt Nam', value: withUnit(data.vnCapAmt, 'VNĐ') },
+              { label: 'Vốn điều lệ nước ngoài', value: withUnit(data.frgCapAmt, 'VNĐ') },
+              { label: 'Tổng vốn đầu tư ', value: withUnit(data.totalInvestCapAmt, 'VNĐ') },
             ],
             [
-              { label: 'Doanh số XNK (TCHQ) ', value: write(turnover?.totalTvrAmt, 'USD', 10) },
-              { label: 'Doanh số xuất khẩu ', value: write(turnover?.exportTvrAmt, 'USD', 10) },
-              { label: 'Doanh số nhập khẩu ', value: write(turnover?.importTvrAmt, 'USD', 10) },
+              { label: 'Doanh số XNK (TCHQ) ', value: withUnit(turnover?.totalTvrAmt, 'USD', 10) },
+              { label: 'Doanh số xuất khẩu ', value: withUnit(turnover?.exportTvrAmt, 'USD', 10) },
+              { label: 'Doanh số nhập khẩu ', value: withUnit(turnover?.importTvrAmt, 'USD', 10) },
             ],
           ]}
         />
@@ -84,11 +84,6 @@ function addressOf(lead: LeadDTO) {
   const names = [lead.wardNm, lead.districtNm, lead.townCityNm].map(name => convertString(name).trim())
   const street = streetOf(lead)
   return street && names.some(Boolean) ? `${street}, ${names.join(' - ')}` : street
-}
-
-/** Nothing for an amount that is missing or zero. */
-function write(amount: unknown, unit: string, maxDecimals?: number) {
-  return Number(amount) ? `${parseNumberToString(amount, maxDecimals)} ${unit}` : ''
 }
 
 const styles = StyleSheet.create({

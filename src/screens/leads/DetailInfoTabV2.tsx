@@ -10,7 +10,7 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { DetailHeader } from '#/components/DetailHeader'
 import type { LoadState } from '#/components/SubTabPanel'
 import { customerApi } from '#/screens/customer360/customerApi'
-import { spacing } from '#/theme/tokens'
+import { colors, radii, spacing } from '#/theme/tokens'
 import { BasicInforPontential } from './BasicInforPontential'
 import { BusinessReportTab } from './BusinessReportTab'
 import { FurtherMiningInformation } from './FurtherMiningInformation'
@@ -33,9 +33,9 @@ export function DetailInfoTabV2({ data, leadCode, businessRegistrationNumber, ba
           {...load}
           isNodata={!data}
           style={styles.page}
-          styleError={styles.content}
+          styleError={[styles.content, styles.box]}
           styleLoading={styles.content}
-          styleNodata={styles.content}
+          styleNodata={[styles.content, styles.box]}
         >
           {data && <Tabs {...{ businessRegistrationNumber, data, leadCode }} />}
         </AppViewWithErrorAndLoading>
@@ -106,6 +106,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
 }
 
 const styles = StyleSheet.create({
+  box: { backgroundColor: colors.white, borderRadius: radii.card, marginBottom: spacing.normal },
   content: { flex: 1 },
   page: { flex: 1, paddingBottom: spacing.normal },
 })

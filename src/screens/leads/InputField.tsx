@@ -14,8 +14,8 @@ type Props = {
   label: string
   inputKey: keyof LeadRecord
   maxLength?: number
-  /** An amount holds nothing but digits, and shows them in groups. */
-  kind?: 'email' | 'number' | 'amount'
+  /** A count holds nothing but digits; so does an amount, which shows them in groups. */
+  kind?: 'email' | 'phone' | 'count' | 'amount'
   isWide?: boolean
 }
 
@@ -35,7 +35,8 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
   const [typedAmount, setTypedAmount] = useState<string>()
   const change = (typed: string) => {
     if (kind !== 'amount') {
-      changeLead({ [inputKey]: kind === 'email' ? removeSpace(typed) : typed })
+      const filter = kind === 'email' ? removeSpace : kind === 'count' ? removeExceptNumbers : convertString
+      changeLead({ [inputKey]: filter(typed) })
       return
     }
     const digits = removeExceptNumbers(typed)
@@ -63,7 +64,12 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
   )
 }
 
-const keyboards = { email: 'email-address', number: 'number-pad', amount: 'number-pad' } as const
+const keyboards = {
+  email: 'email-address',
+  phone: 'number-pad',
+  count: 'number-pad',
+  amount: 'number-pad',
+} as const
 
 function isChecked(key: keyof LeadRecord) {
   return key === 'fullName' || key === 'taxCode' || key === 'businessRegistrationNumber' || key === 'email'

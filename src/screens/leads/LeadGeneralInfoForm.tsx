@@ -48,12 +48,12 @@ export function LeadGeneralInfoForm() {
           style={formGrid.cell}
           textTitle={translate('business_number_date')}
         />
-        <InputField inputKey="phone" kind="number" label={translate('phone_number')} maxLength={50} />
+        <InputField inputKey="phone" kind="phone" label={translate('phone_number')} maxLength={50} />
       </AppView>
       <AppView style={styles.row}>
         <InputField
           inputKey="numberOfEmployees"
-          kind="number"
+          kind="count"
           label={translate('worker_number')}
           maxLength={10}
         />

@@ -119,7 +119,13 @@ const styles = StyleSheet.create({
   buttons: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.sm, height: '100%' },
   cell: { flex: 1 },
   field: { height: sizes.searchField },
-  panel: { backgroundColor: colors.white, borderRadius: radii.card, gap: spacing.normal, padding: 20 },
+  panel: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    gap: 20,
+    paddingHorizontal: 20,
+    paddingVertical: spacing.lg,
+  },
   row: { flexDirection: 'row', gap: spacing.lg },
   // As wide as two cells and the gap between them.
   wide: { flexBasis: spacing.lg, flexGrow: 2, flexShrink: 1 },

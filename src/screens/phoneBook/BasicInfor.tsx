@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { CompanyCard } from '#/company/CompanyCard'
 import { TaxStatus } from '#/company/TaxStatus'
+import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/AppView'
 import { colors, spacing } from '#/theme/tokens'
-import { parseNumber } from '#/utils/numbers'
 import type { BasicInforDTO } from './contactListTypes'
 
 type Props = { company: BasicInforDTO; tabOn: boolean }
@@ -24,10 +24,10 @@ export function BasicInfor({ company, tabOn }: Props) {
             { label: 'Loại hình DN', value: company.typeOfEnterprise },
             { label: 'Ngành nghề/ Lĩnh vực', value: company.industry },
             { label: 'Địa chỉ', value: company.address, lines: 2 },
-            { label: 'Tổng số lao động cuối năm', value: write(company.nbrOfEmp, 'người') },
-            { label: 'Vốn điều lệ Việt Nam', value: write(company.vnCapAmt, 'VNĐ') },
-            { label: 'Vốn điều lệ nước ngoài', value: write(company.frgCapAmt, 'VNĐ') },
-            { label: 'Tổng vốn đầu tư ', value: write(company.totalInvestCapAmt, 'VNĐ') },
+            { label: 'Tổng số lao động cuối năm', value: withUnit(company.nbrOfEmp, 'người') },
+            { label: 'Vốn điều lệ Việt Nam', value: withUnit(company.vnCapAmt, 'VNĐ') },
+            { label: 'Vốn điều lệ nước ngoài', value: withUnit(company.frgCapAmt, 'VNĐ') },
+            { label: 'Tổng vốn đầu tư ', value: withUnit(company.totalInvestCapAmt, 'VNĐ') },
           ],
         ]}
         isOpen={tabOn}
@@ -64,11 +64,6 @@ const statusColors: Record<string, string> = {
   'NNT không hoạt động tại địa chỉ đã đăng ký': gone,
   'NNT không hoạt động tại địa chỉ đăng ký': gone,
   [UNKNOWN]: gone,
-}
-
-function write(amount: unknown, unit: string) {
-  const text = parseNumber(amount)
-  return text && `${text} ${unit}`
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,48 @@
-import { useState } from 'react'
-import { AppCheckBox } from '#/components/AppCheckBox'
+import { StyleSheet } from 'react-native'
+import { AppImage } from '#/components/AppImage'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppView } from '#/components/AppView'
+import { borders, colors, radii, sizes } from '#/theme/tokens'
+import { AppImages } from '#/utils/images'
+
+type Props = { label: string; isTicked: boolean; onPress: () => void }
 
 /** A mark for the user's own eyes: nothing is done with what is ticked. */
-export function CheckboxContact({ label }: { label: string }) {
-  const [isTicked, setIsTicked] = useState(false)
+export function CheckboxContact({ label, isTicked, onPress }: Props) {
   return (
-    <AppCheckBox
+    <AppTouchableOpacity
       accessibilityLabel={label}
-      onPress={() => setIsTicked(!isTicked)}
-      status={isTicked ? 'checked' : 'unchecked'}
-    />
+      aria-checked={isTicked}
+      onPress={onPress}
+      role="checkbox"
+      style={styles.box}
+    >
+      <TickSquare isTicked={isTicked} />
+    </AppTouchableOpacity>
   )
 }
+
+export function TickSquare({ isTicked = false }) {
+  return (
+    <AppView style={[styles.square, isTicked && styles.ticked]}>
+      {isTicked && <AppImage source={AppImages.CHECK_DONE} style={styles.tick} />}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: radii.control, height: sizes.touch, justifyContent: 'center', width: sizes.touch },
+  square: {
+    alignItems: 'center',
+    borderColor: colors.primary,
+    borderRadius: radii.menu,
+    borderWidth: borders.thin,
+    height: 22,
+    justifyContent: 'center',
+    // Stands in the middle of what can be touched.
+    marginLeft: 9,
+    width: 22,
+  },
+  tick: { height: 16, width: 16 },
+  ticked: { backgroundColor: colors.primary },
+})

@@ -1,15 +1,15 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
 import { type TableColumn, TableRow } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
-import { borders, COLORS, colors, radii } from '#/theme/tokens'
+import { COLORS } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
-import { CheckboxContact } from './CheckboxContact'
+import { CheckboxContact, TickSquare } from './CheckboxContact'
 import type { ContactCustomerRow } from './contactListTypes'
 
 type Props = Omit<ComponentProps<typeof DataTable<ContactCustomerRow>>, 'columns'> & { showsStatus: boolean }
@@ -23,7 +23,24 @@ export function ListContactCustomer({ showsStatus, ...list }: Props) {
       id: convertString(id),
       customerCode: convertString(customerCode),
     })
-  const columns = columnsOf(showsStatus)
+  // Kept here, for a row that scrolls out of sight ends.
+  const [ticked, setTicked] = useState<string[]>([])
+  const tick: TableColumn<ContactCustomerRow> = {
+    title: <TickSquare />,
+    width: 60,
+    cell: row => {
+      const key = `${row.id} ${row.customerCode}`
+      const isTicked = ticked.includes(key)
+      return (
+        <CheckboxContact
+          isTicked={isTicked}
+          label={`Chọn ${convertString(row.customerName)}`}
+          onPress={() => setTicked(isTicked ? ticked.filter(other => other !== key) : [...ticked, key])}
+        />
+      )
+    },
+  }
+  const columns = [tick, ...columnsOf(showsStatus)]
   return (
     <DataTable
       {...list}
@@ -47,11 +64,6 @@ function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
     cell: row => row.status ?? '',
   }
   return [
-    {
-      title: <AppView style={styles.square} />,
-      width: 60,
-      cell: row => <CheckboxContact label={`Chọn ${convertString(row.customerName)}`} />,
-    },
     { title: translate('index'), weight: 0.5, cell: (_, index) => index + 1 },
     { title: translate('tax_code'), weight: 1.4, cell: row => row.taxCode ?? '' },
     { title: translate('customer_name'), weight: 2.7, cell: row => row.customerName ?? '', bold: true },
@@ -81,12 +93,4 @@ function Result({ isApproached }: { isApproached: boolean }) {
 
 const styles = StyleSheet.create({
   gap: { height: 5 },
-  square: {
-    borderColor: colors.primary,
-    borderRadius: radii.menu,
-    borderWidth: borders.thin,
-    height: 22,
-    marginLeft: 9,
-    width: 22,
-  },
 })
