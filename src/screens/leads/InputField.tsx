@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import { AppTextInput } from '#/components/AppTextInput'
+import { useAmountText } from '#/components/useAmountText'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
-import { appFormatMoney } from '#/utils/numbers'
 import { removeExceptNumbers, removeSpace } from '#/utils/text'
 import { formGrid } from './formGrid'
 import { errorsOf } from './leadForm'
@@ -31,8 +30,7 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
         ? potentialCreateError[inputKey] && errorsOf(potentialGeneralInfo)[inputKey]
         : undefined,
   )
-  // The groups stay as they are while somebody types: a text that changed would lose its selection.
-  const [typedAmount, setTypedAmount] = useState<string>()
+  const amount = useAmountText(text)
   const change = (typed: string) => {
     if (kind !== 'amount') {
       const filter = kind === 'email' ? removeSpace : kind === 'count' ? removeExceptNumbers : convertString
@@ -41,7 +39,7 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
     }
     const digits = removeExceptNumbers(typed)
     if (digits.length > MOST_DIGITS) return
-    setTypedAmount(typed.replace(/[^\d,]/g, ''))
+    amount.onType(typed)
     changeLead({ [inputKey]: digits })
   }
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
@@ -53,13 +51,13 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
       maxLength={maxLength}
       mode="outlined"
       onBlur={() => {
-        setTypedAmount(undefined)
+        amount.onLeave()
         checkEmpty()
       }}
       onChangeText={change}
       onFocus={checkEmpty}
       style={isWide ? formGrid.wide : formGrid.cell}
-      value={kind === 'amount' ? (typedAmount ?? appFormatMoney(text)) : text}
+      value={kind === 'amount' ? amount.text : text}
     />
   )
 }

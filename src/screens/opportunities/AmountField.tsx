@@ -1,9 +1,8 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppTextInput } from '#/components/AppTextInput'
 import { errorDialog } from '#/components/errorDialog'
-import { appFormatMoney } from '#/utils/numbers'
+import { useAmountText } from '#/components/useAmountText'
 import { removeExceptNumbers, specialCharacter } from '#/utils/text'
 
 type Props = {
@@ -15,16 +14,13 @@ type Props = {
 
 export function AmountField({ label, value, onChange }: Props) {
   const { showDialog } = useDialog()
-  // New groups send the cursor to the end: a text that is mended in its middle keeps those it has until it is left.
-  const [mended, setMended] = useState<string>()
-  const shown = mended ?? appFormatMoney(value)
+  const amount = useAmountText(value)
   const change = (typed: string) => {
     if (specialCharacter.test(typed)) {
       showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
       return
     }
-    const isAtEnd = typed.startsWith(shown) || shown.startsWith(typed)
-    setMended(isAtEnd ? undefined : typed.replace(/[^\d,]/g, ''))
+    amount.onType(typed)
     onChange(removeExceptNumbers(typed).replace(/^0+(?=\d)/, ''))
   }
   return (
@@ -32,10 +28,10 @@ export function AmountField({ label, value, onChange }: Props) {
       keyboardType="numeric"
       label={label}
       maxLength={26}
-      onBlur={() => setMended(undefined)}
+      onBlur={amount.onLeave}
       onChangeText={change}
       style={styles.field}
-      value={shown}
+      value={amount.text}
     />
   )
 }
