@@ -201,7 +201,9 @@ test('an event is saved with what was changed here, and otherwise as the server 
 })
 
 test('whoever did not make an event only comments on it', async ({ page }) => {
-  await openEvent(page, { ...event, createdBy: 'lan.pt', status: 'DONE', result: 'Đã gửi hồ sơ' })
+  const listed = { ...event, createdBy: 'lan.pt', status: 'DONE', result: 'Đã gửi hồ sơ' }
+  // What is missing is not theirs to write.
+  await openEvent(page, listed, { ...listed, description: '' })
   await expect(page.getByText('Đã gửi hồ sơ')).toBeVisible()
   await expect(field(page, 'Nhập mô tả')).not.toBeEditable()
   await expect(button(page, 'Xoá')).toBeHidden()
@@ -303,7 +305,9 @@ test('a to-do is changed or deleted before it begins', async ({ page }) => {
   expect((await changed).postDataJSON()).toMatchObject({ ...todo, createdAt: at(5), dueDate: at(5) })
   await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
 
+  await page.clock.setFixedTime(NOW + 30_000)
   await update()
+  await pick(page, 'Ngày kết thúc', 9)
   await button(page, 'Xoá việc cần làm').click()
   const deleted = page.waitForRequest('**/to-do/7%2F8')
   await button(page, 'Xoá').click()

@@ -46,10 +46,12 @@ export function UpdateCalendarV2() {
   const change = (part: EventChanges) => setChanges({ ...changes, ...part })
   const values = withChanges(event, changes)
   const { performers, result, comment, isDone } = values
-  const isLocked = !canComplete || !!event.idEventAssign || isDone
+  const canEdit = canComplete && !event.idEventAssign
+  const isLocked = !canEdit || isDone
 
   const update = () => {
-    if (!accepts(values)) return
+    // Nobody is held up by what only somebody else can mend.
+    if (canEdit && !accepts(values)) return
     const body = toUpdateBody(event, changes, { rsId, labelOf, user })
     save({
       call: () =>
@@ -116,14 +118,15 @@ export function UpdateCalendarV2() {
         onChange={change}
         showsFaults={showsFaults}
         values={values}
-      />
-      {!isCreator && (
-        <PictureRow picture={AppImages.RM_PROFILE}>
-          <AppText style={styles.text}>
-            {event.userCode} - {event.fullNameUser}
-          </AppText>
-        </PictureRow>
-      )}
+      >
+        {!isCreator && (
+          <PictureRow picture={AppImages.RM_PROFILE}>
+            <AppText style={styles.text}>
+              {event.userCode} - {event.fullNameUser}
+            </AppText>
+          </PictureRow>
+        )}
+      </EventFields>
       <AppView>
         <AppView style={styles.performers}>
           <AppText boldOrLight="bold">Người thực hiện</AppText>
