@@ -16,7 +16,8 @@ export function performersOf({ listEventAssigns, ...own }: CalendarEventDetail):
   return [...(listEventAssigns ?? []), own].map(
     ({ status, userCode, reason, fullNameUser, userHrsCode }) => ({
       status,
-      code: userCode,
+      // Managers have none, and in the picker an empty one stands for everybody.
+      code: userCode || null,
       reason,
       fullName: fullNameUser,
       hrsCode: userHrsCode,

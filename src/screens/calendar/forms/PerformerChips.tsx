@@ -7,7 +7,7 @@ import { AppView } from '#/components/AppView'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
 import type { Performer } from '#/screens/calendar/performersOf'
-import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
 type Props = {
@@ -32,9 +32,7 @@ export function PerformerChips({ performers, onChange, fixedCode }: Props) {
         return (
           <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
             {look.mark && <AppImage source={look.mark} style={styles.mark} />}
-            <AppText boldOrLight={status ? 'bold' : undefined} style={!status && styles.unasked}>
-              {name}
-            </AppText>
+            <AppText boldOrLight="bold">{name}</AppText>
             {(isRefused || canRemove) && (
               <AppView style={styles.buttons}>
                 {isRefused && (
@@ -86,5 +84,4 @@ const styles = StyleSheet.create({
   },
   chips: { gap: spacing.sm },
   mark: { height: sizes.iconSmall, width: sizes.iconSmall },
-  unasked: { color: colors.primary },
 })

@@ -8,6 +8,7 @@ import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { DialogCard } from '#/components/DialogCard'
+import { joinFields } from '#/components/schema'
 import { translate } from '#/i18n/translate'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { eventRights } from '#/screens/calendar/eventRights'
@@ -121,9 +122,7 @@ export function UpdateCalendarV2() {
       >
         {!isCreator && (
           <PictureRow picture={AppImages.RM_PROFILE}>
-            <AppText style={styles.text}>
-              {event.userCode} - {event.fullNameUser}
-            </AppText>
+            <AppText style={styles.text}>{joinFields(event, ['userCode', 'fullNameUser'])}</AppText>
           </PictureRow>
         )}
       </EventFields>
