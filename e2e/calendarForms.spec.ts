@@ -166,13 +166,17 @@ const accept = async (page: Page, path: string) => {
 }
 
 test('an event is saved with what was changed here, and otherwise as the server has it', async ({ page }) => {
-  const stored = { ...event, description: 'Trình bày gói tín dụng', start: at(25), end: at(26) }
+  const times = { start: at(25), end: at(26) }
+  const stored = { ...event, ...times, description: 'Trình bày gói tín dụng', userCode: '' }
   await openEvent(page, event, stored)
   const description = field(page, 'Nhập mô tả')
   await expect(description).toHaveValue(stored.description)
   await description.fill(' ')
   await button(page, 'Lưu').click()
   await description.fill(stored.description)
+  await button(page, 'Thêm người thực hiện').click()
+  await page.getByRole('checkbox', { name: 'RM00956' }).click()
+  await button(page, 'Xác nhận').click()
   await field(page, 'Nhập kết quả').fill('Ba khách hàng đăng ký')
   await page.getByRole('checkbox', { name: 'Đã hoàn thành' }).click()
   await expect(description).not.toBeEditable()
@@ -194,7 +198,7 @@ test('an event is saved with what was changed here, and otherwise as the server 
     comment: '',
     scope: 'VIEW',
     rsId: expect.any(String),
-    hrsCodeAssigns: ['1'],
+    hrsCodeAssigns: ['1', expect.any(String)],
   })
   await expect(page.getByText('Cập nhật lịch thành công')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()

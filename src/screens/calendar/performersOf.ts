@@ -16,8 +16,7 @@ export function performersOf({ listEventAssigns, ...own }: CalendarEventDetail):
   return [...(listEventAssigns ?? []), own].map(
     ({ status, userCode, reason, fullNameUser, userHrsCode }) => ({
       status,
-      // Managers have none, and in the picker an empty one stands for everybody.
-      code: userCode || null,
+      code: userCode,
       reason,
       fullName: fullNameUser,
       hrsCode: userHrsCode,

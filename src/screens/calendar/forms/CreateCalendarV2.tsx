@@ -36,7 +36,7 @@ export function CreateCalendarV2() {
   const dispatch = useAppDispatch()
   const { kinds, labelOf } = useActivityKinds()
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''
-  const ownCode = useAppUser().getBasiclUserLoginInfo()?.code
+  const ownCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode
   const { busy, save } = useCalendarSave()
   const { showsFaults, accepts } = useActivityCheck()
   const scroller = useRef<ScrollView>(null)
@@ -132,7 +132,7 @@ export function CreateCalendarV2() {
             <PerformerPicker onChange={performers => change({ performers })} performers={shown.performers} />
           </AppView>
           <PerformerChips
-            fixedCode={Coaching && ownCode}
+            fixedHrsCode={Coaching && ownCode}
             onChange={performers => change({ performers })}
             performers={shown.performers}
           />

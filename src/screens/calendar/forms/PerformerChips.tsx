@@ -14,21 +14,21 @@ type Props = {
   performers: readonly Performer[]
   /** Gets those that stay. */
   onChange?: (performers: Performer[]) => void
-  /** The RM code of somebody who can't be taken out. */
-  fixedCode?: string
+  /** Somebody who can't be taken out. */
+  fixedHrsCode?: string
 }
 
 /** Who carries out an activity, and how each has answered. */
-export function PerformerChips({ performers, onChange, fixedCode }: Props) {
+export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
   if (performers.length === 0) return null
   return (
     <SidewaysScroll contentContainerStyle={styles.chips} roomy>
       {performers.map((performer, index) => {
-        const { code, fullName, status, reason } = performer
+        const { code, fullName, hrsCode, status, reason } = performer
         const name = [code, fullName].filter(Boolean).join(' - ')
         const isRefused = status === 'REJECT'
         const look = !status || status === 'WAIT' ? looks.waiting : isRefused ? looks.refused : looks.accepted
-        const canRemove = onChange && !(fixedCode && code === fixedCode)
+        const canRemove = onChange && !(fixedHrsCode && hrsCode === fixedHrsCode)
         return (
           <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
             {look.mark && <AppImage source={look.mark} style={styles.mark} />}
