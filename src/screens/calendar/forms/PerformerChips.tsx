@@ -39,6 +39,7 @@ export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
                   <AppPopupMenu
                     accessibilityLabel="Lý do từ chối"
                     data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
+                    optionsContainerStyle={styles.reason}
                     triggerElement={
                       <AppView style={styles.button}>
                         <AppImage source={AppImages.ERROR_DONE} style={styles.mark} />
@@ -84,4 +85,5 @@ const styles = StyleSheet.create({
   },
   chips: { gap: spacing.sm },
   mark: { height: sizes.iconSmall, width: sizes.iconSmall },
+  reason: { maxWidth: 350 },
 })
