@@ -6,7 +6,6 @@ import { AppCheckBox } from '#/components/AppCheckBox'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
-import { AppView } from '#/components/AppView'
 import { DialogCard } from '#/components/DialogCard'
 import { joinFields } from '#/components/schema'
 import { translate } from '#/i18n/translate'
@@ -22,8 +21,7 @@ import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { EventFields } from './EventFields'
 import { type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
-import { PerformerChips } from './PerformerChips'
-import { PerformerPicker } from './PerformerPicker'
+import { Performers } from './Performers'
 import { PictureRow } from './PictureRow'
 import { useActivityCheck } from './useActivityCheck'
 import { useStoredEvent } from './useStoredEvent'
@@ -126,22 +124,12 @@ export function UpdateCalendarV2() {
           </PictureRow>
         )}
       </EventFields>
-      <AppView>
-        <AppView style={styles.performers}>
-          <AppText boldOrLight="bold">Người thực hiện</AppText>
-          {!event.leadCode && !event.customerCode && (
-            <PerformerPicker
-              disabled={isLocked}
-              onChange={chosen => change({ performers: chosen })}
-              performers={performers}
-            />
-          )}
-        </AppView>
-        <PerformerChips
-          onChange={isLocked ? undefined : kept => change({ performers: kept })}
-          performers={performers}
-        />
-      </AppView>
+      <Performers
+        disabled={isLocked}
+        isClosed={!!event.leadCode || !!event.customerCode}
+        onChange={chosen => change({ performers: chosen })}
+        performers={performers}
+      />
       {isCreator ? (
         <>
           {comment !== '' && (
@@ -186,7 +174,6 @@ const styles = StyleSheet.create({
   card: { maxHeight: '95%', width: '60%' },
   comment: { backgroundColor: colors.whisper, borderRadius: radii.control, paddingHorizontal: spacing.md },
   done: { marginRight: 'auto' },
-  performers: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: sizes.touch },
   // One line stands level with its picture.
   text: { paddingVertical: (sizes.touch - type.body.lineHeight) / 2 },
 })
