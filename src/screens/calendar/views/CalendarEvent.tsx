@@ -17,7 +17,7 @@ export function CalendarEvent({ place, onPress }: Props) {
   const { labelOf } = useActivityKinds()
   const { piece, top, height, left, width } = place
   const color = getColorTextForEventPosition(piece)
-  const isNarrow = width < 20
+  const isNarrow = width < 25
   const lines = Math.floor(height / type.note.lineHeight) - (isNarrow ? 2 : 1)
   return (
     <AppTouchableOpacity
