@@ -41,7 +41,7 @@ export function CalendarOption({ option, onChoose, managedRms }: Props) {
 
 const styles = StyleSheet.create({
   // The row is as low as its buttons.
-  error: { alignItems: 'flex-start', flexDirection: 'row', padding: 0 },
+  error: { alignItems: 'flex-start', flexDirection: 'row', flexShrink: 1, padding: 0 },
   loading: { padding: 0 },
   option: { width: 200 },
   picture: { display: 'none' },
