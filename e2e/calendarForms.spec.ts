@@ -166,13 +166,17 @@ const accept = async (page: Page, path: string) => {
 }
 
 test('an event is saved with what was changed here, and otherwise as the server has it', async ({ page }) => {
-  const stored = { ...event, description: 'Trình bày gói tín dụng', start: at(25), end: at(26) }
+  const times = { start: at(25), end: at(26) }
+  const stored = { ...event, ...times, description: 'Trình bày gói tín dụng', userCode: '' }
   await openEvent(page, event, stored)
   const description = field(page, 'Nhập mô tả')
   await expect(description).toHaveValue(stored.description)
   await description.fill(' ')
   await button(page, 'Lưu').click()
   await description.fill(stored.description)
+  await button(page, 'Thêm người thực hiện').click()
+  await page.getByRole('checkbox', { name: 'RM00956' }).click()
+  await button(page, 'Xác nhận').click()
   await field(page, 'Nhập kết quả').fill('Ba khách hàng đăng ký')
   await page.getByRole('checkbox', { name: 'Đã hoàn thành' }).click()
   await expect(description).not.toBeEditable()
@@ -194,14 +198,16 @@ test('an event is saved with what was changed here, and otherwise as the server 
     comment: '',
     scope: 'VIEW',
     rsId: expect.any(String),
-    hrsCodeAssigns: ['1'],
+    hrsCodeAssigns: ['1', expect.any(String)],
   })
   await expect(page.getByText('Cập nhật lịch thành công')).toBeVisible()
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('whoever did not make an event only comments on it', async ({ page }) => {
-  await openEvent(page, { ...event, createdBy: 'lan.pt', status: 'DONE', result: 'Đã gửi hồ sơ' })
+  const listed = { ...event, createdBy: 'lan.pt', status: 'DONE', result: 'Đã gửi hồ sơ' }
+  // What is missing is not theirs to write.
+  await openEvent(page, listed, { ...listed, description: '' })
   await expect(page.getByText('Đã gửi hồ sơ')).toBeVisible()
   await expect(field(page, 'Nhập mô tả')).not.toBeEditable()
   await expect(button(page, 'Xoá')).toBeHidden()
@@ -303,7 +309,9 @@ test('a to-do is changed or deleted before it begins', async ({ page }) => {
   expect((await changed).postDataJSON()).toMatchObject({ ...todo, createdAt: at(5), dueDate: at(5) })
   await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
 
+  await page.clock.setFixedTime(NOW + 30_000)
   await update()
+  await pick(page, 'Ngày kết thúc', 9)
   await button(page, 'Xoá việc cần làm').click()
   const deleted = page.waitForRequest('**/to-do/7%2F8')
   await button(page, 'Xoá').click()

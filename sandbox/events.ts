@@ -178,7 +178,9 @@ export type ChangeBody = Omit<Change, 'repeat'> & { repeat: string; isUpdateTime
 export function change(event: Event, by: Person, body: ChangeBody) {
   event.comment = body.comment
   if (event.createdBy !== by.username) return
-  const { description, location, level, result, code, name, status = event.status } = body
+  const { description, location, level, result, code, name } = body
+  // That one day of a series is over says nothing of those to come.
+  const status = isSeries(event) && isPast(body) ? event.status : (body.status ?? event.status)
   if (status === 'DONE' && event.status !== 'DONE') event.updatedDate = instant(new Date())
   Object.assign(event, { description, location, level, result, code, name, status })
   event.repeat = Number(body.repeat)

@@ -29,11 +29,20 @@ export function CalendarOption({ option, onChoose, managedRms }: Props) {
   // Once it is known that there are none, a later load no longer matters.
   const { data, ...load } = managedRms
   if (data) return null
-  return <AppViewWithErrorAndLoading {...load} styleError={styles.option} styleErrorImage={styles.picture} />
+  return (
+    <AppViewWithErrorAndLoading
+      {...load}
+      styleError={styles.error}
+      styleErrorImage={styles.picture}
+      styleLoading={styles.loading}
+    />
+  )
 }
 
 const styles = StyleSheet.create({
+  // The row is as low as its buttons.
+  error: { alignItems: 'flex-start', flexDirection: 'row', flexShrink: 1, padding: 0 },
+  loading: { padding: 0 },
   option: { width: 200 },
-  // The row is too low for it.
   picture: { display: 'none' },
 })

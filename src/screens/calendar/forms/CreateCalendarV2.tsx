@@ -5,7 +5,6 @@ import { partyOf } from '#/activity/activityParty'
 import { handleException } from '#/api/createAppError'
 import { loginAPI } from '#/api/loginAPI'
 import { AppButton } from '#/components/AppButton'
-import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { DialogCard } from '#/components/DialogCard'
 import { translate } from '#/i18n/translate'
@@ -17,14 +16,12 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage, newUsageRecord } from '#/store/usageLog'
-import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ActivityFields } from './ActivityFields'
 import { isBlank, MEDIUM, type PlannedActivity, toCreateItem } from './activityValues'
-import { PerformerChips } from './PerformerChips'
-import { PerformerPicker } from './PerformerPicker'
+import { Performers } from './Performers'
 import { PlannedRow } from './PlannedRow'
 import { useActivityCheck } from './useActivityCheck'
 
@@ -36,7 +33,7 @@ export function CreateCalendarV2() {
   const dispatch = useAppDispatch()
   const { kinds, labelOf } = useActivityKinds()
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''
-  const ownCode = useAppUser().getBasiclUserLoginInfo()?.code
+  const ownCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode
   const { busy, save } = useCalendarSave()
   const { showsFaults, accepts } = useActivityCheck()
   const scroller = useRef<ScrollView>(null)
@@ -126,17 +123,11 @@ export function CreateCalendarV2() {
         values={shown}
       />
       {!leadCode && !customerCode && (
-        <AppView>
-          <AppView style={styles.performers}>
-            <AppText boldOrLight="bold">Người thực hiện</AppText>
-            <PerformerPicker onChange={performers => change({ performers })} performers={shown.performers} />
-          </AppView>
-          <PerformerChips
-            fixedCode={Coaching && ownCode}
-            onChange={performers => change({ performers })}
-            performers={shown.performers}
-          />
-        </AppView>
+        <Performers
+          fixedHrsCode={Coaching && ownCode}
+          onChange={performers => change({ performers })}
+          performers={shown.performers}
+        />
       )}
       <AppButton icon="plus" mode="quiet" onPress={add} style={styles.add}>
         Thêm hoạt động
@@ -161,5 +152,4 @@ export function CreateCalendarV2() {
 const styles = StyleSheet.create({
   add: { alignSelf: 'flex-start' },
   card: { maxHeight: '95%' },
-  performers: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
 })

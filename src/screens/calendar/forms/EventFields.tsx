@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
@@ -25,10 +26,13 @@ type Props = {
   disabled: boolean
   /** A day of a series keeps its times. */
   areTimesFixed: boolean
+  /** Stands before the place. */
+  children: ReactNode
 }
 
 /** The activity itself: what, when, how urgent and where. */
-export function EventFields({ event, values, onChange, showsFaults, disabled, areTimesFixed }: Props) {
+export function EventFields(props: Props) {
+  const { event, values, onChange, showsFaults, disabled, areTimesFixed, children } = props
   const { kinds } = useActivityKinds()
   const hasParty = !!event.leadCode || !!event.customerCode
   const isRepeating = valuesOf(event).repeat !== '0'
@@ -82,6 +86,7 @@ export function EventFields({ event, values, onChange, showsFaults, disabled, ar
           value={values.description}
         />
       </PictureRow>
+      {children}
       <PictureRow picture={AppImages.LOCATION}>
         <AppTextInput
           disabled={disabled}

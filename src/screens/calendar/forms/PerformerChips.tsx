@@ -7,40 +7,39 @@ import { AppView } from '#/components/AppView'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
 import type { Performer } from '#/screens/calendar/performersOf'
-import { colors, radii, sizes, spacing } from '#/theme/tokens'
+import { radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
 type Props = {
   performers: readonly Performer[]
   /** Gets those that stay. */
   onChange?: (performers: Performer[]) => void
-  /** The RM code of somebody who can't be taken out. */
-  fixedCode?: string
+  /** Somebody who can't be taken out. */
+  fixedHrsCode?: string
 }
 
 /** Who carries out an activity, and how each has answered. */
-export function PerformerChips({ performers, onChange, fixedCode }: Props) {
+export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
   if (performers.length === 0) return null
   return (
     <SidewaysScroll contentContainerStyle={styles.chips} roomy>
       {performers.map((performer, index) => {
-        const { code, fullName, status, reason } = performer
+        const { code, fullName, hrsCode, status, reason } = performer
         const name = [code, fullName].filter(Boolean).join(' - ')
         const isRefused = status === 'REJECT'
         const look = !status || status === 'WAIT' ? looks.waiting : isRefused ? looks.refused : looks.accepted
-        const canRemove = onChange && !(fixedCode && code === fixedCode)
+        const canRemove = onChange && !(fixedHrsCode && hrsCode === fixedHrsCode)
         return (
           <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
             {look.mark && <AppImage source={look.mark} style={styles.mark} />}
-            <AppText boldOrLight={status ? 'bold' : undefined} style={!status && styles.unasked}>
-              {name}
-            </AppText>
+            <AppText boldOrLight="bold">{name}</AppText>
             {(isRefused || canRemove) && (
               <AppView style={styles.buttons}>
                 {isRefused && (
                   <AppPopupMenu
                     accessibilityLabel="Lý do từ chối"
                     data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
+                    optionsContainerStyle={styles.reason}
                     triggerElement={
                       <AppView style={styles.button}>
                         <AppImage source={AppImages.ERROR_DONE} style={styles.mark} />
@@ -86,5 +85,5 @@ const styles = StyleSheet.create({
   },
   chips: { gap: spacing.sm },
   mark: { height: sizes.iconSmall, width: sizes.iconSmall },
-  unasked: { color: colors.primary },
+  reason: { maxWidth: 350 },
 })

@@ -28,7 +28,8 @@ export function PerformerPicker({ performers, onChange, disabled }: Props) {
             <DialogHeader onClose={() => picker.current?.close()} title="Thêm người thực hiện" />
           </AppView>
         }
-        itemSelectedProps={performers}
+        // Managers have no RM code, and an empty one would stand for everybody.
+        itemSelectedProps={performers.map(({ code, ...rest }) => ({ ...rest, code: code || null }))}
         menuName="Thêm người thực hiện"
         ref={picker}
         TriggerCustomize={

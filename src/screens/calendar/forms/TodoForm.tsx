@@ -78,6 +78,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const moveEnd = (end: string) => {
     dispatch(setDueDate(end))
     if (new Date(end) < new Date(createdAt)) dispatch(setCreatedAt(end))
+    // The start may have moved into this minute, which must not make the form read-only.
+    if (new Date(end) < new Date()) setIsStartEdited(true)
   }
 
   const empty = () => dispatch(clearTodoEventData())

@@ -6,8 +6,8 @@ import { AppCheckBox } from '#/components/AppCheckBox'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
-import { AppView } from '#/components/AppView'
 import { DialogCard } from '#/components/DialogCard'
+import { joinFields } from '#/components/schema'
 import { translate } from '#/i18n/translate'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { eventRights } from '#/screens/calendar/eventRights'
@@ -21,8 +21,7 @@ import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { EventFields } from './EventFields'
 import { type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
-import { PerformerChips } from './PerformerChips'
-import { PerformerPicker } from './PerformerPicker'
+import { Performers } from './Performers'
 import { PictureRow } from './PictureRow'
 import { useActivityCheck } from './useActivityCheck'
 import { useStoredEvent } from './useStoredEvent'
@@ -46,10 +45,12 @@ export function UpdateCalendarV2() {
   const change = (part: EventChanges) => setChanges({ ...changes, ...part })
   const values = withChanges(event, changes)
   const { performers, result, comment, isDone } = values
-  const isLocked = !canComplete || !!event.idEventAssign || isDone
+  const canEdit = canComplete && !event.idEventAssign
+  const isLocked = !canEdit || isDone
 
   const update = () => {
-    if (!accepts(values)) return
+    // Nobody is held up by what only somebody else can mend.
+    if (canEdit && !accepts(values)) return
     const body = toUpdateBody(event, changes, { rsId, labelOf, user })
     save({
       call: () =>
@@ -116,30 +117,19 @@ export function UpdateCalendarV2() {
         onChange={change}
         showsFaults={showsFaults}
         values={values}
+      >
+        {!isCreator && (
+          <PictureRow picture={AppImages.RM_PROFILE}>
+            <AppText style={styles.text}>{joinFields(event, ['userCode', 'fullNameUser'])}</AppText>
+          </PictureRow>
+        )}
+      </EventFields>
+      <Performers
+        disabled={isLocked}
+        isClosed={!!event.leadCode || !!event.customerCode}
+        onChange={chosen => change({ performers: chosen })}
+        performers={performers}
       />
-      {!isCreator && (
-        <PictureRow picture={AppImages.RM_PROFILE}>
-          <AppText style={styles.text}>
-            {event.userCode} - {event.fullNameUser}
-          </AppText>
-        </PictureRow>
-      )}
-      <AppView>
-        <AppView style={styles.performers}>
-          <AppText boldOrLight="bold">Người thực hiện</AppText>
-          {!event.leadCode && !event.customerCode && (
-            <PerformerPicker
-              disabled={isLocked}
-              onChange={chosen => change({ performers: chosen })}
-              performers={performers}
-            />
-          )}
-        </AppView>
-        <PerformerChips
-          onChange={isLocked ? undefined : kept => change({ performers: kept })}
-          performers={performers}
-        />
-      </AppView>
       {isCreator ? (
         <>
           {comment !== '' && (
@@ -184,7 +174,6 @@ const styles = StyleSheet.create({
   card: { maxHeight: '95%', width: '60%' },
   comment: { backgroundColor: colors.whisper, borderRadius: radii.control, paddingHorizontal: spacing.md },
   done: { marginRight: 'auto' },
-  performers: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: sizes.touch },
   // One line stands level with its picture.
   text: { paddingVertical: (sizes.touch - type.body.lineHeight) / 2 },
 })

@@ -17,6 +17,8 @@ export function CalendarEvent({ place, onPress }: Props) {
   const { labelOf } = useActivityKinds()
   const { piece, top, height, left, width } = place
   const color = getColorTextForEventPosition(piece)
+  const isNarrow = width < 25
+  const lines = Math.floor(height / type.note.lineHeight) - (isNarrow ? 2 : 1)
   return (
     <AppTouchableOpacity
       onPress={onPress}
@@ -32,23 +34,25 @@ export function CalendarEvent({ place, onPress }: Props) {
       ]}
       unstable_pressDelay={20}
     >
-      <AppView style={styles.line}>
-        {piece.level === 'HIGH' && <AppImage source={AppImages.ENABLE_PRIORITY} style={styles.mark} />}
-        <AppText size="note" style={{ color }}>
-          {`${formatDateTime(piece.start, 'HH:mm')} - ${formatDateTime(piece.end, 'HH:mm')}`}
-        </AppText>
-        <AppText boldOrLight="bold" size="note" style={{ color }}>
-          {labelOf(piece.code)}
-        </AppText>
-        {!!piece.comment && <AppImage source={AppImages.COMMENT} style={styles.mark} />}
+      <AppView style={!isNarrow && styles.line}>
+        <AppView style={styles.line}>
+          {piece.level === 'HIGH' && <AppImage source={AppImages.ENABLE_PRIORITY} style={styles.mark} />}
+          <AppText numberOfLines={1} size="note" style={{ color }}>
+            {`${formatDateTime(piece.start, 'HH:mm')} - ${formatDateTime(piece.end, 'HH:mm')}`}
+          </AppText>
+        </AppView>
+        <AppView style={styles.line}>
+          <AppText boldOrLight="bold" numberOfLines={1} size="note" style={{ color }}>
+            {labelOf(piece.code)}
+          </AppText>
+          {!!piece.comment && <AppImage source={AppImages.COMMENT} style={styles.mark} />}
+        </AppView>
       </AppView>
-      <AppText
-        numberOfLines={Math.min(3, Math.floor(height / type.note.lineHeight) - 1)}
-        size="note"
-        style={{ color }}
-      >
-        {piece.description}
-      </AppText>
+      {lines > 0 && (
+        <AppText numberOfLines={Math.min(3, lines)} size="note" style={{ color }}>
+          {piece.description}
+        </AppText>
+      )}
     </AppTouchableOpacity>
   )
 }

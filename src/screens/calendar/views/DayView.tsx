@@ -30,7 +30,8 @@ export function DayView({ date, onChangeDate, ...frame }: PeriodViewProps) {
 }
 
 const styles = StyleSheet.create({
-  day: { alignItems: 'center', flex: 1 },
+  // Over the column of the day, whatever stands beside it.
+  day: { ...StyleSheet.absoluteFill, alignItems: 'center', left: 100 },
   today: { backgroundColor: '#EFF2FE40' },
   todayText: { color: colors.darkRed },
 })

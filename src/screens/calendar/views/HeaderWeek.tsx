@@ -28,6 +28,6 @@ export function HeaderWeek({ date, onChangeDate }: Pick<PeriodViewProps, 'date' 
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
+  header: { alignItems: 'center', flexDirection: 'row', flexGrow: 1, gap: spacing.xs },
   week: { paddingHorizontal: spacing.sm },
 })

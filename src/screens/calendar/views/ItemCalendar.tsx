@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
     top: '50%',
   },
   time: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
-  wide: { flexDirection: 'row', justifyContent: 'space-between' },
+  wide: { flexDirection: 'row', gap: spacing.xs, justifyContent: 'space-between' },
 })

@@ -9,7 +9,7 @@ export type PeriodViewProps = {
   /** A day of the shown period. */
   date: Date
   onChangeDate: (date: Date) => void
-  /** Stands at the start of the header. */
+  /** Stands at the end of the header, where it moves nothing when it comes late. */
   option: ReactNode
   loading: boolean
 }
@@ -21,8 +21,8 @@ export function PeriodFrame({ option, header, loading, children }: Props) {
   return (
     <>
       <AppView style={styles.header}>
-        {option}
         {header}
+        {option}
       </AppView>
       <AppView role="table" style={styles.table}>
         {children}
@@ -33,6 +33,12 @@ export function PeriodFrame({ option, header, loading, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal, minHeight: sizes.touch },
+  header: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.normal,
+    justifyContent: 'flex-end',
+    minHeight: sizes.touch,
+  },
   table: { flex: 1 },
 })

@@ -48,6 +48,6 @@ const schema: Schema = { key: 'rmCode', text: 'rmName' }
 
 const styles = StyleSheet.create({
   box: { width: 250 },
-  picker: { flexBasis: 200, flexGrow: 0, marginLeft: 'auto' },
+  picker: { flexBasis: 200, flexGrow: 0 },
   trigger: { borderColor: '#ccc', width: 200 },
 })

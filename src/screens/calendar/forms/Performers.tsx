@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { AppView } from '#/components/AppView'
+import type { Performer } from '#/screens/calendar/performersOf'
+import { sizes, spacing } from '#/theme/tokens'
+import { PerformerChips } from './PerformerChips'
+import { PerformerPicker } from './PerformerPicker'
+
+type Props = {
+  performers: readonly Performer[]
+  onChange: (performers: Performer[]) => void
+  disabled?: boolean
+  /** Whether nobody can be added. */
+  isClosed?: boolean
+  /** Somebody who can't be taken out. */
+  fixedHrsCode?: string
+}
+
+/** Chooses who carries out an activity. */
+export function Performers({ performers, onChange, disabled, isClosed, fixedHrsCode }: Props) {
+  return (
+    <AppView>
+      <AppView style={styles.title}>
+        <AppText boldOrLight="bold">Người thực hiện</AppText>
+        {!isClosed && <PerformerPicker disabled={disabled} onChange={onChange} performers={performers} />}
+      </AppView>
+      <PerformerChips
+        fixedHrsCode={fixedHrsCode}
+        onChange={disabled ? undefined : onChange}
+        performers={performers}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, minHeight: sizes.touch },
+})
