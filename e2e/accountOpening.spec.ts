@@ -55,6 +55,13 @@ test('a beautiful number opens a file, and its enterprise is entered', async ({ 
   await expect(page.getByText('Địa chỉ đăng ký kinh doanh không được để trống!')).toBeVisible()
 })
 
+test('a double click turns one page', async ({ page }) => {
+  await open(page, '0109000097')
+  await button(page, 'Tiếp tục').dblclick()
+  await expect(step(page, 'Nhập TTDN')).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByRole('dialog')).toBeHidden()
+})
+
 test('the enterprise is changed and stored', async ({ page }) => {
   await open(page, '0109000011')
   await step(page, 'Nhập TTDN').click()
@@ -204,6 +211,16 @@ test('a number that the bank refuses is chosen anew', async ({ page }) => {
   await next(page)
   expect((await chosen).postDataJSON()).toMatchObject({ encryptData: '', resetToNormalAccount: true })
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
+
+  // Signed anew, the account is opened without a further press.
+  for (const signer of ['Người đại diện hợp pháp', 'Chuyên viên quan hệ Khách hàng']) {
+    await button(page, `Chữ ký ${signer}`).click()
+    await page.getByRole('dialog').click()
+    await button(page, 'Lưu').click()
+  }
+  await expect(button(page, /^Xoá Chữ ký/)).toHaveCount(2)
+  await screen(page)
+  await expect(page.getByText('Hệ thống xử lý thành công')).toBeVisible()
 })
 
 test('an approval code is sent by itself, but only one', async ({ page }) => {
