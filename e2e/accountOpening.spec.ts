@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const OPENING = '**/onboarding-account'
 
@@ -204,7 +204,13 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
 })
 
 test('a number that the bank refuses is chosen anew', async ({ page }) => {
+  // What the last screening has said comes late, and takes no message away.
+  const release = await hold(page, `${OPENING}/check-account-data-change`)
+  const late = page.waitForResponse(`${OPENING}/check-account-data-change`)
   await open(page, '0109000016')
+  await expect(button(page, 'Chọn lại tài khoản')).toBeVisible()
+  release()
+  await drawnAfter(page, late)
   await button(page, 'Chọn lại tài khoản').click()
   await page.getByRole('radio', { name: 'Tài khoản thông thường' }).click()
   const chosen = page.waitForRequest(`${OPENING}/choose-account`)
