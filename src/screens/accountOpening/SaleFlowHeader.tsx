@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
@@ -61,14 +62,15 @@ export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props)
   )
 }
 
-/** False right after a page was turned: the second press of a double click is not meant for the new one. */
+/** False when a page has just come up: the second press of a double click was meant for what was there before. */
 function useIsSettled(page: number) {
-  const [settled, setSettled] = useState(page)
+  const shown = useIsFocused() ? page : undefined
+  const [settled, setSettled] = useState(shown)
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(page), 500)
+    const timer = setTimeout(() => setSettled(shown), 500)
     return () => clearTimeout(timer)
-  }, [page])
-  return page === settled
+  }, [shown])
+  return shown === settled
 }
 
 const styles = StyleSheet.create({
