@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, hold, logIn } from './app'
 
 const OPENING = '**/onboarding-account'
 
@@ -53,6 +53,13 @@ test('a beautiful number opens a file, and its enterprise is entered', async ({ 
   await expect(page.getByLabel('Tên viết tắt')).toHaveValue('Công ty TNHH Thương mại Tổng hợp An')
   await next(page)
   await expect(page.getByText('Địa chỉ đăng ký kinh doanh không được để trống!')).toBeVisible()
+})
+
+test('a double click turns one page', async ({ page }) => {
+  await open(page, '0109000097')
+  await button(page, 'Tiếp tục').dblclick()
+  await expect(step(page, 'Nhập TTDN')).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('the enterprise is changed and stored', async ({ page }) => {
@@ -197,13 +204,29 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
 })
 
 test('a number that the bank refuses is chosen anew', async ({ page }) => {
+  // What the last screening has said comes late, and takes no message away.
+  const release = await hold(page, `${OPENING}/check-account-data-change`)
+  const late = page.waitForResponse(`${OPENING}/check-account-data-change`)
   await open(page, '0109000016')
+  await expect(button(page, 'Chọn lại tài khoản')).toBeVisible()
+  release()
+  await drawnAfter(page, late)
   await button(page, 'Chọn lại tài khoản').click()
   await page.getByRole('radio', { name: 'Tài khoản thông thường' }).click()
   const chosen = page.waitForRequest(`${OPENING}/choose-account`)
   await next(page)
   expect((await chosen).postDataJSON()).toMatchObject({ encryptData: '', resetToNormalAccount: true })
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
+
+  // Signed anew, the account is opened without a further press.
+  for (const signer of ['Người đại diện hợp pháp', 'Chuyên viên quan hệ Khách hàng']) {
+    await button(page, `Chữ ký ${signer}`).click()
+    await page.getByRole('dialog').click()
+    await button(page, 'Lưu').click()
+  }
+  await expect(button(page, /^Xoá Chữ ký/)).toHaveCount(2)
+  await screen(page)
+  await expect(page.getByText('Hệ thống xử lý thành công')).toBeVisible()
 })
 
 test('an approval code is sent by itself, but only one', async ({ page }) => {

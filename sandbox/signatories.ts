@@ -27,7 +27,7 @@ function valuesOf(name: string, kind: string) {
     issue_date: '12/07/2021',
     issue_place: 'CỤC CẢNH SÁT QUẢN LÝ HÀNH CHÍNH VỀ TRẬT TỰ XÃ HỘI',
     recent_location: random.address(),
-    valid_date: dayjs(born).add(60, 'year').format(WRITTEN),
+    valid_date: dayjs().add(10, 'year').format(WRITTEN),
     warning: [] as string[],
     ...Object.fromEntries(probabilities.map(([field, probability]) => [`${field}_prob`, probability])),
   }

@@ -1,9 +1,19 @@
-import { Directory, File } from 'expo-file-system'
+import { Directory, File, Paths } from 'expo-file-system'
 // biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android side
 import { PermissionsAndroid, Platform } from 'react-native'
 
 export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size ?? 0
+}
+
+/** Deletes a copy that lies in the application's cache; whatever lies elsewhere is the user's own. */
+export function deleteCopy(uri: string) {
+  if (!uri.startsWith(Paths.cache.uri)) return
+  try {
+    new File(uri).delete()
+  } catch {
+    // Gone already.
+  }
 }
 
 /** The first bytes of a file, at most `length`. */

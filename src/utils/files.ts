@@ -1,5 +1,5 @@
 import type { ChosenFile } from '#/platform/chooseFiles'
-import { getFileSize, saveToDownloads } from '#/platform/files'
+import { deleteCopy, getFileSize, saveToDownloads } from '#/platform/files'
 import { encodeJpeg } from '#/platform/pictures'
 import { AppConstants } from '#/utils/constants'
 
@@ -21,6 +21,7 @@ export async function resizeImage({ uri, size }: Picture): Promise<string> {
 export async function shrinkPicture(file: ChosenFile): Promise<ChosenFile> {
   if (!AppConstants.FILE_TYPE.IMAGE.some(type => type === file.type)) return file
   const uri = await resizeImage({ uri: file.uri, size: file.size ?? 0 })
+  if (uri !== file.uri) deleteCopy(file.uri)
   return { ...file, uri, size: await getSizeImage(uri) }
 }
 

@@ -48,9 +48,11 @@ export function ModalPickIndustry() {
       />
       <AppViewWithErrorAndLoading
         {...load}
+        isNodata={found.length === 0}
         style={styles.columns}
         styleError={styles.body}
         styleLoading={styles.body}
+        styleNodata={styles.body}
       >
         <AppFlatList
           data={groups}

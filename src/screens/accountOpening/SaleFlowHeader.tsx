@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppStepIndicator } from '#/components/AppStepIndicator'
@@ -26,6 +28,7 @@ type Props = {
 /** Where the user is in the wizard, and the ways on, back and out. */
 export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props) {
   const isLast = page === labels.length - 1
+  const isSettled = useIsSettled(page)
   return (
     <AppView style={styles.bar}>
       <AppButton
@@ -43,10 +46,10 @@ export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props)
           stepCount={labels.length}
         />
       </AppView>
-      <AppView style={styles.buttons}>
+      <AppView style={[styles.buttons, !isSettled && styles.untouchable]}>
         {!isLast && (
           <>
-            <AppButton mode="quiet" onPress={onBack} style={styles.button}>
+            <AppButton disabled={page === 0} mode="quiet" onPress={onBack} style={styles.button}>
               {translate('back')}
             </AppButton>
             <AppButton onPress={onNext} style={styles.button}>
@@ -57,6 +60,17 @@ export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props)
       </AppView>
     </AppView>
   )
+}
+
+/** False when a page has just come up: the second press of a double click was meant for what was there before. */
+function useIsSettled(page: number) {
+  const shown = useIsFocused() ? page : undefined
+  const [settled, setSettled] = useState(shown)
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(shown), 500)
+    return () => clearTimeout(timer)
+  }, [shown])
+  return shown === settled
 }
 
 const styles = StyleSheet.create({
@@ -72,4 +86,5 @@ const styles = StyleSheet.create({
   // As wide without its buttons, so that the steps stay where they are.
   buttons: { flexDirection: 'row', gap: spacing.sm, width: 200 },
   steps: { flex: 1 },
+  untouchable: { pointerEvents: 'none' },
 })

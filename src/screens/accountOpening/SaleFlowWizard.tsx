@@ -46,6 +46,7 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
 
   const [page, setPage] = useState(Math.min(step ?? 0, LAST_PAGE))
   const [isValidateOpen, setIsValidateOpen] = useState(false)
+  const [openings, setOpenings] = useState(0)
   const price = useRef<PriceHandle>(null)
   const enterprise = useRef<EnterpriseInfoHandle>(null)
   const roles = useRef<SelectRoleHandle>(null)
@@ -75,7 +76,10 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
   const isNumberRefused = step === 6 && processDone === 0
   const choice = useAccountChoice(price, () => (isNumberRefused ? goOnUnsigned(4) : goTo(1)))
   const check = useProfileCheck(() => setIsValidateOpen(true))
-  const startScreening = useScreening(page === 4, confirmation, () => setPage(LAST_PAGE))
+  const startScreening = useScreening(page === 4, confirmation, () => {
+    setOpenings(count => count + 1)
+    setPage(LAST_PAGE)
+  })
 
   const refuse = () => showDialog(errorDialog(riskMessage || 'N/A'))
   const next = async () => {
@@ -131,7 +135,8 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
             <SelectRoleStep ref={roles} />
             <SaleUploadFile />
             <ConfirmAccountStep ref={confirmation} />
-            <OpenAccountStep />
+            {/* Begins anew whenever the customer has passed: the last opening may have failed. */}
+            <OpenAccountStep key={openings} />
           </Pager>
         </AppViewWithErrorAndLoading>
       </AppView>

@@ -50,6 +50,6 @@ test('a stored paper is completed in its place, and voids what was signed', asyn
 
   post.mockResolvedValueOnce([{ ...paperOf('A'), id: 99 }])
   await store.dispatch(uploadPaper(upload))
-  expect(papers()).toEqual([{ ...file, ...paperOf('A'), uploadError: undefined }])
+  expect(papers()).toEqual([{ ...file, ...paperOf('A'), uri: undefined, uploadError: undefined }])
   expect(signatures()).toEqual([])
 })

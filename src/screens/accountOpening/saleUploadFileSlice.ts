@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { deleteCopy } from '#/platform/files'
 import { uuid } from '#/platform/random'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
@@ -60,12 +61,13 @@ export const fetchListFile = createAppAsyncThunk(
 
 type Upload = { file: UploadedFile; onBoardingAccountId?: number; fileType: number }
 
-/** Stores a paper that is listed already. */
+/** Stores a paper that is listed already; it is then shown as stored, and leaves no copy on the device. */
 export const uploadPaper = createAppAsyncThunk('saleUploadFile/uploadPaper', async (upload: Upload) => {
   const { id, uri = '', name = '', type } = upload.file
   const file = { id, uri, name, type: type ?? '' }
   const form = await saleUpload.createFormData(file, upload.onBoardingAccountId, upload.fileType)
   const [stored] = await saleUploadFileApi.uploadFile(form)
+  deleteCopy(uri)
   return stored
 })
 
@@ -131,7 +133,7 @@ const saleUploadFileSlice = createSlice({
       .addCase(uploadPaper.fulfilled, (state, { meta, payload }) => {
         const paper = findPaper(state, meta.arg)
         if (!paper) return
-        Object.assign(paper, payload, { id: paper.id, uri: paper.uri })
+        Object.assign(paper, payload, { id: paper.id, uri: undefined })
         voidSignatures(state)
       })
       .addCase(uploadPaper.rejected, (state, { error, meta }) => {

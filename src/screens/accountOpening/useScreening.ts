@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { config } from '#/api/config'
-import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
@@ -38,13 +37,14 @@ export function useScreening(
   onPassed: () => void,
 ) {
   const dispatch = useAppDispatch()
-  const { hideDialog } = useDialog()
   const showDialog = useScreenDialog()
   const { id, step } = useAppSelector(state => state.saleFlowState.account)
   const blockedAccounts = useAppSelector(state => state.saleFlowState.blockedAccounts)
   // Kept as state, so that an answer meets the wizard as it then is, and none that is gone.
   const [answer, setAnswer] = useState<Answer>()
   const lastTurn = useRef(0)
+  /** Closes the dialog that waits for an answer, and no other. */
+  const endWaiting = useRef(() => {})
 
   const record = (message: string, status: string) => {
     dispatch(setStatusCheckRiskMessage(message))
@@ -68,8 +68,8 @@ export function useScreening(
       showButtonClose: true,
     })
   }
-  const hold = ({ message, ofsaaUrl, query }: Answer) =>
-    showDialog({
+  const hold = ({ message, ofsaaUrl, query }: Answer) => {
+    endWaiting.current = showDialog({
       ...errorDialog(message ?? ''),
       buttonNext: {
         label: translate('next'),
@@ -87,11 +87,12 @@ export function useScreening(
       },
       showButtonClose: true,
     })
+  }
 
   const take = useEffectEvent((result: Answer) => {
     const status = result.caseStatus?.toUpperCase() ?? ''
     const message = result.message ?? ''
-    hideDialog()
+    endWaiting.current()
     if (status === FAILED.caseStatus) {
       const reason = id === undefined ? undefined : blockedAccounts[id]
       if (reason === undefined) {
@@ -108,8 +109,10 @@ export function useScreening(
     if (result.isChanged) return record('', '')
     record(message, status)
 
-    if (isOneOf(OFSSA_CLEANS_STATUS, status)) goOn()
-    else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToGoOn(message)
+    if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
+      // Whoever has turned to another page since is still at work there.
+      if (isConfirming) goOn()
+    } else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToGoOn(message)
     else if (isOneOf(OFSSA_HOLD_STATUS, status)) hold(result)
     else showDialog(errorDialog(message || status || NO_REASON))
   })
@@ -121,7 +124,7 @@ export function useScreening(
     if (id === undefined || !confirmation.current?.nextStep()) {
       return showDialog(errorDialog('Thông tin mở tài khoản nhập không đầy đủ, vui lòng kiểm tra lại.'))
     }
-    showDialog({
+    endWaiting.current = showDialog({
       dialogType: 'loading',
       title: translate('message'),
       message: translate('ofssa_start_check_msg'),

@@ -46,7 +46,8 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
     showDialog(errorDialog(message))
     return false
   }
-  useImperativeHandle(ref, () => ({
+  // Who has signed is not known before the files are here.
+  useImperativeHandle(isBusy ? undefined : ref, () => ({
     nextStep() {
       const hasCustomerSigned = files.dataSignedKTT.length > 0 || files.dataSignedNDDHP.length > 0
       return (hasCustomerSigned && files.dataSignedRM.length > 0) || refuse('Vui lòng bổ sung chữ ký')

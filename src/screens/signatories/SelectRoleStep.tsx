@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppRadioButton } from '#/components/AppRadioButton'
 import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
 import { AppScrollView } from '#/components/AppScrollView'
@@ -11,6 +10,7 @@ import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreen
 import { CompWrapper } from '#/components/CompWrapper'
 import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { saleApi } from '#/screens/accountOpening/saleApi'
 import type { SelectRoleHandle } from '#/screens/accountOpening/wizardPages'
@@ -43,7 +43,7 @@ const tiles = [
 export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const { id, approvalLevel, segmentByRevenue } = useAppSelector(state => state.saleFlowState.account)
   const { listIdentify, loadingIndentify, responseErrListId } = useAppSelector(state => state.selectRoleState)
   const [level, setLevel] = useState<number>(approvalLevel || LEVEL1)

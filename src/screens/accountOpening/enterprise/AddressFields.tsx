@@ -12,10 +12,12 @@ type Props = {
   area: string
   street: string
   onChangeStreet: (street: string) => void
+  onClearStreet: () => void
 }
 
 /** An area, picked level by level, and the street in it. */
-export function AddressFields({ typeComp, addressTypeNum, area, street, onChangeStreet }: Props) {
+export function AddressFields(props: Props) {
+  const { typeComp, addressTypeNum, area, street, onChangeStreet, onClearStreet } = props
   const navigation = useAppNavigation()
   return (
     <FieldRow>
@@ -28,6 +30,7 @@ export function AddressFields({ typeComp, addressTypeNum, area, street, onChange
         label="Số nhà, tên đường (tối đa 65 ký tự)"
         maxLength={65}
         onChangeText={onChangeStreet}
+        onClear={onClearStreet}
         value={street}
       />
     </FieldRow>

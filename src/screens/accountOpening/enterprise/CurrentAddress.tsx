@@ -21,6 +21,7 @@ export function CurrentAddress({ info, onChange, isOneAddress }: SectionProps & 
         addressTypeNum={info.addressTypeNum}
         area={info.currentAddressFull}
         onChangeStreet={currentAddress => onChange({ currentAddress }, false)}
+        onClearStreet={() => onChange({ currentAddress: '' })}
         street={info.currentAddress}
         typeComp="CurrentAddress"
       />

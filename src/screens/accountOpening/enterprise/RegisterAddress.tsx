@@ -43,6 +43,7 @@ export function RegisterAddress({ info, onChange }: SectionProps) {
         addressTypeNum={info.addressTypeNum}
         area={info.registrationAddressFull}
         onChangeStreet={registrationAddress => onChange({ registrationAddress })}
+        onClearStreet={() => onChange({ registrationAddress: '' })}
         street={info.registrationAddress}
         typeComp="RegisterAddress"
       />

@@ -36,7 +36,7 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
         <TextInputAnimation
           editable={false}
           label={translate('beauty_account_no')}
-          style={styles.field}
+          style={styles.number}
           value={beautifulAccount}
         />
         <TextInputAnimation
@@ -67,5 +67,7 @@ const styles = StyleSheet.create({
   // The line for the message below the fields is space enough.
   card: { paddingBottom: 0 },
   field: { flex: 1 },
+  // The fees have the longer names.
+  number: { flex: 0.8 },
   row: { flexDirection: 'row', gap: spacing.normal },
 })

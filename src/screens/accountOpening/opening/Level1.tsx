@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { AppButton } from '#/components/AppButton'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { errorDialog } from '#/components/errorDialog'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -31,7 +31,7 @@ const numberRefused = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 
 /** Opens what a customer needs, one service after the other. */
 export function Level1() {
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
   const callForFile = useFileCall()
   /** How many of the services are there. */

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppImage } from '#/components/AppImage'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { FileView } from '#/components/FileView'
 import { useSave } from '#/components/useSave'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
@@ -20,7 +20,7 @@ type Props = { item: UploadedFile; profileType: number }
 /** One paper: on its way to the back end, refused there, or stored, to be looked at or deleted. */
 export function ItemFile({ item, profileType }: Props) {
   const dispatch = useAppDispatch()
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const { busy, save } = useSave()
   const onBoardingAccountId = useAppSelector(state => state.saleFlowState.account.id)
   const { id, ecmFileId, uploadError } = item

@@ -28,7 +28,7 @@ export const paperCards: Record<SignedType, PaperCard[]> = {
       kind: PROFILE_SALE_TYPE.ANH_CSKD,
       title: 'image_of_cskd_ca',
       types: [...FILE_TYPE.PDF, 'image/*'],
-      hasCamera: false,
+      hasCamera: true,
     },
   ],
 }

@@ -39,7 +39,7 @@ export function AccountSummary() {
               },
               {
                 'Ngày cấp ĐKKD lần đầu': day(account.registrationIssuedFirstDate),
-                'Mã số thuế': account.taxCode,
+                'Mã số thuế': account.taxCode || undefined,
                 'Nơi cư trú': countries.find(({ key }) => key === account.residenceAddress)?.value,
               },
             ]}
@@ -88,7 +88,8 @@ export function AccountSummary() {
           rows={[
             {
               'Loại tài khoản': accountNumberBeautiful ? 'Tài khoản số đẹp' : 'Tài khoản thông thường',
-              'Số tài khoản': account.processDone === 2 ? account.accountNumber : accountNumberBeautiful,
+              'Số tài khoản':
+                (account.processDone === 2 ? account.accountNumber : accountNumberBeautiful) || undefined,
               Phí: accountPrice ? parseNumberToString(accountPriceInput, 2) : '---',
             },
           ]}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { DialogCard } from '#/components/DialogCard'
 import { useSave } from '#/components/useSave'
+import { deleteCopy } from '#/platform/files'
 import { encodeJpeg } from '#/platform/pictures'
 import { uuid } from '#/platform/random'
 import { saleUpload, saleUploadFileApi } from '#/screens/accountOpening/saleUploadFileApi'
@@ -33,7 +34,10 @@ export function CreateSign() {
     // What cannot be made smaller is sent as it is.
     const uri = await encodeJpeg(drawing, 0.7).catch(() => drawing)
     const file = { id: uuid(), uri, name: `${Date.now()}.jpeg`, type: 'image/jpeg' }
-    return saleUploadFileApi.uploadFile(await saleUpload.createFormData(file, accountId, fileType))
+    const form = await saleUpload.createFormData(file, accountId, fileType)
+    const answer = await saleUploadFileApi.uploadFile(form)
+    deleteCopy(uri)
+    return answer
   }
   const submit = () =>
     save({

@@ -21,7 +21,10 @@ export function PaperInstructions() {
       <AppText style={styles.centred}>{translate('shoot_CMT')}</AppText>
       <AppView style={styles.line} />
       {listTutorial.map(text => (
-        <AppText key={text} style={styles.rule}>{`•  ${text}`}</AppText>
+        <AppView key={text} style={styles.rule}>
+          <AppText>•</AppText>
+          <AppText style={styles.ruleText}>{text}</AppText>
+        </AppView>
       ))}
       <AppView style={styles.divider}>
         <AppView style={styles.half} />
@@ -59,5 +62,6 @@ const styles = StyleSheet.create({
   line: { alignSelf: 'stretch', backgroundColor: colors.borderGrey, height: borders.thin },
   panel: { flexBasis: 340, flexGrow: 0, flexShrink: 0 },
   picture: { borderRadius: radii.badge, height: 64, width: 90 },
-  rule: { alignSelf: 'stretch' },
+  rule: { alignSelf: 'stretch', flexDirection: 'row', gap: spacing.sm },
+  ruleText: { flex: 1 },
 })

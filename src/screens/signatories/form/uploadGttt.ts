@@ -1,21 +1,27 @@
 import { filePart } from '#/platform/chooseFiles'
+import { deleteCopy } from '#/platform/files'
 import { saleApi } from '#/screens/accountOpening/saleApi'
 import { getSizeImage, resizeImage } from '#/utils/files'
-import type { PaperPicture, RoleHolder } from '../roleHolder'
+import type { RoleHolder } from '../roleHolder'
 
 type Paper = { fileType: number; data: { id?: number } & Pick<RoleHolder, 'idFront' | 'idBack'> }
 
 /** Stores the pictures of an identity paper with an opening file. */
 export async function uploadGttt({ fileType, data }: Paper) {
   const form = new FormData()
-  if (data.idFront) form.append('attachmentFile', await shrink(data.idFront))
-  if (data.idBack) form.append('attachmentFile2', await shrink(data.idBack))
+  const copies: string[] = []
+  for (const [field, side] of Object.entries({
+    attachmentFile: data.idFront,
+    attachmentFile2: data.idBack,
+  })) {
+    if (!side) continue
+    const uri = await resizeImage({ uri: side.uri, size: await getSizeImage(side.uri) })
+    form.append(field, await filePart({ ...side, id: uri, uri }))
+    // The holder keeps the picture itself until he is stored, too.
+    if (uri !== side.uri) copies.push(uri)
+  }
   form.append('onBoardingAccountId', String(data.id ?? ''))
   form.append('fileType', String(fileType))
-  return saleApi.uploadGtttStep2(form)
-}
-
-async function shrink({ uri, type, name }: PaperPicture) {
-  const smaller = await resizeImage({ uri, size: await getSizeImage(uri) })
-  return filePart({ id: uri, uri: smaller, type, name })
+  await saleApi.uploadGtttStep2(form)
+  copies.forEach(deleteCopy)
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { handleException } from '#/api/createAppError'
-import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
+import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { buildConfig } from '#/platform/buildConfig'
 import { OCR } from '#/platform/paperEngine'
@@ -19,7 +19,7 @@ import { useHolder } from './useHolder'
 export function usePaperCapture(role: number) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const { holder, change } = useHolder(role)
   const { busy, deleteHolder } = useDeleteHolder()
   const [isReading, setIsReading] = useState(false)

@@ -1,6 +1,7 @@
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
+import { deleteCopy } from '#/platform/files'
 import { saleApi } from '#/screens/accountOpening/saleApi'
 import { removeSignature } from '#/screens/accountOpening/saleUploadFileSlice'
 import { useAppUser } from '#/session/AppUserProvider'
@@ -42,6 +43,9 @@ export function useSendHolders() {
     if (holders.length === 0) return
     const encryptData = aesHelper.encryptForUser(userName, holders.map(withCountry))
     await saleApi.identityPaper({ onBoardingAccountId: id, encryptData })
+    for (const side of photographed.flatMap(({ idFront, idBack }) => [idFront, idBack])) {
+      if (side) deleteCopy(side.uri)
+    }
   }
 
   /** `shown` is the role whose fields are on the screen. */
