@@ -18,6 +18,7 @@ import { type PageHandle, QuestionPage } from './QuestionPage'
 import { business } from './questions/business'
 import { creditNeeds } from './questions/creditNeeds'
 import { governance } from './questions/governance'
+import { useEvidence } from './useEvidence'
 import { useQuestionnaireSave } from './useQuestionnaireSave'
 import { clearUpdateParams } from './zoriLendingFormSlice'
 
@@ -34,6 +35,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
   const dispatch = useAppDispatch()
   const { note, opportunityQuestionsStatus: status } = useAppSelector(state => state.zoriLendingFormState)
   const { busy, saveDraft, complete } = useQuestionnaireSave(params, rsId)
+  const evidence = useEvidence(params.code)
   const [isOpen, setIsOpen] = useState(false)
   const [page, setPage] = useState(0)
   const governancePage = useRef<PageHandle>(null)
@@ -88,7 +90,10 @@ export function LendingForm({ params, rsId, stored }: Props) {
             {page < 3 ? (
               <AppButton onPress={() => setPage(page + 1)}>Tiếp tục</AppButton>
             ) : (
-              <AppButton onPress={() => complete(validate)}>Hoàn thành</AppButton>
+              // What is still on its way would be missing from the answers.
+              <AppButton disabled={evidence.isUploading} onPress={() => complete(validate)}>
+                Hoàn thành
+              </AppButton>
             )}
           </>
         )}
@@ -122,7 +127,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
           {
             title: 'Kết luận',
             page: (
-              <LendingFormConclusionTab code={params.code} enableEdit={enableEdit} ref={conclusionPage} />
+              <LendingFormConclusionTab enableEdit={enableEdit} evidence={evidence} ref={conclusionPage} />
             ),
           },
         ]}

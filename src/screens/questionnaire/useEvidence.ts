@@ -64,8 +64,8 @@ export function useEvidence(code: string) {
     }
     onChosen()
     setIsUploading(true)
-    await storeAll(chosen).catch(({ description }: { description?: string }) => {
-      if (isOpen()) showDialog(errorDialog(description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
+    await storeAll(chosen).catch((refusal: { description?: string } | null) => {
+      if (isOpen()) showDialog(errorDialog(refusal?.description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
     })
     setIsUploading(false)
   }
