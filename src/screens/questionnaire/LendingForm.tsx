@@ -6,6 +6,7 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { PagedTabs } from '#/components/PagedTabs'
+import { SendButton } from '#/components/SendButton'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
@@ -91,9 +92,9 @@ export function LendingForm({ params, rsId, stored }: Props) {
               <AppButton onPress={() => setPage(page + 1)}>Tiếp tục</AppButton>
             ) : (
               // What is still on its way would be missing from the answers.
-              <AppButton disabled={evidence.isUploading} onPress={() => complete(validate)}>
+              <SendButton disabled={evidence.isUploading} onPress={() => complete(validate)}>
                 Hoàn thành
-              </AppButton>
+              </SendButton>
             )}
           </>
         )}
