@@ -3,8 +3,8 @@ import { motion } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 
 /**
- * Sends what several pages have gathered. It stands where the button to the next page has stood: the second half of a
- * double tap there is not meant for it.
+ * Sends or approves what there is to read beside it. It comes up where the finger may still be from the way here: the
+ * second half of a double tap is not meant for it.
  */
 export function SendButton({ disabled, style, ...button }: ComponentProps<typeof AppButton>) {
   const [isNew, setIsNew] = useState(true)

@@ -69,7 +69,7 @@ function DecisionButtons({ onApprove, onReject }: DecisionProps) {
         onConfirm={reason => onReject?.(reason)}
         title="Lý do từ chối"
       />
-      <AppButton onPress={onApprove}>Phê duyệt</AppButton>
+      <SendButton onPress={onApprove}>Phê duyệt</SendButton>
     </>
   )
 }
