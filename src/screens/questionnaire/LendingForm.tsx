@@ -91,8 +91,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
             {page < 3 ? (
               <AppButton onPress={() => setPage(page + 1)}>Tiếp tục</AppButton>
             ) : (
-              // What is still on its way would be missing from the answers.
-              <SendButton disabled={evidence.isUploading} onPress={() => complete(validate)}>
+              <SendButton disabled={evidence.isPending} onPress={() => complete(validate)}>
                 Hoàn thành
               </SendButton>
             )}

@@ -109,6 +109,8 @@ export function useEvidence(code: string) {
   return {
     files,
     isUploading,
+    /** Whether the answers have yet to follow what shows. */
+    isPending: isUploading || files.length < (stored?.length ?? 0),
     /** `onChosen` is called as the upload begins. */
     choose: (source: FileChoice['source'], onChosen: () => void) =>
       choose(source, onChosen).catch(handleException),
