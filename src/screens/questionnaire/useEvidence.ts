@@ -53,15 +53,9 @@ export function useEvidence(code: string) {
       name: nameOf(source, file, index),
     }))
     if (chosen.length === 0) return
-    const large = evidenceUpload.checkLimitFilesSize(chosen)
-    if (large.length > 0) {
-      const names = large.map(({ name }) => `${name}\n`).join()
-      return showDialog(errorDialog(`File vượt quá dung lượng 5MB: ${names}`))
-    }
-    if ((readRecord().fileImage ?? []).filter(isShown).length + chosen.length > mostFiles) {
-      const message = 'Tổng các file upload vượt quá số lượng cho phép (5 file).\n Vui lòng kiểm tra lại!'
-      return showDialog(errorDialog(message))
-    }
+    const held = (readRecord().fileImage ?? []).filter(isShown)
+    const fault = evidenceUpload.limitFault(chosen, held.length, mostFiles)
+    if (fault) return showDialog(errorDialog(fault))
     onChosen()
     setIsUploading(true)
     await storeAll(chosen).catch((refusal: { description?: string } | null) => {
