@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
@@ -103,7 +104,9 @@ export function LendingForm({ params, rsId, stored }: Props) {
           <AppMaterialIcon color={COLORS.yellow900} name="alert" size={sizes.iconLarge} />
           <AppView style={styles.note}>
             <AppText boldOrLight="bold">Yêu cầu bổ sung</AppText>
-            <AppText>{note}</AppText>
+            <AppScrollView style={styles.request}>
+              <AppText>{note}</AppText>
+            </AppScrollView>
           </AppView>
         </AppView>
       )}
@@ -149,4 +152,6 @@ const styles = StyleSheet.create({
     padding: spacing.md,
   },
   note: { flex: 1 },
+  // Leaves room for the answers; a line cut in half tells that there is more.
+  request: { flexGrow: 0, maxHeight: 110 },
 })
