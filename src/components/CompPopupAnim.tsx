@@ -23,6 +23,8 @@ type Props<T> = {
   accessibilityLabel?: string
   /** The text shown; without one it is that of the chosen option. */
   value?: string | null
+  /** Asks for a choice while there is neither. */
+  prompt?: string
   listOption?: readonly T[]
   /** Key of the chosen option; "" marks none. */
   selectedIndex: number | string
@@ -56,6 +58,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   const position = listOption.findIndex(option => option.key === selectedIndex)
   const chosen = listOption[position]
   const text = value || chosen?.text
+  const shown = text || props.prompt
   const filled = selectedIndex !== '' || !!value
   const error = (props.err && !value) || (hasError && !filled)
   const outlineColor = filled ? COLORS.primaryColorDark75 : props.blackBold ? '#8291AB' : colors.fieldBorder
@@ -79,9 +82,13 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
       <AppText
         numberOfLines={1}
         size="title"
-        style={[CompPopupAnimStyles.styleTrigger, disabled && styles.greyed, props.styleTriggerText]}
+        style={[
+          CompPopupAnimStyles.styleTrigger,
+          (disabled || !text) && styles.greyed,
+          props.styleTriggerText,
+        ]}
       >
-        {text}
+        {shown}
       </AppText>
     </PickerFrame>
   )
@@ -89,7 +96,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   return (
     <AppView style={[styles.place, props.styleProps]}>
       <AppPopupMenuWithCheckSearch
-        accessibilityLabel={[props.accessibilityLabel ?? title, text].filter(Boolean).join(' ')}
+        accessibilityLabel={[props.accessibilityLabel ?? title, shown].filter(Boolean).join(' ')}
         createItem={props.createItem}
         data={listOption}
         disable={disabled}

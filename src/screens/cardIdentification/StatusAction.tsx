@@ -3,6 +3,7 @@ import { AppButton } from '#/components/AppButton'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { NoteButton } from '#/components/NoteButton'
+import { SendButton } from '#/components/SendButton'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { cardStatusText } from './cardStatus'
 
@@ -51,7 +52,7 @@ function StepButtons({ tabIndex = 0, isDisable, nextTab, backTab, onSave, onSend
           Tiếp theo
         </AppButton>
       ) : (
-        <AppButton onPress={onSend}>Gửi duyệt</AppButton>
+        <SendButton onPress={onSend}>Gửi duyệt</SendButton>
       )}
     </>
   )
@@ -68,7 +69,7 @@ function DecisionButtons({ onApprove, onReject }: DecisionProps) {
         onConfirm={reason => onReject?.(reason)}
         title="Lý do từ chối"
       />
-      <AppButton onPress={onApprove}>Phê duyệt</AppButton>
+      <SendButton onPress={onApprove}>Phê duyệt</SendButton>
     </>
   )
 }

@@ -80,11 +80,12 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
           edit(row, { [name]: key })
         }}
         popupMenuStyle={styles.menu}
+        prompt={prompt}
         selectedIndex={row[name] ?? ''}
         styleProps={styles.field}
         styleTriggerElement={styles.trigger}
-        styleTriggerText={[styles.choice, !row[name] && styles.prompt]}
-        value={row[name] || prompt}
+        styleTriggerText={styles.choice}
+        value={row[name]}
       />
     ),
   })
@@ -137,7 +138,6 @@ const styles = StyleSheet.create({
   field: { marginRight: 0, width: '100%' },
   menu: { width: '100%' },
   options: { maxHeight: 200 },
-  prompt: { color: COLORS.labelTextColor },
   red: { backgroundColor: COLORS.primaryRed },
   round: { borderRadius: radii.round },
   trigger: { height: sizes.field },

@@ -5,6 +5,7 @@ import { AppStepIndicator } from '#/components/AppStepIndicator'
 import { showToast } from '#/components/AppToastHost'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
+import { SendButton } from '#/components/SendButton'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -30,6 +31,7 @@ export function MainStepper() {
   const form = useRef<FormHandle>(null)
   const { busy, save } = useSave()
   const isLast = currentPage === checks.length - 1
+  const NextButton = isLast ? SendButton : AppButton
 
   const exit = () => dispatch(setTabIndex(0))
   const create = () => {
@@ -68,9 +70,9 @@ export function MainStepper() {
         >
           Quay lại
         </AppButton>
-        <AppButton icon="chevron-right" iconAtEnd onPress={next}>
+        <NextButton icon="chevron-right" iconAtEnd onPress={next}>
           {translate(isLast ? 'complete' : 'kyc_next')}
-        </AppButton>
+        </NextButton>
       </AppView>
       <AppView style={styles.bar}>
         <AppStepIndicator
