@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
   row: { height: 56 },
   // The drawing is smaller than what can be touched, and ends where the figures do.
-  sort: { marginHorizontal: -spacing.xs },
+  sort: { marginRight: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
   wide: { flexGrow: 1 },
 })
