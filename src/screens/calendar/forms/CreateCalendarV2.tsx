@@ -36,7 +36,9 @@ export function CreateCalendarV2() {
   const dispatch = useAppDispatch()
   const { kinds, labelOf } = useActivityKinds()
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''
-  const ownCode = useAppUser().getBasiclUserLoginInfo()?.code
+  const ownCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''
+  // Whoever plans a coaching takes part in it.
+  const planner = Coaching ? listEventAssigns.find(({ code }) => code === ownCode) : undefined
   const { busy, save } = useCalendarSave()
   const { showsFaults, accepts } = useActivityCheck()
   const scroller = useRef<ScrollView>(null)
@@ -129,10 +131,16 @@ export function CreateCalendarV2() {
         <AppView>
           <AppView style={styles.performers}>
             <AppText boldOrLight="bold">Người thực hiện</AppText>
-            <PerformerPicker onChange={performers => change({ performers })} performers={shown.performers} />
+            <PerformerPicker
+              onChange={chosen => {
+                const isIn = !planner || chosen.some(({ code }) => code === planner.code)
+                change({ performers: isIn ? chosen : [planner, ...chosen] })
+              }}
+              performers={shown.performers}
+            />
           </AppView>
           <PerformerChips
-            fixedCode={Coaching && ownCode}
+            fixedCode={planner?.code}
             onChange={performers => change({ performers })}
             performers={shown.performers}
           />

@@ -14,7 +14,7 @@ type Props = {
   performers: readonly Performer[]
   /** Gets those that stay. */
   onChange?: (performers: Performer[]) => void
-  /** The RM code of somebody who can't be taken out. */
+  /** The RM code of somebody who can't be taken out; a manager's may be empty. */
   fixedCode?: string
 }
 
@@ -28,7 +28,7 @@ export function PerformerChips({ performers, onChange, fixedCode }: Props) {
         const name = [code, fullName].filter(Boolean).join(' - ')
         const isRefused = status === 'REJECT'
         const look = !status || status === 'WAIT' ? looks.waiting : isRefused ? looks.refused : looks.accepted
-        const canRemove = onChange && !(fixedCode && code === fixedCode)
+        const canRemove = onChange && (fixedCode === undefined || code !== fixedCode)
         return (
           <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
             {look.mark && <AppImage source={look.mark} style={styles.mark} />}
