@@ -3,7 +3,6 @@ import { AppButton } from '#/components/AppButton'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { NoteButton } from '#/components/NoteButton'
-import { SendButton } from '#/components/SendButton'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { cardStatusText } from './cardStatus'
 
@@ -52,7 +51,7 @@ function StepButtons({ tabIndex = 0, isDisable, nextTab, backTab, onSave, onSend
           Tiếp theo
         </AppButton>
       ) : (
-        <SendButton onPress={onSend}>Gửi duyệt</SendButton>
+        <AppButton onPress={onSend}>Gửi duyệt</AppButton>
       )}
     </>
   )
@@ -69,7 +68,7 @@ function DecisionButtons({ onApprove, onReject }: DecisionProps) {
         onConfirm={reason => onReject?.(reason)}
         title="Lý do từ chối"
       />
-      <SendButton onPress={onApprove}>Phê duyệt</SendButton>
+      <AppButton onPress={onApprove}>Phê duyệt</AppButton>
     </>
   )
 }

@@ -54,7 +54,7 @@ function answerTo({ status, cardIdentification }: AccountStatus, isByCode: boole
     case SEARCH_TYPE.DONE_LEVEL2:
       return {
         image: OPEN_VISA,
-        text: 'Khách hàng đã định danh level2.\nVui lòng hướng dẫn khách hàng định danh level 3 tại quầy giao dịch',
+        text: 'Khách hàng đã định danh level2. /n Vui lòng hướng dẫn khách hàng định danh level 3 tại quầy giao dịch',
       }
     case SEARCH_TYPE.DONE_LEVEL3:
       return { image: OPEN_VISA, text: 'Tài khoản khách hàng đã định danh level 3' }

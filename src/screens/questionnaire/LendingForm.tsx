@@ -7,7 +7,6 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { PagedTabs } from '#/components/PagedTabs'
-import { SendButton } from '#/components/SendButton'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
@@ -92,9 +91,9 @@ export function LendingForm({ params, rsId, stored }: Props) {
             {page < 3 ? (
               <AppButton onPress={() => setPage(page + 1)}>Tiếp tục</AppButton>
             ) : (
-              <SendButton disabled={evidence.isPending} onPress={() => complete(validate)}>
+              <AppButton disabled={evidence.isPending} onPress={() => complete(validate)}>
                 Hoàn thành
-              </SendButton>
+              </AppButton>
             )}
           </>
         )}

@@ -5,7 +5,6 @@ import { AppStepIndicator } from '#/components/AppStepIndicator'
 import { showToast } from '#/components/AppToastHost'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
-import { SendButton } from '#/components/SendButton'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -31,7 +30,6 @@ export function MainStepper() {
   const form = useRef<FormHandle>(null)
   const { busy, save } = useSave()
   const isLast = currentPage === checks.length - 1
-  const NextButton = isLast ? SendButton : AppButton
 
   const exit = () => dispatch(setTabIndex(0))
   const create = () => {
@@ -70,9 +68,9 @@ export function MainStepper() {
         >
           Quay lại
         </AppButton>
-        <NextButton icon="chevron-right" iconAtEnd onPress={next}>
+        <AppButton icon="chevron-right" iconAtEnd onPress={next}>
           {translate(isLast ? 'complete' : 'kyc_next')}
-        </NextButton>
+        </AppButton>
       </AppView>
       <AppView style={styles.bar}>
         <AppStepIndicator
