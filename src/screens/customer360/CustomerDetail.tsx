@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { AppWatermark } from '#/components/AppWatermark'
 import { DetailHeader } from '#/components/DetailHeader'
 import { PagedTabs } from '#/components/PagedTabs'
@@ -58,7 +59,7 @@ export function CustomerDetail() {
       {isOpen && (
         <Customer
           key={JSON.stringify(params)}
-          keys={{ customerCode, branchCode, taxCode, identifiedNumber }}
+          opened={{ customerCode, branchCode, taxCode, identifiedNumber }}
           segment={segment}
           firstTab={Number(params.tab) || 0}
         />
@@ -68,9 +69,18 @@ export function CustomerDetail() {
   )
 }
 
-function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: string; firstTab: number }) {
-  const customer = useCustomer(keys)
-  const [offeredTabs] = useState(useOfferedTabs(keys.branchCode))
+function Customer({
+  opened,
+  segment,
+  firstTab,
+}: {
+  opened: CustomerKeys
+  segment: string
+  firstTab: number
+}) {
+  const customer = useCustomer(opened)
+  const { keys, loadingRecord } = customer
+  const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0
   const [current, setCurrent] = useState(first)
   const general = {
@@ -83,11 +93,12 @@ function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: st
       </Page>
     ),
   }
+  const lacksKeys = loadingRecord && Object.values(keys).includes('')
   const others = offeredTabs.map(({ title, Tab }, index) => ({
     title,
     page: (
       <Page isFirst={first === index + 1}>
-        <Tab {...keys} />
+        {lacksKeys ? <AppViewWithErrorAndLoading loading styleLoading={styles.page} /> : <Tab {...keys} />}
       </Page>
     ),
   }))
@@ -96,7 +107,7 @@ function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: st
       <DetailAction
         customerCode={keys.customerCode}
         customerInfo={customer.customerData.customerInfo}
-        loading={customer.loadingRecord}
+        loading={loadingRecord}
       />
       <PagedTabs current={current} onChange={setCurrent} tabs={[general, ...others]}>
         <ActivityPanel owner={{ customerCode: keys.customerCode }} />
