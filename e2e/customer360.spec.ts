@@ -92,6 +92,18 @@ test('the name waits for nothing but the record', async ({ page }) => {
   await expect(heading(page, RICH_NAME)).toBeVisible()
 })
 
+test('services that answer nothing at all leave the rest as it is', async ({ page }) => {
+  await page.route(/find-all-mail2|finance-report|get-customer-relation/, route =>
+    route.fulfill({ body: '' }),
+  )
+  await openRich(page)
+  await expect(page.getByRole('button', { name: 'Gọi điện' })).toBeVisible()
+  for (const tab of ['Báo cáo tài chính', 'Tình hình quan hệ tại Korvel']) {
+    await page.getByRole('tab', { name: tab }).click()
+    await expect(page.getByText('Không có dữ liệu').filter({ visible: true })).toBeVisible()
+  }
+})
+
 test('nothing of a customer reaches the next one, not even one that does not load', async ({ page }) => {
   const answer = await hold(page, RECORD, 1)
   await openRich(page)

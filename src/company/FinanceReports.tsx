@@ -25,7 +25,7 @@ export function FinanceReports({ customerCode, request }: Props) {
     cached: useAppSelector(state => state.customerState.financeReportCollection.listData[customerCode]),
     store: financeReport => dispatch(setFinanceReportCollection({ customerCode, financeReport })),
   })
-  const reports = data ?? []
+  const reports = data || []
   const isEmpty = checkEmptyFinanceReport(reports)
   return (
     <SubTabs
