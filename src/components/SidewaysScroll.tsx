@@ -14,6 +14,8 @@ type Props = ComponentProps<typeof AppScrollView> & {
 /** Scrolls sideways; where its content goes on, it fades into the ground. */
 export function SidewaysScroll({ roomy, ground = colors.white, style, ...scroller }: Props) {
   const { contentContainerStyle, onLayout, ...rest } = scroller
+  // Empty space that goes on needs no fade.
+  const edge = Number(StyleSheet.flatten(contentContainerStyle)?.paddingHorizontal) || 0
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)
   const [hasAfter, setHasAfter] = useState(false)
@@ -21,8 +23,8 @@ export function SidewaysScroll({ roomy, ground = colors.white, style, ...scrolle
   const measure = (change: Partial<typeof measures.current>) => {
     Object.assign(measures.current, change)
     const { width, content, offset } = measures.current
-    setHasBefore(offset > 1)
-    setHasAfter(content - width - offset > 1)
+    setHasBefore(offset > edge + 1)
+    setHasAfter(content - width - offset > edge + 1)
   }
 
   return (
