@@ -28,16 +28,16 @@ import { ServicesTab } from './ServicesTab'
 import { ShareholdersTab } from './ShareholdersTab'
 import { useCustomer } from './useCustomer'
 
-/** The tabs after the general one; each scrolls what it holds. */
-const tabs: { title: string; Tab: ComponentType<CustomerKeys> }[] = [
-  { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab },
+/** The tabs after the general one, and what they need besides the code; each scrolls what it holds. */
+const tabs: { title: string; Tab: ComponentType<CustomerKeys>; needs?: (keyof CustomerKeys)[] }[] = [
+  { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab, needs: ['taxCode'] },
   { title: 'Sản phẩm dịch vụ', Tab: ServicesTab },
   { title: 'Quản trị rủi ro', Tab: RiskTab },
   { title: 'Báo cáo tài chính', Tab: FinanceReportTab },
-  { title: 'Tình hình quan hệ tại Korvel', Tab: RelationshipTab },
-  { title: 'Tình hình quan hệ TCTD', Tab: CreditInstitutionsTab },
-  { title: 'Chiến dịch', Tab: BiddingTab },
-  { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab },
+  { title: 'Tình hình quan hệ tại Korvel', Tab: RelationshipTab, needs: ['branchCode'] },
+  { title: 'Tình hình quan hệ TCTD', Tab: CreditInstitutionsTab, needs: ['identifiedNumber'] },
+  { title: 'Chiến dịch', Tab: BiddingTab, needs: ['identifiedNumber'] },
+  { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab, needs: ['identifiedNumber', 'taxCode'] },
 ]
 
 /** The 360-degree view of one business customer. */
@@ -93,12 +93,15 @@ function Customer({
       </Page>
     ),
   }
-  const lacksKeys = loadingRecord && Object.values(keys).includes('')
-  const others = offeredTabs.map(({ title, Tab }, index) => ({
+  const others = offeredTabs.map(({ title, Tab, needs = [] }, index) => ({
     title,
     page: (
       <Page isFirst={first === index + 1}>
-        {lacksKeys ? <AppViewWithErrorAndLoading loading styleLoading={styles.page} /> : <Tab {...keys} />}
+        {loadingRecord && needs.some(key => keys[key] === '') ? (
+          <AppViewWithErrorAndLoading loading styleLoading={styles.page} />
+        ) : (
+          <Tab {...keys} />
+        )}
       </Page>
     ),
   }))
