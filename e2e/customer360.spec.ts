@@ -75,14 +75,15 @@ test('a customer is known by name, reached through its people, and its log tells
   await field.fill('  Gọi lại sau Tết ')
   await field.press('Enter')
   await page.getByText('Gọi lại sau Tết').click()
-  await field.fill('Gọi lại đầu tháng hai')
+  await expect(field).toBeFocused()
+  await page.keyboard.type(', buổi sáng')
   await field.press('Enter')
-  await expect(page.getByText('Gọi lại đầu tháng hai')).toBeVisible()
+  await expect(page.getByText('Gọi lại sau Tết, buổi sáng')).toBeVisible()
   await expect(field).toBeHidden()
   const note = { customerCode, rsId: expect.anything(), scope: 'VIEW' }
   expect(notes).toEqual([
     { ...note, content: 'Gọi lại sau Tết' },
-    { ...note, content: 'Gọi lại đầu tháng hai', logId: expect.anything() },
+    { ...note, content: 'Gọi lại sau Tết, buổi sáng', logId: expect.anything() },
   ])
 })
 
