@@ -116,7 +116,9 @@ export class ApiClient {
   }
 
   private async request<Body>(request: AxiosRequestConfig) {
-    return (await this.send<Body>(request)).data
+    const { data } = await this.send<Body>(request)
+    // The HTTP layer's word for an answer without a body; a list that is missing is easier to stand in for.
+    return data === '' ? (undefined as Body) : data
   }
 
   private async send<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {

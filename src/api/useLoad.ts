@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import type { AppError } from './appError'
+import { messageOf } from './messageOf'
 import { queryClient } from './queryClient'
 
 export type Load<Data> = {
@@ -38,7 +39,7 @@ export function useLoad<Data>({ key, load, enabled = true, cached, store }: Load
   return {
     data: data ? data.answer : cached,
     loading: isFetching,
-    errorString: isFetching ? '' : (error?.message ?? ''),
+    errorString: isFetching || !error ? '' : messageOf(error),
     retryPress: () => {
       if (!enabled) return
       queryClient.cancelQueries({ queryKey: key, exact: true }, { silent: true, revert: false })

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import type { AppError } from '#/api/appError'
+import { messageOf } from '#/api/messageOf'
 import { useAppNavigation } from '#/utils/navigation'
 import { useDialog } from './AppDialogProvider'
 import { showToast } from './AppToastHost'
@@ -43,7 +44,7 @@ export function useSave() {
         else navigation.goBack()
       },
       (error: AppError) => {
-        const { message } = error
+        const message = messageOf(error)
         end()
         if (typeof failure === 'function') failure(message, error)
         else if (failure === 'toast') showToast({ type: 'error', text1: message })
