@@ -72,7 +72,7 @@ export function TenderData() {
     },
     { title: 'Đơn vị quản lý', width: 180, cell: row => row.branch ?? '' },
     { title: 'RM quản lý', width: 180, cell: row => row.rm ?? '' },
-    { title: 'Hành động', width: 100, cell: row => <ContactMenu row={row} /> },
+    { title: 'Hành động', width: 100, align: 'center', cell: row => <ContactMenu row={row} /> },
   ]
   return (
     <ListScreen code="Bidding" logsTwice name="Dữ liệu đấu thầu" permission={BIDDING_LIST}>
