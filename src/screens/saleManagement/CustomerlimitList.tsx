@@ -7,7 +7,8 @@ import { CustomerlimitSearch } from './CustomerlimitSearch'
 import { type CustomerLimitSearchBody, CustomerlimitApi } from './customerlimitApi'
 import { LimitRow, limitColumns } from './LimitRow'
 import { ListScreen } from './ListScreen'
-import { limitLines } from './limitLines'
+import { type CustomerLimit, limitLines } from './limitLines'
+import { useFolded } from './useFolded'
 import { useOpenParty } from './useOpenParty'
 import { useSearchedList } from './useSearchedList'
 
@@ -19,6 +20,7 @@ export function CustomerlimitList() {
   const rsId = useCommon().rsIdByName(QLHM)?.rsid ?? ''
   const checkSearch = useAppSelector(state => state.customerlimitSlice.checkSearch)
   const open = useOpenParty()
+  const { folded, fold } = useFolded<CustomerLimit>()
   const list = useSearchedList({
     checkSearch,
     read: () => readSearch(rsId),
@@ -36,7 +38,15 @@ export function CustomerlimitList() {
       <DataTable
         {...list}
         columns={limitColumns}
-        renderRow={(limit, index) => <LimitRow index={index} limit={limit} onPress={open} />}
+        renderRow={(limit, index) => (
+          <LimitRow
+            index={index}
+            isFolded={folded.includes(limit)}
+            limit={limit}
+            onFold={() => fold(limit)}
+            onPress={open}
+          />
+        )}
         sideways
       />
     </ListScreen>
