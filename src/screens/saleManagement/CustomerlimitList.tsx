@@ -8,6 +8,7 @@ import { type CustomerLimitSearchBody, CustomerlimitApi } from './customerlimitA
 import { LimitRow, limitColumns } from './LimitRow'
 import { ListScreen } from './ListScreen'
 import { type CustomerLimit, limitLines } from './limitLines'
+import { rmCodesOf } from './rmCodesOf'
 import { useFolded } from './useFolded'
 import { useOpenParty } from './useOpenParty'
 import { useSearchedList } from './useSearchedList'
@@ -69,7 +70,7 @@ function readSearch(rsId: string): CustomerLimitSearchBody {
     thoiGianHetHieuLucActiveTBDen: criteria.endAllotmentDate,
     cacLoaiHanMuc: criteria.cacLoaiHanMuc,
     tyLeKhaiThacHanMuc: criteria.tyLeKhaiThacHanMuc,
-    rmCodes: [criteria.RmCode].flat(),
+    rmCodes: rmCodesOf(criteria.valueRmCode),
     branchCodes: RegionSlice.listRegionState,
   }
 }

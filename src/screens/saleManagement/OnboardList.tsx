@@ -18,6 +18,7 @@ import { codeColumn } from './codeColumn'
 import { ListScreen } from './ListScreen'
 import { OnboardSearch } from './OnboardSearch'
 import { type OnboardCustomer, type OnboardListRequest, onboardListApi } from './onboardListApi'
+import { rmCodesOf } from './rmCodesOf'
 import { getSLA, isApproachedInTime } from './sla'
 import { useOpenParty } from './useOpenParty'
 import { useSearchedList } from './useSearchedList'
@@ -87,7 +88,7 @@ function readSearch(rsId: string): OnboardListRequest {
     endAllotmentDate: criteria.endAllotmentDate,
     miningStatus: criteria.miningStatus,
     sector: criteria.sector,
-    rmCodes: [criteria.RmCode].flat(),
+    rmCodes: rmCodesOf(criteria.valueRmCode),
     branches: RegionSlice.listRegionState,
     customerType: criteria.typeCustomer,
   }

@@ -13,6 +13,7 @@ import { parseNumber } from '#/utils/numbers'
 import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ListScreen } from './ListScreen'
+import { rmCodesOf } from './rmCodesOf'
 import { TenderSearch } from './TenderSearch'
 import { type TenderDataRow, type TenderListRequest, tenderListApi } from './tenderListApi'
 import { useSearchedList } from './useSearchedList'
@@ -94,7 +95,7 @@ function readSearch(rsId: string): TenderListRequest {
     thoiGianNhanDuLieuTu: criteria.thoiGianNhanDuLieuTu,
     thoiGianNhanDuLieuDen: criteria.thoiGianNhanDuLieuDen,
     rsId,
-    rmCode: [criteria.RmCode].flat(),
+    rmCode: rmCodesOf(criteria.valueRmCode),
     branchCode: RegionSlice.listRegionState,
   }
 }
