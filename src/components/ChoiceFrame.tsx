@@ -23,5 +23,6 @@ export function ChoiceFrame({ text, placeholder }: { text: string; placeholder: 
 const styles = StyleSheet.create({
   frame: { height: sizes.searchField },
   placeholder: { color: COLORS.grey500 },
-  text: { flex: 1, marginLeft: spacing.md },
+  // Codes without blanks would widen the field.
+  text: { flex: 1, marginLeft: spacing.md, minWidth: 0 },
 })

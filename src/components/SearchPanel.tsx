@@ -28,6 +28,8 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
   const { height } = useWindowDimensions()
 
   const search = () => {
+    // Also ends the typing of a field that only then stores its value.
+    Keyboard.dismiss()
     onSubmit()
     if (onSearch) setTimeout(onSearch, 1000)
   }
@@ -40,7 +42,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
       <Row criteria={quick} />
       <AppCollapsible collapsed={isFolded}>
         {advanced?.map((criteria, place) => (
-          <Row cells={quick.length} criteria={criteria} key={place} />
+          <Row columns={quick} criteria={criteria} key={place} />
         ))}
       </AppCollapsible>
       <AppView style={styles.buttons}>
@@ -65,7 +67,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
 }
 
 /** A row of fewer criteria keeps the columns of the first. */
-function Row({ criteria, cells = 0 }: { criteria: SearchCriterion[]; cells?: number }) {
+function Row({ criteria, columns = [] }: { criteria: SearchCriterion[]; columns?: SearchCriterion[] }) {
   const taken = criteria.reduce((sum, { span = 1 }) => sum + span, 0)
   return (
     <AppView style={styles.row}>
@@ -77,8 +79,8 @@ function Row({ criteria, cells = 0 }: { criteria: SearchCriterion[]; cells?: num
           <SearchField {...criterion} />
         </AppView>
       ))}
-      {Array.from({ length: Math.max(cells - taken, 0) }, (_, place) => (
-        <AppView key={place} style={styles.cell} />
+      {columns.slice(taken).map(({ label, minWidth }) => (
+        <AppView key={label} style={[styles.cell, { minWidth }]} />
       ))}
     </AppView>
   )

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet } from 'react-native'
+import { type ImageSourcePropType, StyleSheet, useWindowDimensions } from 'react-native'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { AppImage } from './AppImage'
 import { AppText } from './AppText'
@@ -15,8 +15,9 @@ type Props = {
 
 /** A function to choose on a board of them. */
 export function Tile({ image, label, count, onPress }: Props) {
+  const { width } = useWindowDimensions()
   return (
-    <AppTouchableOpacity onPress={onPress} style={styles.tile}>
+    <AppTouchableOpacity onPress={onPress} style={[styles.tile, { width: width * 0.275 }]}>
       <AppImage resizeMode="contain" source={image} style={styles.picture} />
       <AppText boldOrLight="bold" size="title" style={styles.label}>
         {label}
@@ -57,6 +58,5 @@ const styles = StyleSheet.create({
     height: 180,
     justifyContent: 'center',
     paddingHorizontal: spacing.normal,
-    width: '27.5%',
   },
 })

@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { expect, test } from 'vitest'
 import * as customers from '#/screens/customers/customerSliceV2'
 import * as limits from '#/screens/saleManagement/customerlimitSlice'
+import * as loans from '#/screens/saleManagement/microlendingSlice'
 import * as onboarding from '#/screens/saleManagement/onboardListSlice'
 import * as tenders from '#/screens/saleManagement/tenderDataSlice'
 import { rootreducer } from './rootReducer'
@@ -30,7 +31,6 @@ test('lists share what their actions name alike, each in its own fields', () => 
   const start = new Date(2026, 0, 5)
   const state = after(
     customers.getBranch('VN0010214'),
-    customers.getMiningStatus('ACTIVE'),
     onboarding.getStartApproachDate(start),
     onboarding.getnameRm('Thu Hà'),
   )
@@ -39,7 +39,7 @@ test('lists share what their actions name alike, each in its own fields', () => 
     thoiGianNhanDuLieuTu: start,
     nameRm: 'Thu Hà',
   })
-  expect(state.microlendingSlice).toMatchObject({ BranchCode: 'VN0010214', statusId: 'ACTIVE' })
+  expect(state.microlendingSlice).toMatchObject({ BranchCode: 'VN0010214' })
   expect(state.customerlimitSlice).toMatchObject({ startApproachDate: start, nameRm: '' })
 })
 
@@ -53,6 +53,21 @@ test('a search in one list empties nothing that was typed in another', () => {
   )
   expect(state.customerSliceV2).toMatchObject({ customerName360: 'Sông Xanh', numberPhone: '0912' })
   expect(state.customerlimitSlice.customerName).toBe('Đại Lộc')
+})
+
+test('what one list names like another but means otherwise stays its own', () => {
+  const state = after(
+    customers.getMiningStatus('ACTIVE'),
+    onboarding.getMiningStatus(1),
+    loans.getMiningStatus('901'),
+    tenders.getContractor('Ban Quản lý dự án'),
+    customers.getContractor('0107815926'),
+    customers.trimSeach({ contractor: '0107815926' }),
+  )
+  expect(state.customerSliceV2).toMatchObject({ miningStatus: 'ACTIVE', contractor: '0107815926' })
+  expect(state.onboardListSlice.miningStatus).toBe(1)
+  expect(state.microlendingSlice.statusId).toBe('901')
+  expect(state.tenderDataSlice.contractor).toBe('Ban Quản lý dự án')
 })
 
 test('the tender list resets the customer tab, but not the block, which the customer view needs', () => {

@@ -1,5 +1,6 @@
 import {
   createSlice,
+  nanoid,
   type PayloadAction,
   type SliceCaseReducers,
   type ValidateSliceCaseReducers,
@@ -20,6 +21,7 @@ const common = { pageNumber: 0, pageSize: 10, rsId: '', scope: 'VIEW', checkSear
 type ListFilter<Criteria> = Criteria & typeof common
 
 function actionsOn<State extends typeof common>(initialState: State) {
+  const list = nanoid()
   return {
     /** Stores the payload in one field. */
     set:
@@ -27,6 +29,14 @@ function actionsOn<State extends typeof common>(initialState: State) {
       (state: State, { payload }: PayloadAction<State[Field]>) => {
         state[field] = payload
       },
+
+    /** The same for this list alone: the name means something else to the others that have it. */
+    own: <Field extends keyof State>(field: Field) => ({
+      reducer: (state: State, { payload, meta }: PayloadAction<State[Field], string, { list: string }>) => {
+        if (meta.list === list) state[field] = payload
+      },
+      prepare: (payload: State[Field]) => ({ payload, meta: { list } }),
+    }),
 
     /** Stores those of the fields that the payload carries. */
     take:

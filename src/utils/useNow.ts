@@ -4,8 +4,17 @@ import { useEffect, useState } from 'react'
 export function useNow(interval = 30_000) {
   const [now, setNow] = useState(() => new Date())
   useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), interval)
-    return () => clearInterval(timer)
+    let timer: ReturnType<typeof setTimeout>
+    // On the full second, so that the clocks of a screen go together.
+    const wait = () => {
+      timer = setTimeout(tick, interval - (Date.now() % interval))
+    }
+    const tick = () => {
+      setNow(new Date())
+      wait()
+    }
+    wait()
+    return () => clearTimeout(timer)
   }, [interval])
   return now
 }

@@ -8,7 +8,6 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
-import { chosenStatus } from './chosenStatus'
 import {
   getBranch,
   getCareer,
@@ -87,7 +86,7 @@ export function CustomerSearch() {
         kind: 'picker',
         label: 'Trạng thái',
         options: withAll(listCommonByCode(COMMON_CODE.CUSTOMER_STATUS), ({ code }) => code),
-        value: chosenStatus,
+        value: state => state.customerSliceV2.miningStatus,
         onChange: value => dispatch(getMiningStatus(value)),
       },
       {

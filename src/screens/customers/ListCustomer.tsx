@@ -14,7 +14,6 @@ import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { chosenStatus } from './chosenStatus'
 import { getListResOnboard } from './customerSliceV2'
 import type { CustomerListItemDTO, CustomerSearchBody } from './customerTypes'
 import { CustomerV2 } from './customerV2Api'
@@ -89,7 +88,7 @@ function readSearch(rsId: string, rmCode: string): CustomerSearchBody {
     rmCodeManager: criteria.RmCode,
     branchCode,
     branches: [branchCode],
-    status: chosenStatus(store.getState()),
+    status: criteria.miningStatus,
     sope: 'VIEW',
     rsId,
     rmCode,

@@ -17,9 +17,9 @@ const criteria = {
   career: '',
   RmCode: '',
   hrsCode: '',
+  miningStatus: '',
 
   // Other lists write these as well, each in its own form.
-  miningStatus: '' as string | number | null,
   BranchCode: '' as string | string[],
   sector: null as string | null,
   typeCustomer: 1 as number | null,
@@ -31,7 +31,7 @@ const criteria = {
 
 type Criteria = typeof criteria
 
-const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
+const customerSliceV2 = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
   getAllListTender: resetBut('rsId', 'customerType360', 'DataRM', 'DataBranch', 'DataCareer'),
   getSaerchOnboard: take(
     'pageNumber',
@@ -54,9 +54,9 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, take, resetBut }
   getTaxCode360: set('taxCode360'),
   getCustomerName360: set('customerName360'),
   getNumberPhone: set('numberPhone'),
-  getContractor: set('contractor'),
+  getContractor: own('contractor'),
   getCustomerType360: set('customerType360'),
-  getMiningStatus: set('miningStatus'),
+  getMiningStatus: own('miningStatus'),
   getSegment: set('segment'),
   getCustomerObjects: set('customerObjects'),
   getCareer: set('career'),

@@ -7,7 +7,9 @@ import { CustomerlimitSearch } from './CustomerlimitSearch'
 import { type CustomerLimitSearchBody, CustomerlimitApi } from './customerlimitApi'
 import { LimitRow, limitColumns } from './LimitRow'
 import { ListScreen } from './ListScreen'
-import { limitLines } from './limitLines'
+import { type CustomerLimit, limitLines } from './limitLines'
+import { rmCodesOf } from './rmCodesOf'
+import { useFolded } from './useFolded'
 import { useOpenParty } from './useOpenParty'
 import { useSearchedList } from './useSearchedList'
 
@@ -19,6 +21,7 @@ export function CustomerlimitList() {
   const rsId = useCommon().rsIdByName(QLHM)?.rsid ?? ''
   const checkSearch = useAppSelector(state => state.customerlimitSlice.checkSearch)
   const open = useOpenParty()
+  const { folded, fold } = useFolded<CustomerLimit>()
   const list = useSearchedList({
     checkSearch,
     read: () => readSearch(rsId),
@@ -36,7 +39,15 @@ export function CustomerlimitList() {
       <DataTable
         {...list}
         columns={limitColumns}
-        renderRow={(limit, index) => <LimitRow index={index} limit={limit} onPress={open} />}
+        renderRow={(limit, index) => (
+          <LimitRow
+            index={index}
+            isFolded={folded.includes(limit)}
+            limit={limit}
+            onFold={() => fold(limit)}
+            onPress={open}
+          />
+        )}
         sideways
       />
     </ListScreen>
@@ -59,7 +70,7 @@ function readSearch(rsId: string): CustomerLimitSearchBody {
     thoiGianHetHieuLucActiveTBDen: criteria.endAllotmentDate,
     cacLoaiHanMuc: criteria.cacLoaiHanMuc,
     tyLeKhaiThacHanMuc: criteria.tyLeKhaiThacHanMuc,
-    rmCodes: [criteria.RmCode].flat(),
+    rmCodes: rmCodesOf(criteria.valueRmCode),
     branchCodes: RegionSlice.listRegionState,
   }
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { RowContactMenu } from '#/activity/RowContactMenu'
 import { AppCollapsible } from '#/components/AppCollapsible'
@@ -13,19 +12,18 @@ import type { CustomerLimitItemDTO } from './customerlimitApi'
 import { FoldButton } from './FoldButton'
 import type { CustomerLimit, LimitLine } from './limitLines'
 
-type Props = { limit: CustomerLimit; index: number; onPress: (customer: CustomerLimitItemDTO) => void }
+type Props = {
+  limit: CustomerLimit
+  index: number
+  isFolded: boolean
+  onFold: () => void
+  onPress: (customer: CustomerLimitItemDTO) => void
+}
 
 /** A customer's limits together, over a line for each kind of them. */
-export function LimitRow({ limit, index, onPress }: Props) {
-  const [isFolded, setIsFolded] = useState(false)
+export function LimitRow({ limit, index, isFolded, onFold, onPress }: Props) {
   const open = () => onPress(limit.customer)
-  const fold = (
-    <FoldButton
-      isFolded={isFolded}
-      name={limit.customer.customerName}
-      onPress={() => setIsFolded(!isFolded)}
-    />
-  )
+  const fold = <FoldButton isFolded={isFolded} name={limit.customer.customerName} onPress={onFold} />
   return (
     <AppView>
       <TableRow

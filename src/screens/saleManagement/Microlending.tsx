@@ -42,7 +42,7 @@ export function Microlending() {
     { title: 'Mã số thuế', width: 120, cell: row => row.businessRegistrationNumber ?? '' },
     { title: 'Mã Qelto', width: 120, cell: row => row.qeltoId ?? '' },
     { title: 'Mã BPM', width: 120, cell: row => row.loanId ?? '' },
-    { title: 'Ngày tạo', width: 150, cell: row => showTime(row.createdDate) },
+    { title: 'Ngày tạo', width: 150, align: 'center', cell: row => showTime(row.createdDate) },
     { title: 'Nhu cầu tín dụng', width: 150, cell: row => row.purpose ?? '' },
     { title: 'Số tiền đề xuất (vnđ)', width: 150, align: 'right', cell: row => row.proposalAmount ?? '' },
     { title: 'Trạng thái', width: 120, cell: statusOf },
@@ -51,6 +51,7 @@ export function Microlending() {
     {
       title: 'Hành động',
       width: 100,
+      align: 'center',
       cell: ({ customerCode, customerName }) =>
         customerCode && <RowContactMenu name={customerName} owner={{ customerCode }} />,
     },

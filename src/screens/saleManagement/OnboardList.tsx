@@ -18,6 +18,7 @@ import { codeColumn } from './codeColumn'
 import { ListScreen } from './ListScreen'
 import { OnboardSearch } from './OnboardSearch'
 import { type OnboardCustomer, type OnboardListRequest, onboardListApi } from './onboardListApi'
+import { rmCodesOf } from './rmCodesOf'
 import { getSLA, isApproachedInTime } from './sla'
 import { useOpenParty } from './useOpenParty'
 import { useSearchedList } from './useSearchedList'
@@ -42,8 +43,18 @@ export function OnboardList() {
     { title: 'Trạng thái', width: 160, cell: statusOf },
     { title: 'GD trong 30 ngày đầu', width: 160, cell: row => String(!!row.transactionStatus) },
     { title: 'SLA', width: 80, align: 'center', cell: row => <SlaClock assigned={row.assignedDate} /> },
-    { title: 'Thời gian phân giao', width: 160, cell: row => showTime(row.assignedDate) },
-    { title: 'Thời điểm tiếp cận', width: 160, cell: row => <Approach customer={row} /> },
+    {
+      title: 'Thời gian phân giao',
+      width: 160,
+      align: 'center',
+      cell: row => showTime(row.assignedDate),
+    },
+    {
+      title: 'Thời điểm tiếp cận',
+      width: 160,
+      align: 'center',
+      cell: row => <Approach customer={row} />,
+    },
     { title: 'Đơn vị quản lý', width: 120, cell: row => displayData(row.branchName) },
     { title: 'RM quản lý', width: 160, cell: row => displayData(row.manageRM) },
     { title: '', width: 60, cell: row => <ContactMenu customer={row} /> },
@@ -77,7 +88,7 @@ function readSearch(rsId: string): OnboardListRequest {
     endAllotmentDate: criteria.endAllotmentDate,
     miningStatus: criteria.miningStatus,
     sector: criteria.sector,
-    rmCodes: [criteria.RmCode].flat(),
+    rmCodes: rmCodesOf(criteria.valueRmCode),
     branches: RegionSlice.listRegionState,
     customerType: criteria.typeCustomer,
   }

@@ -18,6 +18,9 @@ import {
 } from './onboardListSlice'
 import { RmField } from './RmField'
 
+/** Shows the names of the customer types whole. */
+const LAST_COLUMN = 245
+
 /** What the customers being onboarded are searched by. */
 export function OnboardSearch() {
   const dispatch = useAppDispatch()
@@ -36,6 +39,7 @@ export function OnboardSearch() {
     {
       kind: 'menu',
       label: 'Loại khách hàng',
+      minWidth: LAST_COLUMN,
       options: customerTypes,
       value: state => convertString(state.onboardListSlice.typeCustomer),
       onChange: value => {
@@ -63,6 +67,7 @@ export function OnboardSearch() {
       {
         kind: 'menu',
         label: 'Tình trạng khai thác',
+        minWidth: LAST_COLUMN,
         options: approaches,
         value: state => convertString(state.onboardListSlice.miningStatus),
         onChange: value => dispatch(getMiningStatus(codeOf(value))),

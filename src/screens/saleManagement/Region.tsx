@@ -77,6 +77,7 @@ export function Region() {
           onPress={() => setTimeout(() => dispatch(getListResOnboard(true)), 1000)}
         />
         <AppCheckBox
+          disabled={all.length === 0}
           onPress={() => change(tickWhole(trees, ticks, EVERYTHING))}
           status={whole.includes(EVERYTHING) ? 'checked' : 'unchecked'}
         >

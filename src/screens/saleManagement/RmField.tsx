@@ -6,6 +6,7 @@ import { useReloadFlag } from '#/store/useReloadFlag'
 import { getNameRm } from './customerlimitSlice'
 import { dataRM, getnameRm, getRmCode, getValueRmCode } from './onboardListSlice'
 import { getResetRM } from './RegionSlice'
+import { rmCodesOf } from './rmCodesOf'
 
 type Props = { list: 'onboardListSlice' | 'customerlimitSlice' | 'tenderDataSlice' }
 
@@ -18,7 +19,7 @@ export function RmField({ list }: Props) {
 
   const choose = (rms: RmOption[]) => {
     const names = rms.map(({ fullName }) => fullName).join(',')
-    dispatch(getRmCode(rms.flatMap(({ hrsCode }) => hrsCode || [])))
+    dispatch(getRmCode(rmCodesOf(rms)))
     dispatch(getValueRmCode(rms))
     dispatch(list === 'customerlimitSlice' ? getNameRm(names) : getnameRm(names))
   }

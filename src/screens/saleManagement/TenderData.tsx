@@ -13,6 +13,7 @@ import { parseNumber } from '#/utils/numbers'
 import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ListScreen } from './ListScreen'
+import { rmCodesOf } from './rmCodesOf'
 import { TenderSearch } from './TenderSearch'
 import { type TenderDataRow, type TenderListRequest, tenderListApi } from './tenderListApi'
 import { useSearchedList } from './useSearchedList'
@@ -72,7 +73,7 @@ export function TenderData() {
     },
     { title: 'Đơn vị quản lý', width: 180, cell: row => row.branch ?? '' },
     { title: 'RM quản lý', width: 180, cell: row => row.rm ?? '' },
-    { title: 'Hành động', width: 100, cell: row => <ContactMenu row={row} /> },
+    { title: 'Hành động', width: 100, align: 'center', cell: row => <ContactMenu row={row} /> },
   ]
   return (
     <ListScreen code="Bidding" logsTwice name="Dữ liệu đấu thầu" permission={BIDDING_LIST}>
@@ -94,7 +95,7 @@ function readSearch(rsId: string): TenderListRequest {
     thoiGianNhanDuLieuTu: criteria.thoiGianNhanDuLieuTu,
     thoiGianNhanDuLieuDen: criteria.thoiGianNhanDuLieuDen,
     rsId,
-    rmCode: [criteria.RmCode].flat(),
+    rmCode: rmCodesOf(criteria.valueRmCode),
     branchCode: RegionSlice.listRegionState,
   }
 }

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react'
+import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppCheckBox } from '#/components/AppCheckBox'
 import { AppText } from '#/components/AppText'
@@ -8,6 +8,7 @@ import type { TableColumn } from '#/components/TableRow'
 import { sizes } from '#/theme/tokens'
 import { FoldButton } from './FoldButton'
 import { type Ticks, type Trees, tickUnit, tickWhole, type UnitRow, unitRows } from './unitTree'
+import { useFolded } from './useFolded'
 
 type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 'retryPress'> & {
   trees: Trees
@@ -17,9 +18,7 @@ type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 
 
 /** Regions, their branches and the offices of those, each to be ticked alone or as a whole. */
 export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
-  const [folded, setFolded] = useState<string[]>([])
-  const fold = (code: string) =>
-    setFolded(folded.includes(code) ? folded.filter(unit => unit !== code) : [...folded, code])
+  const { folded, fold } = useFolded<string>()
 
   const columns: TableColumn<UnitRow>[] = [
     {

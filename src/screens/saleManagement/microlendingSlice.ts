@@ -4,7 +4,7 @@ const criteria = {
   customerCode: '',
   customerName: '',
   taxCode: '',
-  statusId: null as string | number | null,
+  statusId: null as string | null,
   DataRM: [] as RmOption[],
   RmCode: '' as string | string[],
   DataBranch: [] as FilterOption[],
@@ -12,13 +12,13 @@ const criteria = {
 }
 
 /** What the list of microlending files is searched by. */
-const microlendingSlice = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
+const microlendingSlice = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
   getAllListMicrolending: resetBut('DataRM', 'DataBranch'),
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
   getTaxCode: set('taxCode'),
   trimSeach: take('customerName', 'taxCode', 'customerCode'),
-  getMiningStatus: set('statusId'),
+  getMiningStatus: own('statusId'),
   getListResOnboard: set('checkSearch'),
   dataRM: set('DataRM'),
   dataBranch: set('DataBranch'),

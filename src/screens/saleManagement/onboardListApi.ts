@@ -19,7 +19,7 @@ export type OnboardListRequest = ListRequest & {
   endApproachDate: DateBound
   startAllotmentDate: DateBound
   endAllotmentDate: DateBound
-  miningStatus: number | string | null
+  miningStatus: number | null
   sector: string | null
   rmCodes: string[]
   branches: string[]
@@ -47,7 +47,7 @@ export type OnboardCustomer = {
   emailT24?: string | null
 }
 
-export type MicrolendingRequest = ListRequest & { statusId: string | number | null }
+export type MicrolendingRequest = ListRequest & { statusId: string | null }
 
 /** One small loan and who asks for it; any member may be missing. */
 export type MicrolendingFile = {

@@ -8,7 +8,7 @@ const criteria = {
   endApproachDate: '' as DateBound,
   startAllotmentDate: '' as DateBound,
   endAllotmentDate: '' as DateBound,
-  miningStatus: null as number | string | null,
+  miningStatus: null as number | null,
   /** The status of the onboarding. */
   sector: null as string | null,
   /** 1 for customers with a code at the bank, 0 for those without. */
@@ -20,7 +20,7 @@ const criteria = {
 }
 
 /** What the list of customers being onboarded is searched by. */
-const onboardListSlice = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
+const onboardListSlice = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
   getAllListOnboard: resetBut('typeCustomer', 'DataRM'),
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
@@ -30,7 +30,7 @@ const onboardListSlice = createListFilterSlice(criteria, ({ set, take, resetBut 
   getEndApproachDate: set('endApproachDate'),
   getStartAllotmentDate: set('startAllotmentDate'),
   getsndAllotmentDate: set('endAllotmentDate'),
-  getMiningStatus: set('miningStatus'),
+  getMiningStatus: own('miningStatus'),
   getSector: set('sector'),
   setTypeCustomer: set('typeCustomer'),
   getListResOnboard: set('checkSearch'),

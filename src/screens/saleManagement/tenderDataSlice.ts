@@ -27,13 +27,13 @@ const criteria = {
 }
 
 /** What the list of tender data is searched by; the customer tab reads its RMs and branches here, too. */
-const tenderDataSlice = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
+const tenderDataSlice = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
   getAllListTender: resetBut('DataRM', 'DataBranch'),
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
   getTaxCode: set('taxCode'),
-  getContractor: set('contractor'),
-  trimSeach: take('customerName', 'taxCode', 'customerCode', 'contractor'),
+  getContractor: own('contractor'),
+  trimSeach: take('customerName', 'taxCode', 'customerCode'),
   getStartAllotmentDate: set('thoiGianDangTaiTu'),
   getsndAllotmentDate: set('thoiGianDangTaiDen'),
   getStartApproachDate: set('thoiGianNhanDuLieuTu'),
