@@ -61,11 +61,12 @@ export function TargetDetail() {
       }
       busy={busy}
       code={customerCode}
+      isChanging={!!fields}
+      record={<TargetCard {...load} emptyText="---" fields={fields} target={target} />}
       title={customerName}
     >
       <TargetCustomerCard customerCode={customerCode} />
       <OpportunityCard branchLabel="Tên chi nhánh" emptyText="---" opportunityCode={opportunityCode} />
-      <TargetCard {...load} emptyText="---" fields={fields} target={target} />
     </RecordScreen>
   )
 }
