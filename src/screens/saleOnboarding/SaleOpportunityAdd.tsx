@@ -12,7 +12,7 @@ import { translate } from '#/i18n/translate'
 import { customerApi } from '#/screens/customer360/customerApi'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
-import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { COLORS, colors, radii, spacing, type } from '#/theme/tokens'
 import { aesHelper } from '#/utils/aesHelper'
 import { AppImages } from '#/utils/images'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -67,7 +67,12 @@ export function SaleOpportunityAdd() {
       title={translate('add_new_opportunity')}
     >
       <CustomerSearch found={customer ? wanted : undefined} loading={load.loading} onFind={find} />
-      <AppViewWithErrorAndLoading {...load} style={styles.result}>
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.result}
+        styleError={[styles.card, styles.box]}
+        styleLoading={[styles.card, styles.box]}
+      >
         {customer && <NewOpportunityCards customer={customer} />}
         {customer === null && <CustomerNotFound />}
       </AppViewWithErrorAndLoading>
@@ -123,6 +128,8 @@ function CustomerSearch({ found, loading, onFind }: SearchProps) {
   const [code, setCode] = useState('')
   const block = chosen || (blocks[0]?.code ?? '')
   const isShown = found?.block === block && found.code === code
+  const isReady = !!code && !loading && !isShown
+  const find = () => onFind(block, code)
   return (
     <AppView style={styles.card}>
       <CardTitle title={translate('check_info')} />
@@ -138,10 +145,11 @@ function CustomerSearch({ found, loading, onFind }: SearchProps) {
           maxLength={200}
           mode="outlined"
           onChangeText={text => setCode(text.trim())}
+          onSubmitEditing={isReady ? find : undefined}
           style={styles.code}
           value={code}
         />
-        <AppButton disabled={!code || loading || isShown} onPress={() => onFind(block, code)}>
+        <AppButton disabled={!isReady} onPress={find}>
           {translate('check_info')}
         </AppButton>
       </AppView>
@@ -151,7 +159,7 @@ function CustomerSearch({ found, loading, onFind }: SearchProps) {
 
 function CustomerNotFound() {
   return (
-    <AppView style={[styles.card, styles.notFound]}>
+    <AppView style={[styles.card, styles.box, styles.notFound]}>
       <AppImage resizeMode="contain" source={AppImages.IC_NOT_FOUND} style={styles.picture} />
       <AppText style={styles.text}>{translate('customer_not_found')}</AppText>
     </AppView>
@@ -159,9 +167,10 @@ function CustomerNotFound() {
 }
 
 const styles = StyleSheet.create({
+  box: { height: 250 },
   card: { backgroundColor: colors.white, borderRadius: radii.card },
-  code: { flex: 2 },
-  notFound: { alignItems: 'center', gap: spacing.normal, padding: spacing.xl },
+  code: { ...type.body, flex: 2 },
+  notFound: { alignItems: 'center', gap: spacing.normal, justifyContent: 'center' },
   picture: { height: 150, width: 150 },
   result: { gap: spacing.normal },
   search: { flexDirection: 'row', gap: spacing.normal, padding: spacing.normal },
