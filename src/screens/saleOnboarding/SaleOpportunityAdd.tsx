@@ -38,15 +38,12 @@ type Wanted = { block: string; code: string; time: number }
 export function SaleOpportunityAdd() {
   const dispatch = useAppDispatch()
   const [wanted, setWanted] = useState<Wanted>()
-  const { data: customer, ...load } = useLoad({
+  const { data: found, ...load } = useLoad({
     key: ['customerOfBlock', wanted],
-    load: async () => {
-      const found = await findCustomer(wanted?.code ?? '')
-      return found?.systemInfo?.accountType === wanted?.block ? found : null
-    },
+    load: () => findCustomerOf(wanted),
     enabled: wanted !== undefined,
   })
-  const { save, isManagerKnown, ...saving } = useCreation(customer)
+  const { save, ...saving } = useCreation(found)
   useEffectOnce(() => () => {
     dispatch(clearDraft())
   })
@@ -59,36 +56,41 @@ export function SaleOpportunityAdd() {
   return (
     <RecordScreen
       actions={
-        <AppButton disabled={!customer || saving.isDone} loading={!isManagerKnown} onPress={save}>
+        <AppButton disabled={!found || saving.isDone} onPress={save}>
           {translate('save')}
         </AppButton>
       }
       busy={saving.busy}
       title={translate('add_new_opportunity')}
     >
-      <CustomerSearch found={customer ? wanted : undefined} loading={load.loading} onFind={find} />
+      <CustomerSearch found={found ? wanted : undefined} loading={load.loading} onFind={find} />
       <AppViewWithErrorAndLoading
         {...load}
         style={styles.result}
         styleError={[styles.card, styles.box]}
         styleLoading={[styles.card, styles.box]}
       >
-        {customer && <NewOpportunityCards customer={customer} />}
-        {customer === null && <CustomerNotFound />}
+        {found && <NewOpportunityCards customer={found.customer} />}
+        {found === null && <CustomerNotFound />}
       </AppViewWithErrorAndLoading>
     </RecordScreen>
   )
 }
 
-function useCreation(customer: OpportunityCustomer | null | undefined) {
+/** A customer, and the code of the RM who looks after it: that may take longer, and only the save waits for it. */
+type Found = { customer: OpportunityCustomer; manager: Promise<string> }
+
+/** Somebody of another block counts as unknown. */
+async function findCustomerOf({ block = '', code = '' }: Partial<Wanted> = {}): Promise<Found | null> {
+  const customer = await findCustomer(code)
+  if (!customer || customer.systemInfo?.accountType !== block) return null
+  const manager = customerApi.rmManagement(aesHelper.encryptCustomerCode(code))
+  return { customer, manager: manager.then(codeOf, () => '') }
+}
+
+function useCreation(found: Found | null | undefined) {
   const dispatch = useAppDispatch()
   const { busy, isDone, finish } = useRecordActions()
-  const code = customer?.systemInfo?.code ?? ''
-  const manager = useLoad({
-    key: ['rmManagement', code],
-    load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(code)),
-    enabled: code !== '',
-  })
 
   const save = () => {
     const { saleOpportunityAddState: draft, saleOpportunityState } = store.getState()
@@ -99,11 +101,11 @@ function useCreation(customer: OpportunityCustomer | null | undefined) {
     }
     const missing = (['branch', 'rm', 'products'] as const).find(field => isEmpty[field])
     dispatch(setDraft({ missing }))
-    if (missing || !customer) return
+    if (missing || !found) return
     finish({
-      call: () =>
+      call: async () =>
         saleOpportunityApi.addNewOpportunity(
-          newOpportunity(customer, draft, codeOf(manager.data), saleOpportunityState),
+          newOpportunity(found.customer, draft, await found.manager, saleOpportunityState),
         ),
       onDone: () => {
         dispatch(setRefreshList())
@@ -112,7 +114,7 @@ function useCreation(customer: OpportunityCustomer | null | undefined) {
       text: translate('create_oppotunity_success'),
     })
   }
-  return { save, busy, isDone, isManagerKnown: !manager.loading }
+  return { save, busy, isDone }
 }
 
 type SearchProps = {
