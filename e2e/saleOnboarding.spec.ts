@@ -79,6 +79,7 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
 
   await openRecord(page, '18223340')
   await button(page, 'Chỉnh sửa').click()
+  await expect(page.getByRole('button', { name: /^Trạng thái/ })).toBeInViewport()
   await choose(page, /^Trạng thái/, 'Không thành công')
   await button(page, 'Lưu').click()
   await finish(page, 'Đồng ý', SALES, 'Cập nhật bản ghi sale thành công!')
@@ -146,7 +147,12 @@ test('an opportunity gets the products chosen under several searches, and loses 
     assignTo: 'RM00412',
     status: '1',
     productDTOList: [
-      expect.objectContaining({ id: expect.any(Number), productCode: taken, selected: false }),
+      expect.objectContaining({
+        id: expect.any(Number),
+        opportunityId: expect.anything(),
+        productCode: taken,
+        selected: false,
+      }),
       expect.objectContaining({ productName: 'Vay vốn lưu động theo món', selected: true }),
       expect.objectContaining({ productName: 'Vay mua ô tô doanh nghiệp', selected: true }),
     ],

@@ -12,6 +12,8 @@ type Props = {
   value: string
   onChange: (code: string) => void
   isHaveSearch?: boolean
+  /** For options that are wider than the field. */
+  menuWidth?: number
   error?: string
 }
 
@@ -23,6 +25,7 @@ export function ChoiceField({
   value,
   onChange,
   isHaveSearch = false,
+  menuWidth,
   error,
 }: Props) {
   return (
@@ -32,10 +35,10 @@ export function ChoiceField({
       isHaveSearch={isHaveSearch}
       listOption={options.map(({ code, name }) => ({ key: code, text: name }))}
       onPress={({ key }) => onChange(String(key))}
-      popupMenuStyle={styles.menu}
+      popupMenuStyle={menuWidth ? { width: menuWidth } : styles.menu}
       selectedIndex={value}
       styleProps={styles.field}
-      styleTriggerText={styles.text}
+      styleTriggerText={[type.body, isUntitled && styles.untitled]}
       textError={error}
       title={isUntitled ? undefined : label}
       value={options.find(({ code }) => code === value)?.name ?? value}
@@ -46,5 +49,6 @@ export function ChoiceField({
 const styles = StyleSheet.create({
   field: { flex: 1, marginRight: 0 },
   menu: { minWidth: '100%', width: 'auto' },
-  text: { ...type.body, marginLeft: spacing.md },
+  // Level with the options below it; otherwise with the title above it.
+  untitled: { marginLeft: spacing.md },
 })

@@ -124,7 +124,7 @@ function ChosenProducts({ products, onDelete }: ChosenProps) {
     {
       title: translate('action'),
       weight: 0.5,
-      align: 'left' as const,
+      align: 'center' as const,
       cell: (product: OpportunityProduct) => (
         <AppButton
           accessibilityLabel={`${translate('delete')} ${product.productName ?? product.productCode}`}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react'
-import { StyleSheet } from 'react-native'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type ScrollView, StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
@@ -19,12 +19,21 @@ type Props = {
   actions?: ReactNode
   /** While true nothing can be touched. */
   busy: boolean
+  /** What leads up to the record. */
   children: ReactNode
+  /** The record itself. It may lie out of sight, and comes up when it is to be changed. */
+  record?: ReactNode
+  isChanging?: boolean
 }
 
 /** The frame of everything that opens over the lists of sales. */
-export function RecordScreen({ code, title, actions, busy, children }: Props) {
+export function RecordScreen({ code, title, actions, busy, children, record, isChanging }: Props) {
   const close = useCloseRecord()
+  const page = useRef<ScrollView>(null)
+  const recordTop = useRef(0)
+  useEffect(() => {
+    if (isChanging) page.current?.scrollTo({ y: recordTop.current })
+  }, [isChanging])
   useBackKey(() => {
     close()
     return true
@@ -53,7 +62,18 @@ export function RecordScreen({ code, title, actions, busy, children }: Props) {
           </AppText>
           {actions}
         </AppView>
-        <AppScrollView contentContainerStyle={styles.cards}>{children}</AppScrollView>
+        <AppScrollView contentContainerStyle={styles.cards} ref={page}>
+          {children}
+          {record && (
+            <AppView
+              onLayout={({ nativeEvent }) => {
+                recordTop.current = nativeEvent.layout.y
+              }}
+            >
+              {record}
+            </AppView>
+          )}
+        </AppScrollView>
       </AppView>
     </AppViewWithFullScreenLoading>
   )

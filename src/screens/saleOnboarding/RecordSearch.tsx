@@ -5,7 +5,7 @@ import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
-import { spacing } from '#/theme/tokens'
+import { spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { ChoiceField } from './ChoiceField'
 import type { Criteria } from './criteria'
@@ -45,6 +45,8 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
         maxLength={200}
         mode="outlined"
         onChangeText={text => onChange({ codeKeywordSearch: clean(text) })}
+        onSubmitEditing={search}
+        style={type.body}
         value={criteria.codeKeywordSearch}
       />
       <AppView style={styles.row}>
@@ -73,13 +75,15 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
             maxLength={200}
             mode="outlined"
             onChangeText={text => onChange({ adKeywordSearch: clean(text) })}
-            style={styles.field}
+            onSubmitEditing={search}
+            style={[styles.field, type.body]}
             value={criteria.adKeywordSearch}
           />
           <ChoiceField
             isUntitled
             label="Tìm theo"
-            onChange={type => onChange({ adSearchType: type })}
+            menuWidth={160}
+            onChange={code => onChange({ adSearchType: code })}
             options={keywords}
             value={adSearchType}
           />
@@ -103,7 +107,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', width: 96 },
+  block: { flexDirection: 'row', width: 88 },
   button: { paddingHorizontal: spacing.sm },
   field: { flex: 1 },
   panel: { gap: spacing.normal, padding: spacing.normal },

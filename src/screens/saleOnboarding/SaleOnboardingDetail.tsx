@@ -73,26 +73,29 @@ export function SaleOnboardingDetail() {
       }
       busy={busy}
       code={enableUpdate ? undefined : saleCode}
+      isChanging={enableUpdate}
+      record={
+        <RecordCard
+          {...load}
+          lines={[
+            ['sale_code', sale?.saleCode, 'product_sale', sale?.product],
+            ['sale_branch', sale?.saleBranchName, 'sale_rm', sale?.saleRMCode],
+            [
+              'customer_status',
+              enableUpdate ? statusField : statuses.find(({ code }) => code === sale?.saleStatus)?.name,
+              'activity_type',
+              '',
+            ],
+            ['created_date', sale?.createdDate, 'created_user', sale?.createdBy],
+          ]}
+          title="sale_info"
+        />
+      }
       title={enableUpdate ? translate('sale_onboarding_title') : customerName}
     >
       <OpportunityCustomerCard customerCode={customerCode} />
       <OpportunityCard opportunityCode={opportunityCode} />
       <TargetCard {...targetLoad} target={target && { ...target, action: '' }} />
-      <RecordCard
-        {...load}
-        lines={[
-          ['sale_code', sale?.saleCode, 'product_sale', sale?.product],
-          ['sale_branch', sale?.saleBranchName, 'sale_rm', sale?.saleRMCode],
-          [
-            'customer_status',
-            enableUpdate ? statusField : statuses.find(({ code }) => code === sale?.saleStatus)?.name,
-            'activity_type',
-            '',
-          ],
-          ['created_date', sale?.createdDate, 'created_user', sale?.createdBy],
-        ]}
-        title="sale_info"
-      />
     </RecordScreen>
   )
 }

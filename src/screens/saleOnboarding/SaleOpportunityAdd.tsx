@@ -12,7 +12,7 @@ import { translate } from '#/i18n/translate'
 import { customerApi } from '#/screens/customer360/customerApi'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
-import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { COLORS, colors, radii, spacing, type } from '#/theme/tokens'
 import { aesHelper } from '#/utils/aesHelper'
 import { AppImages } from '#/utils/images'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -38,15 +38,12 @@ type Wanted = { block: string; code: string; time: number }
 export function SaleOpportunityAdd() {
   const dispatch = useAppDispatch()
   const [wanted, setWanted] = useState<Wanted>()
-  const { data: customer, ...load } = useLoad({
+  const { data: found, ...load } = useLoad({
     key: ['customerOfBlock', wanted],
-    load: async () => {
-      const found = await findCustomer(wanted?.code ?? '')
-      return found?.systemInfo?.accountType === wanted?.block ? found : null
-    },
+    load: () => findCustomerOf(wanted),
     enabled: wanted !== undefined,
   })
-  const { save, isManagerKnown, ...saving } = useCreation(customer)
+  const { save, ...saving } = useCreation(found)
   useEffectOnce(() => () => {
     dispatch(clearDraft())
   })
@@ -59,31 +56,41 @@ export function SaleOpportunityAdd() {
   return (
     <RecordScreen
       actions={
-        <AppButton disabled={!customer || saving.isDone} loading={!isManagerKnown} onPress={save}>
+        <AppButton disabled={!found || saving.isDone} onPress={save}>
           {translate('save')}
         </AppButton>
       }
       busy={saving.busy}
       title={translate('add_new_opportunity')}
     >
-      <CustomerSearch found={customer ? wanted : undefined} loading={load.loading} onFind={find} />
-      <AppViewWithErrorAndLoading {...load} style={styles.result}>
-        {customer && <NewOpportunityCards customer={customer} />}
-        {customer === null && <CustomerNotFound />}
+      <CustomerSearch found={found ? wanted : undefined} loading={load.loading} onFind={find} />
+      <AppViewWithErrorAndLoading
+        {...load}
+        style={styles.result}
+        styleError={[styles.card, styles.box]}
+        styleLoading={[styles.card, styles.box]}
+      >
+        {found && <NewOpportunityCards customer={found.customer} />}
+        {found === null && <CustomerNotFound />}
       </AppViewWithErrorAndLoading>
     </RecordScreen>
   )
 }
 
-function useCreation(customer: OpportunityCustomer | null | undefined) {
+/** A customer, and the code of the RM who looks after it: that may take longer, and only the save waits for it. */
+type Found = { customer: OpportunityCustomer; manager: Promise<string> }
+
+/** Somebody of another block counts as unknown. */
+async function findCustomerOf({ block = '', code = '' }: Partial<Wanted> = {}): Promise<Found | null> {
+  const customer = await findCustomer(code)
+  if (!customer || customer.systemInfo?.accountType !== block) return null
+  const manager = customerApi.rmManagement(aesHelper.encryptCustomerCode(code))
+  return { customer, manager: manager.then(codeOf, () => '') }
+}
+
+function useCreation(found: Found | null | undefined) {
   const dispatch = useAppDispatch()
   const { busy, isDone, finish } = useRecordActions()
-  const code = customer?.systemInfo?.code ?? ''
-  const manager = useLoad({
-    key: ['rmManagement', code],
-    load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(code)),
-    enabled: code !== '',
-  })
 
   const save = () => {
     const { saleOpportunityAddState: draft, saleOpportunityState } = store.getState()
@@ -94,11 +101,11 @@ function useCreation(customer: OpportunityCustomer | null | undefined) {
     }
     const missing = (['branch', 'rm', 'products'] as const).find(field => isEmpty[field])
     dispatch(setDraft({ missing }))
-    if (missing || !customer) return
+    if (missing || !found) return
     finish({
-      call: () =>
+      call: async () =>
         saleOpportunityApi.addNewOpportunity(
-          newOpportunity(customer, draft, codeOf(manager.data), saleOpportunityState),
+          newOpportunity(found.customer, draft, await found.manager, saleOpportunityState),
         ),
       onDone: () => {
         dispatch(setRefreshList())
@@ -107,7 +114,7 @@ function useCreation(customer: OpportunityCustomer | null | undefined) {
       text: translate('create_oppotunity_success'),
     })
   }
-  return { save, busy, isDone, isManagerKnown: !manager.loading }
+  return { save, busy, isDone }
 }
 
 type SearchProps = {
@@ -123,6 +130,8 @@ function CustomerSearch({ found, loading, onFind }: SearchProps) {
   const [code, setCode] = useState('')
   const block = chosen || (blocks[0]?.code ?? '')
   const isShown = found?.block === block && found.code === code
+  const isReady = !!code && !loading && !isShown
+  const find = () => onFind(block, code)
   return (
     <AppView style={styles.card}>
       <CardTitle title={translate('check_info')} />
@@ -138,10 +147,11 @@ function CustomerSearch({ found, loading, onFind }: SearchProps) {
           maxLength={200}
           mode="outlined"
           onChangeText={text => setCode(text.trim())}
+          onSubmitEditing={isReady ? find : undefined}
           style={styles.code}
           value={code}
         />
-        <AppButton disabled={!code || loading || isShown} onPress={() => onFind(block, code)}>
+        <AppButton disabled={!isReady} onPress={find}>
           {translate('check_info')}
         </AppButton>
       </AppView>
@@ -151,7 +161,7 @@ function CustomerSearch({ found, loading, onFind }: SearchProps) {
 
 function CustomerNotFound() {
   return (
-    <AppView style={[styles.card, styles.notFound]}>
+    <AppView style={[styles.card, styles.box, styles.notFound]}>
       <AppImage resizeMode="contain" source={AppImages.IC_NOT_FOUND} style={styles.picture} />
       <AppText style={styles.text}>{translate('customer_not_found')}</AppText>
     </AppView>
@@ -159,9 +169,10 @@ function CustomerNotFound() {
 }
 
 const styles = StyleSheet.create({
+  box: { height: 250 },
   card: { backgroundColor: colors.white, borderRadius: radii.card },
-  code: { flex: 2 },
-  notFound: { alignItems: 'center', gap: spacing.normal, padding: spacing.xl },
+  code: { ...type.body, flex: 2 },
+  notFound: { alignItems: 'center', gap: spacing.normal, justifyContent: 'center' },
   picture: { height: 150, width: 150 },
   result: { gap: spacing.normal },
   search: { flexDirection: 'row', gap: spacing.normal, padding: spacing.normal },

@@ -72,25 +72,33 @@ export function SaleOpportunityDetail() {
       }
       busy={busy}
       code={enableUpdate ? undefined : opportunityCode}
+      isChanging={enableUpdate}
+      record={
+        enableUpdate ? (
+          <RecordCard title="sale_opportunity_info">
+            <OpportunityForm opportunityCode={opportunityCode} slice={saleOpportunityDetailSlice} />
+          </RecordCard>
+        ) : (
+          <RecordCard
+            {...load}
+            lines={[
+              [
+                'opportunity_code',
+                opportunity?.opportunityCode,
+                'branch_name',
+                opportunity?.opportunityBranch,
+              ],
+              ['rm_opportunity', opportunity?.assignTo, 'customer_status', statusName],
+            ]}
+            title="sale_opportunity_info"
+          >
+            <OpportunityProducts opportunityId={id} />
+          </RecordCard>
+        )
+      }
       title={enableUpdate ? translate('update_opportunity_title') : fullname}
     >
       <OpportunityCustomerCard customerCode={customerCode} />
-      {enableUpdate ? (
-        <RecordCard title="sale_opportunity_info">
-          <OpportunityForm opportunityCode={opportunityCode} slice={saleOpportunityDetailSlice} />
-        </RecordCard>
-      ) : (
-        <RecordCard
-          {...load}
-          lines={[
-            ['opportunity_code', opportunity?.opportunityCode, 'branch_name', opportunity?.opportunityBranch],
-            ['rm_opportunity', opportunity?.assignTo, 'customer_status', statusName],
-          ]}
-          title="sale_opportunity_info"
-        >
-          <OpportunityProducts opportunityId={id} />
-        </RecordCard>
-      )}
     </RecordScreen>
   )
 }
@@ -130,17 +138,19 @@ function useOpportunityActions(
           // All of them: what the form doesn't know it would offer a second time.
           return saleOpportunityApi.fetchDataProductsById(id, 0, EVERYTHING)
         },
-        ({ content }) =>
+        ({ content }) => {
+          const products = (content ?? []).map(product => ({ ...product, opportunityId: id }))
           dispatch(
             setDraft({
               enableUpdate: true,
               oppBranchValue: codeOf(opportunity?.opportunityBranch),
               oppRmValue: codeOf(opportunity?.assignTo),
               statusValue: convertString(opportunity?.status),
-              listProductUpdate: content ?? [],
-              listProductView: content ?? [],
+              listProductUpdate: products,
+              listProductView: products,
             }),
-          ),
+          )
+        },
       ),
 
     convert: () =>

@@ -117,6 +117,7 @@ export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: 
         columns={columns}
         onPressRow={product => toggle([product])}
         onRefresh={() => find('')}
+        retryPress={() => find(text)}
         rows={rows}
       />
     </ModalSheet>

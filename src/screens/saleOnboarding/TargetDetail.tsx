@@ -8,6 +8,7 @@ import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import type { Choice } from './ChoiceField'
 import { OpportunityCard } from './OpportunityCard'
 import { branchOf, useSegment } from './OpportunityCustomerCard'
 import { RecordCard } from './RecordCard'
@@ -61,11 +62,12 @@ export function TargetDetail() {
       }
       busy={busy}
       code={customerCode}
+      isChanging={!!fields}
+      record={<TargetCard {...load} emptyText="---" fields={fields} target={target} />}
       title={customerName}
     >
       <TargetCustomerCard customerCode={customerCode} />
       <OpportunityCard branchLabel="Tên chi nhánh" emptyText="---" opportunityCode={opportunityCode} />
-      <TargetCard {...load} emptyText="---" fields={fields} target={target} />
     </RecordScreen>
   )
 }
@@ -101,6 +103,10 @@ function TargetCustomerCard({ customerCode }: { customerCode: string }) {
   )
 }
 
+/** The "code - name" of what was saved. What was left as it was may be no option, such as an RM on leave. */
+const textOf = (saved: string, options: Choice[], before: string | null | undefined) =>
+  options.find(({ code }) => code === saved)?.name ?? (codeOf(before) === saved ? before : undefined)
+
 function useTargetActions(
   { id, targetCode, division }: RootRoutes['TargetDetail'],
   target: SellTargetDetail | undefined,
@@ -127,8 +133,8 @@ function useTargetActions(
       () => {
         dispatch(
           saveTarget({
-            targetBranchName: branches.find(({ code }) => code === request.targetBranchCode)?.name,
-            targetRMCode: rms.find(({ code }) => code === request.targetRMCode)?.name,
+            targetBranchName: textOf(request.targetBranchCode, branches, target?.targetBranchName),
+            targetRMCode: textOf(request.targetRMCode, rms, target?.targetRMCode),
             targetStatus: request.targetStatus,
           }),
         )

@@ -18,7 +18,7 @@ export function newOpportunity(
     nationality: convertString(customerInfo?.nationality),
     mobileNumber: convertString(customerInfo?.mobileNumber),
     registrationNumber: convertString(customerInfo?.registrationNumber),
-    employeesNo: convertString(customerInfo?.employeesNo),
+    employeesNo: customerInfo?.employeesNo ?? '',
     customerCode: convertString(systemInfo?.code),
     accountType: block,
     divisionCode: block,

@@ -67,9 +67,10 @@ export type OpportunityDetail = {
   status?: string | null
 }
 
-/** A product of the catalogue; one that an opportunity has already carries an `id`. */
+/** A product of the catalogue; one that an opportunity has already carries an `id` and that of the opportunity. */
 export type OpportunityProduct = {
   id?: RecordId
+  opportunityId?: RecordId
   productCode: string
   productName?: string | null
   productGroup?: string | null
@@ -114,7 +115,7 @@ export type OpportunityAddBody = {
   nationality: string
   mobileNumber: string
   registrationNumber: string
-  employeesNo: string
+  employeesNo: number | string
   customerCode: string
   accountType: string
   divisionCode: string

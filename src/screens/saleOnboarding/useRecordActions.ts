@@ -55,7 +55,8 @@ export function useRecordActions() {
     showDialog({
       dialogType: 'info',
       title: translate('message'),
-      message,
+      // Some texts have blanks around their line breaks.
+      message: message.replace(/ *\n */g, '\n'),
       buttonAccept: { label: translate('accept'), color: colors.primaryBlue, onPress: onAccept },
       buttonCancel: { label: translate(cancel), color: colors.clearBlue },
     })
