@@ -46,7 +46,7 @@ function Wizard({ params }: { params: Params }) {
   useLayoutEffect(() => {
     if (data) {
       dispatch(setSavedInfo(data.request))
-      dispatch(setCustomerInfo(data.customer))
+      dispatch(setCustomerInfo(data.customer ?? {}))
       dispatch(setLoadingInfo(false))
     }
     return () => {

@@ -34,7 +34,7 @@ export function useSearchOptions() {
   useLoad({
     key: ['industries'],
     load: CustomerV2.getCareerApi,
-    store: industries => dispatch(dataCareer(industries)),
+    store: industries => dispatch(dataCareer(industries ?? [])),
   })
 
   const offerRmsOf = useEffectEvent((chosen: string | string[]) => {
