@@ -23,6 +23,8 @@ type Props<T> = {
   accessibilityLabel?: string
   /** The text shown; without one it is that of the chosen option. */
   value?: string | null
+  /** Stands in the field while nothing is chosen. */
+  prompt?: string
   listOption?: readonly T[]
   /** Key of the chosen option; "" marks none. */
   selectedIndex: number | string
@@ -52,7 +54,7 @@ type Props<T> = {
 
 /** A form field to choose one value from a list; the owner holds the choice. */
 export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
-  const { title, value, listOption = [], selectedIndex, hasError, textError, disabled } = props
+  const { title, value, prompt, listOption = [], selectedIndex, hasError, textError, disabled } = props
   const position = listOption.findIndex(option => option.key === selectedIndex)
   const chosen = listOption[position]
   const text = value || chosen?.text
@@ -79,9 +81,13 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
       <AppText
         numberOfLines={1}
         size="title"
-        style={[CompPopupAnimStyles.styleTrigger, disabled && styles.greyed, props.styleTriggerText]}
+        style={[
+          CompPopupAnimStyles.styleTrigger,
+          (disabled || !text) && styles.greyed,
+          props.styleTriggerText,
+        ]}
       >
-        {text}
+        {text || prompt}
       </AppText>
     </PickerFrame>
   )
@@ -89,7 +95,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   return (
     <AppView style={[styles.place, props.styleProps]}>
       <AppPopupMenuWithCheckSearch
-        accessibilityLabel={[props.accessibilityLabel ?? title, text].filter(Boolean).join(' ')}
+        accessibilityLabel={[props.accessibilityLabel ?? title, text || prompt].filter(Boolean).join(' ')}
         createItem={props.createItem}
         data={listOption}
         disable={disabled}
