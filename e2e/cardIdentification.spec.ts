@@ -147,7 +147,7 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await expect(page.getByText('2/2', { exact: true })).toBeHidden()
   await button(page, 'Đóng').click()
   await expect(button(page, 'Xem ảnh 1')).toBeVisible()
-  await button(page, 'Tiếp theo').click()
+  await button(page, 'Tiếp theo').dblclick()
 
   // The manager would decide on what the server has.
   const confirmed: string[] = []

@@ -22,6 +22,14 @@ test('a manager finds an RM below standard and books a meeting', async ({ page }
 
   await button(page, 'Đặt lịch').first().click()
   await expect(page.getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
+
+  // The manager stays in, though without an RM code.
+  await page.getByRole('button', { name: 'Thêm người thực hiện' }).click()
+  await page.getByText('RM00956 - Trần Đức Mạnh').click()
+  await button(page, 'Xác nhận').click()
+  const form = page.getByRole('dialog')
+  await expect(form.getByText('RM00956 - Trần Đức Mạnh')).toBeVisible()
+  await expect(form.getByText('Phạm Thị Lan')).toBeVisible()
 })
 
 test('an RM plans a month; what was typed outlives a refused save', async ({ page }) => {

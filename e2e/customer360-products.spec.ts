@@ -156,11 +156,20 @@ test('scores, owners and tenders are those of the company on screen', async ({ p
   expect(pages[0]?.searchParams.get('taxCode')).toBe(RICH.identifiedNumber)
 })
 
-test('without a tax code or a registration number nobody else is asked about', async ({ page }) => {
-  const requests = [asked(page, 'shareholder-info'), asked(page, 'bidding/info')]
+test('numbers that its opener does not know come with the record; before that nobody is asked for them', async ({
+  page,
+}) => {
+  const requests = ['shareholder-info', 'bidding/info', 'credit-information'].map(part => asked(page, part))
+  await fail(page, '**/customers/korvel', 'Hệ thống đang bận', 1)
   await openCustomer(page, 'Thông tin mối quan hệ', { taxCode: '', identifiedNumber: '' })
   await expect(page.getByText('Không có dữ liệu').first()).toBeVisible()
   await page.getByRole('tab', { name: 'Chiến dịch', exact: true }).click()
   await expect(page.getByRole('columnheader', { name: 'Số TBTM' })).toBeVisible()
-  expect(requests).toEqual([[], []])
+  expect(requests).toEqual([[], [], []])
+
+  await page.getByRole('tab', { name: 'Thông tin 360' }).click()
+  await page.getByRole('button', { name: 'Thử lại' }).first().click()
+  await expect.poll(() => requests.map(urls => urls.length)).toEqual([1, 1, 1])
+  expect(requests[0]?.[0]?.pathname).toContain(RICH.taxCode)
+  expect(requests[1]?.[0]?.searchParams.get('taxCode')).toBe(RICH.identifiedNumber)
 })

@@ -75,14 +75,15 @@ test('a customer is known by name, reached through its people, and its log tells
   await field.fill('  Gọi lại sau Tết ')
   await field.press('Enter')
   await page.getByText('Gọi lại sau Tết').click()
-  await field.fill('Gọi lại đầu tháng hai')
+  await expect(field).toBeFocused()
+  await page.keyboard.type(', buổi sáng')
   await field.press('Enter')
-  await expect(page.getByText('Gọi lại đầu tháng hai')).toBeVisible()
+  await expect(page.getByText('Gọi lại sau Tết, buổi sáng')).toBeVisible()
   await expect(field).toBeHidden()
   const note = { customerCode, rsId: expect.anything(), scope: 'VIEW' }
   expect(notes).toEqual([
     { ...note, content: 'Gọi lại sau Tết' },
-    { ...note, content: 'Gọi lại đầu tháng hai', logId: expect.anything() },
+    { ...note, content: 'Gọi lại sau Tết, buổi sáng', logId: expect.anything() },
   ])
 })
 
@@ -90,6 +91,18 @@ test('the name waits for nothing but the record', async ({ page }) => {
   await page.route(/-korvel$|find-all-mail2|get-status-customer/, () => {})
   await openRich(page)
   await expect(heading(page, RICH_NAME)).toBeVisible()
+})
+
+test('services that answer nothing at all leave the rest as it is', async ({ page }) => {
+  await page.route(/find-all-mail2|finance-report|get-customer-relation/, route =>
+    route.fulfill({ body: '' }),
+  )
+  await openRich(page)
+  await expect(page.getByRole('button', { name: 'Gọi điện' })).toBeVisible()
+  for (const tab of ['Báo cáo tài chính', 'Tình hình quan hệ tại Korvel']) {
+    await page.getByRole('tab', { name: tab }).click()
+    await expect(page.getByText('Không có dữ liệu').filter({ visible: true })).toBeVisible()
+  }
 })
 
 test('nothing of a customer reaches the next one, not even one that does not load', async ({ page }) => {

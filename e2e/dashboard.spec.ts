@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, logIn } from './app'
 
 const UNITS = '**/branches/getBranchByDomain*'
 
@@ -101,6 +101,13 @@ test('the customer dashboard keeps to what was chosen last, and goes on after a 
   await expect(page.getByText('Không có dữ liệu')).toHaveCount(5)
   await choose(page, /^CN cấp 2/, /Thái Hà/)
   await expect(pie).toHaveAttribute('aria-label', shown ?? '')
+
+  await fail(page, '**/findRMInBranches', 'Chưa tra được RM', 1)
+  await page.getByRole('radio', { name: 'RM' }).click()
+  await expect(page.getByText('Chưa tra được RM')).toBeVisible()
+  await expect(pie).toBeHidden()
+  await page.getByRole('radio', { name: 'RM' }).click()
+  await expect(pie).toBeVisible()
 })
 
 test('the KPI follow the chosen end, RM and kind of period', async ({ page }) => {

@@ -54,7 +54,10 @@ test('income that arrives late or fails does not stand for the period chosen sin
     if (query(route.request()).type === 'DAY') await isChosen
     await route.continue()
   })
+  const first = page.waitForRequest(CHART)
   await open(page, 'Dashboard doanh thu', 'lan.pt')
+  await first
+  await expect(page.getByText(NOTHING)).toHaveCount(0)
   const chart = page.getByRole('img', { name: /^DTT trước rủi ro\./ })
   await choose(page, 'Kỳ', 'Tháng', CHART)
   await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d{4} /)

@@ -231,7 +231,10 @@ test('evidence is stored together or not at all, and stays until the server has 
   await expect(page.getByText('Vui lòng thử lại')).toBeVisible()
   await closeDialog(page)
   await expect(files).toHaveCount(3)
+  const answer = await hold(page, UPLOAD)
   await upload(page, 'Chọn ảnh', [photograph, photograph])
+  await expect(button(page, 'Hoàn thành')).toBeDisabled()
+  answer()
   await expect(files).toHaveCount(5)
 
   const DELETE = '**/delete-file?*'

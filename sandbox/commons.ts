@@ -172,16 +172,19 @@ const categories: Record<string, Row[]> = {
     ['NOT_YET_RATE', 'Chưa xếp loại', 'NOT_YET_RATE', { color: '#737373' }],
   ],
   BUSINESS_SME_PRODUCT: [
+    ['ALL', 'Tất cả', 'ALL'],
     ['1', 'Vay vốn lưu động', 'VLD'],
     ['2', 'Vay đầu tư tài sản', 'DTTS'],
     ['3', 'Thấu chi', 'TC'],
   ],
   BUSINESS_SME_PERIOD: [
+    ['ALL', 'Tất cả', 'ALL'],
     ['1', 'Ngắn hạn', 'NH'],
     ['2', 'Trung hạn', 'TH'],
     ['3', 'Dài hạn', 'DH'],
   ],
   BUSINESS_SME_DEBT_GROUP: [
+    ['ALL', 'Tất cả', 'ALL'],
     ['1', 'Nhóm 1'],
     ['2', 'Nhóm 2'],
     ['3', 'Nhóm 3'],
@@ -189,10 +192,12 @@ const categories: Record<string, Row[]> = {
     ['5', 'Nhóm 5'],
   ],
   BUSINESS_SME_PERIOD_HDV: [
+    ['ALL', 'Tất cả', 'ALL'],
     ['KKH', 'Không kỳ hạn'],
     ['CKH', 'Có kỳ hạn'],
   ],
   BUSINESS_SME_PRODUCT_GUARANTEE_V2: [
+    ['ALL', 'Tất cả', 'ALL'],
     ['BLDT', 'Bảo lãnh dự thầu'],
     ['BLTH', 'Bảo lãnh thực hiện hợp đồng'],
     ['BLTU', 'Bảo lãnh tạm ứng'],

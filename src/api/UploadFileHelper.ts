@@ -41,6 +41,16 @@ export class UploadFileHelper<Details extends unknown[], Answer> {
     return files.filter(({ size = 0 }) => size > limit * MEGABYTE)
   }
 
+  /** Why chosen files can't join the `held` ones, if so. */
+  limitFault(files: ChosenFile[], held: number, most: number) {
+    const large = this.checkLimitFilesSize(files)
+    if (large.length > 0)
+      return `File vượt quá dung lượng 5MB: ${large.map(({ name }) => `${name}\n`).join()}`
+    if (held + files.length > most) {
+      return `Tổng các file upload vượt quá số lượng cho phép (${most} file).\n Vui lòng kiểm tra lại!`
+    }
+  }
+
   isActiveQueue(file: ChosenFile) {
     return this.uploadQueue.has(keyOf(file))
   }

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
+import { caretToEnd } from '#/platform/caret'
 import { withEndOfEditing } from '#/platform/endOfEditing'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
 import { AppHelperText } from './AppHelperText'
@@ -80,6 +81,7 @@ export function AppTextInput(props: AppTextInputProps) {
           }}
           onFocus={event => {
             setHasFocus(true)
+            if (input.autoFocus && multiline) caretToEnd(event)
             input.onFocus?.(event)
           }}
           placeholder={floating && !risen ? undefined : placeholder}

@@ -23,7 +23,7 @@ type Props<T> = {
   accessibilityLabel?: string
   /** The text shown; without one it is that of the chosen option. */
   value?: string | null
-  /** Stands in the field while nothing is chosen. */
+  /** Asks for a choice while there is neither. */
   prompt?: string
   listOption?: readonly T[]
   /** Key of the chosen option; "" marks none. */
@@ -54,10 +54,11 @@ type Props<T> = {
 
 /** A form field to choose one value from a list; the owner holds the choice. */
 export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
-  const { title, value, prompt, listOption = [], selectedIndex, hasError, textError, disabled } = props
+  const { title, value, listOption = [], selectedIndex, hasError, textError, disabled } = props
   const position = listOption.findIndex(option => option.key === selectedIndex)
   const chosen = listOption[position]
   const text = value || chosen?.text
+  const shown = text || props.prompt
   const filled = selectedIndex !== '' || !!value
   const error = (props.err && !value) || (hasError && !filled)
   const outlineColor = filled ? COLORS.primaryColorDark75 : props.blackBold ? '#8291AB' : colors.fieldBorder
@@ -87,7 +88,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
           props.styleTriggerText,
         ]}
       >
-        {text || prompt}
+        {shown}
       </AppText>
     </PickerFrame>
   )
@@ -95,7 +96,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   return (
     <AppView style={[styles.place, props.styleProps]}>
       <AppPopupMenuWithCheckSearch
-        accessibilityLabel={[props.accessibilityLabel ?? title, text || prompt].filter(Boolean).join(' ')}
+        accessibilityLabel={[props.accessibilityLabel ?? title, shown].filter(Boolean).join(' ')}
         createItem={props.createItem}
         data={listOption}
         disable={disabled}

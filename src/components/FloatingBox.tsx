@@ -13,7 +13,7 @@ type Props = {
   onClose: () => void
   /**
    * A `marginTop` counts from the trigger's top; without one the box opens just below the trigger. A `width` in
-   * percent is a share of the trigger's.
+   * percent is a share of the trigger's. A `maxHeight` tells that the content scrolls.
    */
   style?: StyleProp<ViewStyle>
   children: ReactNode
@@ -33,7 +33,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
   const place = () => {
     if (!window || !height || !anchor || !size) return styles.unplaced
     const top = typeof marginTop === 'number' ? marginTop : anchor.height + spacing.xs
-    return placeMenu(anchor, size, { ...window, height }, anchor.y + top)
+    return placeMenu(anchor, size, { ...window, height }, anchor.y + top, boxStyle.maxHeight !== undefined)
   }
 
   return (

@@ -21,7 +21,11 @@ test.each([
   expect(placeMenu(field, menu, window, field.y + field.height + gap)).toEqual(place)
 })
 
-test('a menu that fits on neither side covers its field', () => {
-  const field = { x: 100, y: 350, width: 200, height: 40 }
-  expect(placeMenu(field, { width: 400, height: 500 }, window, 394)).toEqual({ left: 100, top: 292 })
+test.each([
+  ['covers its field', false, 350, { left: 100, top: 292 }],
+  ['is cut down below it where it scrolls', true, 350, { left: 100, top: 394, maxHeight: 398 }],
+  ['or above it, where there is more room', true, 450, { left: 100, top: 8, maxHeight: 438 }],
+])('a menu that fits on neither side %s', (_, scrolls, y, place) => {
+  const field = { x: 100, y, width: 200, height: 40 }
+  expect(placeMenu(field, { width: 400, height: 500 }, window, y + 44, scrolls)).toEqual(place)
 })

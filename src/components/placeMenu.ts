@@ -6,14 +6,22 @@ export type Frame = Size & { x: number; y: number }
 /** What stays free between a menu and the edge of the window. */
 export const menuMargin = spacing.sm
 
+/** A menu that scrolls may become this low, but no lower. */
+const leastHeight = 200
+
 /**
  * Where a menu lies in the window. It begins at `top` and at the trigger's left edge; where the window ends too
- * soon it changes to the trigger's other side, and where that is too small as well it moves just far enough.
+ * soon it changes to the trigger's other side. Where that is too small as well, a menu that scrolls becomes lower,
+ * and any other moves just far enough.
  */
-export function placeMenu(trigger: Frame, menu: Size, window: Size, top: number) {
-  const lowest = window.height - menuMargin - menu.height
+export function placeMenu(trigger: Frame, menu: Size, window: Size, top: number, scrolls = false) {
+  const end = window.height - menuMargin
   const gap = top - trigger.y - trigger.height
-  const above = trigger.y - gap - menu.height
+  const room = Math.max(end - top, trigger.y - gap - menuMargin, leastHeight)
+  const height = scrolls && gap >= 0 ? Math.min(menu.height, room) : menu.height
+
+  const lowest = end - height
+  const above = trigger.y - gap - height
   const flips = top > lowest && gap >= 0 && above >= menuMargin
 
   const rightmost = window.width - menuMargin - menu.width
@@ -22,5 +30,6 @@ export function placeMenu(trigger: Frame, menu: Size, window: Size, top: number)
   return {
     left: Math.max(menuMargin, Math.min(left, rightmost)),
     top: flips ? above : Math.max(menuMargin, Math.min(top, lowest)),
+    ...(height < menu.height && { maxHeight: height }),
   }
 }

@@ -38,7 +38,8 @@ type Values = {
   axisLabel?: AxisLabel & { customValues?: number[]; formatter?: (value: number) => string }
 }
 
-type AxisLabel = { show?: boolean; fontSize?: number; margin?: number }
+/** A label wider than `width` goes on in another line. */
+type AxisLabel = { show?: boolean; fontSize?: number; margin?: number; width?: number; overflow?: 'break' }
 
 export type ChartSeries = { name?: string; color?: string } & (Bar | Line | Pie | Gauge)
 

@@ -44,7 +44,7 @@ export const chartTheme = () => ({
     axisLabel: hidden,
     axisLine: { lineStyle: { width: 25 } },
     axisTick: hidden,
-    detail: { color: 'inherit', fontSize: type.header.fontSize, fontWeight: weight.bold },
+    detail: { color: 'inherit', fontSize: type.heading.fontSize, fontWeight: weight.bold },
     pointer: { itemStyle: { color: 'auto' } },
     splitLine: hidden,
   },

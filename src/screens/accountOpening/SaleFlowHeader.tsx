@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppStepIndicator } from '#/components/AppStepIndicator'
@@ -28,7 +26,6 @@ type Props = {
 /** Where the user is in the wizard, and the ways on, back and out. */
 export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props) {
   const isLast = page === labels.length - 1
-  const isSettled = useIsSettled(page)
   return (
     <AppView style={styles.bar}>
       <AppButton
@@ -46,7 +43,7 @@ export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props)
           stepCount={labels.length}
         />
       </AppView>
-      <AppView style={[styles.buttons, !isSettled && styles.untouchable]}>
+      <AppView style={styles.buttons}>
         {!isLast && (
           <>
             <AppButton disabled={page === 0} mode="quiet" onPress={onBack} style={styles.button}>
@@ -62,17 +59,6 @@ export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props)
   )
 }
 
-/** False when a page has just come up: the second press of a double click was meant for what was there before. */
-function useIsSettled(page: number) {
-  const shown = useIsFocused() ? page : undefined
-  const [settled, setSettled] = useState(shown)
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(shown), 500)
-    return () => clearTimeout(timer)
-  }, [shown])
-  return shown === settled
-}
-
 const styles = StyleSheet.create({
   bar: {
     alignItems: 'center',
@@ -86,5 +72,4 @@ const styles = StyleSheet.create({
   // As wide without its buttons, so that the steps stay where they are.
   buttons: { flexDirection: 'row', gap: spacing.sm, width: 200 },
   steps: { flex: 1 },
-  untouchable: { pointerEvents: 'none' },
 })

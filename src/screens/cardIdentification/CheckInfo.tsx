@@ -58,7 +58,7 @@ export function CheckInfo() {
   return (
     <FoldingCard title={translate('pls_input_info')}>
       {loading ? (
-        <AppLoadingIndicator style={styles.body} />
+        <AppLoadingIndicator style={styles.loading} />
       ) : (
         <AppView style={styles.body}>
           <AppView style={styles.row}>
@@ -115,6 +115,8 @@ export function CheckInfo() {
 const styles = StyleSheet.create({
   body: { gap: spacing.md, padding: spacing.normal },
   kinds: { flex: 1, flexDirection: 'row', gap: spacing.normal },
+  // As high as the form without an answer: the list below stays where it is.
+  loading: { height: 150 },
   row: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.normal },
   text: { flex: 1 },
 })

@@ -29,11 +29,12 @@ export function Picker<Key extends string | number>(props: Props<Key>) {
         listOption={listItem}
         onPress={({ key }) => setValue(key)}
         popupMenuStyle={styles.menu}
+        prompt={prompt}
         selectedIndex={item?.key ?? ''}
         styleProps={styles.picker}
         styleTriggerElement={styles.trigger}
-        styleTriggerText={[styles.text, !item && styles.prompt]}
-        value={item ? (props.value ?? item.text) : prompt}
+        styleTriggerText={styles.text}
+        value={item && props.value}
       />
     </AppView>
   )
@@ -47,7 +48,6 @@ const styles = StyleSheet.create({
   list: { maxHeight: 200 },
   menu: { width: '100%' },
   picker: { marginRight: 0 },
-  prompt: { color: COLORS.labelTextColor },
   text: { marginLeft: spacing.md },
   trigger: { height: pickerHeight },
 })

@@ -28,11 +28,8 @@ export function useDocuments() {
     if (files.length === 0) return
     const strange = files.filter(file => !cardUpload.checkFileFormat(file))
     if (strange.length > 0) return refuse(translate('file_format_failed'), strange)
-    const large = cardUpload.checkLimitFilesSize(files)
-    if (large.length > 0) return refuse('File vượt quá dung lượng 5MB: ', large)
-    if (documents.length + files.length > mostDocuments) {
-      return refuse('Tổng các file upload vượt quá số lượng cho phép (20 file).\n Vui lòng kiểm tra lại!')
-    }
+    const fault = cardUpload.limitFault(files, documents.length, mostDocuments)
+    if (fault) return refuse(fault)
     await upload(files)
   }
 

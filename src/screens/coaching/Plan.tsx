@@ -2,6 +2,7 @@ import { useId, useReducer, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { createAppError } from '#/api/createAppError'
 import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/AppView'
 import { DatePickerAnimation } from '#/components/DatePickerAnimation'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
@@ -48,40 +49,41 @@ export function Plan() {
     })
   }
   return (
-    <CoachingPage
-      {...load}
-      errorString={load.errorString || saveError}
-      // What was typed is still there after a save that failed.
-      retryPress={saveError ? () => setSaveError('') : reload}
-    >
-      {data && (
-        <RmTable
-          columns={planColumns({ plans, dispatch, saveGroup, busy, isManager: data.isManager })}
-          isManager={data.isManager}
-          onChangeText={setText}
-          onRefresh={reload}
-          onSearch={isOtherMonth ? reload : undefined}
-          rmOf={row => ({
-            name: row.rmName,
-            hrisCode: row.hrsCode,
-            unit: `${row.branchCode ?? ''} - ${row.branchName ?? ''}`,
-            level: row.rmLevelName,
-            title: row.rmTitleName,
-          })}
-          rows={plans.rows}
-          text={text}
-        >
-          <DatePickerAnimation
-            datePicked={date}
-            format={AppConstants.FORMAT_DATE_TIME.MM_YYYY}
-            handleDatePicked={setDate}
-            maxDate={opened}
-            style={styles.month}
-            textTitle={translate('month')}
-          />
-        </RmTable>
-      )}
-    </CoachingPage>
+    <>
+      {saveError !== '' && <CoachingPage errorString={saveError} retryPress={() => setSaveError('')} />}
+      {/* What was typed is still there after a save that failed, and in sight. */}
+      <AppView style={saveError ? styles.hidden : styles.page}>
+        <CoachingPage {...load} retryPress={reload}>
+          {data && (
+            <RmTable
+              columns={planColumns({ plans, dispatch, saveGroup, busy, isManager: data.isManager })}
+              isManager={data.isManager}
+              onChangeText={setText}
+              onRefresh={reload}
+              onSearch={isOtherMonth ? reload : undefined}
+              rmOf={row => ({
+                name: row.rmName,
+                hrisCode: row.hrsCode,
+                unit: `${row.branchCode ?? ''} - ${row.branchName ?? ''}`,
+                level: row.rmLevelName,
+                title: row.rmTitleName,
+              })}
+              rows={plans.rows}
+              text={text}
+            >
+              <DatePickerAnimation
+                datePicked={date}
+                format={AppConstants.FORMAT_DATE_TIME.MM_YYYY}
+                handleDatePicked={setDate}
+                maxDate={opened}
+                style={styles.month}
+                textTitle={translate('month')}
+              />
+            </RmTable>
+          )}
+        </CoachingPage>
+      </AppView>
+    </>
   )
 }
 
@@ -100,4 +102,4 @@ async function storePlans(data: CoachingPlanRow[]) {
   return stored
 }
 
-const styles = StyleSheet.create({ month: { width: 150 } })
+const styles = StyleSheet.create({ hidden: { display: 'none' }, month: { width: 150 }, page: { flex: 1 } })

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { useRef, useState } from 'react'
+import { type ScrollView, StyleSheet } from 'react-native'
 import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
 import { AppButton } from '#/components/AppButton'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
@@ -50,11 +50,15 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
     adds ? [newContact()] : contacts.map(contact => ({ ...blank, ...contact })),
   )
   const [isRefused, setIsRefused] = useState(false)
+  const scroller = useRef<ScrollView>(null)
   const shown = rows.filter(row => row.action !== 'DELETE')
 
   const change = (changed: LeadCorpContact) =>
     setRows(held => held.map(row => (row.id === changed.id ? changed : row)))
-  const add = () => setRows(held => (held.length < 11 ? [...held, newContact()] : held))
+  const add = () => {
+    setRows(held => (held.length < 11 ? [...held, newContact()] : held))
+    requestAnimationFrame(() => scroller.current?.scrollToEnd())
+  }
   const remove = ({ id }: LeadCorpContact) => setRows(held => held.filter(row => row.id !== id))
   const markDeleted = (row: LeadCorpContact) => change({ ...row, action: 'DELETE' })
   const saveRows = () => {
@@ -91,6 +95,7 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
         </>
       }
       onClose={goBack}
+      scrollRef={scroller}
       style={styles.card}
       title={translate('Nguoi lien He')}
     >

@@ -11,6 +11,8 @@ const { encryptCustomerCode } = aesHelper
 export function CreditInstitutionsTab({ customerCode, identifiedNumber }: CustomerKeys) {
   const dispatch = useAppDispatch()
   const { creditInfomation, collateralCollection } = useAppSelector(state => state.customerState)
+  // The answer for no number would be kept as this customer's.
+  const enabled = identifiedNumber !== ''
   return (
     <CreditPanels
       source={{
@@ -18,12 +20,14 @@ export function CreditInstitutionsTab({ customerCode, identifiedNumber }: Custom
           key: ['creditInformation', customerCode],
           load: () =>
             customerApi.creditInfomation(encryptCustomerCode(identifiedNumber), encryptCustomerCode('SME')),
+          enabled,
           cached: creditInfomation.listData[customerCode],
           store: creditInfo => dispatch(setCacheCreditInfo({ customerCode, creditInfo })),
         },
         collateral: {
           key: ['collateralInformation', customerCode],
           load: () => customerApi.collateralInfo(encryptCustomerCode(identifiedNumber)),
+          enabled,
           cached: collateralCollection.listData[customerCode],
           store: collateralInfo => dispatch(setCacheCollateralInfo({ customerCode, collateralInfo })),
         },

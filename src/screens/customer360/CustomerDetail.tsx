@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { AppWatermark } from '#/components/AppWatermark'
 import { DetailHeader } from '#/components/DetailHeader'
 import { PagedTabs } from '#/components/PagedTabs'
@@ -27,16 +28,16 @@ import { ServicesTab } from './ServicesTab'
 import { ShareholdersTab } from './ShareholdersTab'
 import { useCustomer } from './useCustomer'
 
-/** The tabs after the general one; each scrolls what it holds. */
-const tabs: { title: string; Tab: ComponentType<CustomerKeys> }[] = [
-  { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab },
+/** The tabs after the general one, and what they need besides the code; each scrolls what it holds. */
+const tabs: { title: string; Tab: ComponentType<CustomerKeys>; needs?: (keyof CustomerKeys)[] }[] = [
+  { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab, needs: ['taxCode'] },
   { title: 'Sản phẩm dịch vụ', Tab: ServicesTab },
   { title: 'Quản trị rủi ro', Tab: RiskTab },
   { title: 'Báo cáo tài chính', Tab: FinanceReportTab },
-  { title: 'Tình hình quan hệ tại Korvel', Tab: RelationshipTab },
-  { title: 'Tình hình quan hệ TCTD', Tab: CreditInstitutionsTab },
-  { title: 'Chiến dịch', Tab: BiddingTab },
-  { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab },
+  { title: 'Tình hình quan hệ tại Korvel', Tab: RelationshipTab, needs: ['branchCode'] },
+  { title: 'Tình hình quan hệ TCTD', Tab: CreditInstitutionsTab, needs: ['identifiedNumber'] },
+  { title: 'Chiến dịch', Tab: BiddingTab, needs: ['identifiedNumber'] },
+  { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab, needs: ['identifiedNumber', 'taxCode'] },
 ]
 
 /** The 360-degree view of one business customer. */
@@ -58,7 +59,7 @@ export function CustomerDetail() {
       {isOpen && (
         <Customer
           key={JSON.stringify(params)}
-          keys={{ customerCode, branchCode, taxCode, identifiedNumber }}
+          opened={{ customerCode, branchCode, taxCode, identifiedNumber }}
           segment={segment}
           firstTab={Number(params.tab) || 0}
         />
@@ -68,9 +69,18 @@ export function CustomerDetail() {
   )
 }
 
-function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: string; firstTab: number }) {
-  const customer = useCustomer(keys)
-  const [offeredTabs] = useState(useOfferedTabs(keys.branchCode))
+function Customer({
+  opened,
+  segment,
+  firstTab,
+}: {
+  opened: CustomerKeys
+  segment: string
+  firstTab: number
+}) {
+  const customer = useCustomer(opened)
+  const { keys, loadingRecord } = customer
+  const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0
   const [current, setCurrent] = useState(first)
   const general = {
@@ -83,11 +93,15 @@ function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: st
       </Page>
     ),
   }
-  const others = offeredTabs.map(({ title, Tab }, index) => ({
+  const others = offeredTabs.map(({ title, Tab, needs = [] }, index) => ({
     title,
     page: (
       <Page isFirst={first === index + 1}>
-        <Tab {...keys} />
+        {loadingRecord && needs.some(key => keys[key] === '') ? (
+          <AppViewWithErrorAndLoading loading styleLoading={styles.page} />
+        ) : (
+          <Tab {...keys} />
+        )}
       </Page>
     ),
   }))
@@ -96,7 +110,7 @@ function Customer({ keys, segment, firstTab }: { keys: CustomerKeys; segment: st
       <DetailAction
         customerCode={keys.customerCode}
         customerInfo={customer.customerData.customerInfo}
-        loading={customer.loadingRecord}
+        loading={loadingRecord}
       />
       <PagedTabs current={current} onChange={setCurrent} tabs={[general, ...others]}>
         <ActivityPanel owner={{ customerCode: keys.customerCode }} />

@@ -52,7 +52,10 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
                 onPress: () => openPhoneCall(phone),
               },
               { label: translate('business_type'), value: systemInfo?.sectorName },
-              { label: translate('business_segment'), value: segment },
+              {
+                label: translate('business_segment'),
+                value: segment || customerInfo?.segmentDescriptionDTO?.description,
+              },
               { label: translate('customer_type'), value: systemInfo?.accountType },
               { label: translate('rm_manager_code'), value: rmManagement },
             ],

@@ -1,4 +1,4 @@
-/** What a customer is opened with, each "" when its opener didn't know it. Every tab is handed all of it. */
+/** What a customer is opened with and every tab is handed, each "" when nobody knows it. */
 export type CustomerKeys = {
   customerCode: string
   branchCode: string

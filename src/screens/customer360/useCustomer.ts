@@ -9,7 +9,8 @@ import { setCustomerDetail } from './customerSlice'
 const unknown: CustomerDetailDTO = {}
 
 /** The record of the customer on screen. No part of it waits for another that it does not need. */
-export function useCustomer({ customerCode, taxCode }: CustomerKeys) {
+export function useCustomer(opened: CustomerKeys) {
+  const { customerCode } = opened
   const dispatch = useAppDispatch()
   const [encryptedCode] = useState(() => aesHelper.encryptCustomerCode(customerCode))
   const record = useLoad({
@@ -20,6 +21,13 @@ export function useCustomer({ customerCode, taxCode }: CustomerKeys) {
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(encryptedCode),
   })
+
+  const { businessInfo, remainingInfo, customerInfo, systemInfo } = record.data ?? {}
+  const ownTaxCode = businessInfo?.taxCode || remainingInfo?.vatInvSerial || ''
+  const taxCode = opened.taxCode || ownTaxCode
+  const identifiedNumber = opened.identifiedNumber || customerInfo?.registrationNumber || ''
+  const branchCode = opened.branchCode || systemInfo?.branchCode || ''
+
   const status = useLoad({
     key: ['customerStatus', taxCode],
     load: () => customerApi.getStatusKHTN({ taxCode }),
@@ -27,12 +35,10 @@ export function useCustomer({ customerCode, taxCode }: CustomerKeys) {
   })
 
   const year = new Date().getFullYear() - 1
-  const { businessInfo, remainingInfo } = record.data ?? {}
-  const turnoverCode = businessInfo?.taxCode || remainingInfo?.vatInvSerial || ''
   const turnover = useLoad({
-    key: ['turnover', turnoverCode, year],
-    load: () => customerApi.getTurnoverAmount({ taxCode: turnoverCode, year }),
-    enabled: turnoverCode !== '',
+    key: ['turnover', ownTaxCode, year],
+    load: () => customerApi.getTurnoverAmount({ taxCode: ownTaxCode, year }),
+    enabled: ownTaxCode !== '',
   })
 
   const customerData = record.data ?? unknown
@@ -43,6 +49,8 @@ export function useCustomer({ customerCode, taxCode }: CustomerKeys) {
   }, [dispatch, loading, customerData, rmManagement])
 
   return {
+    /** Those that the opener didn't know are taken from the record. */
+    keys: { customerCode, taxCode, identifiedNumber, branchCode },
     customerData,
     rmManagement,
     turnover: turnover.data?.data?.findLast(row => row.year === String(year)),

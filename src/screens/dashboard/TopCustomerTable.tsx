@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
@@ -40,6 +41,7 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
   const navigation = useAppNavigation()
   const firstRow = (pageSelected - 1) * PAGE_SIZE
   const rows = data.slice(firstRow, firstRow + PAGE_SIZE)
+  const [drawnHeight, setDrawnHeight] = useState(0)
 
   const open = (customer: Row) =>
     navigation.navigate('CustomerDetail', {
@@ -82,18 +84,26 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
 
   const box = { height: boxHeight }
   return (
-    <AppView role="table" aria-label={title} style={styles.card}>
+    <AppView
+      aria-label={title}
+      onLayout={event => rows.length > 0 && setDrawnHeight(event.nativeEvent.layout.height)}
+      role="table"
+      // What stands below does not move while the rows are on their way.
+      style={[styles.card, loading && { minHeight: drawnHeight }]}
+    >
       <CardTitle note={unit} title={title} />
-      {!(hidesTitles && (loading || error)) && (
-        <SidewaysScroll contentContainerStyle={styles.wide}>
-          <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
-            <TableHeader columns={columns} style={styles.header} />
-            {rows.map((row, index) => (
-              <TableRow columns={columns} index={index} key={index} row={row} style={styles.row} />
-            ))}
-          </AppView>
-        </SidewaysScroll>
-      )}
+      <SidewaysScroll
+        contentContainerStyle={styles.wide}
+        // Hidden, not taken away, so that it stays where it was scrolled to.
+        style={hidesTitles && (loading || error) && styles.hidden}
+      >
+        <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
+          <TableHeader columns={columns} style={styles.header} />
+          {rows.map((row, index) => (
+            <TableRow columns={columns} index={index} key={index} row={row} style={styles.row} />
+          ))}
+        </AppView>
+      </SidewaysScroll>
       {rows.length === 0 && (
         <AppViewWithErrorAndLoading
           errorString={error?.message}
@@ -101,7 +111,7 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
           loading={loading}
           retryPress={props.onRetry}
           styleError={box}
-          styleLoading={box}
+          styleLoading={[styles.loading, { minHeight: boxHeight }]}
           styleNodata={box}
         />
       )}
@@ -118,10 +128,12 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
   header: { backgroundColor: colors.clearBlue, height: 56 },
+  hidden: { display: 'none' },
+  loading: { flexGrow: 1 },
   name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
   row: { height: 56 },
   // The drawing is smaller than what can be touched, and ends where the figures do.
-  sort: { marginHorizontal: -spacing.xs },
+  sort: { marginRight: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
   wide: { flexGrow: 1 },
 })

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
@@ -27,9 +28,25 @@ export function FilePreviewSaleOpportunityQuestion() {
   const { goBack } = useAppNavigation()
   const file = filePreview[filePreviewSelected]
   const turn = (by: number) => dispatch(setPositionFilePreView(filePreviewSelected + by))
+  const back = (
+    <AppButton
+      accessibilityLabel={translate('back')}
+      color={colors.black}
+      icon="arrow-left"
+      mode="plain"
+      onPress={goBack}
+    />
+  )
   return (
     <AppView style={styles.screen}>
-      {file && <StoredFile file={file} key={file.ecmFileId} onClose={goBack} />}
+      {file ? (
+        <StoredFile back={back} file={file} key={file.ecmFileId} />
+      ) : (
+        <>
+          <AppView style={styles.tools}>{back}</AppView>
+          <AppViewWithErrorAndLoading isNodata styleNodata={styles.file} />
+        </>
+      )}
       <AppView style={styles.arrows}>
         {filePreviewSelected > 0 && (
           <AppButton
@@ -57,7 +74,7 @@ export function FilePreviewSaleOpportunityQuestion() {
   )
 }
 
-function StoredFile({ file, onClose }: { file: EvidenceEntry; onClose: () => void }) {
+function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const getContent = useEvidenceContent()
@@ -85,13 +102,7 @@ function StoredFile({ file, onClose }: { file: EvidenceEntry; onClose: () => voi
   return (
     <>
       <AppView style={styles.tools}>
-        <AppButton
-          accessibilityLabel={translate('back')}
-          color={colors.black}
-          icon="arrow-left"
-          mode="plain"
-          onPress={onClose}
-        />
+        {back}
         {!loading && (
           <AppButton
             accessibilityLabel="Tải xuống"

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
@@ -18,6 +19,7 @@ import { type PageHandle, QuestionPage } from './QuestionPage'
 import { business } from './questions/business'
 import { creditNeeds } from './questions/creditNeeds'
 import { governance } from './questions/governance'
+import { useEvidence } from './useEvidence'
 import { useQuestionnaireSave } from './useQuestionnaireSave'
 import { clearUpdateParams } from './zoriLendingFormSlice'
 
@@ -34,6 +36,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
   const dispatch = useAppDispatch()
   const { note, opportunityQuestionsStatus: status } = useAppSelector(state => state.zoriLendingFormState)
   const { busy, saveDraft, complete } = useQuestionnaireSave(params, rsId)
+  const evidence = useEvidence(params.code)
   const [isOpen, setIsOpen] = useState(false)
   const [page, setPage] = useState(0)
   const governancePage = useRef<PageHandle>(null)
@@ -88,7 +91,9 @@ export function LendingForm({ params, rsId, stored }: Props) {
             {page < 3 ? (
               <AppButton onPress={() => setPage(page + 1)}>Tiếp tục</AppButton>
             ) : (
-              <AppButton onPress={() => complete(validate)}>Hoàn thành</AppButton>
+              <AppButton disabled={evidence.isPending} onPress={() => complete(validate)}>
+                Hoàn thành
+              </AppButton>
             )}
           </>
         )}
@@ -98,7 +103,9 @@ export function LendingForm({ params, rsId, stored }: Props) {
           <AppMaterialIcon color={COLORS.yellow900} name="alert" size={sizes.iconLarge} />
           <AppView style={styles.note}>
             <AppText boldOrLight="bold">Yêu cầu bổ sung</AppText>
-            <AppText>{note}</AppText>
+            <AppScrollView style={styles.request}>
+              <AppText>{note}</AppText>
+            </AppScrollView>
           </AppView>
         </AppView>
       )}
@@ -122,7 +129,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
           {
             title: 'Kết luận',
             page: (
-              <LendingFormConclusionTab code={params.code} enableEdit={enableEdit} ref={conclusionPage} />
+              <LendingFormConclusionTab enableEdit={enableEdit} evidence={evidence} ref={conclusionPage} />
             ),
           },
         ]}
@@ -144,4 +151,6 @@ const styles = StyleSheet.create({
     padding: spacing.md,
   },
   note: { flex: 1 },
+  // Leaves room for the answers; a line cut in half tells that there is more.
+  request: { flexGrow: 0, maxHeight: 110 },
 })

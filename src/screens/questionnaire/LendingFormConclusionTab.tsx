@@ -15,7 +15,7 @@ import { editing } from './editing'
 import { Fault } from './Fault'
 import type { PageHandle } from './QuestionPage'
 import { readRecord, updateRecord } from './record'
-import { useEvidence } from './useEvidence'
+import type { useEvidence } from './useEvidence'
 
 const question = 'Doanh nghiệp có đáp ứng phương án cấp tín dụng Thấu chi tự động tín chấp của Korvel không?'
 
@@ -39,13 +39,12 @@ const reasonField = { name: 'reason', placeholder: 'Nhập nội dung khác', ma
 const decisions: Record<string, string> = { QUALIFY: 'Đáp ứng', UNQUALIFY: 'Không đáp ứng' }
 
 type Faults = { conclusion?: string; reason?: string; text?: string; evidence?: string }
-type Props = { code: string; enableEdit: boolean; ref: Ref<PageHandle> }
+type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean; ref: Ref<PageHandle> }
 
 /** The evidence of the RM's visit and what the RM concludes from all answers. */
-export function LendingFormConclusionTab({ code, enableEdit, ref }: Props) {
+export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
   const { updateParams, opportunityQuestionsStatus } = useAppSelector(state => state.zoriLendingFormState)
   const { conclude, question14 } = updateParams
-  const evidence = useEvidence(code)
   const [faults, setFaults] = useState<Faults>({})
   const [ticked, setTicked] = useState(conclude?.reason ?? [])
   const texts = useRef({
@@ -106,7 +105,7 @@ export function LendingFormConclusionTab({ code, enableEdit, ref }: Props) {
       <CompWrapper isRequired title="V. Hình ảnh">
         <EvidenceStrip enableEdit={enableEdit} evidence={evidence} />
         <AppText style={styles.warning}>Lưu ý: Tổi thiếu 1 ảnh chụp RM và có bảng hiệu công ty</AppText>
-        <Fault text={faults.evidence} />
+        <Fault style={styles.flush} text={faults.evidence} />
       </CompWrapper>
       <CompWrapper isRequired title="VI. Kết luận">
         <AppView style={styles.conclusion}>
@@ -188,6 +187,7 @@ export function LendingFormConclusionTab({ code, enableEdit, ref }: Props) {
 
 const styles = StyleSheet.create({
   conclusion: { gap: spacing.md },
+  flush: { paddingHorizontal: 0 },
   hint: { color: COLORS.labelTextColor },
   page: { gap: spacing.normal, paddingBottom: spacing.normal },
   reason: { flex: 1 },

@@ -53,19 +53,13 @@ export function useEvidence(code: string) {
       name: nameOf(source, file, index),
     }))
     if (chosen.length === 0) return
-    const large = evidenceUpload.checkLimitFilesSize(chosen)
-    if (large.length > 0) {
-      const names = large.map(({ name }) => `${name}\n`).join()
-      return showDialog(errorDialog(`File vượt quá dung lượng 5MB: ${names}`))
-    }
-    if ((readRecord().fileImage ?? []).filter(isShown).length + chosen.length > mostFiles) {
-      const message = 'Tổng các file upload vượt quá số lượng cho phép (5 file).\n Vui lòng kiểm tra lại!'
-      return showDialog(errorDialog(message))
-    }
+    const held = (readRecord().fileImage ?? []).filter(isShown)
+    const fault = evidenceUpload.limitFault(chosen, held.length, mostFiles)
+    if (fault) return showDialog(errorDialog(fault))
     onChosen()
     setIsUploading(true)
-    await storeAll(chosen).catch(({ description }: { description?: string }) => {
-      if (isOpen()) showDialog(errorDialog(description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
+    await storeAll(chosen).catch((refusal: { description?: string } | null) => {
+      if (isOpen()) showDialog(errorDialog(refusal?.description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
     })
     setIsUploading(false)
   }
@@ -109,6 +103,8 @@ export function useEvidence(code: string) {
   return {
     files,
     isUploading,
+    /** Whether the answers have yet to follow what shows. */
+    isPending: isUploading || files.length < (stored?.length ?? 0),
     /** `onChosen` is called as the upload begins. */
     choose: (source: FileChoice['source'], onChosen: () => void) =>
       choose(source, onChosen).catch(handleException),

@@ -43,11 +43,13 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
 
   const saveDraft = () => {
     editing.end()
+    const record = readRecord()
     save({
       call: () => zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' }),
       failure,
       leave: () => {
-        dispatch(setStatusSaved(true))
+        // Evidence may have joined the answers meanwhile.
+        dispatch(setStatusSaved(readRecord() === record))
         if (!isKnown) reloadOpportunities()
         showDialog(infoDialog('Lưu nháp thành công!'))
       },

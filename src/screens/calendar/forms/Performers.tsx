@@ -18,11 +18,16 @@ type Props = {
 
 /** Chooses who carries out an activity. */
 export function Performers({ performers, onChange, disabled, isClosed, fixedHrsCode }: Props) {
+  const fixed = performers.find(({ hrsCode }) => !!hrsCode && hrsCode === fixedHrsCode)
+  const choose = (chosen: Performer[]) => {
+    const isIn = !fixed || chosen.some(({ hrsCode }) => hrsCode === fixed.hrsCode)
+    onChange(isIn ? chosen : [fixed, ...chosen])
+  }
   return (
     <AppView>
       <AppView style={styles.title}>
         <AppText boldOrLight="bold">Người thực hiện</AppText>
-        {!isClosed && <PerformerPicker disabled={disabled} onChange={onChange} performers={performers} />}
+        {!isClosed && <PerformerPicker disabled={disabled} onChange={choose} performers={performers} />}
       </AppView>
       <PerformerChips
         fixedHrsCode={fixedHrsCode}

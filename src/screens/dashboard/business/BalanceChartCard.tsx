@@ -89,7 +89,7 @@ export function BalanceChartCard({ kind }: { kind: BalanceKind }) {
   const load = () => {
     dispatch(chartLoads[kind]())
   }
-  useFigures(load, [division, rm, reportType, dateType, branchLv2, lineCustomer, filter])
+  useFigures(state.filter, load, [division, rm, reportType, dateType, branchLv2, lineCustomer, filter])
 
   return (
     <ChartCard

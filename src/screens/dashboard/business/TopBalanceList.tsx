@@ -39,7 +39,7 @@ export function TopBalanceList({ kind }: { kind: BalanceKind }) {
   const load = () => {
     dispatch(topLoads[kind]())
   }
-  useFigures(load, [branchLv2, rm, list.order, lineCustomer, division, reportType])
+  useFigures(filter, load, [branchLv2, rm, list.order, lineCustomer, division, reportType])
 
   return (
     <TopCustomerTable

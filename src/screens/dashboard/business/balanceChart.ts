@@ -47,7 +47,7 @@ export function balanceChart(
     ],
     tooltip: { trigger: 'axis' },
     xAxis: {
-      axisLabel: { fontSize: 10, interval: 0 },
+      axisLabel: { fontSize: 10, interval: 0, overflow: 'break', width: 50 },
       data: rows.map(row => convertLabel(row.D_SNAPSHOT_DT, dateType)),
       type: 'category',
     },

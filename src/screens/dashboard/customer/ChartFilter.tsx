@@ -7,12 +7,11 @@ import { DateField } from '../DateField'
 import { LabelledPicker } from '../LabelledPicker'
 import { SidePicker } from '../SidePicker'
 import { chooseDate, chooseSide, pickersOf, sides } from './customerFilter'
-import type { CustomerChartFilter } from './customerTypes'
-import { useChartFilter } from './useChartFilter'
+import { type ChartFilterEvents, useChartFilter } from './useChartFilter'
 
 /** Whose customers the dashboard counts, and on which day. */
-export function ChartFilter({ onChange }: { onChange?: (filter: CustomerChartFilter) => void }) {
-  const { state, change, chooseBlock } = useChartFilter(onChange)
+export function ChartFilter(events: ChartFilterEvents) {
+  const { state, change, chooseBlock } = useChartFilter(events)
   const { side, date } = state
   return (
     <SidewaysScroll contentContainerStyle={styles.fields} style={styles.card}>

@@ -62,9 +62,16 @@ export function Charts() {
     getDashboardQELTO(asked.current.time, filter)
   }
 
+  // Nothing is shown for a filter that is still to be settled, nor for one that could not be.
+  const waitFor = (lookup: Promise<unknown>) => {
+    const rows = lookup.then(() => new Promise<never>(() => {}))
+    load('sme', rows, setDataChartSME)
+    load('qelto', rows, setDataCharQELTO)
+  }
+
   return (
     <AppScrollView contentContainerStyle={styles.page}>
-      <ChartFilter onChange={getDashboardSME} />
+      <ChartFilter onChange={getDashboardSME} onLookup={waitFor} />
       <AppView style={styles.row}>
         {piesOf(block).map(pie => (
           <CustomerPie key={pie.title} {...pie} />

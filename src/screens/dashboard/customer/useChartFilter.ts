@@ -9,8 +9,14 @@ import { setTypeDashboard } from '../dashboardSlice'
 import { chooseBlock, emptyFilter, openFilter, takeRms } from './customerFilter'
 import type { CustomerChartFilter, CustomerScope } from './customerTypes'
 
-/** The state of the filter, and the look-ups that it waits for. One that fails leaves all as it was. */
-export function useChartFilter(onChange?: (filter: CustomerChartFilter) => void) {
+export type ChartFilterEvents = {
+  onChange: (filter: CustomerChartFilter) => void
+  /** Called with what is looked up before the next change. */
+  onLookup: (answer: Promise<unknown>) => void
+}
+
+/** The state of the filter, and the look-ups that it waits for. One that fails leaves the pickers as they were. */
+export function useChartFilter({ onChange, onLookup }: ChartFilterEvents) {
   const dispatch = useAppDispatch()
   const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.DASHBOARD)?.rsid ?? ''
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -20,14 +26,14 @@ export function useChartFilter(onChange?: (filter: CustomerChartFilter) => void)
 
   // A block that was chosen here is in the state already; one chosen in another dashboard opens the filter anew.
   const isOpenFor = useEffectEvent((shown: string) => state.branches.length > 0 && state.block === shown)
+  const announce = useEffectEvent(onLookup)
   useEffect(() => {
     if (!block || isOpenFor(block)) return
     let isCurrent = true
     setState(old => ({ ...old, block }))
-    dashboardApi
-      .fetchBranchesByDomain({ rsId, scope: 'VIEW' })
-      .then(domain => isCurrent && setState(old => openFilter(old, domain)))
-      .catch(handleException)
+    const answer = dashboardApi.fetchBranchesByDomain({ rsId, scope: 'VIEW' })
+    announce(answer)
+    answer.then(domain => isCurrent && setState(old => openFilter(old, domain))).catch(handleException)
     return () => {
       isCurrent = false
     }
@@ -40,6 +46,7 @@ export function useChartFilter(onChange?: (filter: CustomerChartFilter) => void)
       'branchCode' in lookup
         ? dashboardApi.fetchRMByBlockAndBranch(lookup)
         : dashboardApi.fetchRMInBranches(lookup)
+    announce(answer)
     answer
       .then(rms => isCurrent && setState(old => takeRms(old, rms)))
       .catch(() => isCurrent && setState(old => ({ ...old, lookup: undefined })))
@@ -48,7 +55,7 @@ export function useChartFilter(onChange?: (filter: CustomerChartFilter) => void)
     }
   }, [lookup])
 
-  const emit = useEffectEvent((chosen: CustomerScope) => onChange?.({ rsId, ...chosen }))
+  const emit = useEffectEvent((chosen: CustomerScope) => onChange({ rsId, ...chosen }))
   useEffect(() => {
     if (scope) emit(scope)
   }, [scope])

@@ -26,17 +26,17 @@ const periods = { DAY: 'day', MONTH: 'month', MONTH_LK: 'accumulate_up_to_month'
 /** What an RM or some branches earn, and the customers with whom that changed most. */
 export function IncomeDashboard() {
   const dispatch = useAppDispatch()
-  const { reportType, dateType, division, rm, branchLv2, lineCustomer } = useAppSelector(
-    state => state.incomeDashboardSlice.filter,
-  )
+  const filter = useAppSelector(state => state.incomeDashboardSlice.filter)
+  const { reportType, dateType, division, rm, branchLv2, lineCustomer } = filter
   useEffectOnce(() => {
     dispatch(incomeFilter.start())
   })
-  useFigures(() => {
+  const load = () => {
     dispatch(getDataChartIncomeDashboard())
     dispatch(getDataTableIncomeDashboard('DTTSRR'))
     dispatch(getDataTableIncomeDashboard('DTTTRR'))
-  }, [reportType, dateType, division, rm, branchLv2, lineCustomer])
+  }
+  useFigures(filter, load, [reportType, dateType, division, rm, branchLv2, lineCustomer])
 
   return (
     <AppScrollView contentContainerStyle={styles.screen}>

@@ -11,6 +11,8 @@ import { clearDataDasboard } from '../dashboardSlice'
 import { KpiFilter } from './KpiFilter'
 import { KpiLeft } from './KpiLeft'
 import { KpiRight } from './KpiRight'
+import { KpiSettling } from './useKpiChart'
+import { useKpiWindow } from './useKpiWindow'
 
 /** The KPI of an RM. It opens without figures and by months, whatever was shown before. */
 export function KpiDashboard() {
@@ -22,16 +24,21 @@ export function KpiDashboard() {
     dispatch(clearDataDasboard())
     setIsEmptied(true)
   })
+  return isEmptied && <Kpi />
+}
+
+function Kpi() {
+  const kpiWindow = useKpiWindow()
   return (
-    isEmptied && (
-      <AppView style={styles.screen}>
-        <KpiFilter />
+    <AppView style={styles.screen}>
+      <KpiFilter {...kpiWindow} />
+      <KpiSettling value={kpiWindow.isSettling}>
         <AppView style={styles.panels}>
           <KpiLeft />
           <KpiRight />
         </AppView>
-      </AppView>
-    )
+      </KpiSettling>
+    </AppView>
   )
 }
 

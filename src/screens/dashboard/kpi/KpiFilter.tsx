@@ -10,7 +10,7 @@ import { setKpiPeriod, setTypeDashboard } from '../dashboardSlice'
 import { toChoices } from '../filterChoices'
 import { LabelledPicker } from '../LabelledPicker'
 import { TimeField } from '../TimeField'
-import { useKpiWindow } from './useKpiWindow'
+import type { useKpiWindow } from './useKpiWindow'
 
 const periods = toChoices([
   { value: 'monthly', text: 'Tháng' },
@@ -18,9 +18,8 @@ const periods = toChoices([
 ])
 
 /** The window of four months or days; its end and the RM are chosen. */
-export function KpiFilter() {
+export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnType<typeof useKpiWindow>) {
   const dispatch = useAppDispatch()
-  const { end, latest, rm, rms, chooseEnd, chooseRm } = useKpiWindow()
   const period = useAppSelector(state => state.dashboardState.kpiPeriod)
   const isMonthly = period === 'monthly'
   const start = end && dayjs(end).subtract(3, isMonthly ? 'month' : 'day')

@@ -36,7 +36,10 @@ export function convertKPISummary4MonthDashboardData(
     isEmpty: points.length === 0,
     dataChart: {
       label: points.map(({ bussinessDate }) => dayjs(bussinessDate).format(format)),
-      value: points.map(({ sumPointEntrust: value }) => ({ value, label: { formatter: `${value}%` } })),
+      value: points.map(({ sumPointEntrust }) => {
+        const value = sumPointEntrust ?? 0
+        return { value, label: { formatter: `${value}%` } }
+      }),
     },
   }
 }

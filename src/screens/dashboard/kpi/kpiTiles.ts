@@ -29,7 +29,7 @@ export function kpiTiles(rowsByItem: Record<string, KpiDetailRowDTO[]>, type: Ti
           color: '#002EDB',
           data: rows.map(({ value, entrustPoint }) => ({
             value: value ?? 0,
-            label: type === 'percent' ? { formatter: `${entrustPoint} %` } : undefined,
+            label: type === 'percent' ? { formatter: `${entrustPoint ?? 0} %` } : undefined,
           })),
           label: { position: 'top', show: true },
           name: result,

@@ -18,7 +18,7 @@ export type KpiSummaryDTO = {
   sumPointStand?: number | null
 }
 
-export type KpiSummaryPointDTO = { bussinessDate: string; sumPointEntrust: number }
+export type KpiSummaryPointDTO = { bussinessDate: string; sumPointEntrust?: number | null }
 
 export type KpiAvgDTO = {
   rmCode?: string | null

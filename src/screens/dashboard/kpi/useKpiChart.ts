@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { useState } from 'react'
+import { createContext, use, useState } from 'react'
 import type { AppError } from '#/api/appError'
 import { newestOnly } from '#/api/newestOnly'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -15,6 +15,9 @@ type KpiChart<Answer> = {
   store: (answer: Answer) => UnknownAction
 }
 
+/** Whether the charts have yet to hear what they are to show. */
+export const KpiSettling = createContext(false)
+
 /** The load of one KPI chart: whenever its topic asks for an RM and a time, and again after a failure. */
 export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
   const dispatch = useAppDispatch()
@@ -23,6 +26,7 @@ export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
   const [newest] = useState(newestOnly)
   const [last, setLast] = useState({ rmCode: '', toDate: '' })
   const [status, setStatus] = useState({ loading: false, errorString: '' })
+  const isSettling = use(KpiSettling)
 
   const ask = async ({ rmCode, toDate }: typeof last, period: KpiPeriod | '') => {
     setLast({ rmCode, toDate })
@@ -40,5 +44,5 @@ export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
     ask(request, request.period)
   })
 
-  return { ...status, retryPress: () => ask(last, kpiPeriod) }
+  return { ...status, loading: status.loading || isSettling, retryPress: () => ask(last, kpiPeriod) }
 }

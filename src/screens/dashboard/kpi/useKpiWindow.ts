@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { handleException } from '#/api/createAppError'
+import type { AppError } from '#/api/appError'
+import { showToast } from '#/components/AppToastHost'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
@@ -26,6 +27,8 @@ export function useKpiWindow() {
   const [latest, setLatest] = useState(opened)
   const [rms, setRms] = useState([own])
   const [rm, setRm] = useState(own)
+  const asked = `${block} ${period}`
+  const [settled, setSettled] = useState('')
 
   const load = (toDate: string, rmCode: string) => {
     const request = { toDate, rmCode, period } as const
@@ -53,13 +56,17 @@ export function useKpiWindow() {
       if (found.length > 0) offerRms(found)
       loadChosen()
     }
-    open().catch(handleException)
+    open()
+      .catch((error: AppError) => isCurrent && showToast({ type: 'error', text1: error.message }))
+      .finally(() => isCurrent && setSettled(asked))
     return () => {
       isCurrent = false
     }
-  }, [block, period, rsId])
+  }, [block, period, rsId, asked])
 
   return {
+    /** Whether it is still to be found out what there is to show. */
+    isSettling: settled !== asked,
     end,
     latest,
     rm,

@@ -35,7 +35,7 @@ export function useKycUpload(
     if (left <= 0) return refuse('kyc_upload_max_quantity')
     const multiple = source === 'gallery' && left > 1
     // Whoever closes the camera or the gallery, or can't open them, has chosen nothing.
-    const files = await chooseFiles({ source, types: [PDF], multiple }).catch(() => [])
+    const files = await chooseFiles({ source, types: [PDF], multiple, limit: left }).catch(() => [])
     if (files.length > left) return refuse('kyc_upload_max_quantity')
     if (source === 'documents') {
       if (!kycUpload.checkFilesSize(files, 5)) return refuse('kyc_upload_max_size')
