@@ -73,11 +73,11 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: strin
   const columns: TableColumn<CampaignCustomerRow>[] = [
     { title: 'STT', width: 60, cell: (_, index) => index + 1 },
     { title: 'Mã số thuế', width: 120, cell: row => orOpener(row.taxCode, row), onPress: open },
-    { title: 'Mã KH(Code T24)', width: 100, cell: row => orOpener(row.customerCode, row), onPress: open },
+    { title: 'Mã KH(Code T24)', width: 120, cell: row => orOpener(row.customerCode, row), onPress: open },
     { title: 'Tên khách hàng', weight: 2, cell: row => row.customerName ?? '', bold: true },
     {
       title: 'Thời điểm tiếp cận',
-      width: 110,
+      width: 130,
       align: 'center',
       cell: row => showTime(row.approachingTime, 'DD/MM/YYYY'),
     },
