@@ -64,6 +64,14 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18219855&segment=/)
 })
 
+test('a lead opens even where it has neither a code nor a tax number', async ({ page }) => {
+  const lead = { id: 1, leadCode: '681726', customerName: 'Công ty TNHH Vận tải Đại Hòa' }
+  await page.route(CUSTOMERS, route => route.fulfill({ json: { content: [lead], totalPages: 1 } }))
+  await logIn(page, { address: TRACKING })
+  await page.getByRole('link', { name: lead.customerName }).first().click()
+  await expect(page).toHaveURL(/PotentialCustomerDetail\?action=VIEW&leadCode=681726/)
+})
+
 test('a result that cannot be saved keeps its note, and the list shows what the server holds', async ({
   page,
 }) => {

@@ -24,20 +24,19 @@ type Props = ChoiceProps & { kind: keyof typeof icons; checked: boolean }
 export function ChoiceControl({ kind, checked, children, style, ...rest }: Props) {
   const { color = colors.primary, uncheckedColor = COLORS.labelTextColor, ...button } = rest
   return (
-    <AppTouchableOpacity
-      aria-checked={checked}
-      role={kind}
-      {...button}
-      style={[styles.control, button.disabled && styles.disabled, style]}
-    >
-      <AppView style={styles.mark}>
+    <AppTouchableOpacity aria-checked={checked} role={kind} {...button} style={[styles.control, style]}>
+      <AppView style={[styles.mark, button.disabled && styles.disabled]}>
         <AppMaterialIcon
           color={checked ? color : uncheckedColor}
           name={icons[kind][checked ? 'checked' : 'unchecked']}
           size={sizes.iconLarge}
         />
       </AppView>
-      {typeof children === 'string' ? <AppText style={styles.label}>{children}</AppText> : children}
+      {typeof children === 'string' ? (
+        <AppText style={[styles.label, button.disabled && styles.greyed]}>{children}</AppText>
+      ) : (
+        children
+      )}
     </AppTouchableOpacity>
   )
 }
@@ -45,6 +44,7 @@ export function ChoiceControl({ kind, checked, children, style, ...rest }: Props
 const styles = StyleSheet.create({
   control: { alignItems: 'center', borderRadius: radii.control, flexDirection: 'row' },
   disabled: { opacity: 0.5 },
+  greyed: { color: COLORS.labelTextColor },
   label: { flexShrink: 1, paddingRight: spacing.sm, paddingVertical: spacing.sm },
   mark: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
 })

@@ -128,7 +128,8 @@ export function widthOf(columns: TableColumn<never>[]) {
 }
 
 function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
-  if (width === undefined) return { flex: weight, paddingRight: isLast ? gap : spacing.sm }
+  // A long word breaks rather than push the cells out of line with the header.
+  if (width === undefined) return { flex: weight, minWidth: 0, paddingRight: isLast ? gap : spacing.sm }
   if (!isLast) return { flexShrink: 1, paddingRight: gap, width }
   return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight: gap, width }
 }

@@ -1,8 +1,11 @@
+import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
 import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { DataTable } from '#/components/DataTable'
 import { FullText } from '#/components/FullText'
 import type { TableColumn } from '#/components/TableRow'
+import { sizes } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
@@ -46,6 +49,18 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: strin
       })
     }
   }
+  /** A missing code or number looks like no link, yet it may be all that leads to a lead. */
+  const orOpener = (text: CampaignCustomerRow['taxCode'], row: CampaignCustomerRow) =>
+    text || (
+      <AppTouchableOpacity
+        accessibilityLabel={row.customerName ?? undefined}
+        onPress={() => open(row)}
+        role="link"
+        style={styles.opener}
+      >
+        <AppText>---</AppText>
+      </AppTouchableOpacity>
+    )
   const record = ({ id, note }: CampaignCustomerRow, labelExploit: string, valueExploit: string) =>
     navigation.navigate('DiaLogCamPaign', {
       labelExploit,
@@ -57,12 +72,12 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: strin
 
   const columns: TableColumn<CampaignCustomerRow>[] = [
     { title: 'STT', width: 60, cell: (_, index) => index + 1 },
-    { title: 'Mã số thuế', width: 120, cell: row => row.taxCode || missing, onPress: open },
-    { title: 'Mã KH(Code T24)', width: 100, cell: row => row.customerCode || missing, onPress: open },
+    { title: 'Mã số thuế', width: 120, cell: row => orOpener(row.taxCode, row), onPress: open },
+    { title: 'Mã KH(Code T24)', width: 120, cell: row => orOpener(row.customerCode, row), onPress: open },
     { title: 'Tên khách hàng', weight: 2, cell: row => row.customerName ?? '', bold: true },
     {
       title: 'Thời điểm tiếp cận',
-      width: 110,
+      width: 130,
       align: 'center',
       cell: row => showTime(row.approachingTime, 'DD/MM/YYYY'),
     },
@@ -92,5 +107,4 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: strin
   return <DataTable {...customers} columns={columns} />
 }
 
-/** No link. */
-const missing = <AppText>---</AppText>
+const styles = StyleSheet.create({ opener: { justifyContent: 'center', minHeight: sizes.touch } })

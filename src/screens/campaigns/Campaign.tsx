@@ -53,18 +53,18 @@ export function Campaign() {
 const columns = (open: (campaign: CampaignRecord) => void): TableColumn<CampaignRecord>[] => [
   { title: 'STT', width: 60, cell: (_, index) => index + 1 },
   { title: 'Mã chiến dịch', weight: 1.2, cell: row => row.code || <AppText>---</AppText>, onPress: open },
-  { title: 'Tên chiến dịch', weight: 2.2, cell: row => row.name ?? '', bold: true },
+  { title: 'Tên chiến dịch', weight: 2.1, cell: row => row.name ?? '', bold: true },
   { title: 'Chiến dịch liên quan', weight: 1.8, cell: row => row.parentCampaignName || '---' },
-  { title: 'Trạng thái', weight: 1.1, cell: row => <Status status={row.status} /> },
+  { title: 'Trạng thái', weight: 1.2, cell: row => <Status status={row.status} /> },
   {
     title: 'Thời gian bắt đầu',
-    width: 110,
+    width: 115,
     align: 'center',
     cell: row => showTime(row.startDate, 'DD/MM/YYYY'),
   },
   {
     title: 'Thời điểm kết thúc',
-    width: 110,
+    width: 125,
     align: 'center',
     cell: row => showTime(row.endDate, 'DD/MM/YYYY'),
   },

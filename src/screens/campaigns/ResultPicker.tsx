@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { useCommon } from '#/session/AppCommonProvider'
-import { COLORS, colors, spacing, type } from '#/theme/tokens'
+import { spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
@@ -33,19 +33,16 @@ export function ResultPicker({ customer, disabled, onChoose }: Props) {
         onChoose(text, key)
       }}
       popupMenuStyle={styles.menu}
+      prompt="Chọn kết quả"
       selectedIndex={hasResult ? convertString(chosen) : ''}
       styleProps={styles.field}
-      styleTriggerElement={!hasResult && styles.empty}
-      styleTriggerText={[styles.text, !hasResult && styles.placeholder]}
-      value={hasResult ? undefined : 'Chọn kết quả'}
+      styleTriggerText={styles.text}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  empty: { borderColor: colors.fieldBorder },
   field: { alignSelf: 'stretch', marginRight: 0 },
   menu: { width: 220 },
-  placeholder: { color: COLORS.labelTextColor },
   text: { ...type.body, marginLeft: spacing.md },
 })

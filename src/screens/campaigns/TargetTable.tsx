@@ -26,7 +26,7 @@ export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) 
       <TableHeader columns={columns} />
       <AppScrollView nestedScrollEnabled style={styles.rows}>
         {targets.map((target, index) => (
-          <TableRow columns={columns} index={index} key={index} row={target} />
+          <TableRow columns={columns} index={index} key={index} row={target} style={styles.row} />
         ))}
         <AppViewWithErrorAndLoading isNodata={targets.length === 0} />
       </AppScrollView>
@@ -35,6 +35,8 @@ export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) 
 }
 
 const styles = StyleSheet.create({
+  // Half of the third row shows that there is more.
+  row: { height: 50 },
   rows: { maxHeight: 130 },
   table: {
     borderColor: colors.borderGrey,

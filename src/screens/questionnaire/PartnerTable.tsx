@@ -5,7 +5,7 @@ import { AppHelperText } from '#/components/AppHelperText'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
-import { COLORS, radii, sizes, spacing, type } from '#/theme/tokens'
+import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
 import { editing } from './editing'
 import { changedPartner, loadedPartners, mostPartners, partnerYears, paymentMethods } from './partners'
@@ -58,7 +58,8 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
     cell: (row: PartnerEntry) => (
       <AnswerText
         disabled={!enableEdit}
-        field={{ name, placeholder, maxLength: 500 }}
+        // A locked line can't be scrolled to its end.
+        field={{ name, placeholder, maxLength: 500, lines: enableEdit ? 1 : 2 }}
         onEnd={text => edit(row, { [name]: text })}
         style={styles.field}
         value={row[name]}
@@ -119,10 +120,10 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
     <AppView aria-label={label} role="table">
       <TableHeader columns={columns} />
       {rows.map((row, index) => (
-        <AppView key={row.position}>
-          <TableRow columns={columns} index={index} row={row} />
+        <AppView key={row.position} style={styles.row}>
+          <TableRow columns={columns} growing index={index} row={row} style={styles.cells} />
           {isChecked && (
-            <AppHelperText type="error" visible={!row.validate}>
+            <AppHelperText style={styles.message} type="error" visible={!row.validate}>
               Vui lòng nhập đầy đủ thông tin
             </AppHelperText>
           )}
@@ -134,11 +135,15 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
 
 const styles = StyleSheet.create({
   actions: { flexDirection: 'row', gap: spacing.sm },
+  cells: { borderBottomWidth: 0 },
   choice: { ...type.body, marginLeft: spacing.md },
   field: { marginRight: 0, width: '100%' },
   menu: { width: '100%' },
+  // Under the text of the first field.
+  message: { marginLeft: 20, paddingBottom: spacing.sm, paddingTop: 0 },
   options: { maxHeight: 200 },
   red: { backgroundColor: COLORS.primaryRed },
   round: { borderRadius: radii.round },
+  row: { borderBottomColor: colors.borderGrey, borderBottomWidth: borders.thin },
   trigger: { height: sizes.field },
 })

@@ -35,7 +35,7 @@ const columns: TableColumn<SlaWarningRow>[] = [
   { title: 'STT', width: 45, cell: (_, index) => index + 1 },
   { title: 'Code - Tên KH', width: 220, cell: row => withCode(row.CUSTOMER_ID, row.CUSTOMER_NM), bold: true },
   { title: 'Loại cảnh báo', width: 150, cell: () => 'SLA toàn trình' },
-  { title: 'SLA', width: 60, cell: row => <AppText style={{ color: '#25BA89' }}>{row.RMAN_TIME}</AppText> },
+  { title: 'SLA', width: 60, cell: row => <DaysLeft days={row.RMAN_TIME} /> },
   { title: 'Mã PA trên BPM', width: 160, cell: row => orDashes(row.LOANID) },
   { title: 'Loại PA', width: 180, cell: row => orDashes(row.LOAN_TYPE_CHILD_NM) },
   { title: 'Loại HM tín dụng', width: 180, cell: row => orDashes(row.LIMIT_TYPE) },
@@ -64,6 +64,11 @@ const columns: TableColumn<SlaWarningRow>[] = [
       ),
   },
 ]
+
+/** A time that is no number can't be told. */
+const DaysLeft = ({ days }: { days: SlaWarningRow['RMAN_TIME'] }) => (
+  <AppText style={{ color: '#25BA89' }}>{Number.isNaN(days) ? '---' : days}</AppText>
+)
 
 function dayOf(end: SlaWarningRow['END_DT']) {
   const day = dayjs(end ?? null, 'YYYY/MM/DD HH:mm:ss')
