@@ -45,7 +45,7 @@ export function Overlay() {
     <AppView style={styles.screen}>
       <AppView style={styles.drawer}>
         <AppView style={[styles.card, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
-          <AppUserInfoCard />
+          <AppUserInfoCard opened={utility} />
         </AppView>
         {utility === BIRTHDAY && <NotificationBirthday />}
         {utility === NOTIFICATION && <NotificationScreen />}
