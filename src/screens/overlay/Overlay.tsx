@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
@@ -9,6 +10,7 @@ import { InterBankRate } from '#/screens/bankRates/InterBankRate'
 import { ListCustomers } from '#/screens/notifications/ListCustomers'
 import { NotificationBirthday } from '#/screens/notifications/NotificationBirthday'
 import { NotificationScreen } from '#/screens/notifications/NotificationScreen'
+import { setLoanding } from '#/screens/notifications/notificationSlice'
 import { AppUserInfoCard } from '#/session/AppUserInfoCard'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useTheme } from '#/theme/ThemeProvider'
@@ -27,6 +29,8 @@ export function Overlay() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const [panel, setPanel] = useSidePanel()
+
+  useEffect(() => () => void dispatch(setLoanding(false)), [dispatch])
 
   const close = () => {
     navigation.navigate('AppTab')
