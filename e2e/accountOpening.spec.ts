@@ -2,6 +2,7 @@ import { expect, type Page, test } from '@playwright/test'
 import { drawnAfter, hold, logIn } from './app'
 
 const OPENING = '**/onboarding-account'
+const OWED = `${OPENING}/*-missing-kyc`
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const step = (page: Page, name: string) => page.getByRole('tab', { name })
@@ -21,6 +22,22 @@ const goTo = (page: Page, taxCode: string) =>
     history.pushState(null, '', `/SaleFlow?taxCode=${code}`)
     dispatchEvent(new PopStateEvent('popstate'))
   }, taxCode)
+
+test('whoever owes papers opens no account until they are complete', async ({ page }) => {
+  const owed = page.waitForResponse(OWED)
+  await logIn(page, { user: 'manh.td', address: '/Sale' })
+  await drawnAfter(page, owed)
+  const tile = page.getByRole('button', { name: 'Mở tài khoản doanh nghiệp' })
+  await tile.click()
+  await expect(page.getByText(/^Bạn đã bị chặn quyền truy cập/)).toBeVisible()
+
+  await page.route(OWED, route => route.fulfill({ json: [] }))
+  const complete = page.waitForResponse(OWED)
+  await button(page, 'Bỏ qua').click()
+  await drawnAfter(page, complete)
+  await tile.click()
+  await expect(page).toHaveURL(/SearchAccount/)
+})
 
 test('a beautiful number opens a file, and its enterprise is entered', async ({ page }) => {
   await open(page, '0109000010')

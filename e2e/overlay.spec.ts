@@ -1,11 +1,12 @@
 import { expect, type Page, test } from '@playwright/test'
-import { fail, logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
 const rows = (page: Page) => page.getByRole('row')
 const QUOTED = '**/quotedrates/exchange-rate'
 const DELETE = '**/delete-customer-notification/*'
+const EVENT = '**/events/findById/*'
 const BUSY = 'Dịch vụ đang bận'
 
 async function openDrawer(page: Page, name: RegExp, user?: string) {
@@ -46,7 +47,7 @@ test('a notification is marked as read and opens what it is about', async ({ pag
   await expect(customer.getByLabel('Chưa đọc')).toBeHidden()
 
   const job = notice(page, 'Phạm Thị Lan giao cho bạn: Cùng thăm khách hàng')
-  await fail(page, '**/events/findById/*', BUSY, 1)
+  await fail(page, EVENT, BUSY, 1)
   await job.click()
   await expect(page.getByText(BUSY)).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -141,6 +142,18 @@ test('exchange rates are asked for at every opening, interbank rates when they a
   await expect(arrival).toHaveText(time ?? '')
   await expect.poll(() => asked).toHaveLength(4)
   expect(asked[3]).toContain('template-configs?type=COMMON&refType=INTERBANK')
+})
+
+test('an event that arrives after the drawer has closed does not open any more', async ({ page }) => {
+  await openDrawer(page, /^Thông báo/)
+  const release = await hold(page, EVENT)
+  const late = page.waitForResponse(EVENT)
+  await notice(page, 'Phạm Thị Lan giao cho bạn').first().click()
+  await page.keyboard.press('Escape')
+  await expect(page).toHaveURL(/Dashboard/)
+  release()
+  await drawnAfter(page, late)
+  await expect(page).toHaveURL(/Dashboard/)
 })
 
 test('the back key closes the drawer with the screen that it opened, but of several screens only the top one', async ({

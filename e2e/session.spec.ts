@@ -113,7 +113,8 @@ test('a session that nobody touches ends after 900 seconds, and its token is ref
   await page.clock.install()
   await logIn(page)
   await page.clock.runFor(840_000)
-  await page.mouse.click(700, 400)
+  // Beside the title, where nothing opens.
+  await page.mouse.click(800, 35)
   await page.clock.runFor(840_000)
   await expect(tab(page, 'Cá nhân')).toBeVisible()
   await page.clock.runFor(70_000)

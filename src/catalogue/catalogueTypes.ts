@@ -1,6 +1,6 @@
 type ProductDTO = { id: number; name: string; shortName: string }
 
-export type CategoryDTO = { id: number; name: string; products: ProductDTO[] }
+export type CategoryDTO = { id: number; name: string; products?: ProductDTO[] | null }
 
 export type CategoriesAnswer = { categories?: CategoryDTO[] | null }
 

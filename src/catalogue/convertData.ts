@@ -1,10 +1,10 @@
 import type { CatalogueIndex, CategoryDTO } from './catalogueTypes'
 
 export function convertData(categories: CategoryDTO[]): CatalogueIndex {
-  const products = categories.flatMap(category => category.products)
+  const products = categories.flatMap(category => category.products ?? [])
   const entries = categories.map(category => ({
     ...category,
-    products: category.products.map(({ id }) => id),
+    products: (category.products ?? []).map(({ id }) => id),
   }))
   return {
     category: index(entries),

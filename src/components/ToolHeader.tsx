@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native'
 import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
@@ -15,7 +16,8 @@ type Props = { title: string; icon: ImageSourcePropType; iconSize: number }
 export function ToolHeader({ title, icon, iconSize }: Props) {
   const navigation = useAppNavigation()
   const backAction = () => {
-    navigation.navigate('Overlay')
+    // Opened by its address, the tool has no drawer beneath: then the drawer takes its place.
+    navigation.dispatch(StackActions.popTo('Overlay'))
     return true
   }
   useBackKey(backAction)

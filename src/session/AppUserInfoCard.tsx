@@ -16,8 +16,8 @@ import { navigationContainerRef } from '#/utils/navigation'
 
 const { BIRTHDAY, NOTIFICATION, UTILITIES } = AppConstants.OVERLAY_MENU
 
-/** Who is logged in, and the three buttons that open the utility drawer. */
-export function AppUserInfoCard() {
+/** Who is logged in, and the three buttons that open the utility drawer; in the drawer `opened` is what it shows. */
+export function AppUserInfoCard({ opened }: { opened?: string }) {
   const { frame } = useTheme()
   const user = useAppSelector(state => state.userSlice.basicUserInfo)
   const hasBirthdays = useAppSelector(state => state.notifyBirthdaySate.haveNotifyBirthday)
@@ -46,7 +46,7 @@ export function AppUserInfoCard() {
         </AppText>
       </AppView>
       <CardButton
-        utility={BIRTHDAY}
+        isOpen={opened === BIRTHDAY}
         label="Sinh nhật"
         icon={hasBirthdays ? 'cake' : 'cake-variant-outline'}
         onPress={() => {
@@ -55,7 +55,7 @@ export function AppUserInfoCard() {
         }}
       />
       <CardButton
-        utility={NOTIFICATION}
+        isOpen={opened === NOTIFICATION}
         label={translate('notification')}
         icon="bell-outline"
         badge={unread}
@@ -65,7 +65,7 @@ export function AppUserInfoCard() {
         }}
       />
       <CardButton
-        utility={UTILITIES}
+        isOpen={opened === UTILITIES}
         label={translate('utilities')}
         icon="apps"
         onPress={() => open(UTILITIES)}
@@ -75,16 +75,15 @@ export function AppUserInfoCard() {
 }
 
 type ButtonProps = {
-  utility: string
+  isOpen: boolean
   label: string
   icon: MaterialIconName
   badge?: number
   onPress: () => void
 }
 
-function CardButton({ utility, label, icon, badge = 0, onPress }: ButtonProps) {
+function CardButton({ isOpen, label, icon, badge = 0, onPress }: ButtonProps) {
   const { frame } = useTheme()
-  const isOpen = useAppSelector(state => state.overlayState.utilitySelected === utility)
   return (
     <AppTouchableOpacity
       accessibilityLabel={badge > 0 ? `${label}, ${badge}` : label}

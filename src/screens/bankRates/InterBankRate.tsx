@@ -29,7 +29,7 @@ export function InterBankRate() {
 
   const rates = useLoad({
     key: ['interbankRates'],
-    load: interbankApi.fetchInterbankData,
+    load: async () => (await interbankApi.fetchInterbankData()) || [],
     cached: held.dataInterbank.length > 0 ? held.dataInterbank : undefined,
     store: rows => dispatch(setDataInterbank({ rates: rows, receivedAt: new Date().toISOString() })),
   })
@@ -47,7 +47,7 @@ export function InterBankRate() {
     for (const { retryPress } of [rates, boundary, templates]) retryPress()
   }
 
-  const [concept, example] = templates.data ?? []
+  const [concept, example] = Array.isArray(templates.data) ? templates.data : []
   return (
     <AppView style={styles.panel}>
       <PanelHeader

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
   },
   section: { borderRadius: radii.card, overflow: 'hidden' },
-  text: { paddingHorizontal: spacing.normal },
+  text: { paddingHorizontal: spacing.normal, paddingTop: spacing.sm },
   title: { flex: 1 },
 })

@@ -9,6 +9,7 @@ import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
+import { checkNull } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { BirthdayAction } from './BirthdayAction'
 import type { BirthdayNotice } from './notifyBirthdayApi'
@@ -66,7 +67,10 @@ function Person(person: BirthdayNotice) {
         </AppText>
         <AppView style={styles.details}>
           <Detail icon="phone" text={phone ?? ''} />
-          <Detail icon="cake-variant" text={`${dayOf(dateOfBirth)} - ${age ?? ''}${translate('age')}`} />
+          <Detail
+            icon="cake-variant"
+            text={dayOf(dateOfBirth) + (checkNull(age) ? '' : ` - ${age}${translate('age')}`)}
+          />
         </AppView>
       </AppView>
     </>

@@ -118,7 +118,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
     borderRadius: radii.round,
     height: spacing.sm,
-    marginTop: spacing.xs,
+    position: 'absolute',
+    // In the margin, so that the text keeps its lines when the mark goes.
+    right: spacing.xs,
+    top: spacing.normal + spacing.xs,
     width: spacing.sm,
   },
   row: {

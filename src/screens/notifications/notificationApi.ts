@@ -6,7 +6,7 @@ import { withId } from '#/api/withId'
 export type NotificationItem = {
   id: string | number
   title?: string | null
-  content: string
+  content?: string | null
   notificationType: string
   read: boolean
   sendDate: string

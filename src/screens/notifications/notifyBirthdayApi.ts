@@ -17,7 +17,7 @@ export type BirthdayNotice = {
   segment?: string | null
 }
 
-export type BirthdayNoticeGroup = { groupName: string; customers: BirthdayNotice[] }
+export type BirthdayNoticeGroup = { groupName: string; customers?: BirthdayNotice[] | null }
 
 export const notifyBirthdayApi = {
   fetchPosition: () =>

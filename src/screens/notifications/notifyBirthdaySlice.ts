@@ -36,7 +36,10 @@ function setSections(state: BirthdayState, sections: Section[]) {
 }
 
 function sectionsOf(groups: BirthdayNoticeGroup[] | null): Section[] {
-  return (groups ?? []).map(({ groupName, customers }) => ({ title: groupName, data: inOrder(customers) }))
+  return (groups || []).map(({ groupName, customers }) => ({
+    title: groupName,
+    data: inOrder(customers ?? []),
+  }))
 }
 
 function inOrder(notices: BirthdayNotice[]) {
@@ -54,7 +57,7 @@ const notifyBirthdaySlice = createSlice({
       }: PayloadAction<{ dataPosition: { content: CommonItem[] }; birthdayData: BirthdayNoticeGroup[] }>,
     ) {
       setSections(state, sectionsOf(payload.birthdayData))
-      state.dataPosition = payload.dataPosition.content
+      state.dataPosition = payload.dataPosition?.content ?? []
       state.responseError = { error: '' }
     },
     deleleBirthdayLocal(state, { payload }: PayloadAction<string>) {
@@ -85,7 +88,7 @@ const notifyBirthdaySlice = createSlice({
       })
       .addCase(fetchPosition.fulfilled, (state, { payload }) => {
         state.loading = false
-        state.dataPosition = payload.content
+        state.dataPosition = payload?.content ?? []
       })
       .addCase(fetchPosition.rejected, state => {
         state.loading = false

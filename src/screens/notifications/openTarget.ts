@@ -27,8 +27,7 @@ export function openLead(leadCode = '', businessRegistrationNumber = '') {
 }
 
 /** The screens find the event in the store and do not load it again. */
-export async function openCalendarEvent(load: () => Promise<CalendarEventDetail>) {
-  const event = await load()
+export function openCalendarEvent(event: CalendarEventDetail) {
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
   // Nobody is to change or delete a whole series by one of its days.
   const editor = event.idRoot ? 'PopupCalendar' : 'UpdateCalendar'
@@ -36,11 +35,15 @@ export async function openCalendarEvent(load: () => Promise<CalendarEventDetail>
   navigationContainerRef.navigate(screen, { notification: 'notification' })
 }
 
-/** Covers the utility drawer while the event is on its way. */
+/** Covers the utility drawer while the event is on its way; whoever closes the drawer no longer waits for it. */
 export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEventDetail>) {
+  const isAwaited = () => store.getState().notificationState.loanding
   dispatch(setLoanding(true))
   try {
-    await openCalendarEvent(load)
+    const event = await load()
+    if (isAwaited()) openCalendarEvent(event)
+  } catch (error) {
+    if (isAwaited()) throw error
   } finally {
     dispatch(setLoanding(false))
   }

@@ -90,7 +90,7 @@ function open(message: PushMessage, body: PushMessageBody) {
       return openLead(body.costomerCode)
     case 'CALENDAR_DUE_DATE_EVENT':
     case 'CALENDAR_OUT_OF_DATE_EVENT':
-      return openCalendarEvent(() => loadEvent(body))
+      return loadEvent(body).then(openCalendarEvent)
     case 'NOTIFICATION_CALENDAR_ASSIGN':
     case 'NOTIFICATION_CALENDAR_ASSIGN_REPLY':
       return openCalendarEventFromDrawer(() => loadEvent(body))

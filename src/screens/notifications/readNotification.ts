@@ -16,22 +16,23 @@ const ANSWER_TIME = 30
 
 /** Takes the codes that the server writes into a notification's text out of it. */
 export function readNotification(item: NotificationItem, now: Date): Reading {
+  const content = item.content ?? ''
   switch (notificationKinds.get(item.notificationType)?.opens) {
     case 'customer':
     case 'lead':
-      return readOnboarding(item, now)
+      return readOnboarding(content, item.sendDate, now)
     case 'event':
     case 'dayOfSeries':
-      return readEvent(item.content)
+      return readEvent(content)
     case 'supportRequest':
-      return { text: item.content.match(/^.*?yêu cầu/s)?.[0] ?? item.content }
+      return { text: content.match(/^.*?yêu cầu/s)?.[0] ?? content }
     default:
-      return { text: item.content }
+      return { text: content }
   }
 }
 
 /** "… http://18203457-Name …: 30 phút"; the time left is told anew, unless the text is about its end. */
-function readOnboarding({ content, sendDate }: NotificationItem, now: Date): Reading {
+function readOnboarding(content: string, sendDate: string, now: Date): Reading {
   const [, before = '', code, after = ''] = content.match(/^(.*?)http:\/\/([^-]+)-(.*)$/s) ?? []
   if (!code) return { text: content }
   const colon = after.lastIndexOf(':')

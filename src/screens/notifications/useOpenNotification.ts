@@ -79,7 +79,7 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
       case 'supportRequestsToApprove':
         return openSupportRequests('toApprove')
       case 'supportRequest':
-        return openSupportRequest(content)
+        return openSupportRequest(content ?? '')
       case 'campaign':
         markAgain()
         return openCampaign(campaignId ?? '')

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
@@ -9,6 +10,7 @@ import { InterBankRate } from '#/screens/bankRates/InterBankRate'
 import { ListCustomers } from '#/screens/notifications/ListCustomers'
 import { NotificationBirthday } from '#/screens/notifications/NotificationBirthday'
 import { NotificationScreen } from '#/screens/notifications/NotificationScreen'
+import { setLoanding } from '#/screens/notifications/notificationSlice'
 import { AppUserInfoCard } from '#/session/AppUserInfoCard'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useTheme } from '#/theme/ThemeProvider'
@@ -28,6 +30,8 @@ export function Overlay() {
   const dispatch = useAppDispatch()
   const [panel, setPanel] = useSidePanel()
 
+  useEffect(() => () => void dispatch(setLoanding(false)), [dispatch])
+
   const close = () => {
     navigation.navigate('AppTab')
     dispatch(setUtilitySelected(''))
@@ -45,7 +49,7 @@ export function Overlay() {
     <AppView style={styles.screen}>
       <AppView style={styles.drawer}>
         <AppView style={[styles.card, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
-          <AppUserInfoCard />
+          <AppUserInfoCard opened={utility} />
         </AppView>
         {utility === BIRTHDAY && <NotificationBirthday />}
         {utility === NOTIFICATION && <NotificationScreen />}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { handleException } from '#/api/createAppError'
@@ -36,9 +37,13 @@ export function Sale() {
   )
 }
 
-/** Keeps in the store whether an account-opening request of this user still waits to be handled. */
+/**
+ * Keeps in the store whether an account-opening request of this user still waits to be handled. It is completed
+ * elsewhere, so each return to the tab asks anew.
+ */
 function useOpenRequests() {
   const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
   const { rsIdByName } = useCommon()
   const { getBasiclUserLoginInfo } = useAppUser()
   const load = useEffectEvent(async () => {
@@ -56,8 +61,8 @@ function useOpenRequests() {
     }
   })
   useEffect(() => {
-    load()
-  }, [])
+    if (isFocused) load()
+  }, [isFocused])
 }
 
 function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {

@@ -8,6 +8,9 @@ export const tariffApi = {
   fetchCategoriesProduct: (saleKitType: string) =>
     apiClient.get<CategoriesAnswer>(MS_SALE.CATEGORIES_PRODUCTS, { saleKitType, bizLine: 'SME' }),
 
-  fetchProductDetail: (productId: number) =>
-    apiClient.get<ProductInfo>(MS_SALE.PRODUCT_DETAIL, { productId }),
+  async fetchProductDetail(productId: number): Promise<ProductInfo> {
+    const product = await apiClient.get<ProductInfo>(MS_SALE.PRODUCT_DETAIL, { productId })
+    // A list without entries may be missing.
+    return { ...product, attributes: product?.attributes ?? [], attachments: product?.attachments ?? [] }
+  },
 }
