@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { handleException } from '#/api/createAppError'
@@ -36,8 +37,9 @@ export function Sale() {
   )
 }
 
-/** Keeps in the store whether an account-opening request of this user still waits to be handled. */
+/** Looks at every visit whether an account-opening request of this user still waits to be handled. */
 function useOpenRequests() {
+  const isVisited = useIsFocused()
   const dispatch = useAppDispatch()
   const { rsIdByName } = useCommon()
   const { getBasiclUserLoginInfo } = useAppUser()
@@ -56,8 +58,8 @@ function useOpenRequests() {
     }
   })
   useEffect(() => {
-    load()
-  }, [])
+    if (isVisited) load()
+  }, [isVisited])
 }
 
 function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {
