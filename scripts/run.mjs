@@ -50,7 +50,7 @@ const commands = {
   },
 
   async e2e() {
-    if (!existsSync('dist/index.html')) buildForBrowser()
+    buildForBrowser()
     await browserTests(process.argv.slice(3))
   },
 }
@@ -125,6 +125,7 @@ function welcome(port) {
 
   ha.nt    velquin   relationship manager, one branch
   lan.pt   velquin   manager of several branches, blocks SME and CIB
+  minh.lq  velquin   relationship manager with a short menu
 `)
 }
 
