@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { drawnAfter, logIn } from './app'
 
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
@@ -122,6 +122,24 @@ test('a session that nobody touches ends after 900 seconds, and its token is ref
   await expect(page.getByText('Hết phiên đăng nhập')).toBeVisible()
   await page.getByRole('button', { name: 'Đồng ý' }).click()
   await expect(loginButton(page)).toBeVisible()
+})
+
+test('whoever owes papers opens no new account until they are in', async ({ page }) => {
+  const papers = '**/velquin-bank-rm-sme-missing-kyc'
+  const tile = page.getByRole('button', { name: 'Mở tài khoản doanh nghiệp' })
+  await logIn(page, { user: 'manh.td' })
+  let answer = page.waitForResponse(papers)
+  await tab(page, 'Bán hàng').click()
+  await drawnAfter(page, answer)
+  await tile.click()
+  await expect(page.getByText(/^Bạn đã bị chặn quyền truy cập/)).toBeVisible()
+
+  await page.route(papers, route => route.fulfill({ json: [] }))
+  answer = page.waitForResponse(papers)
+  await page.getByRole('button', { name: 'Bỏ qua' }).click()
+  await drawnAfter(page, answer)
+  await tile.click()
+  await expect(page).toHaveURL(/SearchAccount/)
 })
 
 test('language and theme are kept on the device', async ({ page }) => {
