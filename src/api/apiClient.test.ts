@@ -42,3 +42,11 @@ test('what is asked at the return from a long rest waits for the next token', as
   expect(sent).toEqual(['Bearer new', 'Bearer new'])
   client.endSession()
 })
+
+test('the page of a proxy is no answer', async () => {
+  const headers = { 'content-type': 'text/html; charset=utf-8' }
+  vi.spyOn(axios, 'request').mockResolvedValue({ data: '<html>', headers })
+  await expect(new ApiClient().get('customers')).rejects.toMatchObject({
+    message: 'Có lỗi trong quá trình xử lý, vui lòng thử lại',
+  })
+})

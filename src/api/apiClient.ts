@@ -122,7 +122,13 @@ export class ApiClient {
   }
 
   private async request<Body>(request: AxiosRequestConfig) {
-    return (await this.send<Body>(request)).data
+    const { data, headers } = await this.send<Body>(request)
+    // A proxy on the way puts a page of its own in place of the answer, with the status of a success.
+    if (/^text\/html/i.test(String(headers?.['content-type']))) {
+      const error: AppError = { code: 500, message: translate('error_call_api') }
+      throw error
+    }
+    return data
   }
 
   private async send<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {

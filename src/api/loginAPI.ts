@@ -30,7 +30,7 @@ function formEncode(fields: Record<string, string>) {
   return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
 }
 
-/** A proxy's error page passes for a success; no session is built on one. */
+/** No session is built on an answer that says nothing. */
 async function wellFormed<Answer>(request: Promise<Answer>) {
   const answer = await request
   if (typeof answer === 'object' && answer) return answer
