@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer } from 'react'
-import type { AppError } from './appError'
+import { toAppError } from './createAppError'
 
 type ListPage<Row> = {
   rows: Row[]
@@ -78,8 +78,8 @@ export function usePagedList<Page extends ListPage<unknown>>(list: PagedList<Pag
     list.store?.(answer, page)
     dispatch({ type: 'answered', page, answer })
   })
-  const failed = useEffectEvent((error: AppError, page: number) => {
-    dispatch({ type: 'failed', page, message: error.message, failedPage })
+  const failed = useEffectEvent((error: unknown, page: number) => {
+    dispatch({ type: 'failed', page, message: toAppError(error).message, failedPage })
   })
 
   useEffect(() => {

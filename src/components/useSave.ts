@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
 import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useAppNavigation } from '#/utils/navigation'
 import { useDialog } from './AppDialogProvider'
 import { showToast } from './AppToastHost'
@@ -42,7 +43,8 @@ export function useSave() {
         if (leave) leave(answer)
         else navigation.goBack()
       },
-      (error: AppError) => {
+      (reason: unknown) => {
+        const error = toAppError(reason)
         const { message } = error
         end()
         if (typeof failure === 'function') failure(message, error)
