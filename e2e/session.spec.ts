@@ -16,11 +16,13 @@ test('an empty field is named beside itself and nothing is sent', async ({ page 
 
 test('a wrong password is said and the user name kept', async ({ page }) => {
   await page.goto('/')
+  const password = page.getByLabel('Mật khẩu', { exact: true })
   await page.getByLabel('Tên đăng nhập').fill('ha.nt')
-  await page.getByLabel('Mật khẩu', { exact: true }).fill('nhầm')
+  await password.fill('nhầm')
   await loginButton(page).click()
   await expect(page.getByText('Tên đăng nhập hoặc mật khẩu không đúng')).toBeVisible()
   await expect(page.getByLabel('Tên đăng nhập')).toHaveValue('ha.nt')
+  await expect(password).toBeFocused()
 })
 
 // Every step that a login can't do without: stopped, broken or nonsense.

@@ -23,7 +23,8 @@ const commands = {
     const port = await freePort(8100)
     await serve(port, {}, ['--watch'])
     const devPort = await freePort(8081)
-    welcome(devPort)
+    // Its page looks for the back end on the machine that shows it.
+    welcome(devPort, false)
     run('npx', ['expo', 'start', '--web', '--port', `${devPort}`], {
       BASE_URL: `http://localhost:${port}/`,
       FOR_BROWSER: '1',
@@ -50,7 +51,7 @@ const commands = {
   },
 
   async e2e() {
-    if (!existsSync('dist/index.html')) buildForBrowser()
+    buildForBrowser()
     await browserTests(process.argv.slice(3))
   },
 }
@@ -117,14 +118,15 @@ function serve(port, more, args = []) {
   return new Promise(resolve => server.stdout.once('data', resolve))
 }
 
-function welcome(port) {
+function welcome(port, isForOthers = true) {
   const addresses = Object.values(networkInterfaces()).flat()
-  const own = addresses.find(({ family, internal }) => family === 'IPv4' && !internal)
+  const own = isForOthers && addresses.find(({ family, internal }) => family === 'IPv4' && !internal)
   console.log(`
   Velquin CRM is ready at   http://localhost:${port}${own ? `\n  from another device       http://${own.address}:${port}` : ''}
 
   ha.nt    velquin   relationship manager, one branch
   lan.pt   velquin   manager of several branches, blocks SME and CIB
+  minh.lq  velquin   relationship manager with a short menu
 `)
 }
 

@@ -21,8 +21,9 @@ export class ApiClient {
   private token: Token | undefined
   private refresh: (refreshToken: string) => Promise<Token> = () => never
   private refreshAt = 0
+  private expiresAt = 0
   private failedTries = 0
-  private isRefreshing = false
+  private refreshing: Promise<void> | undefined
   private loop: ReturnType<typeof setInterval> | undefined
   private session = 0
 
@@ -68,8 +69,8 @@ export class ApiClient {
   setAuthorization(token: Token) {
     this.token = token
     this.failedTries = 0
-    const lead = Math.min(60, token.expires_in / 10)
-    this.refreshAt = Date.now() + (token.expires_in - lead) * 1000
+    this.expiresAt = Date.now() + token.expires_in * 1000
+    this.refreshAt = this.expiresAt - Math.min(60, token.expires_in / 10) * 1000
   }
 
   startActionRefreshToken(refresh: (refreshToken: string) => Promise<Token>) {
@@ -99,30 +100,42 @@ export class ApiClient {
     this.session += 1
     this.stopActionRefreshToken()
     this.token = undefined
-    this.isRefreshing = false
+    this.refreshing = undefined
   }
 
-  private async refreshWhenDue() {
-    if (!this.token || this.isRefreshing || Date.now() < this.refreshAt) return
-    this.isRefreshing = true
+  private refreshWhenDue() {
+    if (this.token && !this.refreshing && Date.now() >= this.refreshAt) {
+      this.refreshing = this.refreshToken(this.token)
+    }
+    return this.refreshing
+  }
+
+  private async refreshToken({ refresh_token, expires_in }: Token) {
     try {
-      this.setAuthorization(await this.refresh(this.token.refresh_token))
+      this.setAuthorization(await this.refresh(refresh_token))
     } catch {
       this.failedTries += 1
-      this.refreshAt = Date.now() + Math.min(20, this.token.expires_in / 30) * 1000
+      this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000
       if (this.failedTries >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
     }
-    this.isRefreshing = false
+    this.refreshing = undefined
   }
 
   private async request<Body>(request: AxiosRequestConfig) {
-    const { data } = await this.send<Body>(request)
+    const { data, headers } = await this.send<Body>(request)
+    // A proxy on the way puts a page of its own in place of the answer, with the status of a success.
+    if (/^text\/html/i.test(String(headers?.['content-type']))) {
+      const error: AppError = { code: 500, message: translate('error_call_api') }
+      throw error
+    }
     // The HTTP layer's word for an answer without a body; a list that is missing is easier to stand in for.
     return data === '' ? (undefined as Body) : data
   }
 
   private async send<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {
     const { session } = this
+    // A token can run out while the application rests. Calls about tokens bring their own authorisation.
+    if (this.token && Date.now() >= this.expiresAt && !headers?.Authorization) await this.refreshWhenDue()
     const call = axios.request<Body>({
       ...request,
       url: `${config.BASE_URL}${url}`,

@@ -50,5 +50,11 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
   return status === 400 ? { ...record, errorData: data } : record
 }
 
+/** A failure as its user may read it: what the program itself says of an answer that it can't use is no text for him. */
+export function toAppError(failure: unknown): AppError {
+  if (!(failure instanceof TypeError)) return failure as AppError
+  return { code: 500, message: translate('error_call_api'), detail: failure.stack }
+}
+
 /** Where errors go that no screen shows. */
 export function handleException(_error: unknown) {}

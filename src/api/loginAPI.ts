@@ -30,7 +30,7 @@ function formEncode(fields: Record<string, string>) {
   return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
 }
 
-/** A proxy's error page passes for a success; no session is built on one. */
+/** No session is built on an answer that says nothing. */
 async function wellFormed<Answer>(request: Promise<Answer>) {
   const answer = await request
   if (typeof answer === 'object' && answer) return answer
@@ -46,9 +46,9 @@ function requestToken(grant: Record<string, string>) {
     client_secret: keycloakConfig.clientSecret,
   })
   const Authorization = `Basic ${encodeBase64(`${userName}:${password}`)}`
-  return apiClient.post<Token>(ApiEndpoints.MS_AUTH.LOGIN, body, {
-    headers: { ...formHeaders, Authorization },
-  })
+  return wellFormed(
+    apiClient.post<Token>(ApiEndpoints.MS_AUTH.LOGIN, body, { headers: { ...formHeaders, Authorization } }),
+  )
 }
 
 export const loginAPI = {
@@ -67,7 +67,9 @@ export const loginAPI = {
     requestToken({ grant_type: keycloakConfig.refreshGrantType, refresh_token: refreshToken }),
 
   logout: (token: string) =>
-    apiClient.post(ApiEndpoints.MS_AUTH.LOGOUT, formEncode({ token }), { headers: formHeaders }),
+    apiClient.post(ApiEndpoints.MS_AUTH.LOGOUT, formEncode({ token }), {
+      headers: { ...formHeaders, Authorization: apiClient.getToken() },
+    }),
 
   userPermission: () =>
     wellFormed(

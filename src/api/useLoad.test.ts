@@ -90,3 +90,10 @@ test('an answer outlives its panel, but not the session', async () => {
   await next.server.answer(0, 'of A')
   expect(next.cache).toEqual({})
 })
+
+test('what the program says of an answer that it cannot use stays untold', async () => {
+  const load = async () => (null as unknown as { content: string }).content
+  const { result } = renderHook(() => useLoad({ key: ['panel', 'null'], load }))
+  await settle()
+  expect(result.current.errorString).toBe('Có lỗi trong quá trình xử lý, vui lòng thử lại')
+})

@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query'
-import type { AppError } from './appError'
-import { messageOf } from './messageOf'
+import { toAppError } from './createAppError'
 import { queryClient } from './queryClient'
 
 export type Load<Data> = {
@@ -20,7 +19,7 @@ export type Load<Data> = {
  * `retryPress` always asks the server.
  */
 export function useLoad<Data>({ key, load, enabled = true, cached, store }: Load<Data>) {
-  const { data, error, isFetching, refetch } = useQuery<{ answer: Data }, AppError>(
+  const { data, error, isFetching, refetch } = useQuery<{ answer: Data }, unknown>(
     {
       queryKey: key,
       // Wrapped, for an answer may be empty.
@@ -39,7 +38,7 @@ export function useLoad<Data>({ key, load, enabled = true, cached, store }: Load
   return {
     data: data ? data.answer : cached,
     loading: isFetching,
-    errorString: isFetching || !error ? '' : messageOf(error),
+    errorString: isFetching || !error ? '' : toAppError(error).message,
     retryPress: () => {
       if (!enabled) return
       queryClient.cancelQueries({ queryKey: key, exact: true }, { silent: true, revert: false })

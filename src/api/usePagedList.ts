@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useReducer } from 'react'
-import { messageOf } from './messageOf'
+import { toAppError } from './createAppError'
 
 type ListPage<Row> = {
   rows: Row[]
@@ -79,7 +79,7 @@ export function usePagedList<Page extends ListPage<unknown>>(list: PagedList<Pag
     dispatch({ type: 'answered', page, answer })
   })
   const failed = useEffectEvent((error: unknown, page: number) => {
-    dispatch({ type: 'failed', page, message: messageOf(error), failedPage })
+    dispatch({ type: 'failed', page, message: toAppError(error).message, failedPage })
   })
 
   useEffect(() => {

@@ -50,11 +50,13 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
   return (
     <AppView style={[styles.bar, { backgroundColor: frame.ground, borderColor: frame.rule }]} role="tablist">
       <AppView style={[styles.logo, { borderColor: frame.rule }]}>
-        <AppImage
-          source={AppImages.IC_CRM_VELQUIN}
-          style={styles.logoPicture}
-          accessibilityLabel="Velquin CRM"
-        />
+        <AppView style={styles.logoSheet}>
+          <AppImage
+            source={AppImages.IC_CRM_VELQUIN}
+            style={styles.logoPicture}
+            accessibilityLabel="Velquin CRM"
+          />
+        </AppView>
       </AppView>
       <AppScrollView showsVerticalScrollIndicator={false}>{items.slice(0, -1)}</AppScrollView>
       {items.at(-1)}

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import type { AppError } from '#/api/appError'
-import { messageOf } from '#/api/messageOf'
+import { toAppError } from '#/api/createAppError'
 import { useAppNavigation } from '#/utils/navigation'
 import { useDialog } from './AppDialogProvider'
 import { showToast } from './AppToastHost'
@@ -43,8 +43,9 @@ export function useSave() {
         if (leave) leave(answer)
         else navigation.goBack()
       },
-      (error: AppError) => {
-        const message = messageOf(error)
+      (reason: unknown) => {
+        const error = toAppError(reason)
+        const { message } = error
         end()
         if (typeof failure === 'function') failure(message, error)
         else if (failure === 'toast') showToast({ type: 'error', text1: message })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppButton } from '#/components/AppButton'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppText } from '#/components/AppText'
@@ -42,7 +42,7 @@ function Survey() {
       close()
       navigation.navigate('ExtendSLA', { Evaluate: true })
     } catch (failure) {
-      setError((failure as AppError).message)
+      setError(toAppError(failure).message)
       setSending(false)
     }
   }

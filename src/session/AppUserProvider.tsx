@@ -82,8 +82,9 @@ function rest() {
 }
 
 function resume() {
-  apiClient.appBecomeForeGround()
+  // First, so that a session that has ended meanwhile gets no new token.
   localTimeout.appBecomeForeGround()
+  apiClient.appBecomeForeGround()
 }
 
 /** Closes what the last user had open above the screens, and says why when nobody asked to leave. */

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet } from 'react-native'
+import { useEffect, useRef, useState } from 'react'
+import { KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { AppButton } from '#/components/AppButton'
 import { AppImage } from '#/components/AppImage'
@@ -21,12 +21,14 @@ export function Login() {
   const [isChecked, setChecked] = useState(false)
   const [isBusy, setBusy] = useState(false)
   const [error, setError] = useState('')
+  const passwordField = useRef<TextInput>(null)
 
   useEffect(() => {
     getPrevUserLogin().then(previous => setUserName(typed => typed || previous || ''))
   }, [getPrevUserLogin])
 
   const submit = async () => {
+    if (isBusy) return
     setChecked(true)
     setError('')
     if (!userName.trim() || !password) return
@@ -34,10 +36,14 @@ export function Login() {
     try {
       await onLogin(userName.trim(), password)
     } catch (failure) {
-      setError((failure as AppError).message)
-      setPassword('')
+      const { code, message } = failure as AppError
+      setError(message)
       setChecked(false)
       setBusy(false)
+      // What failed for another reason can be tried again as it stands.
+      if (code !== 401) return
+      setPassword('')
+      passwordField.current?.focus()
     }
   }
 
@@ -61,9 +67,10 @@ export function Login() {
             autoCorrect={false}
             autoComplete="username"
             style={styles.field}
-            onSubmitEditing={submit}
+            onSubmitEditing={password ? submit : () => passwordField.current?.focus()}
           />
           <AppTextInput
+            ref={passwordField}
             label={translate('login_password')}
             value={password}
             onChangeText={setPassword}

@@ -7,7 +7,7 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
-import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { colors, radii, spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { useAppUser } from './AppUserProvider'
 import { getReloading } from './evaluateSlice'
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
   card: { padding: spacing.normal, gap: spacing.sm, borderRadius: radii.card, backgroundColor: colors.white },
   name: { marginBottom: spacing.sm },
   row: { minHeight: 28, flexDirection: 'row', alignItems: 'center' },
-  label: { width: 240, color: COLORS.labelTextColor },
+  label: { width: 240, color: colors.label },
   choice: { width: 280 },
   buttons: { flexDirection: 'row', gap: spacing.normal },
 })

@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import type { AppError } from '#/api/appError'
-import { createAppError } from '#/api/createAppError'
+import { toAppError } from '#/api/createAppError'
 import { loginAPI } from '#/api/loginAPI'
 import type { BlockInfo, CommonItem, PermissionResource } from '#/api/loginTypes'
 import { clearTracking, saveTrackingToDB } from '#/database/tracking'
@@ -57,12 +57,8 @@ export async function login(userName: string, password: string) {
     dispatch(setUser({ detailUserInfo }))
   } catch (error) {
     endSession()
-    throw isAppError(error) ? error : createAppError('API_ERROR', error)
+    throw toAppError(error)
   }
-}
-
-function isAppError(error: unknown): error is AppError {
-  return typeof error === 'object' && error !== null && 'code' in error && 'message' in error
 }
 
 /** The block that customers, dashboards and opportunities start with: "SME" for whoever has it. */
@@ -140,6 +136,6 @@ export async function loadTitles(hrsCode: string) {
       setUser({ permissionSale: !hasRules, errorTitle: '', ...(hasRules && { listRuleTitle: rules }) }),
     )
   } catch (error) {
-    dispatch(setUser({ errorTitle: (error as AppError).message }))
+    dispatch(setUser({ errorTitle: toAppError(error).message }))
   }
 }

@@ -13,7 +13,7 @@ const { PREFERENCES_KEY } = AppConstants.ASYNC_STORAGE_KEY
 async function readPreferences(): Promise<Preferences> {
   let stored: Partial<Record<keyof Preferences, string>> = {}
   try {
-    stored = JSON.parse((await storage.getItem(PREFERENCES_KEY)) ?? '{}')
+    stored = JSON.parse((await storage.getItem(PREFERENCES_KEY)) ?? 'null') ?? {}
   } catch {
     // An unreadable entry counts as none.
   }

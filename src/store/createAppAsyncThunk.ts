@@ -1,6 +1,6 @@
 import { createAsyncThunk, type GetThunkAPI } from '@reduxjs/toolkit'
 import type { AppError } from '#/api/appError'
-import { messageOf } from '#/api/messageOf'
+import { toAppError } from '#/api/createAppError'
 import type { RootState } from './store'
 
 interface Config {
@@ -14,6 +14,6 @@ export function createAppAsyncThunk<Result, Argument = void>(
   load: (argument: Argument, api: GetThunkAPI<Config>) => Promise<Result>,
 ) {
   return createAsyncThunk<Result, Argument, Config>(type, load, {
-    serializeError: error => ({ ...(error as AppError), message: messageOf(error) }),
+    serializeError: toAppError,
   })
 }

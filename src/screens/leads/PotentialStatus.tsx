@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import type { CommonItem } from '#/api/loginTypes'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
@@ -35,7 +35,7 @@ export function PotentialStatus({ lead: { leadCode, status } }: { lead: LeadDTO 
         setPotentialList(leads.map(lead => (lead.leadCode === leadCode ? { ...lead, status: name } : lead))),
       )
     } catch (error) {
-      showDialog(errorDialog((error as AppError).message))
+      showDialog(errorDialog(toAppError(error).message))
     }
     setBusy(false)
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppButton } from '#/components/AppButton'
 import { AppDropdownPicker } from '#/components/AppDropdownPicker'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
@@ -47,7 +47,7 @@ export function CreateSalesOpportunities() {
       navigation.navigate('CreateSalesOpportuniti')
     } catch (error) {
       navigation.navigate('DiaLogCreact', {
-        tile: (error as AppError).message,
+        tile: toAppError(error).message,
         textButom: 'close',
         creat: true,
         textButomV2: 'Tạo KHTN',

@@ -37,13 +37,10 @@ export function Sale() {
   )
 }
 
-/**
- * Keeps in the store whether an account-opening request of this user still waits to be handled. It is completed
- * elsewhere, so each return to the tab asks anew.
- */
+/** Looks at every visit whether an account-opening request of this user still waits to be handled. */
 function useOpenRequests() {
+  const isVisited = useIsFocused()
   const dispatch = useAppDispatch()
-  const isFocused = useIsFocused()
   const { rsIdByName } = useCommon()
   const { getBasiclUserLoginInfo } = useAppUser()
   const load = useEffectEvent(async () => {
@@ -61,8 +58,8 @@ function useOpenRequests() {
     }
   })
   useEffect(() => {
-    if (isFocused) load()
-  }, [isFocused])
+    if (isVisited) load()
+  }, [isVisited])
 }
 
 function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {

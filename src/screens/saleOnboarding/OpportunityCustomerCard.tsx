@@ -1,4 +1,4 @@
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useLoad } from '#/api/useLoad'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
@@ -11,7 +11,7 @@ export async function findCustomer(customerCode: string) {
   try {
     return await saleOpportunityApi.customerDetail(customerCode)
   } catch (error) {
-    if ((error as AppError).code === AppConstants.API_STATUS_CODE.NOT_FOUND) return null
+    if (toAppError(error).code === AppConstants.API_STATUS_CODE.NOT_FOUND) return null
     throw error
   }
 }

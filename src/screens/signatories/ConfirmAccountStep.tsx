@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
@@ -96,7 +96,7 @@ async function confirm(id: number | undefined, number: string | null | undefined
     }
     return await saleApi.confirmSignature(id)
   } catch (error) {
-    return (error as AppError).message || 'Có lỗi xảy ra'
+    return toAppError(error).message || 'Có lỗi xảy ra'
   }
 }
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { errorDialog } from '#/components/errorDialog'
@@ -50,7 +50,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
     try {
       return await saleApi.saveCustomerInfo({ id: account.id, ...trimmed(info), isFinish })
     } catch (error) {
-      showDialog(errorDialog((error as AppError).message))
+      showDialog(errorDialog(toAppError(error).message))
     } finally {
       setIsSaving(false)
     }

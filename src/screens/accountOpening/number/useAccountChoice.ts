@@ -1,5 +1,5 @@
 import { type RefObject, useState } from 'react'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { useAppUser } from '#/session/AppUserProvider'
@@ -31,7 +31,7 @@ export function useAccountChoice(price: RefObject<PriceHandle | null>, onChosen:
       dispatch(setAccount(isBeatifulAccount ? { ...account, ...answer } : answer))
       onChosen()
     } catch (error) {
-      showDialog(errorDialog((error as AppError).message))
+      showDialog(errorDialog(toAppError(error).message))
     }
     setIsSending(false)
   }

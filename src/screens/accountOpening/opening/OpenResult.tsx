@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppText } from '#/components/AppText'
@@ -49,7 +49,7 @@ export function ResultLevel3({ account }: Props) {
     } catch (error) {
       // Where the code is entered it can be sent again.
       dispatch(setAccount({ ...account, step: 8 }))
-      showDialog(errorDialog((error as AppError).message))
+      showDialog(errorDialog(toAppError(error).message))
     }
     setIsSending(false)
   }

@@ -1,4 +1,4 @@
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { translate } from '#/i18n/translate'
@@ -29,7 +29,7 @@ export function useProfileCheck(onChecked: () => void) {
       dispatch(setAccount(account))
       onChecked()
     } catch (error) {
-      showDialog(errorDialog((error as AppError).message))
+      showDialog(errorDialog(toAppError(error).message))
     }
   }
   return { isChecking, start }

@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { newestOnly } from '#/api/newestOnly'
 import { AppScrollView } from '#/components/AppScrollView'
 import { showToast } from '#/components/AppToastHost'
@@ -45,7 +45,7 @@ export function Charts() {
     } catch (error) {
       // The charts can only say that there is nothing.
       dispatch(store([]))
-      showToast({ type: 'error', text1: (error as AppError).message })
+      showToast({ type: 'error', text1: toAppError(error).message })
     }
     dispatch(setLoading({ type, value: false }))
   }

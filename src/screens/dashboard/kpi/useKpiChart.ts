@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { createContext, use, useState } from 'react'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { newestOnly } from '#/api/newestOnly'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -36,7 +36,7 @@ export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
       const query: KpiQuery = { rmCode, toDate, rsId, scope: 'VIEW', divisionCode }
       dispatch(store(await newest(load(query, period))))
     } catch (error) {
-      errorString = (error as AppError).message
+      errorString = toAppError(error).message
     }
     setStatus({ loading: false, errorString })
   }
