@@ -56,9 +56,9 @@ test('the customer dashboard counts the customers of branches or of an RM', asyn
   expect((await movement).transactionDate).toMatch(/^\d\d\/\d{4}$/)
   await expect(page.getByRole('img', { name: /^Trạng thái. Hoạt động \d+/ })).toBeVisible()
 
-  const ofAll = asked(page, PROFILE)
+  const ofAll = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
   await choose(page, /^CN cấp 1/, 'Tất cả')
-  expect((await ofAll).branchCodeCap2?.split(',')).toHaveLength(7)
+  expect((await ofAll)[0].branchCodeCap2?.split(',')).toHaveLength(7)
 
   const ofRm = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
   await page.getByRole('radio', { name: 'RM' }).click()
