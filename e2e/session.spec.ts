@@ -4,6 +4,19 @@ import { logIn } from './app'
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
+test('the login page stays light, whatever the application grows to', async ({ page }) => {
+  const scripts: Promise<number>[] = []
+  page.on('requestfinished', request => {
+    if (request.resourceType() === 'script')
+      scripts.push(request.sizes().then(sizes => sizes.responseBodySize))
+  })
+  await page.goto('/')
+  await expect(loginButton(page)).toBeVisible()
+  const total = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0)
+  expect(total).toBeGreaterThan(0)
+  expect(total).toBeLessThan(500_000)
+})
+
 test('an empty field is named beside itself and nothing is sent', async ({ page }) => {
   const requests: string[] = []
   page.on('request', request => requests.push(request.url()))

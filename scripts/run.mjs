@@ -1,6 +1,6 @@
 // What `npm start`, `npm test` and their kin do. Only Node's own modules: it also runs before anything is installed.
 import { execFileSync, spawn, spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, rmSync, statSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { networkInterfaces } from 'node:os'
 
@@ -73,6 +73,10 @@ function buildForBrowser() {
     CI: '1',
     FOR_BROWSER: '1',
   })
+  // The login page does without what the screens share: they fetch it themselves.
+  const page = readFileSync('dist/index.html', 'utf8')
+  const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/
+  writeFileSync('dist/index.html', page.replace(shared, '<link rel="shared-code" href="$1">'))
 }
 
 /** As far as a machine without the Android SDK can go: the native project and the compiled bundle. */

@@ -1,4 +1,5 @@
 import { type ComponentType, use } from 'react'
+import { fetchSharedCode } from '#/platform/sharedCode'
 
 const failures: (() => void)[] = []
 
@@ -6,12 +7,14 @@ const failures: (() => void)[] = []
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   let loaded: Promise<ComponentType> | undefined
   const fetchOnce = () => {
-    loaded ??= load().catch(error => {
-      failures.push(() => {
-        loaded = undefined
+    loaded ??= fetchSharedCode()
+      .then(load)
+      .catch(error => {
+        failures.push(() => {
+          loaded = undefined
+        })
+        throw error
       })
-      throw error
-    })
     return loaded
   }
   // biome-ignore lint/correctness/noComponentHookFactories: made once for each route, never while drawing

@@ -1,9 +1,10 @@
 import { apiClient } from '#/api/apiClient'
 import type { AppError } from '#/api/appError'
-import { toAppError } from '#/api/createAppError'
+import { handleException, toAppError } from '#/api/createAppError'
 import { loginAPI } from '#/api/loginAPI'
 import type { BlockInfo, CommonItem, PermissionResource } from '#/api/loginTypes'
 import { clearTracking, saveTrackingToDB } from '#/database/tracking'
+import { fetchSharedCode } from '#/platform/sharedCode'
 import { storage } from '#/platform/storage'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { setListCBQL } from '#/screens/calendar/calendarSlice'
@@ -32,6 +33,8 @@ export async function login(userName: string, password: string) {
   try {
     apiClient.setAuthorization(await loginAPI.login(userName, password))
     apiClient.startActionRefreshToken(loginAPI.refreshToken)
+    // On its way while the server answers; whoever misses it asks again.
+    fetchSharedCode().catch(handleException)
 
     const basicUserInfo = await loginAPI.getBasicUserInfo()
     dispatch(setUser({ basicUserInfo }))

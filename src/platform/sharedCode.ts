@@ -1,0 +1,2 @@
+/** Android has all code in one bundle. */
+export const fetchSharedCode = async () => {}
