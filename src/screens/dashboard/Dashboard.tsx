@@ -1,7 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type ComponentType, Suspense } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -31,7 +30,11 @@ export function Dashboard({ screens }: { screens: Record<DashboardRoute, Compone
       styleLoading={styles.screen}
     >
       <Tabs.Navigator
-        screenLayout={({ children }) => <Suspense fallback={<AppLoadingIndicator />}>{children}</Suspense>}
+        screenLayout={({ children }) => (
+          <Suspense fallback={<AppViewWithErrorAndLoading loading styleLoading={styles.screen} />}>
+            {children}
+          </Suspense>
+        )}
         screenOptions={{ headerShown: false, sceneStyle: styles.screen, tabBarPosition: 'top' }}
         tabBar={props => <DashboardTabBarView {...props} />}
       >
