@@ -1,16 +1,19 @@
 import { type ComponentProps, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { spacing } from '#/theme/tokens'
+import { colors, spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
 
 type Props = ComponentProps<typeof AppScrollView> & {
   /** Leaves room around the content for the focus rings of its buttons. */
   roomy?: boolean
+  /** The colour that it stands on. */
+  ground?: string
 }
 
-/** Scrolls sideways on a white ground, into which its content fades where it goes on. */
-export function SidewaysScroll({ roomy, style, contentContainerStyle, onLayout, ...rest }: Props) {
+/** Scrolls sideways; where its content goes on, it fades into the ground. */
+export function SidewaysScroll(props: Props) {
+  const { roomy, ground = colors.white, style, contentContainerStyle, onLayout, ...rest } = props
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)
   const [hasAfter, setHasAfter] = useState(false)
@@ -37,14 +40,14 @@ export function SidewaysScroll({ roomy, style, contentContainerStyle, onLayout, 
         showsHorizontalScrollIndicator={false}
         {...rest}
       />
-      {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left')]} />}
-      {hasAfter && <AppView style={[styles.fade, styles.after, fadeTo('right')]} />}
+      {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left', ground)]} />}
+      {hasAfter && <AppView style={[styles.fade, styles.after, fadeTo('right', ground)]} />}
     </AppView>
   )
 }
 
-function fadeTo(side: 'left' | 'right') {
-  const gradient = `linear-gradient(to ${side}, #FFFFFF00, #FFFFFF)`
+function fadeTo(side: 'left' | 'right', ground: string) {
+  const gradient = `linear-gradient(to ${side}, ${ground}00, ${ground})`
   // Each platform reads the name that it knows.
   return { experimental_backgroundImage: gradient, backgroundImage: gradient }
 }

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
@@ -26,7 +27,7 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
       styleError={styles.box}
     >
       <AppScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-        <AppScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        <SidewaysScroll contentContainerStyle={styles.cards} ground={colors.clearBlue}>
           {types.map(type => (
             <ProductCard
               key={type.groupCode}
@@ -34,7 +35,7 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
               group={groups.find(({ groupName }) => groupName === type.groupName)}
             />
           ))}
-        </AppScrollView>
+        </SidewaysScroll>
         {groups.map((group, index) => (
           <ServiceProductItem key={index} group={group} />
         ))}
