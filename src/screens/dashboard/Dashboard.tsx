@@ -5,6 +5,7 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
+import { tabScene } from '#/utils/tabScene'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { DashboardTabBarView } from './DashboardTabBarView'
 import { getBranchesByDomain } from './dashboardSlice'
@@ -35,7 +36,7 @@ export function Dashboard({ screens }: { screens: Record<DashboardRoute, Compone
             {children}
           </Suspense>
         )}
-        screenOptions={{ headerShown: false, sceneStyle: styles.screen, tabBarPosition: 'top' }}
+        screenOptions={place => ({ headerShown: false, sceneStyle: tabScene(place), tabBarPosition: 'top' })}
         tabBar={props => <DashboardTabBarView {...props} />}
       >
         {dashboardTabs.map(({ route }) => (
