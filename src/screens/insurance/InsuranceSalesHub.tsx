@@ -43,5 +43,5 @@ function fail(error: unknown): never {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.sm, padding: spacing.sm },
+  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })
