@@ -98,7 +98,7 @@ test('the way back from a customer leads to the same place; a search drops the o
   await row.scrollIntoViewIfNeeded()
   const code = await row.getByRole('link').innerText()
   const place = await row.boundingBox()
-  await row.getByRole('link').click()
+  await row.getByRole('link').press('Enter')
   await expect(page).toHaveURL(new RegExp(`CustomerDetail\\?customerCode=${code}&identifiedNumber=\\d+&`))
   await page.goBack()
   await expect(page).not.toHaveURL(/CustomerDetail/)

@@ -79,6 +79,14 @@ test('each user sees the tabs of his function menu', async ({ page }) => {
   await expect(tab(page, 'Cá nhân')).toBeVisible()
 })
 
+test('the keyboard finds nothing of the tabs behind the shown one', async ({ page }) => {
+  await logIn(page)
+  const inDashboard = page.getByText('Lịch làm việc', { exact: true })
+  await expect(inDashboard).toBeVisible()
+  await tab(page, 'Cá nhân').click()
+  await expect(inDashboard).toBeHidden()
+})
+
 test('the address outlives the login, but not the user', async ({ page }) => {
   await logIn(page, { address: '/CreateSign?title=A&type=4' })
   await expect(page).toHaveURL(/CreateSign/)

@@ -7,8 +7,8 @@ import { fetchListBirthday, fetchPosition } from '#/screens/notifications/notify
 import { AppEvaluate } from '#/session/AppEvaluate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { colors } from '#/theme/tokens'
 import { navigationContainerRef, type TabRoutes, useAppNavigation } from '#/utils/navigation'
+import { tabScene } from '#/utils/tabScene'
 import { ScreenBoundary } from './ScreenBoundary'
 import { ShellHeader } from './ShellHeader'
 import { tabs } from './tabs'
@@ -31,11 +31,11 @@ export function AppTab() {
     <>
       <Tabs.Navigator
         tabBar={props => <VerticalTabBar {...props} />}
-        screenOptions={{
+        screenOptions={place => ({
           tabBarPosition: 'left',
           header: ({ options }) => <ShellHeader title={options.title} />,
-          sceneStyle: { backgroundColor: colors.clearBlue },
-        }}
+          sceneStyle: tabScene(place),
+        })}
         screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
       >
         {tabs

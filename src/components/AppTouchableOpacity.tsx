@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { pressedByKeys } from '#/platform/pressKeys'
 import { isSecondTap } from '#/platform/secondTap'
-import { pressedBySpaceKey } from '#/platform/spaceKey'
 
 type Props = Omit<ComponentProps<typeof Pressable>, 'style'> & {
   style?: StyleProp<ViewStyle>
@@ -17,7 +17,7 @@ export function AppTouchableOpacity({ style, disabled, onPress, repeats, ...rest
   return (
     <Pressable
       accessibilityRole="button"
-      {...pressedBySpaceKey}
+      {...pressedByKeys}
       {...rest}
       disabled={disabled}
       onPress={onPress && (event => (repeats || !isSecondTap(event)) && onPress(event))}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { insideRing } from '#/theme/insideRing'
 import { useMoving } from '#/theme/move'
 import { borders, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 import { AppAnimatedView } from './AppAnimatedView'
@@ -33,7 +34,7 @@ export function SideDrawer({ title, action, width, isOpen, onToggle, style, chil
           aria-expanded={isOpen}
           hitSlop={{ left: sizes.touch - tabWidth }}
           onPress={onToggle}
-          style={[styles.tab, !isOpen && styles.closed]}
+          style={[styles.tab, !isOpen && styles.closed, insideRing]}
         >
           <AppMaterialIcon color={colors.black} name={isOpen ? 'chevron-right' : 'chevron-left'} size={25} />
         </AppTouchableOpacity>

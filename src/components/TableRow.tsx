@@ -128,9 +128,9 @@ export function widthOf(columns: TableColumn<never>[]) {
 }
 
 function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
-  // A long word breaks rather than push the cells out of line with the header.
+  // In the browser a long word would otherwise widen its cell and shift the rest of its row.
   if (width === undefined) return { flex: weight, minWidth: 0, paddingRight: isLast ? gap : spacing.sm }
-  if (!isLast) return { flexShrink: 1, paddingRight: gap, width }
+  if (!isLast) return { flexShrink: 1, minWidth: 0, paddingRight: gap, width }
   return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight: gap, width }
 }
 

@@ -25,6 +25,8 @@ export function HtmlView(props: WebViewProps) {
         onLink(link.href)
       }
     }
+    // After a click into the text, Escape still leads back.
+    page.onkeydown = page.onkeyup = event => document.dispatchEvent(new KeyboardEvent(event.type, event))
     return () => observer.disconnect()
   }, [page])
 
@@ -36,6 +38,8 @@ export function HtmlView(props: WebViewProps) {
       scrolling={props.scrollEnabled === false ? 'no' : 'auto'}
       srcDoc={webViewPage(props, fonts)}
       style={{ border: 0, height: '100%', width: '100%' }}
+      // The keyboard has no business in a text without links.
+      tabIndex={page?.links.length ? undefined : -1}
       title="Nội dung"
     />
   )

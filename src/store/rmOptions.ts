@@ -1,5 +1,6 @@
 import type { BasicUserInfo } from '#/api/loginTypes'
 import type { RmEmployeeDTO } from '#/screens/dashboard/dashboardApi'
+import { withCode } from '#/utils/withCode'
 import type { RmOption } from './createListFilterSlice'
 
 type Choice = {
@@ -32,7 +33,7 @@ export function ownRmOption(user: BasicUserInfo | undefined) {
 }
 
 function rmOption(rmCode: string, name: string, hrsKey: string, code: number | string): RmOption {
-  const text = `${rmCode} - ${name}`
+  const text = withCode(rmCode, name)
   return { text, value: rmCode, key: hrsKey, fullName: text, hrsCode: rmCode, code }
 }
 

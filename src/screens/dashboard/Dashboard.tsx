@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { type ComponentType, Suspense } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
+import { tabScene } from '#/utils/tabScene'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { DashboardTabBarView } from './DashboardTabBarView'
 import { getBranchesByDomain } from './dashboardSlice'
@@ -31,8 +31,12 @@ export function Dashboard({ screens }: { screens: Record<DashboardRoute, Compone
       styleLoading={styles.screen}
     >
       <Tabs.Navigator
-        screenLayout={({ children }) => <Suspense fallback={<AppLoadingIndicator />}>{children}</Suspense>}
-        screenOptions={{ headerShown: false, sceneStyle: styles.screen, tabBarPosition: 'top' }}
+        screenLayout={({ children }) => (
+          <Suspense fallback={<AppViewWithErrorAndLoading loading styleLoading={styles.screen} />}>
+            {children}
+          </Suspense>
+        )}
+        screenOptions={place => ({ headerShown: false, sceneStyle: tabScene(place), tabBarPosition: 'top' })}
         tabBar={props => <DashboardTabBarView {...props} />}
       >
         {dashboardTabs.map(({ route }) => (

@@ -1,5 +1,6 @@
 import type { BasicUserInfo, RoleTitleDTO } from '#/api/loginTypes'
 import { translate } from '#/i18n/translate'
+import { withCode } from '#/utils/withCode'
 import type { BranchDomainDTO, BranchRmDTO } from './dashboardApi'
 import { choicesWithAll, type FilterChoice, toChoices } from './filterChoices'
 
@@ -76,7 +77,7 @@ export function branchLv2Choices(known: Known) {
 export function rmChoices({ tree, scope }: Known, branch = scope.branchLv2, division = scope.division) {
   const groups = division?.division === 'SME' ? tree.rmGroupByBranchSME : tree.rmGroupByBranchCIB
   const rms = groups[branch ?? ''] ?? []
-  return toChoices(rms.map(({ rmCode, rmName }) => ({ value: rmCode, text: `${rmCode} - ${rmName}` })))
+  return toChoices(rms.map(({ rmCode, rmName }) => ({ value: rmCode, text: withCode(rmCode, rmName) })))
 }
 
 /** Large customers are a line of their own only in the other block. */

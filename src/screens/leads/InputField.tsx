@@ -28,7 +28,7 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
       // Said once the field has been left, and no longer than it is true.
       isChecked(inputKey)
         ? potentialCreateError[inputKey] && errorsOf(potentialGeneralInfo)[inputKey]
-        : undefined,
+        : false,
   )
   const amount = useAmountText(text)
   const change = (typed: string) => {
@@ -45,7 +45,8 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
     <AppTextInput
-      errorText={isWrong === undefined ? undefined : isWrong ? error : ''}
+      // Every field keeps the line for it, so that the rows stand evenly.
+      errorText={isWrong ? error : ''}
       keyboardType={kind && keyboards[kind]}
       label={label.trim()}
       maxLength={maxLength}

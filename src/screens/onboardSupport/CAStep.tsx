@@ -9,6 +9,7 @@ import { errorDialog } from '#/components/errorDialog'
 import { infoDialog } from '#/components/infoDialog'
 import { Pager } from '#/components/Pager'
 import { useAppSelector } from '#/store/hooks'
+import { insideRing } from '#/theme/insideRing'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CACustomerInfoTab } from './CACustomerInfoTab'
@@ -74,7 +75,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
             key={title}
             onPress={() => turnTo(index)}
             role="tab"
-            style={[styles.tab, index === shown && styles.chosen]}
+            style={[styles.tab, index === shown && styles.chosen, insideRing]}
           >
             <AppText
               boldOrLight="bold"

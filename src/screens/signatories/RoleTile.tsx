@@ -2,6 +2,7 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { AppImage } from '#/components/AppImage'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { insideRing } from '#/theme/insideRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
@@ -10,7 +11,7 @@ type Props = { image: ImageSourcePropType; title: string; isDone: boolean; onPre
 /** A group of holders, ticked once one of them has been entered. */
 export function RoleTile({ image, title, isDone, onPress }: Props) {
   return (
-    <AppTouchableOpacity onPress={onPress} style={styles.tile}>
+    <AppTouchableOpacity onPress={onPress} style={[styles.tile, insideRing]}>
       <AppImage resizeMode="contain" source={image} style={styles.picture} />
       <AppText boldOrLight="bold" style={styles.title}>
         {title}

@@ -1,2 +1,2 @@
 /** Android presses whatever has the focus by itself. */
-export const pressedBySpaceKey = {}
+export const pressedByKeys = {}
