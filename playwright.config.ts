@@ -16,6 +16,8 @@ export default defineConfig({
     viewport: { width: 1280, height: 800 },
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
+    // On a busy machine a click would miss what still moves.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env.CHROMIUM || undefined },
     // What the page held at every step; pictures of it would slow all tests down.
     trace: { mode: 'retain-on-failure', screenshots: false },

@@ -18,6 +18,8 @@ const queryOf = (request: Request) => Object.fromEntries(new URL(request.url()).
 /** Leaves a customer for another one of the list. */
 async function goOnTo(page: Page, customerCode: string) {
   await expect(heading(page, 'Khách hàng 360/Chi tiết khách hàng')).toBeVisible()
+  // The screen listens to keys a moment after it shows.
+  await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)))
   await page.keyboard.press('Escape')
   await page.getByRole('link', { name: customerCode }).click()
 }
