@@ -1,12 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import type { MaterialIconName } from '#/components/AppMaterialIcon'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
-import { IconSquare } from '#/components/IconSquare'
 import { translate } from '#/i18n/translate'
-import { colors, sizes, spacing } from '#/theme/tokens'
+import { sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { ActionIcon } from './ActionIcon'
 import { partyOf } from './activityParty'
 import type { ActivityOwner, CustomerContactPoint } from './activityTypes'
 import { ContactButton } from './ContactButton'
@@ -97,17 +96,7 @@ function ownerOf(
   return { customerCode: customerCode || owner.customerCode }
 }
 
-function ActionIcon({ name }: { name: MaterialIconName }) {
-  return name === 'phone' ? (
-    <IconSquare color={colors.black} name={name} style={styles.call} />
-  ) : (
-    <IconSquare color={colors.white} name={name} style={styles.other} />
-  )
-}
-
 const styles = StyleSheet.create({
-  call: { backgroundColor: colors.darkGreen },
   loading: { height: sizes.touch, justifyContent: 'center', width: sizes.touch },
-  other: { backgroundColor: colors.primaryBlue },
   row: { flexDirection: 'row', gap: spacing.sm },
 })

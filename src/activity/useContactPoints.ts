@@ -12,5 +12,5 @@ export function useContactPoints(owner: ActivityOwner, permission: string = part
     load: () =>
       potentialCustomerApi.getAllEmail({ leadCode: '', customerCode: '', ...owner, rsId, scope: 'VIEW' }),
   })
-  return { contactPoints: data || [], loading }
+  return { contactPoints: data ?? [], loading }
 }

@@ -21,7 +21,7 @@ export function FinanceReports({ customerCode, request }: Props) {
   const dispatch = useAppDispatch()
   const { data: reports = [], ...load } = useLoad<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>({
     key: ['financeReport', customerCode],
-    load: async () => (await request(customerCode)) || [],
+    load: async () => (await request(customerCode)) ?? [],
     cached: useAppSelector(state => state.customerState.financeReportCollection.listData[customerCode]),
     store: financeReport => dispatch(setFinanceReportCollection({ customerCode, financeReport })),
   })

@@ -22,7 +22,7 @@ type Props = {
 /** Who owns a company. */
 export function ShareholderTable({ taxCode, height }: Props) {
   const dispatch = useAppDispatch()
-  const rows = useAppSelector(state => state.contactListState.shareholder[taxCode]) || []
+  const rows = useAppSelector(state => state.contactListState.shareholder[taxCode]) ?? []
   const { loading, errorString, retryPress } = useLoad({
     key: ['shareholder', taxCode],
     load: () => contactListApi.fetchShareholder(taxCode),

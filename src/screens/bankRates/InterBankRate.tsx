@@ -29,7 +29,7 @@ export function InterBankRate() {
 
   const rates = useLoad({
     key: ['interbankRates'],
-    load: async () => (await interbankApi.fetchInterbankData()) || [],
+    load: async () => (await interbankApi.fetchInterbankData()) ?? [],
     cached: held.dataInterbank.length > 0 ? held.dataInterbank : undefined,
     store: rows => dispatch(setDataInterbank({ rates: rows, receivedAt: new Date().toISOString() })),
   })

@@ -64,7 +64,7 @@ export const calendarApi = {
     refuseError(apiClient.post(MS_ACTIVITY.CREATE_CALENDAR_EVENT, events)),
 
   getCalendarListManager: (request: CalendarListRequest) =>
-    apiClient.post<{ content?: ManagerCalendarRow<EventDTO>[] | null; totalPages: number }>(
+    apiClient.post<{ content: ManagerCalendarRow<EventDTO>[]; totalPages: number }>(
       MS_ACTIVITY.GET_CALENDAR_EVENT_MANAGER,
       request,
     ),

@@ -1,4 +1,3 @@
-import { translate } from '#/i18n/translate'
 import { uuid } from '#/platform/random'
 import { dayjs } from '#/utils/dates'
 import { calendarApi } from './calendarApi'
@@ -18,7 +17,6 @@ export async function getCalendarManagerFullData(
   todoQuery: TodoListQuery,
 ): Promise<CalendarLoadResult> {
   const { content, totalPages } = await calendarApi.getCalendarListManager(request)
-  if (!content) throw new Error(translate('error_call_api'))
   const calendarManagerData = content.map(row => ({
     ...row,
     listEvent: (row.listEvent ?? []).map(listEvent),

@@ -9,7 +9,7 @@ type Props = LoadState & { data: BusinessSituationRowDTO[] | null | undefined }
 
 /** The customer's standing with the bank, product group by product group. */
 export function BusinessSituation({ data, ...load }: Props) {
-  const periods = sortByPeriod(data || [])
+  const periods = sortByPeriod(data ?? [])
   return (
     <SituationTable
       {...load}

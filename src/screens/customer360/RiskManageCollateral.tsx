@@ -25,7 +25,7 @@ export function RiskManageCollateral({ customerCode }: { customerCode: string })
   })
   const nameOf = (category: string, code: string | null | undefined) =>
     listCommonByCode(category)?.find(item => item.code === code)?.name
-  const assets = data || []
+  const assets = data ?? []
   return (
     <SubTabPanel {...load} isEmpty={assets.length === 0}>
       <CardTitle title={translate('collateral')} />

@@ -56,10 +56,11 @@ function useServicesProduct(customerCode: string) {
   return useLoad({
     key: ['servicesProduct', customerCode, blockCode],
     load: async () => {
-      const types = heldTypes.length > 0 ? heldTypes : (await customerApi.serviceProductType(blockCode)) || []
+      const types =
+        heldTypes.length > 0 ? heldTypes : ((await customerApi.serviceProductType(blockCode)) ?? [])
       const code = aesHelper.encryptCustomerCode(customerCode)
       const rsId = rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
-      const groups = (await customerApi.servicesProduct(code, rsId, blockCode)) || []
+      const groups = (await customerApi.servicesProduct(code, rsId, blockCode)) ?? []
       return { types, groups: sort(groups, types) }
     },
     cached: heldGroups && heldTypes.length > 0 ? { types: heldTypes, groups: heldGroups } : undefined,

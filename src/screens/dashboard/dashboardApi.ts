@@ -79,14 +79,14 @@ function kpiChart<Answer>(monthly: string, daily: string) {
 function businessChart<Body>(path: string) {
   return async (body: Body) => {
     type Answer = { data?: { data?: BusinessChartRow[] | null } | null } | null
-    return (await plain(apiClient.post<Answer>(path, body)))?.data?.data || []
+    return (await plain(apiClient.post<Answer>(path, body)))?.data?.data ?? []
   }
 }
 
 function businessTop(path: string) {
   return async (body: BusinessTopBody) => {
     type Answer = { data?: BusinessTopCustomerDTO[] | null } | null
-    return (await plain(apiClient.post<Answer>(path, body)))?.data || []
+    return (await plain(apiClient.post<Answer>(path, body)))?.data ?? []
   }
 }
 

@@ -20,7 +20,7 @@ export function BusinessReportTab({ customerCode: taxCode }: { customerCode: str
   const key = `taxCode ${taxCode}`
   const { data = [], ...load } = useLoad<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>({
     key: ['financeReport', key],
-    load: async () => (await customerApi.financeReportKHNT(taxCode)) || [],
+    load: async () => (await customerApi.financeReportKHNT(taxCode)) ?? [],
     enabled: taxCode !== '',
     cached: useAppSelector(state => state.customerState.financeReportCollection.listData[key]),
     store: financeReport => dispatch(setFinanceReportCollection({ customerCode: key, financeReport })),

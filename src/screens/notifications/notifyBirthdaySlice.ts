@@ -36,7 +36,7 @@ function setSections(state: BirthdayState, sections: Section[]) {
 }
 
 function sectionsOf(groups: BirthdayNoticeGroup[] | null): Section[] {
-  return (groups || []).map(({ groupName, customers }) => ({
+  return (groups ?? []).map(({ groupName, customers }) => ({
     title: groupName,
     data: inOrder(customers ?? []),
   }))

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
+import { ActionIcon } from '#/activity/ActionIcon'
 import { AppImage } from '#/components/AppImage'
 import { AppText } from '#/components/AppText'
+import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { translate } from '#/i18n/translate'
 import { callPhone, sendMail, sendSms } from '#/platform/links'
@@ -33,22 +34,22 @@ export function ActionBar() {
         {step === '07' && <AppText style={styles.error}> ( {codeName(errors, errorDKKD)} )</AppText>}
       </AppText>
       {ways.map(({ label, icon, target, open }) => (
-        <AppButton
+        <AppTouchableOpacity
           accessibilityLabel={label}
-          color={icon === 'phone' ? colors.black : colors.white}
           disabled={!target}
-          icon={icon}
           key={icon}
           onPress={() => open(target)}
-          style={icon === 'phone' ? styles.call : styles.way}
-        />
+          style={!target && styles.disabled}
+        >
+          <ActionIcon name={icon} />
+        </AppTouchableOpacity>
       ))}
-      <AppButton
+      <AppTouchableOpacity
         accessibilityLabel={translate('create_calendar')}
-        icon="calendar"
         onPress={() => navigation.navigate('CreateCalendar')}
-        style={styles.way}
-      />
+      >
+        <ActionIcon name="calendar" />
+      </AppTouchableOpacity>
     </AppView>
   )
 }
@@ -63,10 +64,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingVertical: spacing.sm,
   },
-  call: { backgroundColor: colors.darkGreen },
+  disabled: { opacity: 0.5 },
   // Inside another text: its size is that of the line.
   error: { color: COLORS.primaryRed, fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
   picture: { height: sizes.iconLarge, width: sizes.iconLarge },
   title: { flex: 1 },
-  way: { backgroundColor: colors.primaryBlue },
 })

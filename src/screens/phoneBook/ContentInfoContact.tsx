@@ -13,7 +13,7 @@ type Props = Pick<EntryProps, 'contacts'> & { company: BasicInforDTO }
 export function ContentInfoContact({ company, contacts }: Props) {
   const { mobile, email, website } = company
   const { data, ...load } = contacts
-  const people = (data || []).map(({ cstRepNm, certificateId, mobile, dateOfBirth, ...person }) => ({
+  const people = (data ?? []).map(({ cstRepNm, certificateId, mobile, dateOfBirth, ...person }) => ({
     ...person,
     name: cstRepNm,
     idCard: certificateId,

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native'
+import type { MaterialIconName } from '#/components/AppMaterialIcon'
+import { IconSquare } from '#/components/IconSquare'
+import { colors } from '#/theme/tokens'
+
+/** The picture of a way to reach somebody; that of a call stands out. */
+export function ActionIcon({ name }: { name: MaterialIconName }) {
+  return name === 'phone' ? (
+    <IconSquare color={colors.black} name={name} style={styles.call} />
+  ) : (
+    <IconSquare color={colors.white} name={name} style={styles.other} />
+  )
+}
+
+const styles = StyleSheet.create({
+  call: { backgroundColor: colors.darkGreen },
+  other: { backgroundColor: colors.primaryBlue },
+})
