@@ -5,7 +5,8 @@ import { queryClient } from './queryClient'
 import { pendingCalls } from './testCalls'
 import { useLoad } from './useLoad'
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve)))
+/** An answer is told a timer later. */
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
 
 /** A panel of a customer over a cache that outlives it. */
 function openPanel(cache: Record<string, string> = {}) {

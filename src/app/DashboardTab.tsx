@@ -2,10 +2,13 @@ import type { ComponentType } from 'react'
 import { Dashboard } from '#/screens/dashboard/Dashboard'
 import type { DashboardRoute } from '#/screens/dashboard/dashboardTabs'
 import { lazyScreen } from './lazyScreen'
+import { ScreenBoundary } from './ScreenBoundary'
 
 /** The dashboard with all that opens inside it, some of it from other features. */
 export function DashboardTab() {
-  return <Dashboard screens={screens} />
+  return (
+    <Dashboard layout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>} screens={screens} />
+  )
 }
 
 const screens: Record<DashboardRoute, ComponentType> = {

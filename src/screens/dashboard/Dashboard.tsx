@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { type ComponentType, Suspense } from 'react'
+import type { ComponentType, ReactElement } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
@@ -13,8 +13,14 @@ import { type DashboardRoute, dashboardTabs } from './dashboardTabs'
 
 const Tabs = createBottomTabNavigator<Record<DashboardRoute, undefined>>()
 
+type Props = {
+  screens: Record<DashboardRoute, ComponentType>
+  /** What stands around each of them. */
+  layout: (screen: { children: ReactElement }) => ReactElement
+}
+
 /** The working calendar and the dashboards, once the units are known that these choose among. */
-export function Dashboard({ screens }: { screens: Record<DashboardRoute, ComponentType> }) {
+export function Dashboard({ screens, layout }: Props) {
   const { loading, error } = useAppSelector(state => state.dashboardState.branchDomains)
   const dispatch = useAppDispatch()
   const load = () => {
@@ -31,11 +37,7 @@ export function Dashboard({ screens }: { screens: Record<DashboardRoute, Compone
       styleLoading={styles.screen}
     >
       <Tabs.Navigator
-        screenLayout={({ children }) => (
-          <Suspense fallback={<AppViewWithErrorAndLoading loading styleLoading={styles.screen} />}>
-            {children}
-          </Suspense>
-        )}
+        screenLayout={layout}
         screenOptions={place => ({ headerShown: false, sceneStyle: tabScene(place), tabBarPosition: 'top' })}
         tabBar={props => <DashboardTabBarView {...props} />}
       >
