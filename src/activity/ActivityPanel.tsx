@@ -2,7 +2,6 @@ import { useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppFlatList } from '#/components/AppFlatList'
 import { AppImage } from '#/components/AppImage'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
@@ -82,12 +81,7 @@ export function ActivityPanel({ owner, style }: Props) {
           ItemSeparatorComponent={() => <AppView style={styles.gap} />}
           keyExtractor={(_, index) => String(index)}
           ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
-          // Always there: a footer that comes and goes would report the end of the list again.
-          ListFooterComponent={
-            <AppView style={styles.footer}>{log.loadingMore && <AppLoadingIndicator size={20} />}</AppView>
-          }
-          onEndReached={log.onEndReached}
-          onEndReachedThreshold={0.5}
+          more={log.more}
           onRefresh={'leadCode' in owner ? log.reload : undefined}
           renderItem={({ item }) => {
             const isEdited = item.id === edited?.id
@@ -110,7 +104,6 @@ export function ActivityPanel({ owner, style }: Props) {
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
   emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
-  footer: { height: 40, justifyContent: 'center' },
   gap: { height: spacing.sm },
   list: { flexShrink: 1, gap: spacing.sm, height: 440, marginHorizontal: spacing.normal },
   noteButton: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },

@@ -1,6 +1,8 @@
-import axios from 'axios'
+import axios, { type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { translate } from '#/i18n/translate'
 import { ApiClient, type Token } from './apiClient'
+import { withId } from './withId'
 
 const token = (access_token: string): Token => ({
   access_token,
@@ -18,7 +20,7 @@ afterEach(() => {
 })
 
 test('what is asked at the return from a long rest waits for the next token', async () => {
-  const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer' })
+  const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
   const client = new ApiClient()
   let renew = (_: Token) => {}
   client.setAuthorization(token('old'))
@@ -43,10 +45,54 @@ test('what is asked at the return from a long rest waits for the next token', as
   client.endSession()
 })
 
-test('the page of a proxy is no answer', async () => {
-  const headers = { 'content-type': 'text/html; charset=utf-8' }
-  vi.spyOn(axios, 'request').mockResolvedValue({ data: '<html>', headers })
-  await expect(new ApiClient().get('customers')).rejects.toMatchObject({
-    message: 'Có lỗi trong quá trình xử lý, vui lòng thử lại',
+/** The server's side of every request, below the HTTP layer's own reading of it. */
+function answerWith(data: string, type: string) {
+  const adapter = vi.fn(async (config: InternalAxiosRequestConfig) => {
+    return { config, data, headers: { 'content-type': type }, status: 200, statusText: '' }
   })
+  const { request } = axios.create({ adapter })
+  vi.spyOn(axios, 'request').mockImplementation(request)
+  return adapter
+}
+
+test.each([
+  ['', 'application/json', undefined],
+  ['12', 'application/json', 12],
+  ['10412', 'text/plain', '10412'],
+  ['12345678901234567891', 'application/json', '12345678901234567891'],
+  ['{"id":1}', 'text/plain', { id: 1 }],
+  ['R1 - An', 'text/plain', 'R1 - An'],
+])('the body %j of the type %s', async (body, type, expected) => {
+  answerWith(body, type)
+  expect(await new ApiClient().get('customers')).toEqual(expected)
+})
+
+const unusable = { message: 'Có lỗi trong quá trình xử lý, vui lòng thử lại' }
+
+test('the page of a proxy is no answer, to an upload neither', async () => {
+  answerWith('<html>', 'text/html; charset=utf-8')
+  await expect(new ApiClient().get('customers')).rejects.toMatchObject(unusable)
+  await expect(new ApiClient().postFormData('files', new FormData())).rejects.toMatchObject(unusable)
+})
+
+test('a code stays one segment of its path, or nothing is sent', async () => {
+  const server = answerWith('', 'application/json')
+  for (const code of ['', '.', '..', null, undefined]) {
+    await expect(new ApiClient().get(withId('leads', code))).rejects.toMatchObject(unusable)
+  }
+  await new ApiClient().get(withId('leads/', '../a?b', '/notes'))
+  expect(server.mock.calls.map(([{ url }]) => url)).toEqual(['/leads/..%2Fa%3Fb/notes'])
+})
+
+test('a request fails when its time is over', async () => {
+  vi.spyOn(axios, 'request').mockReturnValue(new Promise(() => {}))
+  const failed = vi.fn()
+  new ApiClient().get('customers').catch(failed)
+  new ApiClient().get('customers', {}, { timeout: 10_000 }).catch(failed)
+  await vi.advanceTimersByTimeAsync(99_999)
+  expect(failed).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ code: 500, message: translate('request_timeout') }),
+  )
+  await vi.advanceTimersByTimeAsync(1)
+  expect(failed).toHaveBeenCalledTimes(2)
 })

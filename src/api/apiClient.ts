@@ -1,7 +1,7 @@
 import axios, { type AxiosRequestConfig } from 'axios'
 import { translate } from '#/i18n/translate'
 import { uuid } from '#/platform/random'
-import type { AppError } from './appError'
+import { appError, unusableAnswer } from './appError'
 import { apiServiceConfig, config } from './config'
 import { createAppError } from './createAppError'
 import { raiseSessionExpired } from './sessionExpiry'
@@ -9,6 +9,8 @@ import { raiseSessionExpired } from './sessionExpiry'
 export type Token = { access_token: string; token_type: string; expires_in: number; refresh_token: string }
 export type Query = Record<string, unknown>
 export type RequestOptions = Pick<AxiosRequestConfig, 'headers' | 'params' | 'signal' | 'timeout'>
+/** None where a code was refused as a part of it: nothing is sent then. */
+type Path = string | undefined
 export type RawAnswer = { status: number; body: string }
 
 const never = new Promise<never>(() => {})
@@ -27,19 +29,19 @@ export class ApiClient {
   private loop: ReturnType<typeof setInterval> | undefined
   private session = 0
 
-  get<Body>(path: string, params?: Query, options?: RequestOptions) {
+  get<Body = unknown>(path: Path, params?: Query, options?: RequestOptions) {
     return this.request<Body>({ ...options, method: 'GET', url: path, params })
   }
 
-  delete<Body>(path: string, params?: Query, options?: RequestOptions) {
+  delete<Body = unknown>(path: Path, params?: Query, options?: RequestOptions) {
     return this.request<Body>({ ...options, method: 'DELETE', url: path, params })
   }
 
-  post<Body>(path: string, body?: unknown, options?: RequestOptions) {
+  post<Body = unknown>(path: Path, body?: unknown, options?: RequestOptions) {
     return this.request<Body>({ ...options, method: 'POST', url: path, data: body })
   }
 
-  put<Body>(path: string, body?: unknown, options?: RequestOptions) {
+  put<Body = unknown>(path: Path, body?: unknown, options?: RequestOptions) {
     return this.request<Body>({ ...options, method: 'PUT', url: path, data: body })
   }
 
@@ -51,7 +53,6 @@ export class ApiClient {
       data: form,
       headers: { 'Content-Type': 'multipart/form-data', Accept: 'application/json, text/plain, */*' },
       validateStatus: () => true,
-      responseType: 'text',
       transformResponse: body => body,
     })
     return { status, body: data }
@@ -122,23 +123,30 @@ export class ApiClient {
   }
 
   private async request<Body>(request: AxiosRequestConfig) {
-    const { data, headers } = await this.send<Body>(request)
-    // A proxy on the way puts a page of its own in place of the answer, with the status of a success.
-    if (/^text\/html/i.test(String(headers?.['content-type']))) {
-      const error: AppError = { code: 500, message: translate('error_call_api') }
-      throw error
-    }
-    // The HTTP layer's word for an answer without a body; a list that is missing is easier to stand in for.
-    return data === '' ? (undefined as Body) : data
+    const { data } = await this.send<Body>({
+      ...request,
+      transformResponse: (body, headers) => decode(body, `${headers['content-type']}`),
+    })
+    return data
   }
 
-  private async send<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {
+  private async send<Body>(request: AxiosRequestConfig) {
+    if (request.url === undefined) throw unusableAnswer()
+    const answer = await this.exchange<Body>(request)
+    // A proxy on the way puts a page of its own in place of the answer, with the status of a success.
+    if (answer.status < 300 && /^text\/html/i.test(`${answer.headers['content-type']}`))
+      throw unusableAnswer()
+    return answer
+  }
+
+  private async exchange<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {
     const { session } = this
     // A token can run out while the application rests. Calls about tokens bring their own authorisation.
     if (this.token && Date.now() >= this.expiresAt && !headers?.Authorization) await this.refreshWhenDue()
     const call = axios.request<Body>({
       ...request,
       url: `${config.BASE_URL}${url}`,
+      responseType: 'text',
       headers: { Authorization: this.getToken(), clientMessageId: uuid(), ...headers },
     })
     try {
@@ -153,12 +161,23 @@ export class ApiClient {
   }
 }
 
+/** JSON where the body is JSON, whatever it is called. Digits that are a text, or too many for a number, stay a text. */
+function decode(body: string | undefined, type: string): unknown {
+  if (!body) return undefined
+  try {
+    const value: unknown = JSON.parse(body)
+    const isText = typeof value === 'number' && (!type.includes('json') || `${value}` !== body.trim())
+    return isText ? body : value
+  } catch {
+    return body
+  }
+}
+
 /** The call itself goes on; an answer that comes later is ignored. */
 async function withTimeOut<Answer>(call: Promise<Answer>, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined
   const timeOut = new Promise<never>((_, reject) => {
-    const error: AppError = { code: 500, message: translate('request_timeout') }
-    timer = setTimeout(() => reject(error), milliseconds)
+    timer = setTimeout(() => reject(appError(translate('request_timeout'))), milliseconds)
   })
   try {
     return await Promise.race([call, timeOut])

@@ -1,11 +1,11 @@
 import type { AxiosError } from 'axios'
 import { translate } from '#/i18n/translate'
 import { AppConstants } from '#/utils/constants'
-import type { AppError } from './appError'
+import { type AppError, unusableAnswer } from './appError'
 import { ApiEndpoints } from './endpoints'
 import { raiseSessionExpired } from './sessionExpiry'
 
-type Body = { code?: string; description?: string } | undefined
+type Body = { code?: string; description?: unknown } | undefined
 
 /** Texts by status, where the status alone decides. */
 const messages: Record<number, string> = {
@@ -42,7 +42,8 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
     return { ...record, message: translate('local_timeout') }
   }
   if (status === 500) {
-    const text = data?.description || translate('error_call_api_500')
+    const { description } = data ?? {}
+    const text = (typeof description === 'string' && description) || translate('error_call_api_500')
     return { ...record, message: text, errorData: data, subCode: data?.code ?? '' }
   }
   const key = messages[status]
@@ -50,10 +51,15 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
   return status === 400 ? { ...record, errorData: data } : record
 }
 
-/** A failure as its user may read it: what the program itself says of an answer that it can't use is no text for him. */
+/** A failure as its user may read it: what the program or its runtime throws is no text for him. */
 export function toAppError(failure: unknown): AppError {
-  if (!(failure instanceof TypeError)) return failure as AppError
-  return { code: 500, message: translate('error_call_api'), detail: failure.stack }
+  if (failure instanceof Error) return { ...unusableAnswer(), detail: failure.stack }
+  return isAppError(failure) ? failure : unusableAnswer()
+}
+
+function isAppError(failure: unknown): failure is AppError {
+  const { code, message }: Partial<AppError> = Object(failure)
+  return typeof code === 'number' && typeof message === 'string'
 }
 
 /** Where errors go that no screen shows. */

@@ -5,16 +5,19 @@ import { pendingCalls } from './testCalls'
 import { usePagedList } from './usePagedList'
 
 type Page = { rows: string[]; pages?: number }
-type Options = { kind?: string; failedPage?: 'show' | 'end' | 'again' }
 
-function openList(initialProps: Options = {}) {
+function openList() {
   const server = pendingCalls<string, Page>()
   const list = renderHook(
-    ({ kind = 'all', failedPage }: Options) =>
-      usePagedList({ key: [kind], load: page => server.call(`${kind} ${page}`), failedPage }),
-    { initialProps },
+    ({ kind = 'all', text = '' }: { kind?: string; text?: string }) =>
+      usePagedList({
+        key: [kind],
+        criteria: () => text,
+        load: (page, searched) => server.call(`${kind}${searched} ${page}`),
+      }),
+    { initialProps: {} },
   )
-  const reachEnd = () => act(() => list.result.current.onEndReached())
+  const reachEnd = () => act(() => list.result.current.more.ask())
   return { server, reachEnd, ...list }
 }
 
@@ -24,17 +27,17 @@ test('pages come one at a time until the last', async () => {
   expect(result.current.loading).toBe(true)
   await server.answer(0, { rows: ['a'], pages: 3 })
   act(() => {
-    result.current.onEndReached()
-    result.current.onEndReached()
+    result.current.more.ask()
+    result.current.more.ask()
   })
   reachEnd()
-  expect(result.current).toMatchObject({ rows: ['a'], loading: false, loadingMore: true })
+  expect(result.current).toMatchObject({ rows: ['a'], loading: false, more: { loading: true } })
   await server.answer(1, { rows: ['b'] })
   reachEnd()
   await server.answer(2, { rows: ['c'] })
   reachEnd()
   expect(server.asked()).toEqual(['all 0', 'all 1', 'all 2'])
-  expect(result.current).toMatchObject({ rows: ['a', 'b', 'c'], loadingMore: false })
+  expect(result.current).toMatchObject({ rows: ['a', 'b', 'c'], more: { loading: false } })
 })
 
 test('answers of an older kind or load are dropped', async () => {
@@ -52,22 +55,33 @@ test('answers of an older kind or load are dropped', async () => {
   expect(result.current).toMatchObject({ rows: ['b'], loading: false })
 })
 
-test.each([
-  { failedPage: 'show', errorString: 'Lỗi', asked: ['all 0', 'all 1'] },
-  { failedPage: 'end', errorString: '', asked: ['all 0', 'all 1'] },
-  { failedPage: 'again', errorString: '', asked: ['all 0', 'all 1', 'all 1'] },
-] as const)('a failed further page: $failedPage', async ({ failedPage, errorString, asked }) => {
-  const { server, result, reachEnd } = openList({ failedPage })
+test('a failed further page waits for a retry, with the criteria of the first', async () => {
+  const { server, result, rerender, reachEnd } = openList()
   await server.answer(0, { rows: ['a'], pages: 5 })
+  rerender({ text: ' typed since' })
   reachEnd()
   await server.fail(1, 'Lỗi')
-  expect(result.current).toMatchObject({ rows: ['a'], loadingMore: false, errorString })
   reachEnd()
-  expect(server.asked()).toEqual(asked)
+  expect(result.current).toMatchObject({ rows: ['a'], errorString: '', more: { errorString: 'Lỗi' } })
+  act(() => result.current.more.retryPress())
+  await server.answer(2, { rows: ['b'] })
+  expect(server.asked()).toEqual(['all 0', 'all 1', 'all 1'])
+  expect(result.current).toMatchObject({ rows: ['a', 'b'], more: { errorString: '' } })
+})
+
+test('a refresh that fails leaves the rows', async () => {
+  const { server, result } = openList()
+  await server.answer(0, { rows: ['a'] })
+  act(() => result.current.refresh())
+  await server.fail(1, 'Lỗi')
+  expect(result.current).toMatchObject({ rows: ['a'], loading: false, errorString: '' })
+  act(() => result.current.refresh())
+  await server.answer(2, { rows: ['b'] })
+  expect(result.current.rows).toEqual(['b'])
 })
 
 test('a failed first page shows its message until a retry', async () => {
-  const { server, result, reachEnd } = openList({ failedPage: 'end' })
+  const { server, result, reachEnd } = openList()
   await server.fail(0, 'Lỗi')
   reachEnd()
   expect(result.current).toMatchObject({ loading: false, errorString: 'Lỗi' })

@@ -3,60 +3,72 @@ import { toAppError } from './createAppError'
 
 type ListPage<Row> = {
   rows: Row[]
-  /** How many pages there are, as far as this answer tells. Without it the last word holds. */
+  /** How many pages there are, as far as this answer tells. Without it the last word holds; an empty page is the last. */
   pages?: number
 }
 
-type PagedList<Page extends ListPage<unknown>> = {
+type PagedList<Page extends ListPage<unknown>, Criteria> = {
   /** What the list depends on: when it changes, the list starts over. */
   key?: readonly unknown[]
-  /** Asks for a page, counted from 0, with the criteria of this moment. */
-  load: (page: number) => Promise<Page>
+  /** Reads what is searched for, when the list starts; its further pages are asked with the same. */
+  criteria?: () => Criteria
+  /** Asks for a page, counted from 0. */
+  load: (page: number, criteria: Criteria) => Promise<Page>
   enabled?: boolean
-  /** What a failed further page does: show its message in place of the list, end the list, or wait to be asked again. */
-  failedPage?: 'show' | 'end' | 'again'
   /** The rows, where a slice holds them. */
   rows?: Page['rows']
   /** Takes each page that joins the list, for that slice or for what else the answer tells. */
   store?: (answer: Page, page: number) => void
 }
 
-type State<Row> = {
+/** What follows the rows that are there, for `DataTable` and `AppFlatList`. */
+export type MoreRows = { ask: () => void; loading: boolean; errorString: string; retryPress: () => void }
+
+type State<Row, Search> = {
   key: string
   rows: Row[]
   page: number
   pages: number
-  errorString: string
+  /** Asks for the pages that belong to these rows. */
+  search?: Search
   /** The request under way. */
-  asked?: { page: number }
+  asked?: { page: number; search?: Search; isQuiet?: boolean }
+  failed?: { page: number; message: string }
 }
 
-type Action<Row> =
+type Action<Row, Search> =
   | { type: 'restart'; key?: string }
-  | { type: 'next' }
-  | { type: 'answered'; page: number; answer: ListPage<Row> }
-  | { type: 'failed'; page: number; message: string; failedPage: 'show' | 'end' | 'again' }
+  | { type: 'refresh' | 'next' | 'again' }
+  | { type: 'answered'; page: number; answer: ListPage<Row>; search: Search }
+  | { type: 'failed'; page: number; message: string }
 
 function firstPageOf(key: string) {
-  return { key, rows: [], page: 0, pages: 1, errorString: '', asked: { page: 0 } }
+  return { key, rows: [], page: 0, pages: 1, asked: { page: 0 } }
 }
 
-function reducer<Row>(state: State<Row>, action: Action<Row>): State<Row> {
+function reducer<Row, Search>(state: State<Row, Search>, action: Action<Row, Search>): State<Row, Search> {
   switch (action.type) {
     case 'restart':
       return firstPageOf(action.key ?? state.key)
-    case 'next': {
+    case 'refresh':
+      return state.search ? { ...state, asked: { page: 0, isQuiet: true } } : firstPageOf(state.key)
+    case 'next':
+    case 'again': {
       const page = state.page + 1
-      return state.asked || state.errorString || page >= state.pages ? state : { ...state, asked: { page } }
+      const waits = state.asked || (state.failed && action.type === 'next')
+      return waits || page >= state.pages
+        ? state
+        : { ...state, asked: { page, search: state.search }, failed: undefined }
     }
     case 'answered': {
-      const { rows, pages = state.pages } = action.answer
-      return { ...state, rows: [...state.rows, ...rows], page: action.page, pages, asked: undefined }
+      const { page, answer, search } = action
+      const rows = page === 0 ? answer.rows : [...state.rows, ...answer.rows]
+      const pages = answer.rows.length === 0 ? page : (answer.pages ?? state.pages)
+      return { key: state.key, rows, page, pages, search }
     }
     case 'failed': {
-      const { page, message, failedPage } = action
-      if (page === 0 || failedPage === 'show') return { ...state, errorString: message, asked: undefined }
-      return { ...state, pages: failedPage === 'end' ? page : state.pages, asked: undefined }
+      const { page, message } = action
+      return { ...state, asked: undefined, failed: state.asked?.isQuiet ? state.failed : { page, message } }
     }
   }
 }
@@ -65,42 +77,54 @@ function reducer<Row>(state: State<Row>, action: Action<Row>): State<Row> {
  * A list that grows page by page, one request at a time. The result fits `DataTable`, `AppFlatList` and
  * `AppViewWithErrorAndLoading`; `retryPress` starts over, whatever the reason: retry, search, pull or reload flag.
  */
-export function usePagedList<Page extends ListPage<unknown>>(list: PagedList<Page>) {
+export function usePagedList<Page extends ListPage<unknown>, Criteria = undefined>(
+  list: PagedList<Page, Criteria>,
+) {
   type Row = Page['rows'][number]
-  const { enabled = true, failedPage = 'show' } = list
+  type Search = (page: number) => Promise<Page>
+  const { enabled = true } = list
   const key = JSON.stringify(list.key ?? [])
-  const [state, dispatch] = useReducer(reducer<Row>, key, firstPageOf)
+  const [state, dispatch] = useReducer(reducer<Row, Search>, key, firstPageOf)
   if (state.key !== key) dispatch({ type: 'restart', key })
 
-  const { asked } = state
-  const load = useEffectEvent((page: number) => list.load(page))
-  const answered = useEffectEvent((answer: Page, page: number) => {
-    list.store?.(answer, page)
-    dispatch({ type: 'answered', page, answer })
+  const { asked, failed } = state
+  const newSearch = useEffectEvent((): Search => {
+    const { load } = list
+    // Without `criteria` their type is that of nothing.
+    const criteria = list.criteria?.() as Criteria
+    return async page => load(page, criteria)
   })
-  const failed = useEffectEvent((error: unknown, page: number) => {
-    dispatch({ type: 'failed', page, message: toAppError(error).message, failedPage })
+  const answered = useEffectEvent((answer: Page, page: number, search: Search) => {
+    list.store?.(answer, page)
+    dispatch({ type: 'answered', page, answer, search })
   })
 
   useEffect(() => {
     if (!enabled || !asked) return
     const { page } = asked
+    const search = asked.search ?? newSearch()
     let isCurrent = true
-    load(page).then(
-      answer => isCurrent && answered(answer, page),
-      error => isCurrent && failed(error, page),
-    )
+    search(page)
+      .then(answer => isCurrent && answered(answer, page, search))
+      .catch(error => isCurrent && dispatch({ type: 'failed', page, message: toAppError(error).message }))
     return () => {
       isCurrent = false
     }
   }, [enabled, asked])
 
+  const more: MoreRows = {
+    ask: () => dispatch({ type: 'next' }),
+    loading: enabled && asked !== undefined && asked.page > 0,
+    errorString: failed && failed.page > 0 ? failed.message : '',
+    retryPress: () => dispatch({ type: 'again' }),
+  }
   return {
     rows: list.rows ?? state.rows,
-    loading: enabled && asked?.page === 0,
-    loadingMore: enabled && asked !== undefined && asked.page > 0,
-    errorString: state.errorString,
+    loading: enabled && asked?.page === 0 && !asked.isQuiet,
+    errorString: failed?.page === 0 ? failed.message : '',
     retryPress: () => dispatch({ type: 'restart' }),
-    onEndReached: () => dispatch({ type: 'next' }),
+    /** Starts over behind the rows, which stay when that fails. */
+    refresh: () => dispatch({ type: 'refresh' }),
+    more,
   }
 }

@@ -1,6 +1,8 @@
 /**
- * A path that ends in an id, which may have been typed or come with a push message. Dots alone would lead out of
- * the path: they, and an empty id, are asked for as 0, which is none.
+ * A path with a code as one segment of it, the one way to put it there: it may have been typed, or come with a push
+ * message. Dots alone would lead out of the path; for them, and for an empty code, there is no path.
  */
-export const withId = (path: string, id: number | string) =>
-  `${path}/${/^\.{0,2}$/.test(`${id}`) ? 0 : encodeURIComponent(id)}`
+export function withId(path: string, id: number | string | null | undefined, rest = '') {
+  const segment = encodeURIComponent(id ?? '')
+  return /^\.{0,2}$/.test(segment) ? undefined : `${path.replace(/\/$/, '')}/${segment}${rest}`
+}

@@ -1,9 +1,9 @@
 import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import type { MoreRows } from '#/api/usePagedList'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppFlatList } from './AppFlatList'
-import { AppLoadingIndicator } from './AppLoadingIndicator'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
@@ -19,8 +19,7 @@ type Props<Row> = {
   retryPress?: () => void
   /** Pulling the table down starts over, as a retry does, unless this says otherwise. */
   onRefresh?: () => void
-  onEndReached?: () => void
-  loadingMore?: boolean
+  more?: MoreRows
   emptyText?: string
   /** Lets columns of fixed widths run on beyond the edge instead of squeezing the last one. */
   sideways?: boolean
@@ -75,8 +74,7 @@ function TableBody<Row>({
   errorString,
   retryPress,
   onRefresh = retryPress,
-  onEndReached,
-  loadingMore,
+  more,
   emptyText = translate('no_data'),
   growing,
   renderRow,
@@ -96,14 +94,7 @@ function TableBody<Row>({
         getItemLayout={renderRow || growing ? undefined : rowLayout}
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
-        // Always there: a footer that comes and goes would report the end of the list again.
-        ListFooterComponent={
-          onEndReached && rows.length > 0 ? (
-            <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
-          ) : null
-        }
-        onEndReached={onEndReached}
-        onEndReachedThreshold={0.5}
+        more={more}
         onRefresh={onRefresh}
         renderItem={({ item, index }) =>
           renderRow ? (
@@ -132,7 +123,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
     textAlign: 'center',
   },
-  footer: { height: 40, justifyContent: 'center' },
   table: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
   wide: { flexGrow: 1 },
 })

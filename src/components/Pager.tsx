@@ -2,6 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
+import { Boundary } from './Boundary'
 
 type Props = {
   children: ReactNode[]
@@ -70,7 +71,7 @@ function Page({ children, isShown, isMoving, lazy, style }: PageProps) {
   if (isShown && !wasShown) setWasShown(true)
   return (
     <AppView aria-hidden={!isShown} style={[style, !isShown && !isMoving && beside]}>
-      {(wasShown || !lazy) && children}
+      <Boundary>{(wasShown || !lazy) && children}</Boundary>
     </AppView>
   )
 }

@@ -1,6 +1,7 @@
-import { Fragment, type ReactNode, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { AppView } from './AppView'
+import { Boundary } from './Boundary'
 import { Pager } from './Pager'
 import { SubTabItem } from './SubTabItem'
 import { TabStrip } from './TabStrip'
@@ -35,7 +36,7 @@ export function SubTabs({ tabs, style, barStyle, keepsPanels }: Props) {
           {tabs.map(tab => tab.panel)}
         </Pager>
       ) : (
-        <Fragment key={key}>{tabs[chosen]?.panel}</Fragment>
+        <Boundary key={key}>{tabs[chosen]?.panel}</Boundary>
       )}
     </AppView>
   )

@@ -8,6 +8,8 @@ import { errorDialog } from './errorDialog'
 
 export type Save<Answer> = {
   call: () => Promise<Answer>
+  /** Tells it from the other saves of its screen, where there are several: the row and the text that it sends. */
+  id?: string
   /** The toast after a success; without it none shows. */
   toast?: string
   toastTime?: number
@@ -18,24 +20,25 @@ export type Save<Answer> = {
   leave?: (answer: Answer) => void
 }
 
-/** Saves of a dialog, one at a time: what is asked for while one is under way is not sent. */
+/**
+ * The saves of a screen, one at a time. One that is asked for again while it is under way is sent once; another one
+ * waits for its turn.
+ */
 export function useSave() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const [busy, setBusy] = useState(false)
   // One touch can ask twice before the screen is drawn again, by the return key and by the field it leaves.
-  const isSaving = useRef(false)
+  const queue = useRef<{ id?: string; send: () => void }[]>([])
 
   const end = () => {
-    isSaving.current = false
-    setBusy(false)
+    queue.current.shift()
+    setBusy(queue.current.length > 0)
+    queue.current[0]?.send()
   }
 
-  const save = <Answer>({ call, toast, toastTime, failure = 'dialog', onSaved, leave }: Save<Answer>) => {
-    if (isSaving.current) return
-    isSaving.current = true
-    setBusy(true)
-    call().then(
+  const send = <Answer>({ call, toast, toastTime, failure = 'dialog', onSaved, leave }: Save<Answer>) => {
+    new Promise<Answer>(resolve => resolve(call())).then(
       answer => {
         end()
         if (toast) showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
@@ -52,6 +55,13 @@ export function useSave() {
         else showDialog(errorDialog(message))
       },
     )
+  }
+
+  const save = <Answer>(asked: Save<Answer>) => {
+    const isAskedAgain = queue.current.at(-1)?.id === asked.id && queue.current.length > 0
+    if (isAskedAgain) return
+    setBusy(true)
+    if (queue.current.push({ id: asked.id, send: () => send(asked) }) === 1) send(asked)
   }
 
   return { busy, save }

@@ -48,8 +48,7 @@ export function CalendarV2() {
           <ManagerWeekView
             {...period}
             handleSearch={calendar.search}
-            loadingMore={calendar.loadingMore}
-            onEndReached={calendar.onEndReached}
+            more={calendar.more}
             rms={filter.rms}
             rows={calendar.rows}
           />

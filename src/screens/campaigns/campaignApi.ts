@@ -46,19 +46,19 @@ export const campaignApi = {
 
   getDataKHtow: (body: CampaignCustomerQuery, id: string) =>
     apiClient.post<CampaignPage<CampaignCustomerRow>>(
-      `${withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id)}/customer-assignment`,
+      withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/customer-assignment'),
       body,
     ),
 
   getDataKQTC: (body: ApproachResultQuery, id: string) =>
     apiClient.post<CampaignPage<ApproachResultRow>>(
-      `${withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id)}/approaching-result`,
+      withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/approaching-result'),
       body,
     ),
 
   putUpdateCampaign: (body: ApproachResultUpdate, id: string) =>
     apiClient.put<unknown>(
-      `${withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id)}/update-customer-assignment`,
+      withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/update-customer-assignment'),
       body,
     ),
 

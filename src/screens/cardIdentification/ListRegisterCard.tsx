@@ -52,7 +52,6 @@ export function ListRegisterCard() {
       return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
     },
     enabled: mayRead,
-    failedPage: 'again',
   })
   const reload = () => {
     if (check.errorString) check.retryPress()

@@ -46,7 +46,6 @@ export function PotentialCustomerList() {
       const { content } = await potentialCustomerApi.fetchPotentialCustomer(criteria, page)
       return { rows: content ?? [], pages: content?.length === PAGE_SIZE ? page + 2 : page + 1 }
     },
-    failedPage: 'end',
     rows,
     store: (answer, page) => {
       const { listPotentialCustomer } = store.getState().potentialCustomerState

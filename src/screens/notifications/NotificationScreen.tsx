@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native'
 import { handleException } from '#/api/createAppError'
 import { usePagedList } from '#/api/usePagedList'
 import { AppFlatList } from '#/components/AppFlatList'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
@@ -76,12 +75,7 @@ export function NotificationScreen() {
         data={list.rows}
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
-        // Always there: a footer that comes and goes would report the end of the list again.
-        ListFooterComponent={
-          <AppView style={styles.footer}>{list.loadingMore && <AppLoadingIndicator size={20} />}</AppView>
-        }
-        onEndReached={list.onEndReached}
-        onEndReachedThreshold={0.5}
+        more={list.more}
         onRefresh={list.retryPress}
         renderItem={({ item }) => <Item item={item} onRead={() => markRead(({ id }) => id === item.id)} />}
         role="list"
@@ -94,7 +88,6 @@ export function NotificationScreen() {
 const styles = StyleSheet.create({
   empty: { flexGrow: 1, justifyContent: 'center' },
   emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
-  footer: { height: 40, justifyContent: 'center' },
   header: {
     alignItems: 'center',
     borderBottomColor: colors.borderGrey,

@@ -37,7 +37,6 @@ export function ContactList() {
       const goesOn = rows.length >= (page === 0 ? PAGE_SIZE : 1)
       return { rows, pages: goesOn ? page + 2 : page + 1 }
     },
-    failedPage: 'again',
   })
 
   const criteria: SearchCriterion[] = [

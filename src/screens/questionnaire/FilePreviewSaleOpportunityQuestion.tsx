@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
+import { appError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
@@ -81,7 +82,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
 
   const load = async () => {
     const content = await getContent(file.ecmFileId)
-    if (!content?.fileBase64) throw new Error(translate('download_failed'))
+    if (!content?.fileBase64) throw appError(translate('download_failed'))
     return content
   }
   const { loading, errorString, retryPress } = useLoad({

@@ -1,3 +1,4 @@
+import { appError } from '#/api/appError'
 import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
 import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
@@ -27,7 +28,7 @@ export async function loadQuestionnaire(code: string, rsId: string): Promise<Sto
   try {
     return { ...draft, record: JSON.parse(draft?.jsonQuestion ?? '') }
   } catch {
-    throw new Error('Có lỗi xảy ra, vui lòng thử lại')
+    throw appError('Có lỗi xảy ra, vui lòng thử lại')
   }
 }
 

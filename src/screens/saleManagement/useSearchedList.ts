@@ -22,7 +22,6 @@ export function useSearchedList<Criteria, Row>({ checkSearch, read, load }: Sear
       search.current = criteria
       return load(criteria, page)
     },
-    failedPage: 'again',
   })
   useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), list.retryPress)
   return list

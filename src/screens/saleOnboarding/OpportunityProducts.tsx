@@ -18,7 +18,6 @@ export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId
       const rows = content ?? []
       return { rows, pages: rows.length < PAGE_SIZE ? page + 1 : Number.POSITIVE_INFINITY }
     },
-    failedPage: 'again',
   })
   return (
     <AppView style={styles.box}>

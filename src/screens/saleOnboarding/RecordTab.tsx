@@ -1,8 +1,8 @@
 import type { ReactElement, ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
+import type { MoreRows } from '#/api/usePagedList'
 import { AppButton } from '#/components/AppButton'
 import { AppFlatList } from '#/components/AppFlatList'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
@@ -16,11 +16,10 @@ type Props<Row> = {
   rows: Row[]
   count: number
   loading: boolean
-  loadingMore: boolean
   errorString: string
   retryPress: () => void
   onRefresh: () => void
-  onEndReached: () => void
+  more: MoreRows
   emptyText: string
   /** Enters a new record; null greys the button. */
   onAdd?: (() => void) | null
@@ -28,15 +27,7 @@ type Props<Row> = {
 }
 
 /** A search panel over what it has found. */
-export function RecordTab<Row>({
-  search,
-  rows,
-  count,
-  loading,
-  loadingMore,
-  errorString,
-  ...list
-}: Props<Row>) {
+export function RecordTab<Row>({ search, rows, count, loading, errorString, ...list }: Props<Row>) {
   return (
     <AppView style={styles.tab}>
       {search}
@@ -62,11 +53,7 @@ export function RecordTab<Row>({
           data={rows}
           keyExtractor={(_, index) => String(index)}
           ListEmptyComponent={<AppText style={styles.empty}>{list.emptyText}</AppText>}
-          ListFooterComponent={
-            <AppView style={styles.footer}>{loadingMore && <AppLoadingIndicator size={20} />}</AppView>
-          }
-          onEndReached={list.onEndReached}
-          onEndReachedThreshold={0.5}
+          more={list.more}
           onRefresh={list.onRefresh}
           renderItem={({ item }) => list.renderRow(item)}
           showsVerticalScrollIndicator={false}
@@ -79,7 +66,6 @@ export function RecordTab<Row>({
 const styles = StyleSheet.create({
   count: { color: COLORS.labelTextColor, flex: 1 },
   empty: { color: COLORS.labelTextColor, padding: spacing.lg, textAlign: 'center' },
-  footer: { height: 40, justifyContent: 'center' },
   header: {
     alignItems: 'center',
     borderBottomColor: colors.borderGrey,

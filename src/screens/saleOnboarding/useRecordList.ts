@@ -30,7 +30,6 @@ export function useRecordList<Body, Row>(list: RecordList<Body, Row>) {
       return { rows, count: totalElements ?? 0, pages: isLast ? page + 1 : Number.POSITIVE_INFINITY }
     },
     store: (answer, page) => page === 0 && setCount(answer.count),
-    failedPage: 'again',
   })
   useReloadFlag(list.isChanged, list.onReload, paged.retryPress)
   return { ...paged, count }

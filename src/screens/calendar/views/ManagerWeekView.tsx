@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native'
+import type { MoreRows } from '#/api/usePagedList'
 import { AppFlatList } from '#/components/AppFlatList'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import type { ManagedRmEntry, ManagerCalendarRow } from '#/screens/calendar/calendarTypes'
-import { borders, COLORS, colors, spacing } from '#/theme/tokens'
+import { borders, colors, spacing } from '#/theme/tokens'
 import { publish } from '#/utils/pubSub'
 import { CalendarBody } from './CalendarBody'
 import { getDatesInWeek } from './dayPieces'
@@ -17,8 +17,7 @@ type Props = PeriodViewProps & {
   rows: ManagerCalendarRow[]
   rms: ManagedRmEntry[]
   handleSearch: (rms: ManagedRmEntry[]) => void
-  onEndReached: () => void
-  loadingMore: boolean
+  more: MoreRows
 }
 
 /** The week of every managed RM, one below the other. */
@@ -39,14 +38,7 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       <AppFlatList
         data={grid.rows}
         keyExtractor={({ id }) => id}
-        // Always there: a footer that comes and goes would report the end of the list again.
-        ListFooterComponent={
-          <AppView style={styles.footer}>
-            {grid.loadingMore && <AppLoadingIndicator color={COLORS.primary} size={20} />}
-          </AppView>
-        }
-        onEndReached={grid.onEndReached}
-        onEndReachedThreshold={0.3}
+        more={grid.more}
         onRefresh={() => publish('REFRESH_CALENDAR')}
         renderItem={({ item }) => (
           <AppView role="row" style={styles.row}>
@@ -63,7 +55,6 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
 }
 
 const styles = StyleSheet.create({
-  footer: { height: 40, justifyContent: 'center' },
   rm: { flex: 1 },
   rmName: { margin: spacing.sm },
   row: {

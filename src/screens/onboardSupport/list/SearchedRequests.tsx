@@ -46,7 +46,6 @@ export function SearchedRequests({ list }: { list: SupportList }) {
   const asked = useRef(defaults)
   const { retryPress, ...paged } = usePagedList({
     enabled: isAllowed,
-    failedPage: 'end',
     rows,
     load: async pageNumber => {
       if (pageNumber === 0) asked.current = { ...defaults, ...list.request(store.getState()) }
