@@ -20,7 +20,8 @@ export async function getDeviceInfo(): Promise<DeviceInfo> {
     deviceId: Application.getAndroidId(),
     manufacturer: Device.manufacturer ?? '',
     brand: Device.brand ?? '',
-    systemName: Device.osName ?? '',
+    // The module's own `osName` is a build fingerprint on some makers' devices.
+    systemName: 'Android',
     systemVersion: Device.osVersion ?? '',
     type: Device.deviceType === Device.DeviceType.TABLET ? 'Tablet' : 'Handset',
     userAgent: (await Constants.getWebViewUserAgentAsync().catch(() => null)) ?? '',

@@ -14,10 +14,14 @@ async function getDeviceId() {
   return id
 }
 
+let deviceId: Promise<string> | undefined
+
 export async function getDeviceInfo(): Promise<DeviceInfo> {
+  // Those who ask together at the first visit must not get a number each.
+  deviceId ??= getDeviceId()
   return {
     deviceName: location.hostname,
-    deviceId: await getDeviceId(),
+    deviceId: await deviceId,
     manufacturer: '',
     brand: '',
     systemName: navigator.platform,

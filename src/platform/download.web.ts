@@ -40,3 +40,14 @@ export async function openDownloaded({ fileName, type }: Pick<Download, 'fileNam
   const file = files.get(fileName)
   if (file && /^(application\/pdf|image\/|text\/plain)/.test(type)) window.open(file.url, '_blank')
 }
+
+/** Downloads the decoded content as a file; the browser says where it goes, so its name stands for the path. */
+export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
+  const bytes = Uint8Array.from(atob(base64), character => character.charCodeAt(0))
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(new Blob([bytes], { type }))
+  link.download = fileName
+  link.click()
+  URL.revokeObjectURL(link.href)
+  return fileName
+}

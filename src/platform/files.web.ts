@@ -14,14 +14,3 @@ export async function readFileStart(uri: string, length: number): Promise<Uint8A
   const content = await response.blob()
   return new Uint8Array(await content.slice(0, length).arrayBuffer())
 }
-
-/** Downloads the decoded content as a file; the browser says where it goes, so its name stands for the path. */
-export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
-  const bytes = Uint8Array.from(atob(base64), character => character.charCodeAt(0))
-  const link = document.createElement('a')
-  link.href = URL.createObjectURL(new Blob([bytes], { type }))
-  link.download = fileName
-  link.click()
-  URL.revokeObjectURL(link.href)
-  return fileName
-}

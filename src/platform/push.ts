@@ -1,4 +1,7 @@
 import * as Notifications from 'expo-notifications'
+import { defineTask } from 'expo-task-manager'
+import { AppState } from 'react-native'
+import { onAppState } from './appState'
 
 /** A message as the push service delivers it; `data.body` is the JSON text that names what it is about. */
 export type PushMessage = {
@@ -7,7 +10,8 @@ export type PushMessage = {
   data?: { body?: string }
 }
 
-export type NoticeChannel = { id: string; name: string; description: string; sound: string }
+/** It sounds as the device's notifications do. */
+export type NoticeChannel = { id: string; name: string; description: string }
 
 /** A notification that the application raises itself, with a button for each of its `actions`. */
 export type LocalNotice = {
@@ -20,6 +24,13 @@ export type LocalNotice = {
 }
 
 type Listener = (message: PushMessage) => void
+
+/** What the background task is run for: a message, or a button of a notification. */
+type TaskCause =
+  | { messageId: string; notification: object | null; data: Record<string, string | undefined> }
+  | Notifications.NotificationResponse
+
+const BACKGROUND_TASK = 'push-message'
 
 // A push message is never shown as it comes: whoever listens raises a notification of its own for it.
 Notifications.setNotificationHandler({
@@ -43,6 +54,8 @@ function toMessage({ request: { identifier, content, trigger } }: Notifications.
   return { id: remote?.messageId ?? identifier, notification: { title, body }, data }
 }
 
+const raisedFor = ({ request }: Notifications.Notification) => request.content.data as PushMessage
+
 export const push = {
   async hasPermission(): Promise<boolean> {
     return (await Notifications.getPermissionsAsync()).granted
@@ -62,8 +75,22 @@ export const push = {
     })
   },
 
-  /** In the background the system shows each message by itself and wakes nobody for it. */
-  onBackgroundMessage(_listener: Listener) {},
+  /** A message of data alone has come in the background; the system starts a closed application for it. */
+  onBackgroundMessage(listener: Listener) {
+    defineTask<TaskCause>(BACKGROUND_TASK, async ({ data: cause }) => {
+      // The task is run for the messages of `onMessage` as well.
+      if ('actionIdentifier' in cause || AppState.currentState === 'active') return
+      const { messageId, notification, data } = cause
+      const isShownAlready = notification || data.title || data.message
+      if (!isShownAlready) listener({ id: messageId, data: { body: data.body } })
+    })
+    Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => {})
+  },
+
+  /** The application is back in front. Meanwhile the system has shown messages with a text, and told nobody. */
+  onMessagesMissed(listener: () => void) {
+    onAppState(state => state === 'active' && listener())
+  },
 
   /** The user has tapped a message that the system had shown. */
   onOpened(listener: Listener) {
@@ -74,8 +101,10 @@ export const push = {
 
   /** The message whose tap has started the application. */
   getInitialMessage(): PushMessage | undefined {
-    const notification = Notifications.getLastNotificationResponse()?.notification
-    return notification && isPush(notification) ? toMessage(notification) : undefined
+    const response = Notifications.getLastNotificationResponse()
+    if (response?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return undefined
+    const { notification } = response
+    return isPush(notification) ? toMessage(notification) : raisedFor(notification)
   },
 }
 
@@ -111,7 +140,7 @@ export const localNotices = {
     Notifications.addNotificationResponseReceivedListener(({ notification, actionIdentifier }) => {
       if (isPush(notification)) return
       const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER
-      listener(notification.request.content.data as PushMessage, isButton ? actionIdentifier : undefined)
+      listener(raisedFor(notification), isButton ? actionIdentifier : undefined)
     })
   },
 }

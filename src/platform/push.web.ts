@@ -30,6 +30,7 @@ export const push = {
   onBackgroundMessage: (listener: Listener) => void listen('hidden', listener),
   // Only a tablet shows messages while the application is closed.
   onOpened(_listener: Listener) {},
+  onMessagesMissed(_listener: () => void) {},
   getInitialMessage: (): PushMessage | undefined => undefined,
 }
 

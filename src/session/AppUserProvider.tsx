@@ -71,7 +71,6 @@ function startDeviceServices() {
     .then(token => {
       deviceRecord.deviceToken = token
       NotificationHelper.addListenerNotification()
-      NotificationHelper.handleBackgroundMessage()
     })
     .catch(handleException)
 }

@@ -1,5 +1,6 @@
 import type { ChosenFile } from '#/platform/chooseFiles'
-import { deleteCopy, getFileSize, saveToDownloads } from '#/platform/files'
+import { saveToDownloads } from '#/platform/download'
+import { deleteCopy, getFileSize } from '#/platform/files'
 import { encodeJpeg } from '#/platform/pictures'
 import { AppConstants } from '#/utils/constants'
 

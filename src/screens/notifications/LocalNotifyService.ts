@@ -8,7 +8,6 @@ const channel: NoticeChannel = {
   id: 'warning',
   name: 'warning',
   description: 'For get notification warning',
-  sound: 'default',
 }
 
 /** How long a notification stays, in milliseconds, unless the user takes it away. */

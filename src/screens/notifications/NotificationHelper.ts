@@ -1,5 +1,7 @@
+import { handleException } from '#/api/createAppError'
 import { type PushMessage, push } from '#/platform/push'
 import { store } from '#/store/store'
+import { countUnread } from './countUnread'
 import { LocalNotifyService } from './LocalNotifyService'
 import { increaseCountUnreadNotification, setRemoteMessage } from './notificationSlice'
 import { readMessageBody } from './pushMessageBody'
@@ -10,6 +12,10 @@ const LONGEST_TEXT = 60
 function receive(message: PushMessage) {
   store.dispatch(increaseCountUnreadNotification())
   NotificationHelper.displayLocalNotification(message)
+}
+
+function countAnew() {
+  if (store.getState().userSlice.detailUserInfo) countUnread().catch(handleException)
 }
 
 /** A device may lack one of the services; the others are used all the same. */
@@ -36,6 +42,7 @@ export const NotificationHelper = {
   addListenerNotification() {
     attempt(() => push.onMessage(receive))
     attempt(() => push.onOpened(actionNavigationNotify))
+    attempt(() => push.onMessagesMissed(countAnew))
     attempt(() => {
       // It waits in the store until its user is logged in.
       const message = push.getInitialMessage()

@@ -35,9 +35,18 @@ export function openCalendarEvent(event: CalendarEventDetail) {
   navigationContainerRef.navigate(screen, { notification: 'notification' })
 }
 
-/** Covers the utility drawer while the event is on its way; whoever closes the drawer no longer waits for it. */
+let closings = 0
+
+/** Whoever closes the utility drawer no longer waits for the events that are on their way. */
+export function stopAwaitingEvents() {
+  closings += 1
+  dispatch(setLoanding(false))
+}
+
+/** Covers the utility drawer while the event is on its way. */
 export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEventDetail>) {
-  const isAwaited = () => store.getState().notificationState.loanding
+  const closingsBefore = closings
+  const isAwaited = () => closings === closingsBefore
   dispatch(setLoanding(true))
   try {
     const event = await load()

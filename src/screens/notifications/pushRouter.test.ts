@@ -68,6 +68,28 @@ test.each([
   expect(navigation.navigate.mock.calls).toEqual(screen ? [params ? [screen, params] : [screen]] : [])
 })
 
+test('an approval from the tray, which has lost its text, finds it in the list', async () => {
+  const pages = [
+    [{ id: 'n/2', content: 'Đã duyệt yêu cầu R-16' }],
+    [{ id: 'n/1', content: 'Đã duyệt yêu cầu R-15' }],
+  ]
+  for (const notifications of pages) get.mockResolvedValueOnce({ countUnreadNotification: 1, notifications })
+  await actionNavigationNotify(message('NOTIFY_APPROVE_QELTO'))
+  expect(navigation.navigate.mock.calls).toEqual([['OnboardSupportDetail', { id: 'R-15' }]])
+})
+
+test('of two assignments that overlap, the later one opens as well', async () => {
+  const answers: ((event: object) => void)[] = []
+  get.mockImplementation(() => new Promise(answer => answers.push(answer)))
+  const runs = [1, 2].map(() => actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN')))
+  await vi.waitFor(() => expect(answers).toHaveLength(2))
+  answers[0]?.({ id: 'e1', status: 'WAIT' })
+  await runs[0]
+  answers[1]?.({ id: 'e2', status: 'NEW' })
+  await runs[1]
+  expect(navigation.navigate.mock.calls.map(([screen]) => screen)).toEqual(['CheckJob', 'UpdateCalendar'])
+})
+
 test('a limit opens the hub anew and leaves the other tabs alone', async () => {
   await actionNavigationNotify(message('NOTI_LOW_MINING'))
   expect(navigation.navigate).toHaveBeenCalledWith('AppTab')

@@ -24,6 +24,8 @@ import { type PushMessageBody, readMessageBody } from './pushMessageBody'
 /** How long a tapped message waits for its user, in milliseconds. */
 const WAITING_TIME = 20_000
 
+const SEARCHED_NOTIFICATIONS = 100
+
 /**
  * Opens what a push message is about and marks it as read. While nobody is logged in it is put aside for its
  * user; the root navigation hands it over again once that user is there. It never fails.
@@ -111,11 +113,22 @@ function open(message: PushMessage, body: PushMessageBody) {
       return openSupportRequests('toApprove')
     case 'NOTIFY_APPROVE_QELTO':
     case 'NOTIFY_REJECT_QELTO':
-      return openSupportRequest(message.notification?.body)
+      return textOf(message, body).then(openSupportRequest)
     case 'NOTIFICATION_AUTO_LOANS':
       return
     default:
       return openNotificationCentre(message, body)
+  }
+}
+
+/** A message that the system has shown itself comes back without its text, which the newest notifications hold. */
+async function textOf({ notification }: PushMessage, { notifyId }: PushMessageBody) {
+  if (notification?.body || !notifyId) return notification?.body
+  for (let offset = 0; offset < SEARCHED_NOTIFICATIONS; ) {
+    const { notifications } = await notificationApi.getAllNotification(offset)
+    const listed = notifications.find(({ id }) => `${id}` === `${notifyId}`)
+    if (listed || notifications.length === 0) return listed?.content ?? undefined
+    offset += notifications.length
   }
 }
 

@@ -8,9 +8,9 @@ import { setCustomerCode } from '#/screens/customer360/customerSlice'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
+import { countUnread } from './countUnread'
 import { type NotificationItem, notificationApi } from './notificationApi'
 import { notificationKinds } from './notificationKinds'
-import { setCountUnreadNotification } from './notificationSlice'
 import {
   openCalendarEventFromDrawer,
   openCampaign,
@@ -33,11 +33,6 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
 
   const markRead = () => notificationApi.putReadNotification(id).then(onRead)
   const markAgain = () => markRead().catch(handleException)
-
-  const countUnread = async () => {
-    const { countUnreadNotification } = await notificationApi.getAllNotification(0)
-    dispatch(setCountUnreadNotification(countUnreadNotification))
-  }
 
   const openLinkedCustomer = (customerCode: string) => {
     markAgain()

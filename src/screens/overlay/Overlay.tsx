@@ -10,7 +10,7 @@ import { InterBankRate } from '#/screens/bankRates/InterBankRate'
 import { ListCustomers } from '#/screens/notifications/ListCustomers'
 import { NotificationBirthday } from '#/screens/notifications/NotificationBirthday'
 import { NotificationScreen } from '#/screens/notifications/NotificationScreen'
-import { setLoanding } from '#/screens/notifications/notificationSlice'
+import { stopAwaitingEvents } from '#/screens/notifications/openTarget'
 import { AppUserInfoCard } from '#/session/AppUserInfoCard'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useTheme } from '#/theme/ThemeProvider'
@@ -30,7 +30,7 @@ export function Overlay() {
   const dispatch = useAppDispatch()
   const [panel, setPanel] = useSidePanel()
 
-  useEffect(() => () => void dispatch(setLoanding(false)), [dispatch])
+  useEffect(() => stopAwaitingEvents, [])
 
   const close = () => {
     navigation.navigate('AppTab')
