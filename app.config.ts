@@ -121,6 +121,7 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',
     'expo-sqlite',
+    ['./plugins/withRootComponent.js', { name: 'RurezavODOVU' }],
   ],
   experiments: { reactCompiler: true },
   extra: process.env.FOR_BROWSER ? { ...buildConfig, ...withoutSecrets } : buildConfig,

@@ -1,0 +1,13 @@
+const { withMainActivity } = require('expo/config-plugins')
+
+const templateName = /(getMainComponentName\(\): String = )"main"/
+
+/** Lets the generated activity start the component of this name; index.ts registers it. */
+module.exports = function withRootComponent(config, { name }) {
+  return withMainActivity(config, project => {
+    const activity = project.modResults
+    activity.contents = activity.contents.replace(templateName, `$1"${name}"`)
+    if (!activity.contents.includes(`"${name}"`)) throw new Error('MainActivity names no root component')
+    return project
+  })
+}
