@@ -173,3 +173,18 @@ test('a role that could not be learnt is asked for again, the campaign is not', 
   await button(page, 'Đồng hành xuất khẩu.zip').click()
   await expect(page.getByText('của bạn đã tải về thành công.')).toBeVisible()
 })
+
+test('an application among the attachments is downloaded and never offered for opening', async ({ page }) => {
+  await page.route('**/findById/*', async route => {
+    const campaignAttachments = [
+      { fileId: 'x1', fileName: 'app.APK' },
+      { fileId: 'x2', fileName: null },
+    ]
+    await route.fulfill({ json: { ...(await (await route.fetch()).json()), campaignAttachments } })
+  })
+  await page.route('**/files/download/*', route => route.fulfill({ body: 'PK' }))
+  await logIn(page, { address: '/CampaignDetails?id=302' })
+  await button(page, 'app.APK').click()
+  await expect(page.getByText('File app.APK của bạn đã tải về thành công.')).toBeVisible()
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Đóng'])
+})

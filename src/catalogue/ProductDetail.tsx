@@ -61,7 +61,7 @@ export function ProductDetail({ productId, held, store, datesOf, action }: Props
               <AppView style={styles.card}>
                 <CardTitle title={translate('attachment')} />
                 {product.attachments.map(file => (
-                  <AttachmentItem item={file} key={file.fileId} />
+                  <AttachmentItem installs item={file} key={file.fileId} />
                 ))}
               </AppView>
             )}

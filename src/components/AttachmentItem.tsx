@@ -11,16 +11,25 @@ import { AppView } from './AppView'
 import { kindOfFile } from './fileKinds'
 import { useDownloadAndOpen } from './useDownloadAndOpen'
 
-/** A file of the back end, to be downloaded and opened by a touch. */
-export function AttachmentItem({ item }: { item: { fileId: string | number; name: string } }) {
+type Props = {
+  item: { fileId?: string | number | null; name?: string | null }
+  /** Offers to hand an application to the installer; otherwise it is downloaded only. */
+  installs?: boolean
+}
+
+/** A file of the back end, to be downloaded and opened by a touch. One without a name can't be kept, and has no row. */
+export function AttachmentItem({ item, installs }: Props) {
+  const name = `${item.name ?? ''}`
   const { isDownloading, downloadAndOpen } = useDownloadAndOpen({
-    path: `${ApiEndpoints.MS_RM_PROFILE.DOWNLOAD_ATTACHMENT}${encodeURIComponent(item.fileId)}`,
-    fileName: item.name,
+    path: `${ApiEndpoints.MS_RM_PROFILE.DOWNLOAD_ATTACHMENT}${encodeURIComponent(item.fileId ?? '')}`,
+    fileName: name,
+    installs,
   })
+  if (!name) return null
   return (
     <AppTouchableOpacity aria-busy={isDownloading} onPress={downloadAndOpen} style={[styles.row, insideRing]}>
-      <AppImage resizeMode="contain" source={kindOfFile(item.name).icon} style={styles.icon} />
-      <AppText style={styles.name}>{item.name}</AppText>
+      <AppImage resizeMode="contain" source={kindOfFile(name).icon} style={styles.icon} />
+      <AppText style={styles.name}>{name}</AppText>
       <AppView style={styles.box}>
         {isDownloading ? (
           <AppLoadingIndicator size={sizes.icon} />

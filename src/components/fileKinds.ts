@@ -5,8 +5,6 @@ type FileKind = {
   /** Empty where the device has to find out by itself. */
   type: string
   icon: ImageRequireSource
-  /** Archives and applications are not opened unasked. */
-  isPackage?: boolean
 }
 
 const kinds: (FileKind & { extensions: string[] })[] = [
@@ -16,14 +14,9 @@ const kinds: (FileKind & { extensions: string[] })[] = [
   { extensions: ['pdf'], type: 'application/pdf', icon: AppImages.IC_PDF },
   { extensions: ['png', 'jpg', 'jpeg'], type: 'image/jpeg', icon: AppImages.IC_JPG },
   { extensions: ['bmp'], type: 'image/jpeg', icon: AppImages.IC_BMP },
-  { extensions: ['zip', 'rar'], type: 'application/zip', icon: AppImages.IC_ZIP, isPackage: true },
-  {
-    extensions: ['apk'],
-    type: 'application/vnd.android.package-archive',
-    icon: AppImages.IC_APK,
-    isPackage: true,
-  },
-  { extensions: ['ipa'], type: '', icon: AppImages.IC_IPA, isPackage: true },
+  { extensions: ['zip', 'rar'], type: 'application/zip', icon: AppImages.IC_ZIP },
+  { extensions: ['apk'], type: 'application/vnd.android.package-archive', icon: AppImages.IC_APK },
+  { extensions: ['ipa'], type: '', icon: AppImages.IC_IPA },
 ]
 
 /** What the extension of a file's name tells; one in capitals is not known. */
@@ -32,3 +25,9 @@ export function kindOfFile(name: string): FileKind {
   const kind = kinds.find(({ extensions }) => extensions.includes(extension))
   return kind ?? { type: '', icon: AppImages.IC_DEFAULT_FILE }
 }
+
+/** The device's installer would take it, in capitals too. */
+export const isApplication = (name: string) => /\.(apk|ipa)$/i.test(name)
+
+/** Archives and applications are not opened unasked. */
+export const isPackage = (name: string) => /\.(zip|rar)$/.test(name) || isApplication(name)

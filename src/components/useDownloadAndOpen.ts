@@ -7,44 +7,50 @@ import { downloadFile, isDownloaded, mayDownload, openDownloaded } from '#/platf
 import { uuid } from '#/platform/random'
 import { store } from '#/store/store'
 import { useDialog } from './AppDialogProvider'
-import { kindOfFile } from './fileKinds'
+import { isApplication, isPackage, kindOfFile } from './fileKinds'
 
 type ServerFile = {
-  /** Follows the base address of the back end. */
-  path: string
+  /** Follows the base address of the back end. Without it nothing is sent, and the download fails. */
+  path: string | undefined
   fileName: string
   headers?: Record<string, string>
   /** Stands before every opening, in place of the texts below. */
   question?: { title: string; message: string }
+  /** Offers to hand an application to the installer; otherwise it is downloaded only. */
+  installs?: boolean
 }
 
 /** Brings a file of the back end into the device's download folder and opens it with another application. */
-export function useDownloadAndOpen({ path, fileName, headers, question }: ServerFile) {
+export function useDownloadAndOpen({ path, fileName, headers, question, installs }: ServerFile) {
   const { showDialog } = useDialog()
   const [isDownloading, setIsDownloading] = useState(false)
   const name = fileName.replace(/.*[/\\]/s, '')
-  const { type, isPackage } = kindOfFile(name)
+  const { type } = kindOfFile(name)
+  const mayOpen = installs || !isApplication(name)
   const file = { address: `${config.BASE_URL}${path}`, fileName: name, type }
+  const arrived = `File ${name} của bạn đã tải về thành công.`
 
   const open = () => openDownloaded(file).catch(handleException)
 
-  const offerToOpen = (message: string) =>
+  const announce = (message: string) =>
     showDialog({
       dialogType: 'info',
       title: translate('message'),
       message,
       ...question,
-      buttonAccept: { label: translate('confirm'), onPress: open },
+      buttonAccept: mayOpen ? { label: translate('confirm'), onPress: open } : undefined,
       buttonCancel: { label: translate('close') },
     })
 
   const download = async () => {
     const isSameUser = sameUser()
     const sent = { Authorization: apiClient.getToken(), clientMessageId: uuid(), ...headers }
-    const hasArrived = await downloadFile({ ...file, headers: sent }).then(
-      () => true,
-      () => false,
-    )
+    const hasArrived =
+      path !== undefined &&
+      (await downloadFile({ ...file, headers: sent }).then(
+        () => true,
+        () => false,
+      ))
     if (!isSameUser()) return
     if (!hasArrived) {
       showDialog({
@@ -54,8 +60,8 @@ export function useDownloadAndOpen({ path, fileName, headers, question }: Server
         buttonAccept: { label: translate('retry'), onPress: () => run(download) },
         buttonCancel: { label: translate('close') },
       })
-    } else if (isPackage || question) {
-      offerToOpen(`File ${name} của bạn đã tải về thành công.`)
+    } else if (isPackage(name) || question) {
+      announce(arrived)
     } else {
       open()
     }
@@ -64,7 +70,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question }: Server
   const openOrDownload = async () => {
     if (!(await mayDownload())) return
     if (!(await isDownloaded(file))) return download()
-    offerToOpen(`Bạn đã tải xuống thành công tệp: ${name} \n Xác nhận mở tệp?`)
+    announce(mayOpen ? `Bạn đã tải xuống thành công tệp: ${name} \n Xác nhận mở tệp?` : arrived)
   }
 
   const run = (steps: () => Promise<void>) => {
