@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { COLORS, spacing } from '#/theme/tokens'
-import { convertString } from '#/utils/empty'
+import { convertString, isSameText } from '#/utils/empty'
 import { AnchoredMenu } from './AnchoredMenu'
 import { AppText } from './AppText'
 import { OptionList } from './OptionList'
@@ -15,8 +15,12 @@ type Props<T, Value extends keyof T> = {
   setOpen?: (open: boolean) => void
   /** Gets the new open state; an owner without `setOpen` keeps it here and in `setValue`. */
   onPress?: (open: boolean) => void
+  /** Compared as text. */
   value: T[Value] | null | undefined
+  /** Gets another value than the chosen one. */
   setValue?: (value: T[Value]) => void
+  /** Also the chosen value is reported, where choosing it again does something. */
+  reportsSame?: boolean
   /** Runs after every change of the value, whoever made it, but not for the first one. */
   onChangeValue?: (value: T[Value] | null | undefined) => void
   items: readonly T[]
@@ -49,7 +53,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
   const { open, value, items, disabled, placeholder = '', searchable, autoScroll } = props
   const schema = props.schema ?? ({ label: 'label', value: 'value' } as { label: keyof T; value: Value })
   const textOf = (item: T) => convertString(item[schema.label])
-  const position = items.findIndex(item => item[schema.value] === value)
+  const position = items.findIndex(item => isSameText(item[schema.value], value))
   const chosen = items[position]
 
   const reported = useRef(value)
@@ -99,6 +103,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
           <OptionRow
             chosen={item === chosen}
             onPress={() => {
+              if (isSameText(item[schema.value], value) && !props.reportsSame) return press(false)
               props.setValue?.(item[schema.value])
               props.setOpen?.(false)
             }}

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { translate } from '#/i18n/translate'
+import { isSameText } from '#/utils/empty'
 import { AnchoredMenu, type MenuTrigger } from './AnchoredMenu'
 import { type MenuItem, sampleItems } from './menuItems'
 import { OptionList } from './OptionList'
@@ -12,6 +13,7 @@ type Props<T> = {
   data?: readonly T[]
   /** Position in `data` of the chosen entry; all entries of its key are marked. */
   selectedIndex?: number | ''
+  /** Gets every entry that is pressed, the chosen one too. */
   onPress?: (item: T) => void
   onPressMenuTrigger?: () => void
   disable?: boolean
@@ -61,7 +63,7 @@ export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props
         placeholder={translate(placeholderSearch)}
         renderRow={item => (
           <OptionRow
-            chosen={chosen && item.key === chosen.key}
+            chosen={chosen && isSameText(item.key, chosen.key)}
             disabled={item.disable}
             icon={item.icon}
             onPress={() => {

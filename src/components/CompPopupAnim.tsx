@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { COLORS, colors, spacing } from '#/theme/tokens'
+import { isSameText } from '#/utils/empty'
 import { AppHelperText } from './AppHelperText'
 import { AppImage } from './AppImage'
 import { AppPopupMenuWithCheckSearch } from './AppPopupMenuWithCheckSearch'
@@ -26,9 +27,12 @@ type Props<T> = {
   /** Asks for a choice while there is neither. */
   prompt?: string
   listOption?: readonly T[]
-  /** Key of the chosen option; "" marks none. */
+  /** Key of the chosen option, compared as text; "" marks none. */
   selectedIndex: number | string
+  /** Gets another option than the chosen one. */
   onPress?: (option: T) => void
+  /** Also the chosen option is reported, where choosing it again does something. */
+  reportsSame?: boolean
   onPressMenuTrigger?: () => void
   isHaveSearch?: boolean
   /** Makes an option of a typed text that no option holds, if it will do. */
@@ -55,13 +59,18 @@ type Props<T> = {
 /** A form field to choose one value from a list; the owner holds the choice. */
 export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   const { title, value, listOption = [], selectedIndex, hasError, textError, disabled } = props
-  const position = listOption.findIndex(option => option.key === selectedIndex)
+  const position = listOption.findIndex(option => isSameText(option.key, selectedIndex))
   const chosen = listOption[position]
   const text = value || chosen?.text
   const shown = text || props.prompt
   const filled = selectedIndex !== '' || !!value
   const error = (props.err && !value) || (hasError && !filled)
   const outlineColor = filled ? COLORS.primaryColorDark75 : props.blackBold ? '#8291AB' : colors.fieldBorder
+
+  const choose = (option: T) => {
+    const isSame = isSameText(option.key, selectedIndex) && (selectedIndex !== '' || option.text === text)
+    if (!isSame || props.reportsSame) props.onPress?.(option)
+  }
 
   const field = (open: boolean) => (
     <PickerFrame
@@ -103,7 +112,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
         flatListContentContainerStyle={props.flatListContentContainerStyle}
         flatListStyle={props.flatListStyle}
         isHaveSearch={props.isHaveSearch}
-        onPress={props.onPress}
+        onPress={choose}
         onPressMenuTrigger={props.onPressMenuTrigger}
         optionsContainerStyle={[styles.menu, props.popupMenuStyle]}
         // An option with the key "" is the one for "all": the field shows it, the menu leaves it unmarked.

@@ -1,6 +1,6 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useState } from 'react'
 import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { checkNull, convertString } from '#/utils/empty'
+import { isSameText } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { AnchoredMenu } from './AnchoredMenu'
 import { AppHelperText } from './AppHelperText'
@@ -28,6 +28,7 @@ type Props<T> = {
   schema?: Schema
   /** Chosen when `data` is handed over; "1" and 1 are the same key. */
   keySelected?: unknown
+  /** Gets another record than the chosen one. */
   onPress?: (record: T) => void
   onCloseMenu?: () => void
   disable?: boolean
@@ -68,9 +69,7 @@ export function MenuPicker<T extends object>(props: Props<T>) {
 
   const record = (key: unknown, text: unknown): object => ({ [schema.key]: key, [schema.text]: text })
   const [chosen, setChosen] = useHandedOver(data, records => {
-    const isChosen = (item: T) =>
-      convertString(fieldOf(item, schema.key)) === convertString(props.keySelected)
-    return (!checkNull(props.keySelected) && records.find(isChosen)) || record('', '')
+    return records.find(item => isSameText(fieldOf(item, schema.key), props.keySelected)) ?? record('', '')
   })
 
   const close = () => {
@@ -90,14 +89,14 @@ export function MenuPicker<T extends object>(props: Props<T>) {
     const { disable, image }: RowFields = item
     const choose = () => {
       setChosen(item)
-      props.onPress?.(item)
+      if (item !== chosen) props.onPress?.(item)
       close()
     }
     const element = props.customElementMenu?.(item)
     return (
       <OptionRow
         bold
-        chosen={props.hasCheckSelected && fieldOf(item, schema.key) === fieldOf(chosen, schema.key)}
+        chosen={props.hasCheckSelected && isSameText(fieldOf(item, schema.key), fieldOf(chosen, schema.key))}
         disabled={disable}
         icon={image}
         onPress={choose}

@@ -33,6 +33,8 @@ type ChoiceCriterion = {
   options: readonly FilterOption[]
   /** Shown until something is chosen here. */
   initialText?: string
+  /** Choosing what is in force calls `onChange` too. */
+  reportsSame?: boolean
   disabled?: boolean
 }
 
@@ -78,7 +80,8 @@ function TextField(criterion: TextCriterion) {
   )
 }
 
-function ChoiceField({ kind, label, value, onChange, options, initialText, disabled }: ChoiceCriterion) {
+function ChoiceField(criterion: ChoiceCriterion) {
+  const { kind, label, value, onChange, options, initialText, disabled, reportsSame } = criterion
   const stored = useAppSelector(value)
   const [chosen, setChosen] = useState<FilterOption>()
   const isStored = (option: FilterOption) => convertString(option.value) === stored
@@ -97,6 +100,7 @@ function ChoiceField({ kind, label, value, onChange, options, initialText, disab
         onChange(convertString(option.value), option)
       }}
       popupMenuStyle={kind === 'menu' && styles.menu}
+      reportsSame={reportsSame}
       selectedIndex={held && held.text === text ? held.key : ''}
       styleProps={styles.choice}
       styleTriggerElement={styles.field}

@@ -14,6 +14,11 @@ export function convertString(value: unknown): string {
   return checkNull(value) ? '' : String(value)
 }
 
+/** Whether two values read alike: a code may come as a number here and as a text there. Nothing is like no value. */
+export function isSameText(one: unknown, other: unknown): boolean {
+  return !checkNull(one) && !checkNull(other) && String(one) === String(other)
+}
+
 export function displayData(value: unknown): string {
   return checkNullOrEmpty(value) ? '---' : convertString(value)
 }

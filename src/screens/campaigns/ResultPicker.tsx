@@ -34,6 +34,7 @@ export function ResultPicker({ customer, disabled, onChoose }: Props) {
       }}
       popupMenuStyle={styles.menu}
       prompt="Chọn kết quả"
+      reportsSame
       selectedIndex={hasResult ? convertString(chosen) : ''}
       styleProps={styles.field}
       styleTriggerText={styles.text}

@@ -12,6 +12,8 @@ export type ChartTypePickerProps = {
   /** Shown where `choices` need not hold what is chosen. */
   text?: string
   onChoose: (choice: FilterChoice) => void
+  /** Choosing what is in force calls `onChoose` too. */
+  reportsSame?: boolean
   width: number
   searchable?: boolean
 }
@@ -26,6 +28,7 @@ export function ChartTypePicker(props: ChartTypePickerProps) {
       listOption={choices}
       onPress={onChoose}
       popupMenuStyle={{ width: searchable ? 350 : width }}
+      reportsSame={props.reportsSame}
       selectedIndex={choices.find(choice => choice.value === value)?.key ?? ''}
       styleProps={[styles.field, { width }]}
       styleTriggerText={styles.text}

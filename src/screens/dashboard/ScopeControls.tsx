@@ -44,6 +44,7 @@ export function BlockControl({ filter }: Props) {
         const role = known.roles[key]
         if (role) dispatch(filter.changeBlock(role))
       }}
+      reportsSame
       text={scope.division?.divisionName ?? '--'}
       value={scope.division?.division}
       width={240}
@@ -72,6 +73,7 @@ export function CustomersControl({ filter }: Props) {
       choices={customerChoices(known)}
       label={translate('customer_type')}
       onChoose={choice => dispatch(filter.chooseCustomers(choice))}
+      reportsSame
       text={scope.lineCustomer.text}
       value={scope.lineCustomer.value}
       width={170}
@@ -116,6 +118,7 @@ export function BranchControls({ filter }: Props) {
         choices={branchLv2Choices(known)}
         label={translate(isOfRm ? 'level_branch_2' : 'cn_lv2')}
         onChoose={({ value }) => dispatch(filter.chooseBranchLv2(value))}
+        reportsSame
         value={scope.branchLv2}
       />
       {isOfRm && (
@@ -124,6 +127,7 @@ export function BranchControls({ filter }: Props) {
           choices={rmChoices(known)}
           label={translate('kpi_dashboard_rm')}
           onChoose={choice => dispatch(filter.chooseRm(choice))}
+          reportsSame
           text={scope.rm?.text}
           value={scope.rm?.value}
         />

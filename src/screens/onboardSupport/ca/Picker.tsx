@@ -30,6 +30,7 @@ export function Picker({ label, fault, listItem, chosen, prompt, disabled, setVa
         items={listItem}
         open={open}
         placeholder={prompt}
+        reportsSame
         schema={{ label: 'value', value: 'key' }}
         setOpen={setOpen}
         setValue={setValue}

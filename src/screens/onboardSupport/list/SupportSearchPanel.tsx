@@ -96,6 +96,7 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
             search({ step: key })
           }}
           popupMenuStyle={styles.menu}
+          reportsSame
           selectedIndex={step}
           styleProps={styles.choice}
           styleTriggerElement={styles.field}
