@@ -1,101 +1,41 @@
+// Lets this file import TypeScript.
+import 'tsx/cjs'
+import { relative } from 'node:path'
 import type { ExpoConfig } from 'expo/config'
-import pkg from './package.json'
+import { readBuildConfig, readUpdates } from './buildSettings'
+import { withLandscape } from './plugins/withLandscape'
+import { withRelease } from './plugins/withRelease'
 
-/** The stand-in plays the insurer as well. */
-const standInAddress = process.env.BASE_URL || '/'
+const updates = readUpdates(process.env)
 
-/**
- * The build's configuration: every key that the application reads, with the value that suits the stand-in
- * back end. The environment overrides each of them; a release (LIVE=1 or IS_UAT=1) takes nothing from here.
- */
-const standIn = {
-  BASE_URL: standInAddress,
-  API_VERSION_1_0: 'v1.0/',
-  API_VERSION_1_1: 'v1.1/',
-  API_VERSION_2_0: 'v2.0/',
-  API_VERSION_2_1: 'v2.1/',
-  MS_AUTH: 'auth/',
-  MS_ADMIN: 'admin/',
-  MS_CATEGORY: 'category/',
-  MS_BUSSINESS: 'business/',
-  MS_RM_PROFILE: 'rm-profile/',
-  MS_SALESP: 'sales/',
-  MS_CUSTOMER: 'customer/',
-  MS_RM_RELATIONSHIP: 'rm-relationship/',
-  MS_ACTIVITY: 'activity/',
-  MS_SALE: 'sale/',
-  MS_WORKFLOW: 'workflow/',
-  MS_CUSTOMER_ORG: 'customer-org/',
-  MS_REPORT: 'report/',
-  MS_KPI: 'kpi/',
-  MS_FILE_MANAGEMENT: 'file-management/',
-  CLIENT_ID: 'velquin-crm',
-  CLIENT_SECRET: 'stand-in',
-  GRANT_TYPE: 'password',
-  AUDIENCE: 'velquin-crm',
-  APIGEE_USERNAME: 'gateway',
-  APIGEE_PASSWORD: 'stand-in',
-  KEY_ENCRYPT_CUSTOMER_CODE: 'stand-in',
-  TOKEN_ID_OCR: 'stand-in',
-  TOKEN_KEY_OCR: 'stand-in',
-  ACCESS_TOKEN_OCR: 'stand-in',
-  SALES_HUB_URL: `${standInAddress}sales-hub`,
-  SALES_HUB_WEB_VIEW: `${standInAddress}sales-hub/view/`,
-  WEBVIEW_BANCAS: `${standInAddress}bancas/`,
-  CRM_PORTAL_URL: 'https://crm.velquin.example',
-  OFSAA_URL: 'https://ofsaa.velquin.example',
-  TRADE_FINANCE_MAILBOX: 'tttm@velquin.example',
-  IT_SUPPORT_MAILBOX: 'hotro.cntt@velquin.example',
-  TOKEN_SECRET_SALE_HUB: 'stand-in',
-  DEPLOYMENT_KEY: 'stand-in',
-}
-
-/** Keys that may stay unset in every build. */
-const optional = { LIVE: '', IS_UAT: '', DEFAULT_LANGUAGE_CODE: 'vi', VERSION: pkg.version, UPDATES_URL: '' }
-
-export type BuildConfig = typeof standIn & typeof optional
-
-function readEnvironment(env: Record<string, string | undefined>): BuildConfig {
-  const isRelease = env.LIVE === '1' || env.IS_UAT === '1'
-  const missing = Object.keys(standIn).filter(key => isRelease && !env[key])
-  if (missing.length > 0) {
-    throw new Error(`A release needs these keys in its environment: ${missing.join(', ')}`)
-  }
-  const values = Object.entries({ ...standIn, ...optional }).map(([key, value]) => [key, env[key] || value])
-  return Object.fromEntries(values)
-}
-
-const buildConfig = readEnvironment(process.env)
-
-/** A page would show them to whoever opens it; what needs them is done by the server there. */
-const withoutSecrets = {
-  TOKEN_SECRET_SALE_HUB: '',
-  TOKEN_ID_OCR: '',
-  TOKEN_KEY_OCR: '',
-  ACCESS_TOKEN_OCR: '',
-}
-
+// All of this is public: pages and updates carry it. Settings and secrets stand in buildSettings.ts.
 const config: ExpoConfig = {
   name: 'Velquin CRM',
   slug: 'velquin-crm',
-  scheme: 'velquin-crm',
-  version: buildConfig.VERSION,
+  version: readBuildConfig(process.env).VERSION,
   orientation: 'landscape',
   icon: './src/assets/icons/app-icon.png',
   platforms: ['android', 'web'],
   android: {
     package: 'vn.velquin.crm',
-    permissions: ['POST_NOTIFICATIONS', 'ACCESS_MEDIA_LOCATION'],
+    versionCode: Number(process.env.VERSION_CODE) || 1,
+    allowBackup: false,
+    permissions: ['POST_NOTIFICATIONS', 'ACCESS_MEDIA_LOCATION', 'REQUEST_INSTALL_PACKAGES'],
+    // The template and the libraries ask for them; nothing here uses them.
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'ACCESS_WIFI_STATE', 'DOWNLOAD_WITHOUT_NOTIFICATION'].map(
+      name => `android.permission.${name}`,
+    ),
     // Push messages need it; without the file the device has no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   web: { bundler: 'metro', output: 'single' },
   runtimeVersion: { policy: 'appVersion' },
-  updates: buildConfig.UPDATES_URL
+  updates: updates
     ? {
-        url: buildConfig.UPDATES_URL,
+        url: updates.url,
         checkAutomatically: 'NEVER',
-        requestHeaders: { 'deployment-key': buildConfig.DEPLOYMENT_KEY },
+        codeSigningCertificate: relative(__dirname, updates.certificate),
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
       }
     : { enabled: false },
   plugins: [
@@ -124,7 +64,6 @@ const config: ExpoConfig = {
     ['./plugins/withRootComponent.js', { name: 'RurezavODOVU' }],
   ],
   experiments: { reactCompiler: true },
-  extra: process.env.FOR_BROWSER ? { ...buildConfig, ...withoutSecrets } : buildConfig,
 }
 
-export default config
+export default withRelease(withLandscape(config))

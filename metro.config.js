@@ -1,14 +1,31 @@
-const { getConfig } = require('expo/config')
+require('tsx/cjs')
+const { createHash } = require('node:crypto')
+const { mkdirSync, writeFileSync } = require('node:fs')
+const { join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
+const { readBuildConfig } = require('./buildSettings')
 
 const config = getDefaultConfig(__dirname)
 
-// The build's configuration is compiled in: another one must not find the code of the last in the cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra)
+/** The settings of a platform as a file to bundle, named by what it holds: builds may run side by side. */
+function settingsFile(platform) {
+  const settings = JSON.stringify(readBuildConfig(process.env, platform))
+  const folder = join(__dirname, 'node_modules', '.build-config')
+  const file = join(folder, `${createHash('sha256').update(settings).digest('hex')}.json`)
+  mkdirSync(folder, { recursive: true })
+  writeFileSync(file, settings)
+  return file
+}
+
+const settings = { android: settingsFile('android'), web: settingsFile('web') }
 
 // The charts' engine takes helpers by name from this package, whose entry has none to offer once bundled.
-const tslib = { filePath: `${__dirname}/node_modules/tslib/tslib.es6.js`, type: 'sourceFile' }
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === 'tslib' ? tslib : context.resolveRequest(context, name, platform)
+const tslib = join(__dirname, 'node_modules', 'tslib', 'tslib.es6.js')
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === 'build-config') return { filePath: settings[platform], type: 'sourceFile' }
+  if (name === 'tslib') return { filePath: tslib, type: 'sourceFile' }
+  return context.resolveRequest(context, name, platform)
+}
 
 module.exports = config

@@ -11,7 +11,7 @@ export default defineConfig({
     extensions: ['.web.ts', '.web.tsx', '.ts', '.tsx', '.mjs', '.js', '.json'],
   },
   test: {
-    include: ['{src,sandbox}/**/*.test.{ts,tsx}'],
+    include: ['{src,sandbox}/**/*.test.{ts,tsx}', '*.test.ts'],
     setupFiles: ['./vitest.setup.ts'],
     server: { deps: { inline: [/react-native/, /@react-navigation/] } },
   },

@@ -1,8 +1,8 @@
 import { createRequire } from 'node:module'
 import { vi } from 'vitest'
-import appConfig from './app.config'
+import { readBuildConfig } from './buildSettings'
 
-vi.mock('expo-constants', () => ({ default: { expoConfig: appConfig } }))
+vi.mock('#/platform/buildConfig', () => ({ buildConfig: readBuildConfig({}) }))
 
 // The bundler makes an image source of a required picture; here its path stands for it.
 createRequire(import.meta.url).extensions['.png'] = (module, path) => {

@@ -1,4 +1,4 @@
-import appConfig, { type BuildConfig } from '../app.config'
+import { readBuildConfig } from '../buildSettings'
 
 /** The identifiers and pass phrases that the application was built with. */
-export const build = appConfig.extra as BuildConfig
+export const build = readBuildConfig(process.env)

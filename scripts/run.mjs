@@ -1,11 +1,13 @@
 // What `npm start`, `npm test` and their kin do. Only Node's own modules: it also runs before anything is installed.
-import { execFileSync, spawn, spawnSync } from 'node:child_process'
+import { spawn, spawnSync } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { networkInterfaces } from 'node:os'
+import { delimiter, join, resolve } from 'node:path'
 
 // The one that belongs to this version of Expo; without a name the newest is taken.
 const androidTemplate = ['--template', 'expo-template-bare-minimum@56.0.37']
+const isWindows = process.platform === 'win32'
 const isRoot = process.getuid?.() === 0
 const env = { ...process.env, EXPO_NO_TELEMETRY: '1', DO_NOT_TRACK: '1' }
 
@@ -25,9 +27,8 @@ const commands = {
     const devPort = await freePort(8081)
     // Its page looks for the back end on the machine that shows it.
     welcome(devPort, false)
-    run('npx', ['expo', 'start', '--web', '--port', `${devPort}`], {
+    tool('expo', ['start', '--web', '--port', `${devPort}`], {
       BASE_URL: `http://localhost:${port}/`,
-      FOR_BROWSER: '1',
     })
   },
 
@@ -36,15 +37,26 @@ const commands = {
     const port = await freePort(8100)
     await serve(port, {})
     // The emulator's name for the machine that it runs on.
-    run('npx', ['expo', 'run:android'], { BASE_URL: env.BASE_URL ?? `http://10.0.2.2:${port}/` })
+    tool('expo', ['run:android'], { BASE_URL: env.BASE_URL ?? `http://10.0.2.2:${port}/` })
+  },
+
+  /** The signed package for the bank's tablets; needs the Android SDK and the keys that the README lists. */
+  release() {
+    if (env.LIVE !== '1' && env.IS_UAT !== '1') fail('A release needs LIVE=1 or IS_UAT=1 in its environment.')
+    subsetIcons()
+    generateAndroidProject()
+    script(`${join('android', 'gradlew')} --project-dir android --no-daemon assembleRelease`, {
+      NODE_ENV: 'production',
+    })
+    console.log('\n  The release is android/app/build/outputs/apk/release/app-release.apk\n')
   },
 
   build: buildForBrowser,
 
   async test() {
-    run('npx', ['tsc', '--noEmit'])
-    run('npx', ['biome', 'check'])
-    run('npx', ['vitest', 'run'])
+    tool('tsc', ['--noEmit'])
+    tool('biome', ['check'])
+    tool('vitest', ['run'])
     buildForBrowser()
     await browserTests()
     buildForAndroid()
@@ -64,62 +76,72 @@ function install() {
   const installed = 'node_modules/.package-lock.json'
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return
   console.log('Installing packages …')
-  run('npm', ['ci', '--no-audit', '--no-fund'])
+  script('npm ci')
+}
+
+function subsetIcons() {
+  run(process.execPath, ['scripts/subset-icons.mjs'])
 }
 
 function buildForBrowser() {
-  run('node', ['scripts/subset-icons.mjs'])
-  run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], {
-    CI: '1',
-    FOR_BROWSER: '1',
-  })
+  subsetIcons()
+  tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
   // The login page does without what the screens share: they fetch it themselves.
   const page = readFileSync('dist/index.html', 'utf8')
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/
   writeFileSync('dist/index.html', page.replace(shared, '<link rel="shared-code" href="$1">'))
 }
 
+function generateAndroidProject() {
+  tool('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean', ...androidTemplate], {
+    CI: '1',
+  })
+}
+
 /** As far as a machine without the Android SDK can go: the native project and the compiled bundle. */
 function buildForAndroid() {
   const target = 'node_modules/.cache/android-bundle'
   mkdirSync(target, { recursive: true })
-  run('npx', ['expo', 'prebuild', '--platform', 'android', '--no-install', '--clean', ...androidTemplate], {
-    CI: '1',
-  })
-  run('npx', ['expo', 'export', '--platform', 'android', '--output-dir', target], { CI: '1' })
+  generateAndroidProject()
+  tool('expo', ['export', '--platform', 'android', '--output-dir', target], { CI: '1' })
   rmSync('android', { recursive: true })
 }
 
 async function browserTests(args = []) {
   const port = await freePort(8200)
-  run('npx', ['playwright', 'test', ...args], { PORT: `${port}`, CHROMIUM: chromium() })
+  tool('playwright', ['test', ...args], { PORT: `${port}`, CHROMIUM: chromium() })
 }
 
 /** The browser on this machine; otherwise Debian's, or the one that Playwright brings. */
 function chromium() {
-  const onPath = () => {
-    const names = ['chromium', 'chromium-browser', 'google-chrome']
-    return names.map(name => spawnSync('which', [name], { encoding: 'utf8' }).stdout?.trim()).find(Boolean)
-  }
+  const folders = (process.env.PATH ?? '').split(delimiter)
+  const files = ['chromium', 'chromium-browser', 'google-chrome'].flatMap(name =>
+    folders.map(folder => resolve(folder, isWindows ? `${name}.exe` : name)),
+  )
+  const onPath = () => files.find(file => existsSync(file))
   if (env.CHROMIUM || onPath()) return env.CHROMIUM || onPath()
   if (isRoot && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq'])
     run('apt-get', ['install', '-y', '-qq', 'chromium'])
     return onPath()
   }
-  run('npx', ['playwright', 'install', 'chromium'])
+  tool('playwright', ['install', 'chromium'])
   return ''
 }
 
 /** Starts the stand-in back end and waits until it listens. */
 function serve(port, more, args = []) {
-  const server = spawn('node', [...args, '--import', 'tsx', 'sandbox/main.ts'], {
+  const server = spawn(process.execPath, [...args, '--import', 'tsx', 'sandbox/main.ts'], {
     env: { ...env, ...more, PORT: `${port}` },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
-  server.on('exit', code => process.exit(code ?? 0))
-  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => server.kill(signal))
-  return new Promise(resolve => server.stdout.once('data', resolve))
+  server.on('error', error => fail(`The stand-in back end could not be started: ${error.message}`))
+  server.on('exit', code =>
+    code ? fail(`The stand-in back end ended with status ${code}.`) : process.exit(),
+  )
+  process.on('exit', () => server.kill())
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit())
+  return new Promise(done => server.stdout.once('data', done))
 }
 
 function welcome(port, isForOthers = true) {
@@ -137,19 +159,40 @@ function welcome(port, isForOthers = true) {
 /** The wanted port, or the next one that nobody listens on. */
 async function freePort(wanted) {
   for (let port = Number(process.env.PORT) || wanted; ; port++) {
-    const isFree = await new Promise(resolve => {
+    const isFree = await new Promise(done => {
       const probe = createServer()
-      probe.once('error', () => resolve(false))
-      probe.listen(port, () => probe.close(() => resolve(true)))
+      probe.once('error', () => done(false))
+      probe.listen(port, () => probe.close(() => done(true)))
     })
     if (isFree) return port
   }
 }
 
-function run(command, args, more = {}) {
-  try {
-    execFileSync(command, args, { stdio: 'inherit', env: { ...env, ...more } })
-  } catch (error) {
-    process.exit(error.status ?? 1)
-  }
+/** A package's program, started by Node itself: what npm links for it is a batch file on Windows. */
+function tool(name, args, more) {
+  const packages = { tsc: 'typescript', biome: '@biomejs/biome', playwright: '@playwright/test' }
+  const folder = join('node_modules', packages[name] ?? name)
+  const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'))
+  run(process.execPath, [join(folder, bin[name] ?? bin), ...args], more)
+}
+
+/** A command that only the system's shell finds on every system. */
+function script(line, more) {
+  run(line, [], more, { shell: true })
+}
+
+function run(command, args, more = {}, options = {}) {
+  const { error, signal, status } = spawnSync(command, args, {
+    stdio: 'inherit',
+    env: { ...env, ...more },
+    ...options,
+  })
+  if (signal === 'SIGINT') process.exit(130)
+  if (status !== 0)
+    fail(`${[command, ...args].join(' ')}\nfailed: ${error?.message ?? signal ?? `status ${status}`}`)
+}
+
+function fail(message) {
+  console.error(`\n${message}`)
+  process.exit(1)
 }

@@ -1,5 +1,4 @@
-import Constants from 'expo-constants'
-import type { BuildConfig } from '../../app.config'
+import settings from 'build-config'
 
-/** What the build's environment has settled. */
-export const buildConfig = Constants.expoConfig?.extra as BuildConfig
+/** What the build's environment has settled. It is part of the script, so that an update brings its own. */
+export const buildConfig = settings

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { endSession } from './endSession'
 import { localTimeout } from './localTimeout'
-import { login } from './login'
+import { startSession } from './startSession'
 import { readSessionExpired } from './userSlice'
 
 type AppUser = {
@@ -40,7 +40,7 @@ export function AppUserProvider({ children }: { children: ReactNode }) {
   useLeavingDialogs()
 
   const appUser: AppUser = {
-    onLogin: login,
+    onLogin: startSession,
     onLogout: () => endSession(),
     getPrevUserLogin: () => storage.getItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME),
     getBasiclUserLoginInfo: () => user.basicUserInfo,

@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
-import { loadTitles } from '#/session/login'
+import { loadTitles } from '#/session/startSession'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { parseBodyForListBranchApi, parseBodyForListRmApi, ruleScopeOf } from './ruleScope'

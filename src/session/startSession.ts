@@ -29,7 +29,7 @@ const { dispatch } = store
  * Logs in and loads what every screen relies on. The tab shell opens with the last step only; a failure
  * before it leaves no half of a session behind.
  */
-export async function login(userName: string, password: string) {
+export async function startSession(userName: string, password: string) {
   try {
     apiClient.setAuthorization(await loginAPI.login(userName, password))
     apiClient.startActionRefreshToken(loginAPI.refreshToken)

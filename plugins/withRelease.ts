@@ -1,0 +1,51 @@
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppBuildGradle,
+} from 'expo/config-plugins'
+import { checkAndroidRelease, readUpdates } from '../buildSettings'
+
+// Gradle reads the environment when it signs, so that no password is written into the project.
+const signing = `
+// The bank's key, in place of the template's public one.
+android {
+    signingConfigs {
+        release {
+            def keystore = System.getenv('ANDROID_KEYSTORE_FILE')
+            if (keystore) storeFile = rootDir.parentFile.toPath().resolve(keystore).toFile()
+            storePassword = System.getenv('ANDROID_KEYSTORE_PASSWORD')
+            keyAlias = System.getenv('ANDROID_KEY_ALIAS')
+            keyPassword = System.getenv('ANDROID_KEY_PASSWORD')
+        }
+    }
+    buildTypes {
+        release {
+            signingConfig = signingConfigs.release
+        }
+    }
+}
+`
+
+const withSigningKey: ConfigPlugin = config =>
+  withAppBuildGradle(config, project => {
+    checkAndroidRelease(process.env)
+    if (!project.modResults.contents.includes(signing)) project.modResults.contents += signing
+    return project
+  })
+
+/** As `updates.requestHeaders` would, which every page would then carry too. */
+const withDeploymentKey: ConfigPlugin = config =>
+  withAndroidManifest(config, project => {
+    const updates = readUpdates(process.env)
+    if (!updates) return project
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults),
+      AndroidConfig.Updates.Config.UPDATES_CONFIGURATION_REQUEST_HEADERS_KEY,
+      JSON.stringify({ 'deployment-key': updates.deploymentKey }),
+    )
+    return project
+  })
+
+/** The keys that only the Android package gets. */
+export const withRelease: ConfigPlugin = config => withSigningKey(withDeploymentKey(config))
