@@ -1,8 +1,12 @@
 // First, for it completes the engine.
 import 'expo'
 import { App } from '#/app/App'
+import { emptyCache } from '#/platform/cache'
 import { start } from '#/platform/start'
 import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
+
+// A session that the system has killed had no end at which to do so.
+emptyCache()
 
 // Here and not in a component: a message may start the application without any screen.
 NotificationHelper.handleBackgroundMessage()

@@ -1,24 +1,37 @@
 import { useEffect, useId } from 'react'
 import { translate } from '#/i18n/translate'
-import { dropFile, fetchFile } from '#/platform/fetchedFile'
+import { watchCache } from '#/platform/cache'
+import { fetchFile } from '#/platform/fetchedFile'
+import { deleteCopy } from '#/platform/files'
 import { uuid } from '#/platform/random'
 import { apiClient } from './apiClient'
 import { config } from './config'
+import { queryClient } from './queryClient'
 import { useLoad } from './useLoad'
 
-/** A file of the back end for a view that cannot send the token by itself; it goes when the view does. */
+queryClient.setQueryDefaults(['serverPicture'], { gcTime: Number.POSITIVE_INFINITY })
+
+/**
+ * A file of the back end for a view that cannot send the token by itself. A picture is fetched once a session,
+ * for all who show it; a document goes when its view does.
+ */
 export function useServerFile(path: string | undefined, type: string) {
   const owner = useId()
+  const isPicture = type.startsWith('image/')
   const { data: uri, ...load } = useLoad({
-    key: ['serverFile', owner, path],
-    load: () => {
-      const headers = { Authorization: apiClient.getToken(), clientMessageId: uuid() }
-      return fetchFile(`${config.BASE_URL}${path}`, headers, type)
-    },
+    key: isPicture ? ['serverPicture', path] : ['serverDocument', owner, path],
+    load: () => fetchForSession(`${config.BASE_URL}${path}`, type),
     enabled: path !== undefined,
   })
   useEffect(() => {
-    if (uri) return () => dropFile(uri)
-  }, [uri])
+    if (uri && !isPicture) return () => deleteCopy(uri)
+  }, [uri, isPicture])
   return { ...load, uri, errorString: load.errorString && translate('download_failed') }
+}
+
+async function fetchForSession(address: string, type: string) {
+  const cache = watchCache()
+  const uri = await fetchFile(address, { Authorization: apiClient.getToken(), clientMessageId: uuid() }, type)
+  if (cache.wasEmptied()) deleteCopy(uri)
+  return uri
 }

@@ -3,11 +3,13 @@ import { StyleSheet, type ViewProps } from 'react-native'
 import { openAddress } from '#/platform/openAddress'
 import { HtmlView } from '#/platform/webView'
 import type { StyleLink } from '#/platform/webViewPage'
+import type { Links } from '#/utils/sanitiseHtml'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 import { AppView } from './AppView'
 
 type Props = ViewProps & {
   source: { html: string }
+  links?: Links
   scrollEnabled?: boolean
   /** Shows a spinner until the page is drawn. */
   startInLoadingState?: boolean
@@ -19,8 +21,16 @@ type Props = ViewProps & {
 
 /** A server's HTML, as high as its content, so that the screen around it does the scrolling. */
 export function AppAutoHeightWebView(props: Props) {
-  const { source, scrollEnabled, startInLoadingState, files, onShouldStartLoadWithRequest, style, ...rest } =
-    props
+  const {
+    source,
+    links,
+    scrollEnabled,
+    startInLoadingState,
+    files,
+    onShouldStartLoadWithRequest,
+    style,
+    ...rest
+  } = props
   const onLink = (url: string) =>
     onShouldStartLoadWithRequest ? onShouldStartLoadWithRequest({ url }) : openAddress(url)
   const [height, setHeight] = useState<number>()
@@ -29,6 +39,7 @@ export function AppAutoHeightWebView(props: Props) {
       <HtmlView
         files={files}
         html={source.html}
+        links={links}
         onHeight={setHeight}
         onLink={onLink}
         scrollEnabled={scrollEnabled}

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import { insideRing } from '#/theme/insideRing'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImage } from './AppImage'
@@ -21,7 +22,7 @@ type Props = {
 export function AttachmentItem({ item, installs }: Props) {
   const name = `${item.name ?? ''}`
   const { isDownloading, downloadAndOpen } = useDownloadAndOpen({
-    path: `${ApiEndpoints.MS_RM_PROFILE.DOWNLOAD_ATTACHMENT}${encodeURIComponent(item.fileId ?? '')}`,
+    path: withId(ApiEndpoints.MS_RM_PROFILE.DOWNLOAD_ATTACHMENT, item.fileId),
     fileName: name,
     installs,
   })

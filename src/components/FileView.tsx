@@ -13,6 +13,7 @@ import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 import { FilePreview } from './FilePreview'
+import { readableName } from './fileKinds'
 
 /** A file of an account's opening: `uri` on this device, `ecmFileId` in the document store. */
 export type ViewedFile = {
@@ -40,7 +41,7 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
   const [isOpen, setIsOpen] = useState(false)
   const [isBroken, setIsBroken] = useState(false)
   const isPdf = isPdfFile(file)
-  const name = file.fileNameOriginal ?? file.name ?? ''
+  const name = file.fileNameOriginal ? readableName(file.fileNameOriginal) : (file.name ?? '')
   const path = `${ApiEndpoints.MS_SALE.DOWNLOAD_ONBOARDING_ACCOUNT}?fileId=${encodeURIComponent(file.ecmFileId ?? '')}`
   const stored = useServerFile(isPdf || file.uri ? undefined : path, 'image/jpeg')
   const uri = file.uri ?? stored.uri

@@ -31,3 +31,12 @@ export const isApplication = (name: string) => /\.(apk|ipa)$/i.test(name)
 
 /** Archives and applications are not opened unasked. */
 export const isPackage = (name: string) => /\.(zip|rar)$/.test(name) || isApplication(name)
+
+/** The tablet sends a file's name percent-encoded, and the server gives it back so. */
+export function readableName(stored: string): string {
+  try {
+    return decodeURIComponent(stored)
+  } catch {
+    return stored
+  }
+}

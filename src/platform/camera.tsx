@@ -14,6 +14,9 @@ export type CameraProps = {
   onReady: () => void
 }
 
+/** Pictures stay in landscape as the sensor sees them: a tablet held flat over a paper can't tell which way is up. */
+const unturned = { Orientation: 1 }
+
 /** What the camera at the back sees; it fills the box that it is given, and is never ready if the user refuses it. */
 export function Camera({ ref, quality, onReady }: CameraProps) {
   const view = useRef<CameraView>(null)
@@ -22,7 +25,8 @@ export function Camera({ ref, quality, onReady }: CameraProps) {
     askForCamera().then(setIsGranted)
   }, [])
   useImperativeHandle(ref, () => ({
-    takePicture: async () => (await view.current?.takePictureAsync({ quality }))?.uri,
+    takePicture: async () =>
+      (await view.current?.takePictureAsync({ quality, additionalExif: unturned }))?.uri,
   }))
   return isGranted && <CameraView facing="back" onCameraReady={onReady} ref={view} style={{ flex: 1 }} />
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
+import { putInCache } from './cache.web'
 import type { CameraProps } from './camera'
 import { chooseFiles } from './chooseFiles'
 
@@ -21,7 +22,7 @@ export function Camera({ ref, quality, onReady }: CameraProps) {
 
   useImperativeHandle(ref, () => ({
     takePicture: async () => {
-      if (video.current?.srcObject) return URL.createObjectURL(await drawFrame(video.current, quality))
+      if (video.current?.srcObject) return putInCache(await drawFrame(video.current, quality))
       const [file] = await chooseFiles({ source: 'camera' })
       return file?.uri
     },

@@ -6,6 +6,8 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from 'expo-image-picker'
+import { watchCache } from './cache'
+import { deleteCopy } from './files'
 import { uuid } from './random'
 
 export type ChosenFile = {
@@ -33,7 +35,16 @@ export type FileChoice = {
 }
 
 /** What the user chooses or photographs: nothing, if he thinks better of it or refuses the camera. */
-export async function chooseFiles({ source, types, ...choice }: FileChoice): Promise<ChosenFile[]> {
+export async function chooseFiles(choice: FileChoice): Promise<ChosenFile[]> {
+  const cache = watchCache()
+  const files = await choose(choice)
+  if (!cache.wasEmptied()) return files
+  // The session has run out behind the camera or the picker.
+  for (const { uri } of files) deleteCopy(uri)
+  return []
+}
+
+async function choose({ source, types, ...choice }: FileChoice): Promise<ChosenFile[]> {
   const { multiple = false, limit = 0, quality = 1, withPlace = false } = choice
   if (source === 'documents') {
     const { assets } = await getDocumentAsync({ type: types, multiple })

@@ -1,3 +1,4 @@
+import { putInCache } from './cache.web'
 import type { ChosenFile, FileChoice } from './chooseFiles'
 import { uuid } from './random'
 
@@ -17,7 +18,7 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
       resolve(
         Array.from(input.files ?? [], file => ({
           id: uuid(),
-          uri: URL.createObjectURL(file),
+          uri: putInCache(file),
           name: source === 'camera' ? `${Date.now()}.jpeg` : file.name,
           type: file.type,
           size: file.size,

@@ -1,18 +1,20 @@
+import { isInCache, putInCache } from './cache.web'
 import type { Download } from './download'
 import { downloadSignal } from './downloadSignal'
 
-/** What this page has downloaded, by name: a browser doesn't tell what lies in its folder. */
+/** What this session has downloaded, by name: a browser doesn't tell what lies in its folder. */
 const files = new Map<string, { address: string; url: string }>()
 
 export const mayDownload = async () => true
 
 export async function isDownloaded({ address, fileName }: Pick<Download, 'address' | 'fileName'>) {
-  return files.get(fileName)?.address === address
+  const file = files.get(fileName)
+  return file?.address === address && isInCache(file.url)
 }
 
 export async function downloadFile({ address, headers, fileName, type }: Download): Promise<void> {
   const link = document.createElement('a')
-  link.href = URL.createObjectURL(new Blob(await load(address, headers), { type }))
+  link.href = putInCache(new Blob(await load(address, headers), { type }))
   link.download = fileName
   link.click()
   files.set(fileName, { address, url: link.href })

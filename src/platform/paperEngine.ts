@@ -1,6 +1,7 @@
 import axios from 'axios'
 import { buildConfig } from './buildConfig'
 import { type ChosenFile, filePart } from './chooseFiles'
+import { linkedPaperEngine } from './linkedPaperEngine'
 import { pathOf, photographSides } from './paperSides'
 
 /**
@@ -8,6 +9,13 @@ import { pathOf, photographSides } from './paperSides'
  * where its pictures lie; "" when the user gives up.
  */
 export async function OCR(request: string): Promise<string> {
+  if (linkedPaperEngine) return linkedPaperEngine.OCR(request)
+  // The bank's back end reads no papers: neither the pictures nor the engine's keys are sent there.
+  if (buildConfig.LIVE === '1' || buildConfig.IS_UAT === '1') return JSON.stringify({})
+  return readByStandIn(request)
+}
+
+async function readByStandIn(request: string) {
   const [front, back] = await photographSides()
   if (!front) return ''
   return JSON.stringify({

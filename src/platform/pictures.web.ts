@@ -1,3 +1,5 @@
+import { putInCache } from './cache.web'
+
 /** A JPEG copy of the picture at its own width and height; the quality runs from 0 to 1. */
 export async function encodeJpeg(uri: string, quality: number): Promise<string> {
   const response = await fetch(uri)
@@ -10,5 +12,5 @@ export async function encodeJpeg(uri: string, quality: number): Promise<string> 
     context.fillRect(0, 0, picture.width, picture.height)
     context.drawImage(picture, 0, 0)
   }
-  return URL.createObjectURL(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
+  return putInCache(await canvas.convertToBlob({ type: 'image/jpeg', quality }))
 }

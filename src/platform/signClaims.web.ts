@@ -1,10 +1,9 @@
+import axios from 'axios'
 import { buildConfig } from './buildConfig'
 
-/** A page hides no secret from whoever opens it, so the server signs. */
+/** A page hides no secret from whoever opens it, so the stand-in signs; with a real insurer this fails. */
 export async function signClaims(claims: object): Promise<string> {
-  const answer = await fetch(`${buildConfig.SALES_HUB_URL}/sign`, {
-    method: 'POST',
-    body: JSON.stringify(claims),
-  })
-  return answer.text()
+  const { data } = await axios.post<unknown>(`${buildConfig.SALES_HUB_URL}/sign`, claims, { timeout: 10_000 })
+  if (typeof data !== 'string' || !/^[\w-]+\.[\w-]+\.[\w-]+$/.test(data)) throw new Error('No signed token')
+  return data
 }

@@ -19,7 +19,7 @@ export function HtmlView(props: WebViewProps) {
     const root = page.documentElement
     const observer = new ResizeObserver(() => onHeight(root.offsetHeight))
     observer.observe(root)
-    for (const link of page.querySelectorAll('a')) {
+    for (const link of page.links) {
       link.onclick = event => {
         event.preventDefault()
         onLink(link.href)

@@ -1,11 +1,12 @@
 import { colors, type } from '#/theme/tokens'
-import { sanitiseHtml } from '#/utils/sanitiseHtml'
+import { type Links, sanitiseHtml } from '#/utils/sanitiseHtml'
 
 export type StyleLink = { href: string; type: 'text/css'; rel: 'stylesheet' }
 
 /** Both sides of the web view take the same. */
 export type WebViewProps = {
   html: string
+  links?: Links
   files?: StyleLink[]
   scrollEnabled?: boolean
   /** The page's height, whenever it changes. */
@@ -18,8 +19,8 @@ const policy =
   "default-src 'none'; img-src https: data:; font-src 'self' data:; style-src 'unsafe-inline' https:"
 
 /** A page of its own around a server's HTML; it runs no scripts and bends to the width it is given. */
-export function webViewPage({ html, files = [] }: WebViewProps, fonts = '') {
-  const links = files.map(({ href }) => `<link rel="stylesheet" type="text/css" href="${encodeURI(href)}">`)
+export function webViewPage({ html, links, files = [] }: WebViewProps, fonts = '') {
+  const sheets = files.map(({ href }) => `<link rel="stylesheet" type="text/css" href="${encodeURI(href)}">`)
   return `<!doctype html><html><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
 <base target="_blank"><meta name="viewport" content="width=device-width, initial-scale=1">
@@ -32,5 +33,5 @@ a { color: ${colors.codeLink}; }
 img { height: auto; }
 table { width: 100% !important; }
 tr, td, th { padding: 5px; width: auto !important; }
-</style>${links.join('')}</head><body>${sanitiseHtml(html)}</body></html>`
+</style>${sheets.join('')}</head><body>${sanitiseHtml(html, links)}</body></html>`
 }

@@ -2,6 +2,7 @@ import { apiClient } from '#/api/apiClient'
 import { loginAPI } from '#/api/loginAPI'
 import { queryClient } from '#/api/queryClient'
 import { onSessionExpired } from '#/api/sessionExpiry'
+import { emptyCache } from '#/platform/cache'
 import { sessionEnded } from '#/store/sessionEnded'
 import { store } from '#/store/store'
 import { localTimeout } from './localTimeout'
@@ -13,6 +14,7 @@ export function endSession({ isExpired = false } = {}) {
   apiClient.endSession()
   localTimeout.stop()
   queryClient.clear()
+  emptyCache()
   store.dispatch(sessionEnded({ isExpired }))
 }
 

@@ -64,3 +64,9 @@ test.each([
 ])('%s tells nothing', (_, bytes) => {
   expect(exifOf(bytes)).toEqual({})
 })
+
+test('a place of more than three fractions is not read', () => {
+  const bytes = photograph(false)
+  new DataView(bytes.buffer).setUint32(18 + 74 + 4, 6)
+  expect(exifOf(bytes).GPSLatitude).toBeUndefined()
+})

@@ -12,6 +12,7 @@ const APP1 = 0xffe1
 const ASCII = 2
 const RATIONAL = 5
 const GPS_DIRECTORY = 0x8825
+const LONGEST_TEXT = 64
 
 const mainTags = new Map<number, keyof Exif>([[0x0132, 'DateTime']])
 const placeTags = new Map<number, keyof Exif>([
@@ -47,32 +48,38 @@ function findSegment(view: DataView): DataView | undefined {
 
 function readTiff(tiff: DataView): Exif {
   const isLittle = tiff.getUint16(0) === 0x4949
+  const short = (at: number) => tiff.getUint16(at, isLittle)
   const long = (at: number) => tiff.getUint32(at, isLittle)
   const exif: Exif = {}
 
+  /** The first entry of a tag; a file's own counts and repeats don't decide how much is read. */
+  const find = (directory: number, tag: number) => {
+    const end = directory + 2 + 12 * short(directory)
+    for (let entry = directory + 2; entry < end; entry += 12) {
+      if (short(entry) === tag) return entry
+    }
+    return undefined
+  }
+  const readValue = (entry: number) => {
+    const length = long(entry + 4)
+    const at = long(entry + 8)
+    if (short(entry + 2) === RATIONAL && length === 3) {
+      return [at, at + 8, at + 16].map(part => `${long(part)}/${long(part + 4)}`).join()
+    }
+    if (short(entry + 2) !== ASCII || length > LONGEST_TEXT) return undefined
+    const start = length > 4 ? at : entry + 8
+    const letters = Array.from({ length: length - 1 }, (_, index) => tiff.getUint8(start + index))
+    return String.fromCharCode(...letters)
+  }
   const readDirectory = (directory: number, names: Map<number, keyof Exif>) => {
-    const count = tiff.getUint16(directory, isLittle)
-    for (let entry = directory + 2; entry < directory + 2 + 12 * count; entry += 12) {
-      const tag = tiff.getUint16(entry, isLittle)
-      const kind = tiff.getUint16(entry + 2, isLittle)
-      const length = long(entry + 4)
-      const name = names.get(tag)
-      if (name && kind === ASCII) {
-        const at = length > 4 ? long(entry + 8) : entry + 8
-        const letters = Array.from({ length: length - 1 }, (_, index) => tiff.getUint8(at + index))
-        exif[name] = String.fromCharCode(...letters)
-      } else if (name && kind === RATIONAL) {
-        const at = long(entry + 8)
-        const fractions = Array.from(
-          { length },
-          (_, index) => `${long(at + 8 * index)}/${long(at + 8 * index + 4)}`,
-        )
-        exif[name] = fractions.join()
-      } else if (tag === GPS_DIRECTORY && names === mainTags) {
-        readDirectory(long(entry + 8), placeTags)
-      }
+    for (const [tag, name] of names) {
+      const entry = find(directory, tag)
+      if (entry) exif[name] = readValue(entry)
     }
   }
+
   readDirectory(long(4), mainTags)
+  const place = find(long(4), GPS_DIRECTORY)
+  if (place) readDirectory(long(place + 8), placeTags)
   return exif
 }

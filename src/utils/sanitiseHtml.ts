@@ -1,47 +1,58 @@
-const tags = new Set(
-  `a abbr b blockquote br caption center code col colgroup dd del div dl dt em figcaption figure font h1 h2 h3 h4
-  h5 h6 hr i img ins li mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr tt u ul`
-    .trim()
-    .split(/\s+/),
-)
-const attributes = new Set(
-  `align alt bgcolor border cellpadding cellspacing color colspan dir face height rowspan size start style title
-  type valign width`
-    .trim()
-    .split(/\s+/),
-)
-const addresses: Record<string, RegExp> = {
-  href: /^(https?:|mailto:|tel:)/i,
-  src: /^(https:|data:image\/)/i,
-}
+import { Parser } from 'htmlparser2'
 
-const hidden =
-  /<!--[\s\S]*?-->|<(script|style|title|template|noscript|iframe|object|svg|math)\b[\s\S]*?<\/\1\s*>/gi
-const tagOrBracket = /<(\/?)([a-z][a-z\d]*)\b((?:"[^"]*"|'[^']*'|[^"'<>])*)>|</gi
-const attribute = /([a-z-]+)\s*=\s*("[^"]*"|'[^']*'|[^\s"'>]+)/gi
+const words = (text: string) => new Set(text.split(/\s+/))
+
+const tags = words(
+  `a abbr b blockquote br caption center code col colgroup dd del div dl dt em figcaption figure font h1 h2 h3 h4
+  h5 h6 hr i img ins li mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr tt u ul`,
+)
+const tagsWithoutEnd = words('br col hr img')
+/** Any other unknown tag leaves its content behind. */
+const tagsThatHide = words('iframe math noscript object script style svg template title')
+const attributes = words(
+  `align alt bgcolor border cellpadding cellspacing color colspan dir face height rowspan size start style title
+  type valign width`,
+)
+
+const pictureAddress = /^(https:|data:image\/)/i
+const linkAddresses = { usual: /^(https?:|mailto:|tel:)/i, https: /^https:/i }
+
+/** Which links a text keeps: the usual ones lead to the web, to a mail or to a call. */
+export type Links = keyof typeof linkAddresses
 
 /**
  * HTML written anew from what is known to be harmless: every bracket of the result opens one of the tags above,
  * and every attribute stands in quotes that its value cannot leave.
  */
-export function sanitiseHtml(html: string): string {
-  return html
-    .replace(hidden, '')
-    .replace(tagOrBracket, (found, slash: string, name: string | undefined, rest: string | undefined) => {
-      const tag = name?.toLowerCase()
-      if (found === '<' || !tag) return '&lt;'
-      if (!tags.has(tag)) return ''
-      return slash
-        ? `</${tag}>`
-        : `<${tag}${[...(rest ?? '').matchAll(attribute)].map(keepAttribute).join('')}>`
-    })
+export function sanitiseHtml(html: string, links: Links = 'usual'): string {
+  let result = ''
+  let hiding = 0
+
+  const attribute = ([name, text]: [string, string]) => {
+    const value = text.trim()
+    const isKept =
+      attributes.has(name) ||
+      (name === 'href' && linkAddresses[links].test(value)) ||
+      (name === 'src' && pictureAddress.test(value))
+    return isKept ? ` ${name}="${escaped(value)}"` : ''
+  }
+
+  new Parser({
+    onopentag(name, values) {
+      if (tagsThatHide.has(name)) hiding += 1
+      else if (!hiding && tags.has(name))
+        result += `<${name}${Object.entries(values).map(attribute).join('')}>`
+    },
+    onclosetag(name) {
+      if (tagsThatHide.has(name)) hiding -= 1
+      else if (!hiding && tags.has(name) && !tagsWithoutEnd.has(name)) result += `</${name}>`
+    },
+    ontext(text) {
+      if (!hiding) result += escaped(text)
+    },
+  }).end(html)
+  return result
 }
 
-function keepAttribute([, name = '', quoted = '']: RegExpMatchArray) {
-  const key = name.toLowerCase()
-  const value = quoted.replace(/^(["'])(.*)\1$/s, '$2').trim()
-  const isKept = attributes.has(key) || addresses[key]?.test(value)
-  return isKept
-    ? ` ${key}="${value.replace(/"/g, '&quot;').replace(/</g, '&lt;').replace(/>/g, '&gt;')}"`
-    : ''
-}
+const escaped = (text: string) =>
+  text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;')

@@ -56,6 +56,7 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
             <Paper title="Nội dung">
               {content ? (
                 <AppAutoHeightWebView
+                  links="https"
                   scrollEnabled={false}
                   source={{ html: content }}
                   startInLoadingState

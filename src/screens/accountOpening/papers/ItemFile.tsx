@@ -5,6 +5,7 @@ import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { FileView } from '#/components/FileView'
+import { readableName } from '#/components/fileKinds'
 import { useSave } from '#/components/useSave'
 import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
@@ -24,7 +25,7 @@ export function ItemFile({ item, profileType }: Props) {
   const { busy, save } = useSave()
   const onBoardingAccountId = useAppSelector(state => state.saleFlowState.account.id)
   const { id, ecmFileId, uploadError } = item
-  const name = item.fileNameOriginal ?? item.name
+  const name = item.fileNameOriginal ? readableName(item.fileNameOriginal) : item.name
 
   const remove = () =>
     save({
