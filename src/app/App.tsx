@@ -1,5 +1,4 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AppDialogProvider } from '#/components/AppDialogProvider'
 import { AppToastHost } from '#/components/AppToastHost'
@@ -9,6 +8,7 @@ import { AppUserProvider } from '#/session/AppUserProvider'
 import { PreferencesProvider, usePreferences } from '#/session/preferences'
 import { store } from '#/store/store'
 import { navigationContainerRef } from '#/utils/navigation'
+import { AppWindow } from './AppWindow'
 import { linking } from './linking'
 import { RootStackNavigation } from './RootStackNavigation'
 import { UpdateCheck } from './UpdateCheck'
@@ -17,7 +17,7 @@ export function App() {
   return (
     <PreferencesProvider>
       <Provider store={store}>
-        <SafeAreaProvider>
+        <AppWindow>
           <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
             <AppDialogProvider>
               <AppCommonProvider>
@@ -30,7 +30,7 @@ export function App() {
           </NavigationContainer>
           <LocalNotices />
           <AppToastHost />
-        </SafeAreaProvider>
+        </AppWindow>
       </Provider>
     </PreferencesProvider>
   )

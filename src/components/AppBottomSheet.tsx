@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { COLORS, spacing } from '#/theme/tokens'
+import { COLORS } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 import { AppText } from './AppText'
 import { ModalSheet } from './ModalSheet'
@@ -18,10 +17,8 @@ type Props = { descriptor: BottomSheetDescriptor; onClose: () => void }
 /** A sheet at the screen's lower edge; a touch outside closes it. */
 export function AppBottomSheet({ descriptor, onClose }: Props) {
   const { title, description, buttonRight, children } = descriptor
-  const { bottom } = useSafeAreaInsets()
   return (
     <ModalSheet
-      contentStyle={{ paddingBottom: spacing.normal + bottom }}
       groundStyle={styles.ground}
       onPressOutside={onClose}
       onRequestClose={onClose}

@@ -7,6 +7,7 @@ import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { Boundary } from './Boundary'
+import { noteScroller } from './fieldInView'
 import { ListEnd } from './ListEnd'
 
 type Props<Item> = Omit<FlatListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> & {
@@ -33,6 +34,7 @@ export function AppFlatList<Item>(props: Props<Item>) {
       ListFooterComponent={more && rest.data?.length ? <ListEnd more={more} /> : null}
       onEndReached={more?.ask}
       onEndReachedThreshold={0.5}
+      onFocus={noteScroller}
       refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
       {...rest}
       onContentSizeChange={(width, height) => {

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react'
 import { type GestureResponderEvent, type ImageStyle, StyleSheet, useWindowDimensions } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ownPinch } from '#/platform/styles'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 import { AppImage } from './AppImage'
@@ -27,7 +27,6 @@ const swipe = 100
 /** Pictures that fill the screen, side by side: two fingers enlarge one, a swipe leads to the next. */
 export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Props) {
   const size = useWindowDimensions()
-  const { top, bottom } = useSafeAreaInsets()
   const [shown, setShown] = useState(index)
   const [zoom, setZoom] = useState(unzoomed)
   const fingers = useRef<GestureResponderEvent['nativeEvent']['touches']>([])
@@ -67,7 +66,7 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
         remember(event)
         return isZoomed || event.nativeEvent.touches.length > 1
       }}
-      style={viewer}
+      style={[styles.viewer, ownPinch]}
     >
       <Pager onSwipe={isZoomed ? undefined : show} page={shown}>
         {images.map((address, page) => (
@@ -75,20 +74,18 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
             address={address}
             key={page}
             transform={
-              page === shown
-                ? [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }]
-                : undefined
+              page === shown ? [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] : []
             }
           />
         ))}
       </Pager>
-      <AppView style={[styles.top, { paddingTop: top }]}>
+      <AppView style={styles.top}>
         <AppText accessibilityLiveRegion="polite" size="title" style={styles.position}>
           {`${shown + 1}/${images.length}`}
         </AppText>
         {header}
       </AppView>
-      <AppView style={[styles.tools, { bottom: spacing.normal + bottom }]}>
+      <AppView style={styles.tools}>
         <Tool disabled={shown === 0} icon="chevron-left" label="Ảnh trước" onPress={() => show(shown - 1)} />
         <Tool
           disabled={!isZoomed}
@@ -144,9 +141,6 @@ function Tool({ icon, label, disabled, onPress }: ToolProps) {
   )
 }
 
-// In the browser the page itself must not grow under two fingers.
-const viewer = { backgroundColor: colors.black, flex: 1, touchAction: 'pan-x' }
-
 const styles = StyleSheet.create({
   light: { color: colors.white },
   picture: { alignItems: 'center', flex: 1, justifyContent: 'center', overflow: 'hidden' },
@@ -162,6 +156,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     backgroundColor: colors.busyDim,
     borderRadius: radii.round,
+    bottom: spacing.normal,
     flexDirection: 'row',
     paddingHorizontal: spacing.sm,
     position: 'absolute',
@@ -175,4 +170,5 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
   },
+  viewer: { backgroundColor: colors.black, flex: 1 },
 })

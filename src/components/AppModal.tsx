@@ -1,10 +1,26 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useLayoutEffect } from 'react'
 import { Modal } from 'react-native'
+import { keepClicks } from '#/platform/keepClicks'
+import { useTheme } from '#/theme/ThemeProvider'
+import { dropPress } from '#/utils/editing'
+import { UsableArea } from './UsableArea'
 
-// React hands a click on to the parents of what opened the modal, such as a table row that opens a screen.
-const keepClicks = { onClick: (event: { stopPropagation: () => void }) => event.stopPropagation() }
-
-/** A layer over every screen; it reaches under the device's own bars, as the screens do. */
-export function AppModal(props: ComponentProps<typeof Modal>) {
-  return <Modal {...keepClicks} navigationBarTranslucent statusBarTranslucent {...props} />
+/** A layer over every screen. Like them it keeps clear of the system's bars and the keyboard. */
+export function AppModal({ children, visible = true, ...modal }: ComponentProps<typeof Modal>) {
+  const { frame } = useTheme()
+  useLayoutEffect(() => {
+    if (visible) dropPress()
+  }, [visible])
+  return (
+    <Modal
+      {...keepClicks}
+      backdropColor={frame.ground}
+      navigationBarTranslucent
+      statusBarTranslucent
+      visible={visible}
+      {...modal}
+    >
+      <UsableArea>{children}</UsableArea>
+    </Modal>
+  )
 }

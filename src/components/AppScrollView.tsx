@@ -1,7 +1,14 @@
 import type { ComponentPropsWithRef } from 'react'
 import { ScrollView } from 'react-native'
+import { noteScroller } from './fieldInView'
 
 /** A button in it answers to the first touch, also while the keyboard is open. */
 export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {
-  return <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      onFocus={props.horizontal ? undefined : noteScroller}
+      {...props}
+    />
+  )
 }

@@ -1,6 +1,7 @@
 import type { Ref } from 'react'
 import { type DefaultSectionT, SectionList, type SectionListProps } from 'react-native'
 import { PullToRefresh } from '#/platform/pullToRefresh'
+import { noteScroller } from './fieldInView'
 
 type Props<Item, Section> = SectionListProps<Item, Section> & {
   ref?: Ref<SectionList<Item, Section>>
@@ -13,6 +14,7 @@ export function AppSectionList<Item, Section = DefaultSectionT>(props: Props<Ite
   return (
     <SectionList
       keyboardShouldPersistTaps="handled"
+      onFocus={noteScroller}
       refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
       {...rest}
     />

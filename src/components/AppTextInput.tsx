@@ -1,15 +1,18 @@
-import { type ReactNode, type Ref, useState } from 'react'
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { caretToEnd } from '#/platform/caret'
-import { withEndOfEditing } from '#/platform/endOfEditing'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
 import { AppHelperText } from './AppHelperText'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
 import { FieldFrame } from './FieldFrame'
+import { useEditing } from './useEditing'
 
-export type AppTextInputProps = TextInputProps & {
-  ref?: Ref<TextInput>
+export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> & {
+  ref?: Ref<TextInput | null>
+  /** These two come when the focus goes, and before a button is pressed. */
+  onBlur?: () => void
+  onEndEditing?: (event: { nativeEvent: { text: string } }) => void
   /** "outlined" lets the label rest in the field and rise onto its border; else it stands above the field. */
   mode?: 'outlined'
   label?: string
@@ -28,16 +31,23 @@ export type AppTextInputProps = TextInputProps & {
 }
 
 export function AppTextInput(props: AppTextInputProps) {
-  const { mode, label, disabled, left, right, below, errorText, outlineColor, style, ...input } = props
+  const { mode, label, disabled, left, right, below, errorText, outlineColor, style, ...others } = props
+  const { ref, onBlur, onEndEditing, ...input } = others
   const { editable = true, multiline, numberOfLines = 1, value, defaultValue, placeholder } = input
   const [typed, setTyped] = useState(defaultValue ?? '')
-  const [hasFocus, setHasFocus] = useState(false)
+  const field = useRef<TextInput>(null)
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
+  const editing = useEditing(field, () => {
+    onBlur?.()
+    // The browser lets a click into a locked field, too.
+    if (editable && !disabled) onEndEditing?.({ nativeEvent: { text: value ?? typed } })
+  })
 
   const { box, text, place } = sortStyle(style)
   const floating = mode === 'outlined' && !!label
   const isTall = !multiline && Number(box.height) > sizes.field
   const font = floating || isTall ? type.title : type.body
-  const focused = hasFocus && editable && !disabled
+  const focused = editing.isEditing && editable && !disabled
   const filled = (value ?? typed) !== ''
   const risen = focused || filled || !!left
   const linesHeight = numberOfLines * font.lineHeight + 2 * linesPadding
@@ -65,28 +75,22 @@ export function AppTextInput(props: AppTextInputProps) {
           textAlignVertical={multiline ? 'top' : 'center'}
           underlineColorAndroid="transparent"
           {...input}
-          {...withEndOfEditing({
-            onBlur: event => {
-              setHasFocus(false)
-              input.onBlur?.(event)
-            },
-            // The browser lets a click into a locked field, too.
-            onEndEditing: editable && !disabled ? input.onEndEditing : undefined,
-          })}
           editable={editable && !disabled}
           focusable={editable && !disabled}
+          onBlur={editing.end}
           onChangeText={newText => {
             setTyped(newText)
             input.onChangeText?.(newText)
           }}
           onFocus={event => {
-            setHasFocus(true)
+            editing.begin()
             if (input.autoFocus && multiline) caretToEnd(event)
             input.onFocus?.(event)
           }}
           placeholder={floating && !risen ? undefined : placeholder}
           // A locked field is often the face of a picker, which takes the touch.
           pointerEvents={editable ? 'auto' : 'none'}
+          ref={field}
           style={[
             font,
             styles.input,

@@ -1,13 +1,5 @@
 import type { ReactNode, Ref } from 'react'
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  type ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native'
+import { type ScrollView, type StyleProp, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
 import { Backdrop } from '#/platform/backdrop'
 import { borders, colors, radii, shadows, spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
@@ -48,11 +40,11 @@ export function DialogSheet(props: DialogSheetProps) {
     busy,
     ...others
   } = props
-  const { onPressOutside = Keyboard.dismiss, groundStyle, style, children, ...rest } = others
+  const { onPressOutside, groundStyle, style, children, ...rest } = others
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.dim}>
+    <AppView style={styles.dim}>
       <AppView style={[styles.ground, groundStyle]}>
-        <Backdrop onPress={onPressOutside} />
+        {onPressOutside && <Backdrop onPress={onPressOutside} />}
         <AppView {...rest} style={[styles.card, style]}>
           {(title || rightComp || onClose) && (
             <DialogHeader onClose={onClose} rightComp={rightComp} title={title} />
@@ -68,7 +60,7 @@ export function DialogSheet(props: DialogSheetProps) {
         </AppView>
       </AppView>
       {busy && <LoadingCalendar />}
-    </KeyboardAvoidingView>
+    </AppView>
   )
 }
 

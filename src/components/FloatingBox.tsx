@@ -1,12 +1,11 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react'
-import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { Keyboard, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
 import { Backdrop } from '#/platform/backdrop'
 import { focusMenu, useMenuKeys } from '#/platform/menuKeys'
-import { borders, colors, radii, shadows, spacing } from '#/theme/tokens'
+import { borders, colors, motion, radii, shadows, spacing } from '#/theme/tokens'
 import { AppModal } from './AppModal'
 import { AppView } from './AppView'
 import { type Frame, menuMargin, placeMenu, type Size } from './placeMenu'
-import { useKeyboardTop } from './useKeyboardTop'
 
 type Props = {
   trigger: RefObject<View | null>
@@ -21,19 +20,32 @@ type Props = {
 
 /** A box at its trigger, in a layer over everything; a touch outside or the back key closes it. */
 export function FloatingBox({ trigger, onClose, style, children }: Props) {
+  const layer = useRef<View>(null)
   const box = useRef<View>(null)
   const [window, setWindow] = useState<Size>()
   const [anchor, setAnchor] = useState<Frame>()
   const [size, setSize] = useState<Size>()
-  const keyboardTop = useKeyboardTop()
   useMenuKeys(box)
 
+  // Not `measureInWindow`: on Android it counts from below the status bar for the one, from its top for the other.
+  const findTrigger = () =>
+    layer.current?.measure((_x, _y, _width, _height, left, top) =>
+      trigger.current?.measure((_left, _top, width, height, x, y) =>
+        setAnchor({ x: x - left, y: y - top, width, height }),
+      ),
+    )
+  // A form that gets the keyboard's room back may scroll, and take the trigger along.
+  const findAgain = useEffectEvent(findTrigger)
+  useEffect(() => {
+    const hidden = Keyboard.addListener('keyboardDidHide', () => setTimeout(() => findAgain(), motion.move))
+    return () => hidden.remove()
+  }, [])
+
   const { marginTop, ...boxStyle } = StyleSheet.flatten<ViewStyle>([styles.box, style])
-  const height = window && Math.min(window.height, keyboardTop ?? window.height)
   const place = () => {
-    if (!window || !height || !anchor || !size) return styles.unplaced
+    if (!window || !anchor || !size) return styles.unplaced
     const top = typeof marginTop === 'number' ? marginTop : anchor.height + spacing.xs
-    return placeMenu(anchor, size, { ...window, height }, anchor.y + top, boxStyle.maxHeight !== undefined)
+    return placeMenu(anchor, size, window, anchor.y + top, boxStyle.maxHeight !== undefined)
   }
 
   return (
@@ -41,8 +53,9 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
       <AppView
         onLayout={event => {
           setWindow(event.nativeEvent.layout)
-          trigger.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+          findTrigger()
         }}
+        ref={layer}
         style={styles.layer}
       >
         <Backdrop onPress={onClose} />
@@ -55,7 +68,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
           style={[
             styles.frame,
             typeof boxStyle.width === 'string' && { width: anchor?.width },
-            height ? { maxHeight: height - 2 * menuMargin } : undefined,
+            window && { maxHeight: window.height - 2 * menuMargin },
             place(),
           ]}
         >

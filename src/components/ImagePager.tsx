@@ -1,6 +1,5 @@
 import { type ReactElement, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
@@ -24,13 +23,12 @@ type Props = {
 /** Uploaded files over the whole screen, to be looked through and, where that is allowed, sorted out. */
 export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props) {
   const title = 'Kiểm tra hồ sơ upload'
-  const { top, bottom } = useSafeAreaInsets()
   const [turnedTo, setTurnedTo] = useState(index)
   // With the last page gone, the one before it is the last.
   const shown = Math.min(turnedTo, pages.length - 1)
   return (
     <AppModal accessibilityLabel={title} onRequestClose={onClose}>
-      <AppView style={[styles.screen, { paddingBottom: bottom + spacing.normal, paddingTop: top }]}>
+      <AppView style={styles.screen}>
         <AppView style={styles.bar}>
           <AppText boldOrLight="bold" size="header" style={styles.title}>
             {title}
@@ -92,7 +90,7 @@ const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', padding: spacing.sm, paddingLeft: spacing.normal },
   page: { flex: 1, marginHorizontal: spacing.normal },
   position: { color: colors.white },
-  screen: { backgroundColor: colors.black, flex: 1 },
+  screen: { backgroundColor: colors.black, flex: 1, paddingBottom: spacing.normal },
   title: { color: colors.white, flex: 1 },
   tools: {
     alignItems: 'center',

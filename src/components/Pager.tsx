@@ -1,5 +1,7 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { outOfReach } from '#/platform/styles'
+import { endEditing } from '#/utils/editing'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
 import { Boundary } from './Boundary'
@@ -69,15 +71,22 @@ type PageProps = { children: ReactNode; isShown: boolean; isMoving: boolean; laz
 function Page({ children, isShown, isMoving, lazy, style }: PageProps) {
   const [wasShown, setWasShown] = useState(isShown)
   if (isShown && !wasShown) setWasShown(true)
+  // Android would let the typing go on in a field that nobody sees.
+  const [hasFocus, setHasFocus] = useState(false)
+  useEffect(() => {
+    if (hasFocus && !isShown) endEditing()
+  }, [hasFocus, isShown])
   return (
-    <AppView aria-hidden={!isShown} style={[style, !isShown && !isMoving && beside]}>
+    <AppView
+      aria-hidden={!isShown}
+      onBlur={() => setHasFocus(false)}
+      onFocus={() => setHasFocus(true)}
+      style={[style, !isShown && !isMoving && outOfReach]}
+    >
       <Boundary>{(wasShown || !lazy) && children}</Boundary>
     </AppView>
   )
 }
-
-/** In the browser, `visibility` keeps the keyboard out of the pages beside the shown one. */
-const beside = { visibility: 'hidden', pointerEvents: 'none' } as const
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },

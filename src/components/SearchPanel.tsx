@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { Keyboard, StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 import { AppCollapsible } from './AppCollapsible'
@@ -28,17 +28,12 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
   const { height } = useWindowDimensions()
 
   const search = () => {
-    // Also ends the typing of a field that only then stores its value.
-    Keyboard.dismiss()
     onSubmit()
     if (onSearch) setTimeout(onSearch, 1000)
   }
 
   return (
-    <AppView
-      onTouchMove={Keyboard.dismiss}
-      style={[styles.panel, { minHeight: height / (isFolded ? 4.5 : 3) }]}
-    >
+    <AppView style={[styles.panel, { minHeight: height / (isFolded ? 4.5 : 3) }]}>
       <Row criteria={quick} />
       <AppCollapsible collapsed={isFolded}>
         {advanced?.map((criteria, place) => (

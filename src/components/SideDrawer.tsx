@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { gradientGround } from '#/platform/styles'
 import { insideRing } from '#/theme/insideRing'
 import { useMoving } from '#/theme/move'
 import { borders, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
@@ -57,9 +58,9 @@ export function SideDrawer({ title, action, width, isOpen, onToggle, style, chil
 const tabWidth = 26
 const fadeWidth = 88
 
-const gradient = `linear-gradient(to right, ${colors.clearBlue}00, ${colors.clearBlue} ${fadeWidth}px)`
-// Each platform reads the name that it knows.
-const fade = { experimental_backgroundImage: gradient, backgroundImage: gradient }
+const fade = gradientGround(
+  `linear-gradient(to right, ${colors.clearBlue}00, ${colors.clearBlue} ${fadeWidth}px)`,
+)
 
 const styles = StyleSheet.create({
   // On the screen's very edge, clear of what stands at the end of the lines below.

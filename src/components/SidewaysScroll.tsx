@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { gradientGround } from '#/platform/styles'
 import { colors, spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
@@ -32,6 +33,8 @@ export function SidewaysScroll({ roomy, ground = colors.white, style, ...scrolle
       <AppScrollView
         contentContainerStyle={[roomy && styles.roomy, contentContainerStyle]}
         horizontal
+        // Or a pager around it would take the drag; that still turns where there is nothing to scroll.
+        nestedScrollEnabled={hasBefore || hasAfter}
         onContentSizeChange={content => measure({ content })}
         onLayout={event => {
           measure({ width: event.nativeEvent.layout.width })
@@ -49,9 +52,7 @@ export function SidewaysScroll({ roomy, ground = colors.white, style, ...scrolle
 }
 
 function fadeTo(side: 'left' | 'right', ground: string) {
-  const gradient = `linear-gradient(to ${side}, ${ground}00, ${ground})`
-  // Each platform reads the name that it knows.
-  return { experimental_backgroundImage: gradient, backgroundImage: gradient }
+  return gradientGround(`linear-gradient(to ${side}, ${ground}00, ${ground})`)
 }
 
 const styles = StyleSheet.create({

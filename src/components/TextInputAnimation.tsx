@@ -18,6 +18,7 @@ export function TextInputAnimation({ editable = true, isHaveClear, onClear, ...r
             color={COLORS.labelTextColor}
             icon="close"
             iconSize={sizes.icon}
+            keepsEditing
             mode="plain"
             onPress={onClear}
           />

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native'
 
 /** Where the device's soft keyboard begins, while it shows. */
 export function useKeyboardTop() {
-  const [top, setTop] = useState<number>()
+  const [top, setTop] = useState(() => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined))
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', event => setTop(event.endCoordinates.screenY))
     const hidden = Keyboard.addListener('keyboardDidHide', () => setTop(undefined))

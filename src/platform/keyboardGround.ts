@@ -1,7 +1,19 @@
-import { Keyboard, type ViewProps } from 'react-native'
+import type { ViewProps } from 'react-native'
+import { endEditing } from '#/utils/editing'
 
-/** Properties of a view in which a touch that nothing else answers puts the device's keyboard away. */
+let isOnGround = false
+
+const noteTouch = (onGround: boolean) => () => {
+  isOnGround = onGround
+  return false
+}
+
+/**
+ * Properties of a view in which a tap or drag that nothing answers ends the editing. The view doesn't take the
+ * touch: as its responder it would keep the lists in it from scrolling.
+ */
 export const keyboardGround: ViewProps = {
-  onStartShouldSetResponder: () => true,
-  onResponderRelease: Keyboard.dismiss,
+  onStartShouldSetResponderCapture: noteTouch(false),
+  onStartShouldSetResponder: noteTouch(true),
+  onTouchEnd: () => isOnGround && endEditing(),
 }

@@ -7,7 +7,6 @@ import { useDialog } from '#/components/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { onAppState } from '#/platform/appState'
 import { storage } from '#/platform/storage'
-import { UserActivity } from '#/platform/userActivity'
 import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
@@ -52,11 +51,7 @@ export function AppUserProvider({ children }: { children: ReactNode }) {
     getPermissionSale: () => user.permissionSale,
     getErrorTitle: () => user.errorTitle,
   }
-  return (
-    <UserContext value={appUser}>
-      <UserActivity onActivity={() => localTimeout.touch()}>{children}</UserActivity>
-    </UserContext>
-  )
+  return <UserContext value={appUser}>{children}</UserContext>
 }
 
 export function useAppUser() {

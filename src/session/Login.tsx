@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, type TextInput } from 'react-native'
+import { StyleSheet, type TextInput } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { AppButton } from '#/components/AppButton'
 import { AppImage } from '#/components/AppImage'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
@@ -50,7 +51,7 @@ export function Login() {
   return (
     <AppView style={styles.screen}>
       <AppImage source={AppImages.BG_LOGIN} style={styles.ground} resizeMode="cover" />
-      <KeyboardAvoidingView behavior="padding" style={styles.middle}>
+      <AppScrollView contentContainerStyle={styles.middle}>
         <AppView style={styles.card}>
           <AppView style={styles.brand}>
             <AppImage source={AppImages.IC_CRM_VELQUIN} style={styles.logo} />
@@ -85,6 +86,7 @@ export function Login() {
                 accessibilityLabel={translate(
                   isPasswordShown ? 'login_hide_password' : 'login_show_password',
                 )}
+                keepsEditing
                 onPress={() => setPasswordShown(!isPasswordShown)}
               >
                 <AppMaterialIcon
@@ -110,7 +112,7 @@ export function Login() {
             {translate('login')}
           </AppButton>
         </AppView>
-      </KeyboardAvoidingView>
+      </AppScrollView>
     </AppView>
   )
 }
@@ -118,7 +120,7 @@ export function Login() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.clearBlue },
   ground: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   card: {
     width: 448,
     minHeight: 400,

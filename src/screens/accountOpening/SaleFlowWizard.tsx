@@ -10,7 +10,6 @@ import { Pager } from '#/components/Pager'
 import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
-import { keyboardGround } from '#/platform/keyboardGround'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
@@ -115,7 +114,7 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
 
   return (
     <AppViewWithFullScreenLoading isLoading={choice.isSending || check.isChecking}>
-      <AppView {...keyboardGround} style={styles.screen}>
+      <AppView style={styles.screen}>
         <SaleFlowHeader
           onBack={back}
           onClose={leave}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppTextInput } from '#/components/AppTextInput'
@@ -28,7 +28,6 @@ export function RegisterCardFilter({ fetchData }: Props) {
   const [to, setTo] = useState<DateBound>(() => dayjs().startOf('day').toDate())
 
   const search = (chosenStatus = status) => {
-    Keyboard.dismiss()
     fetchData({
       customerCode,
       taxCode,

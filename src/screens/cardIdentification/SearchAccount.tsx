@@ -3,7 +3,6 @@ import { loginAPI } from '#/api/loginAPI'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { Header } from '#/components/Header'
-import { keyboardGround } from '#/platform/keyboardGround'
 import { SetNameLog } from '#/screens/salekit/salekitSlice'
 import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
@@ -28,7 +27,7 @@ export function SearchAccount() {
     dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.ONBOARDING_ACCOUNT_APP)?.rsid ?? ''))
   })
   return (
-    <AppView {...keyboardGround} style={styles.screen}>
+    <AppView style={styles.screen}>
       <Header
         icon={AppImages.IC_OPEN_ACCOUNT}
         onBack={() => dispatch(SetNameLog({ nameLog: '', codeLog: '' }))}

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppView } from '#/components/AppView'
-import { keyboardGround } from '#/platform/keyboardGround'
 import { spacing } from '#/theme/tokens'
 import type { RequestEdits } from './RequestEdits'
 import type { useDocuments } from './useDocuments'
@@ -24,7 +23,7 @@ type Props = {
 
 export function StepPage({ children, bar }: Props) {
   return (
-    <AppView {...keyboardGround} style={styles.page}>
+    <AppView style={styles.page}>
       <AppScrollView contentContainerStyle={styles.cards}>{children}</AppScrollView>
       {bar}
     </AppView>

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { config } from '#/api/config'
 import { AppButton } from '#/components/AppButton'
@@ -36,7 +36,6 @@ export function CustomerPage() {
     if (customerCode.trim()) load()
   }
   const search = () => {
-    Keyboard.dismiss()
     load()
     if (!customerCode) tellError(translate('kyc_please_input_customer_code'), motion.toastShort)
   }
@@ -45,7 +44,7 @@ export function CustomerPage() {
 
   return (
     <AppView style={styles.page}>
-      <CompWrapper onTouchMove={Keyboard.dismiss} title="Tìm kiếm thông tin khách hàng">
+      <CompWrapper title="Tìm kiếm thông tin khách hàng">
         <AppView style={styles.search}>
           <AppTextInput
             accessibilityLabel={translate('kyc_customer_code')}

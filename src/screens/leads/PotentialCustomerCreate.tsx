@@ -39,7 +39,7 @@ export function PotentialCustomerCreate() {
           {translate('save')}
         </AppButton>
       </DetailHeader>
-      <AppScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <AppScrollView contentContainerStyle={styles.form}>
         <LeadGeneralInfoForm />
         <SystemInfo />
       </AppScrollView>

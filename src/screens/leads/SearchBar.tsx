@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
@@ -35,7 +35,6 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
   const [chosen, setChosen] = useState({ status: '', segment: '', sourceLead: '' })
 
   const search = () => {
-    Keyboard.dismiss()
     onSearch(
       leadCriteria({
         ...chosen,

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { toAppError } from '#/api/createAppError'
 import { AppButton } from '#/components/AppButton'
 import { AppDropdownPicker } from '#/components/AppDropdownPicker'
@@ -37,7 +37,6 @@ export function CreateSalesOpportunities() {
 
   const trim = () => setCode(code.trim())
   const check = async () => {
-    Keyboard.dismiss()
     setBusy(true)
     try {
       startForm(

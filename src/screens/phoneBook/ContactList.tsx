@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
 import { AppView } from '#/components/AppView'
 import type { SearchCriterion } from '#/components/SearchField'
@@ -64,7 +64,6 @@ export function ContactList() {
   ]
 
   const submit = () => {
-    Keyboard.dismiss()
     entries.retryPress()
     const searched = readSearch()
     setTimeout(() => dispatch(setTrimAllState(searched)), 1000)

@@ -1,6 +1,5 @@
-import { useId, useState } from 'react'
+import { useState } from 'react'
 import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
-import { editing } from './editing'
 import type { TextField } from './questions/questionTypes'
 
 type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
@@ -14,7 +13,6 @@ type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
 
 /** A text that is answered when its editing ends; what has been answered is what shows then. */
 export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) {
-  const id = useId()
   const [typed, setTyped] = useState<string>()
   const { placeholder, maxLength, lines = 1, isNumber } = field
   const text = typed ?? value
@@ -23,11 +21,6 @@ export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) 
   const [hasLine, setHasLine] = useState(false)
   if (fault && !hasLine) setHasLine(true)
 
-  const edit = (newText: string) =>
-    editing.begin(id, () => {
-      setTyped(undefined)
-      onEnd(newText.trim())
-    })
   return (
     <AppTextInput
       {...rest}
@@ -36,13 +29,11 @@ export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) 
       maxLength={maxLength}
       multiline={lines > 1}
       numberOfLines={lines}
-      onChangeText={newText => {
-        const kept = isNumber ? newText.replace(/\D/g, '') : newText
-        setTyped(kept)
-        edit(kept)
+      onChangeText={newText => setTyped(isNumber ? newText.replace(/\D/g, '') : newText)}
+      onEndEditing={() => {
+        setTyped(undefined)
+        onEnd(text.trim())
       }}
-      onEndEditing={() => editing.end(id)}
-      onFocus={() => edit(text)}
       placeholder={placeholder}
       value={text}
     />

@@ -15,7 +15,6 @@ import {
   textOf,
   toggled,
 } from './answers'
-import { editing } from './editing'
 import { Fault } from './Fault'
 import type { AnswerEntry } from './questionnaireTypes'
 import type { ChoiceQuestion, Ticks } from './questions/questionTypes'
@@ -37,7 +36,6 @@ export function ChoiceAnswer({ question, label, entry = {}, faults, disabled, on
   const held = useRef<AnswerEntry>({})
 
   const choose = (position: string) => {
-    editing.end()
     onAnswer(now => {
       Object.assign(held.current, answersUnder(question, now))
       const answer = kind === 'one' ? position : toggled(listOf(now.answer), position)

@@ -11,7 +11,6 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { editing } from './editing'
 import { LendingFormConclusionTab } from './LendingFormConclusionTab'
 import { LendingFormHeader } from './LendingFormHeader'
 import { type LendingFormParams, openQuestionnaire } from './openQuestionnaire'
@@ -53,7 +52,6 @@ export function LendingForm({ params, rsId, stored }: Props) {
     openQuestionnaire(stored)
     setIsOpen(true)
     return () => {
-      editing.drop()
       dispatch(clearUpdateParams())
     }
   })

@@ -11,7 +11,6 @@ import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
 import { textOf, toggled } from './answers'
 import { EvidenceStrip } from './EvidenceStrip'
-import { editing } from './editing'
 import { Fault } from './Fault'
 import type { PageHandle } from './QuestionPage'
 import { readRecord, updateRecord } from './record'
@@ -72,7 +71,6 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
     }))
   }
   const tick = (position: string) => {
-    editing.end()
     const newTicked = toggled(ticked, position)
     setTicked(newTicked)
     store(answer, newTicked)
@@ -127,10 +125,7 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
                   disabled={!enableEdit || evidence.isUploading}
                   key={label}
                   kind="radio"
-                  onPress={() => {
-                    editing.end()
-                    store(String(index), ticked)
-                  }}
+                  onPress={() => store(String(index), ticked)}
                 >
                   {label}
                 </ChoiceControl>

@@ -7,7 +7,6 @@ import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
-import { editing } from './editing'
 import { changedPartner, loadedPartners, mostPartners, partnerYears, paymentMethods } from './partners'
 import type { PageHandle } from './QuestionPage'
 import type { PartnerEntry } from './questionnaireTypes'
@@ -19,34 +18,25 @@ type Props = { label: string; enableEdit: boolean; ref: Ref<PageHandle> }
 export function PartnerTable({ label, enableEdit, ref }: Props) {
   const [rows, setRows] = useState(() => loadedPartners(readRecord().question8?.answer))
   const [isChecked, setIsChecked] = useState(false)
-  // The rows as they are before they are drawn again, and the position last given away.
-  const latest = useRef(rows)
+  // The position last given away.
   const lastPosition = useRef(Math.max(4, rows.length))
 
-  const change = (newRows: PartnerEntry[]) => {
-    latest.current = newRows
-    setRows(newRows)
-  }
   const store = (newRows: PartnerEntry[]) => {
-    change(newRows)
+    setRows(newRows)
     updateRecord(() => ({ question8: { label, answer: newRows } }))
   }
   const edit = ({ position }: PartnerEntry, update: Partial<PartnerEntry>) =>
-    store(latest.current.map(row => (row.position === position ? changedPartner(row, update) : row)))
+    store(rows.map(row => (row.position === position ? changedPartner(row, update) : row)))
   /** An empty row is no answer yet: it is stored with the next change. */
   const add = () => {
-    editing.end()
     lastPosition.current += 1
-    change([...latest.current, { position: lastPosition.current }])
+    setRows([...rows, { position: lastPosition.current }])
   }
-  const remove = ({ position }: PartnerEntry) => {
-    editing.end()
-    store(latest.current.filter(row => row.position !== position))
-  }
+  const remove = ({ position }: PartnerEntry) => store(rows.filter(row => row.position !== position))
 
   useImperativeHandle(ref, () => ({
     validateAll() {
-      const isComplete = latest.current.every(({ validate }) => validate)
+      const isComplete = rows.every(({ validate }) => validate)
       setIsChecked(!isComplete)
       return isComplete
     },
@@ -76,10 +66,7 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
         flatListStyle={styles.options}
         isHaveSearch={false}
         listOption={options.map(option => ({ key: option, text: option }))}
-        onPress={({ key }) => {
-          editing.end()
-          edit(row, { [name]: key })
-        }}
+        onPress={({ key }) => edit(row, { [name]: key })}
         popupMenuStyle={styles.menu}
         prompt={prompt}
         selectedIndex={row[name] ?? ''}

@@ -5,10 +5,7 @@ import { setUpdateParams } from './zoriLendingFormSlice'
 
 export const readRecord = () => store.getState().zoriLendingFormState.updateParams
 
-/**
- * Puts whole entries into the record. They are made from the record as it is now, for a touch may end the editing
- * of a text and choose an option before anything is drawn again.
- */
+/** Puts whole entries into the record; they are made from the record as it is now. */
 export function updateRecord(change: (record: LendingRecord) => LendingRecord) {
   const record = readRecord()
   store.dispatch(setUpdateParams({ ...record, ...change(record) }))

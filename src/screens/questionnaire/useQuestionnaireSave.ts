@@ -8,9 +8,9 @@ import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { useAskToOnboard } from '#/screens/opportunities/useAskToOnboard'
 import { store } from '#/store/store'
 import { colors } from '#/theme/tokens'
+import { endEditing } from '#/utils/editing'
 import { useAppNavigation } from '#/utils/navigation'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
-import { editing } from './editing'
 import { getAdditionInfo } from './getAdditionInfo'
 import { type LendingFormParams, reloadOpportunities } from './openQuestionnaire'
 import { readRecord } from './record'
@@ -42,7 +42,6 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
     showDialog(errorDialog(message || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
 
   const saveDraft = () => {
-    editing.end()
     const record = readRecord()
     save({
       call: () => zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' }),
@@ -78,7 +77,6 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
 
   /** `validate` tells whether all is answered, and shows what is not. */
   const complete = (validate: () => boolean) => {
-    editing.end()
     if (!params.customerCode) {
       askToOnboard()
     } else if (!validate()) {
@@ -107,7 +105,8 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
     navigation.goBack()
   }
   useBeforeLeave(leave => {
-    editing.end()
+    // The back key is no button of ours.
+    endEditing()
     const isSaved = store.getState().zoriLendingFormState.isSave !== false
     if (!isSaved && !busy) {
       showDialog({

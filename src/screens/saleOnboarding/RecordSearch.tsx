@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
@@ -34,18 +34,14 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
     { code: QUICKSEARCH_TYPE.CUSTOMER_CODE, name: translate('customer_code') },
     { code: QUICKSEARCH_TYPE.BUSINESS_REGISTRATION_NUMBER, name: translate('business_registration_code') },
   ]
-  const search = () => {
-    Keyboard.dismiss()
-    onSearch()
-  }
   return (
-    <AppView onTouchMove={Keyboard.dismiss} style={styles.panel}>
+    <AppView style={styles.panel}>
       <AppTextInput
         label={codeLabel}
         maxLength={200}
         mode="outlined"
         onChangeText={text => onChange({ codeKeywordSearch: clean(text) })}
-        onSubmitEditing={search}
+        onSubmitEditing={onSearch}
         style={type.body}
         value={criteria.codeKeywordSearch}
       />
@@ -75,7 +71,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
             maxLength={200}
             mode="outlined"
             onChangeText={text => onChange({ adKeywordSearch: clean(text) })}
-            onSubmitEditing={search}
+            onSubmitEditing={onSearch}
             style={[styles.field, type.body]}
             value={criteria.adKeywordSearch}
           />
@@ -90,7 +86,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
         </AppView>
       )}
       <AppView style={styles.row}>
-        <AppButton icon="magnify" onPress={search} style={styles.button}>
+        <AppButton icon="magnify" onPress={onSearch} style={styles.button}>
           {translate('search')}
         </AppButton>
         <AppButton

@@ -36,7 +36,12 @@ export function RecordTab<Row>({ search, rows, count, loading, errorString, ...l
           {!loading && !errorString && `${parseNumberToString(count, 0)} ${translate('record')}`}
         </AppText>
         {list.onAdd !== undefined && (
-          <AppButton disabled={loading || !list.onAdd} icon="plus" mode="quiet" onPress={list.onAdd}>
+          <AppButton
+            disabled={loading || !list.onAdd}
+            icon="plus"
+            mode="quiet"
+            onPress={list.onAdd ?? undefined}
+          >
             {translate('add_new')}
           </AppButton>
         )}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import { AppImage } from '#/components/AppImage'
@@ -49,7 +49,6 @@ export function SaleOpportunityAdd() {
   })
 
   const find = (block: string, code: string) => {
-    Keyboard.dismiss()
     dispatch(clearDraft())
     setWanted({ block, code, time: Date.now() })
   }

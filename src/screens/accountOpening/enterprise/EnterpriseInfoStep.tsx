@@ -84,7 +84,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
   const section = { info, onChange: change }
   return (
     <AppViewWithFullScreenLoading isLoading={isSaving}>
-      <AppScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <AppScrollView contentContainerStyle={styles.page}>
         <BasicEnterpriseInfo {...section} />
         <RegisterAddress {...section} />
         <CurrentAddress {...section} isOneAddress={isOneAddress} />

@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppView } from '#/components/AppView'
@@ -59,7 +59,6 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     },
   })
   const search = (criteria: Partial<OnboardSupportListRequest>) => {
-    Keyboard.dismiss()
     dispatch(list.setRequest({ ...list.request(store.getState()), ...criteria }))
     retryPress()
   }

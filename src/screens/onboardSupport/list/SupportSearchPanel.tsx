@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { Keyboard, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import type { CommonItem } from '#/api/loginTypes'
 import { AppButton } from '#/components/AppButton'
 import { AppCollapsible } from '#/components/AppCollapsible'
@@ -47,7 +47,7 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
   )
   const steps = [{ key: '', text: 'Tất cả' }, ...toOptions(listCommonByCode(STEP_QELTO))]
   return (
-    <AppView onTouchMove={Keyboard.dismiss} style={styles.panel}>
+    <AppView style={styles.panel}>
       <AppView style={styles.row}>
         <AppTextInput
           keyboardType={field === 'phone' ? 'number-pad' : 'default'}

@@ -65,10 +65,14 @@ export function useCorrections() {
     else refuse('mst', refusals[reply?.id ?? 0] ?? failure)
   }
 
+  const read = { mst: mstOcr, name: nameOcr, gttt: gtttOcr, date: dateOcr }
+  const textOf = (field: keyof Corrections) => (field === 'mst' ? texts.mst : texts[field].trim())
+  const refusalOf = (field: keyof Corrections) =>
+    textOf(field) === '' ? undefined : checkCorrection(field, textOf(field), read[field])
+
   const endTyping = (field: keyof Corrections) => {
-    const text = field === 'mst' ? texts.mst : texts[field].trim()
-    const read = { mst: mstOcr, name: nameOcr, gttt: gtttOcr, date: dateOcr }
-    const refusal = text === '' ? undefined : checkCorrection(field, text, read[field])
+    const text = textOf(field)
+    const refusal = refusalOf(field)
     if (refusal) refuse(field, refusal)
     else if (field !== 'mst' || text === '' || text === accepted.mst) accept(field, text)
     else if (text !== asked.current) checkNumber(text)
@@ -86,9 +90,8 @@ export function useCorrections() {
       setTexts(none)
       dispatch(setUpdateRequestSupportParams({}))
     },
-    /** Whether there are any, and none that is still being typed or looked into. */
+    /** Whether there are any, and all pass their tests: also the one being typed, which the press hands over. */
     canSubmit:
-      fields.some(field => accepted[field]) &&
-      fields.every(field => texts[field] === (accepted[field] ?? '')),
+      fields.some(textOf) && !fields.some(refusalOf) && (texts.mst === '' || texts.mst === accepted.mst),
   }
 }

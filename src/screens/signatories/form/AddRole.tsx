@@ -8,7 +8,6 @@ import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreen
 import { errorDialog } from '#/components/errorDialog'
 import { Header } from '#/components/Header'
 import { translate } from '#/i18n/translate'
-import { keyboardGround } from '#/platform/keyboardGround'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -95,7 +94,7 @@ export function AddRole() {
 
   return (
     <AppViewWithFullScreenLoading isLoading={busy}>
-      <AppView {...keyboardGround} style={styles.screen}>
+      <AppView style={styles.screen}>
         <Header
           icon={icon}
           rightComp={<AppButton onPress={submit}>{translate('confirm_account')}</AppButton>}

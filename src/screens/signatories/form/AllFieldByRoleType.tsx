@@ -10,7 +10,7 @@ import { ServiceRegistrationInformation } from './ServiceRegistrationInformation
 /** Everything that is asked of the holder of a role. */
 export function AllFieldByRoleType({ role }: { role: number }) {
   return (
-    <AppScrollView contentContainerStyle={styles.sections} keyboardShouldPersistTaps="handled">
+    <AppScrollView contentContainerStyle={styles.sections}>
       <IdentityDocument role={role} />
       <IdentityDocumentInfo role={role} />
       <ServiceRegistrationInformation role={role} />
