@@ -149,11 +149,11 @@ const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 const field = { height: sizes.field, marginRight: 0 }
 
-// The shares leave room for the longest position, and the last two columns for date and title.
+// The shares leave room for the longest position, and the widths for a date and a title.
 const styles = StyleSheet.create({
-  birthday: { ...field, flex: 0.8, minWidth: 158 },
+  birthday: { ...field, width: 158 },
   email: { ...field, flex: 1.1 },
-  gender: { ...field, flex: 0.5, minWidth: 120 },
+  gender: { ...field, width: 120 },
   idCard: { ...field, flex: 0.9 },
   menu: { width: 200 },
   name: { ...field, flex: 1 },

@@ -15,9 +15,14 @@ type Props = LoadState & {
 }
 
 /** A panel that goes through the credit institutions of a company. */
-export function InstitutionTable({ source, title, date, columns, rows, ...panel }: Props) {
+export function InstitutionTable({ source, title, date, columns, rows, onRefresh, ...panel }: Props) {
   return (
-    <SubTabPanel {...panel} isEmpty={rows.length === 0} boxHeight={source.boxHeight}>
+    <SubTabPanel
+      {...panel}
+      isEmpty={rows.length === 0}
+      boxHeight={source.boxHeight}
+      onRefresh={source.isInForm ? undefined : onRefresh}
+    >
       {!source.untitled && <CardTitle title={title} note={date ? `Ngày dữ liệu: ${date}` : undefined} />}
       <FigureTable columns={columns} rows={rows} folded emptyFigure="" />
     </SubTabPanel>

@@ -8,6 +8,8 @@ export type CreditSource = {
   collateral: Load<CollateralInformationDTO>
   /** Leaves out the titles, where the screen around the panels names them already. */
   untitled?: boolean
+  /** In a form that scrolls, a pull belongs to the form. */
+  isInForm?: boolean
   /** Titles tell which day the data are of. */
   datesCredit?: boolean
   datesCollateral?: boolean

@@ -32,6 +32,7 @@ export function AppFlatList<Item>(props: Props<Item>) {
     <FlatList
       keyboardShouldPersistTaps="handled"
       ListFooterComponent={more && rest.data?.length ? <ListEnd more={more} /> : null}
+      nestedScrollEnabled
       onEndReached={more?.ask}
       onEndReachedThreshold={0.5}
       onFocus={noteScroller}

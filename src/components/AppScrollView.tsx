@@ -7,6 +7,8 @@ export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      // Or on Android a scroll view around it would take every drag.
+      nestedScrollEnabled={!props.horizontal}
       onFocus={props.horizontal ? undefined : noteScroller}
       {...props}
     />

@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { type ScrollView, StyleSheet } from 'react-native'
 import { gridKeys } from '#/platform/gridKeys'
+import { shareOfRow } from '#/theme/shareOfRow'
 import { borders, COLORS, colors, radii, sizes } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { AppScrollView } from './AppScrollView'
@@ -36,7 +37,6 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
       {...gridKeys(columns, steps => onMove(date.add(steps, unit)))}
       accessibilityLabel={name}
       contentContainerStyle={styles.cells}
-      nestedScrollEnabled
       onLayout={() => list.current?.scrollTo({ animated: false, y: (pickedAt / columns - 2.5) * height })}
       ref={list}
       role="radiogroup"
@@ -57,7 +57,7 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
             role="radio"
             style={[
               styles.cell,
-              { height, width: `${100 / columns}%` },
+              { height, width: shareOfRow(1 / columns) },
               isToday && styles.today,
               isPicked && styles.picked,
             ]}

@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
   },
   content: { gap: spacing.normal, padding: spacing.normal },
   dim: { backgroundColor: colors.dim, flex: 1 },
-  filling: { flex: 1 },
+  // Not `flex: 1`, which on Android leaves no height in a card that is as high as its content.
+  filling: { flexGrow: 1, flexShrink: 1 },
   footer: {
     borderTopColor: colors.borderGrey,
     borderTopWidth: borders.thin,

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { shareOfRow } from '#/theme/shareOfRow'
 import { COLORS, spacing, type } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppView } from './AppView'
@@ -14,7 +15,7 @@ export function Facts({ facts, columns = Object.keys(facts).length }: Props) {
   return (
     <AppView style={styles.facts}>
       {Object.entries(facts).map(([label, value]) => (
-        <AppView key={label} style={[styles.fact, { width: `${100 / columns}%` }]}>
+        <AppView key={label} style={[styles.fact, { width: shareOfRow(1 / columns) }]}>
           <AppText style={styles.label}>{label}</AppText>
           <AppText boldOrLight="bold" selectable style={styles.value}>
             {value}

@@ -24,7 +24,7 @@ export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) 
   return (
     <AppView role="table" style={styles.table}>
       <TableHeader columns={columns} />
-      <AppScrollView nestedScrollEnabled style={styles.rows}>
+      <AppScrollView style={styles.rows}>
         {targets.map((target, index) => (
           <TableRow columns={columns} index={index} key={index} row={target} style={styles.row} />
         ))}

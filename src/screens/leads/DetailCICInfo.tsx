@@ -111,6 +111,7 @@ function panelSource(identifiedNumber: string): CreditSource {
       load: () => customerApi.collateralInfo(encryptCustomerCode(identifiedNumber)),
     },
     untitled: true,
+    isInForm: true,
     boxHeight: 200,
   }
 }

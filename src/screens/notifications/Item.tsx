@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import { AppImage } from '#/components/AppImage'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppText } from '#/components/AppText'
@@ -79,27 +79,27 @@ const LINES = 3
 function Content({ text, onPressCode }: { text: string; onPressCode: (code: string) => void }) {
   const [isLong, setIsLong] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
+  const lineHeight = type.body.lineHeight * useWindowDimensions().fontScale
+  // At first it may take a line more, which tells that it is long.
+  const foldedLines = isLong ? LINES : LINES + 1
   return (
     <>
-      <AppView style={!isOpen && styles.folded}>
-        <AppText
-          numberOfLines={isLong && !isOpen ? LINES : undefined}
-          onLayout={({ nativeEvent }) => {
-            // Measured at its full length, before it is cut.
-            if (nativeEvent.layout.height > LINES * type.body.lineHeight) setIsLong(true)
-          }}
-        >
-          {text.split(customerLink).map((part, index) =>
-            index % 2 === 0 ? (
-              part
-            ) : (
-              <AppText key={index} onPress={() => onPressCode(part)} role="link" style={styles.link}>
-                {part}
-              </AppText>
-            ),
-          )}
-        </AppText>
-      </AppView>
+      <AppText
+        numberOfLines={isOpen ? undefined : foldedLines}
+        onLayout={({ nativeEvent }) => {
+          if (Math.round(nativeEvent.layout.height / lineHeight) > LINES) setIsLong(true)
+        }}
+      >
+        {text.split(customerLink).map((part, index) =>
+          index % 2 === 0 ? (
+            part
+          ) : (
+            <AppText key={index} onPress={() => onPressCode(part)} role="link" style={styles.link}>
+              {part}
+            </AppText>
+          ),
+        )}
+      </AppText>
       {isLong && (
         <AppTouchableOpacity aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={styles.toggle}>
           <AppText boldOrLight="bold" style={styles.toggleText}>
@@ -112,7 +112,6 @@ function Content({ text, onPressCode }: { text: string; onPressCode: (code: stri
 }
 
 const styles = StyleSheet.create({
-  folded: { maxHeight: LINES * type.body.lineHeight, overflow: 'hidden' },
   link: { color: colors.codeLink, textDecorationLine: 'underline' },
   mark: {
     backgroundColor: colors.primary,

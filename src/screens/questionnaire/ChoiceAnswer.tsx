@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/AppView'
 import { ChoiceControl } from '#/components/ChoiceControl'
+import { shareOfRow } from '#/theme/shareOfRow'
 import { sizes, spacing } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
 import {
@@ -100,7 +101,7 @@ export function ChoiceAnswer({ question, label, entry = {}, faults, disabled, on
 }
 
 const styles = StyleSheet.create({
-  cell: { width: '25%' },
+  cell: { width: shareOfRow(1 / 4) },
   opened: {
     columnGap: spacing.normal,
     flexDirection: 'row',

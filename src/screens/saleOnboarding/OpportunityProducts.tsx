@@ -21,7 +21,7 @@ export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId
   })
   return (
     <AppView style={styles.box}>
-      <DataTable {...list} columns={productColumns()} rows={[...rows].sort(byText)} />
+      <DataTable {...list} columns={productColumns()} rows={[...rows].sort(byText)} sideways />
     </AppView>
   )
 }

@@ -83,6 +83,7 @@ export function EnterpriseRegistration({ info, onChange }: SectionProps) {
           <TextField
             editable={!isKnown}
             filter={text => removeExceptTextNumStrikeForwardslash(removeAccent(text))}
+            keyboardType="visible-password"
             label="Số giấy phép"
             maxLength={SHORT}
             onChangeText={registrationNumber => onChange({ registrationNumber })}

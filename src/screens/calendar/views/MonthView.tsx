@@ -87,13 +87,13 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  week: { alignSelf: 'center', flexDirection: 'row' },
+  week: { alignSelf: 'center', flexDirection: 'row', maxWidth: 7 * 145, width: '100%' },
   weekday: {
     borderBottomColor: colors.greyBorder,
     borderBottomWidth: borders.thin,
     color: COLORS.labelTextColor,
+    flex: 1,
     lineHeight: 32,
     textAlign: 'center',
-    width: 145,
   },
 })

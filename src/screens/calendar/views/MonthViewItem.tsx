@@ -36,8 +36,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: borders.hairline,
     borderColor: colors.lightGrey,
     borderRightWidth: borders.hairline,
+    flex: 1,
     height: 150,
-    width: 145,
   },
   day: {
     alignSelf: 'flex-start',

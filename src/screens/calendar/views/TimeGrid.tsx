@@ -20,15 +20,18 @@ export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) 
   const openEvent = useOpenEvent()
   const swipe = useSwipe(onTurn)
   const list = useRef<ScrollView>(null)
+  const isPlaced = useRef(false)
   const rowHeight = Math.max(useWindowDimensions().height - 30, 1200) / hours.length
   const now = dayjs().hour()
 
-  // In the morning the hours before stay in view.
-  const showNow = () =>
+  const showNow = () => {
+    if (isPlaced.current) return
+    isPlaced.current = true
+    // In the morning the hours before stay in view.
     list.current?.scrollTo({ animated: false, y: (now * rowHeight) / (now > 10 ? 1 : 1.3) })
+  }
   return (
     <AppScrollView
-      nestedScrollEnabled
       onLayout={showNow}
       ref={list}
       refreshControl={pullToRefresh}

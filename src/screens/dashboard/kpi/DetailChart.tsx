@@ -4,6 +4,7 @@ import { AppEChartPro } from '#/components/AppEChartPro'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { useAppSelector } from '#/store/hooks'
+import { shareOfRow } from '#/theme/shareOfRow'
 import { spacing } from '#/theme/tokens'
 import { usePubSub } from '#/utils/usePubSub'
 import { ChartBody } from '../ChartBody'
@@ -37,6 +38,6 @@ export function DetailChart() {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: '32%' },
+  tile: { width: shareOfRow(0.32) },
   tiles: { columnGap: '2%', flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.lg },
 })

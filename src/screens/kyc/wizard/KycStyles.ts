@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { shareOfRow } from '#/theme/shareOfRow'
 import { spacing } from '#/theme/tokens'
 
 const gap = spacing.normal
@@ -8,6 +9,6 @@ export const KycStyles = StyleSheet.create({
   // The gap behind the last one of a line lies outside.
   columns: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },
   page: { gap, paddingBottom: gap },
-  third: { paddingRight: gap, width: `${100 / 3}%` },
-  twoThirds: { paddingRight: gap, width: `${200 / 3}%` },
+  third: { paddingRight: gap, width: shareOfRow(1 / 3) },
+  twoThirds: { paddingRight: gap, width: shareOfRow(2 / 3) },
 })

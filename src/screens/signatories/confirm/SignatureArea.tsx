@@ -31,14 +31,21 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     },
   }))
 
-  const point = ({ nativeEvent }: GestureResponderEvent) =>
-    `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`
+  // The point is taken at once: Android has emptied the event by the time the strokes are updated.
+  const begin = (event: GestureResponderEvent) => {
+    // A touch that doesn't move leaves a dot.
+    const dot = `M${pointOf(event)}l0 0`
+    onChange(now => [...now, dot])
+  }
+  const extend = (event: GestureResponderEvent) => {
+    const line = `L${pointOf(event)}`
+    onChange(now => [...now.slice(0, -1), `${now.at(-1)}${line}`])
+  }
   return (
     <AppView
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-      // A touch that doesn't move leaves a dot.
-      onResponderGrant={event => onChange(now => [...now, `M${point(event)}l0 0`])}
-      onResponderMove={event => onChange(now => [...now.slice(0, -1), `${now.at(-1)}L${point(event)}`])}
+      onResponderGrant={begin}
+      onResponderMove={extend}
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => true}
       style={styles.sheet}
@@ -60,6 +67,9 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     </AppView>
   )
 }
+
+const pointOf = ({ nativeEvent }: GestureResponderEvent) =>
+  `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`
 
 const styles = StyleSheet.create({
   // So that a touch is measured from the sheet's own corner.
