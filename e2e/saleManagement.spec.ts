@@ -127,7 +127,7 @@ test('a row that is both customer and lead is reached as what the list was searc
   })
   await expect(page).toHaveTitle('tel:0912')
   await button(page, 'Tạo lịch').click()
-  await expect(page).toHaveURL(/CreateCalendar\?leadCode=612345&leadName=/)
+  await expect(page).toHaveURL(/CreateCalendar\?leadCode=612345$/)
 })
 
 test('a notification opens the limits that it tells of, the tile opens all of them', async ({ page }) => {

@@ -61,7 +61,8 @@ for (const path of [
     await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
 
     await page.unroute(address)
-    await page.route(address, route => route.fulfill({ status: 200, body: '<html>proxy</html>' }))
+    const body = path === 'oauth/permissions' ? '{}' : '<html>proxy</html>'
+    await page.route(address, route => route.fulfill({ status: 200, body }))
     await attempt()
     await expect(page.getByRole('alert')).toBeVisible()
     await expect(tab(page, 'Cá nhân')).toBeHidden()
@@ -99,6 +100,35 @@ test('the address outlives the login, but not the user', async ({ page }) => {
   await loginButton(page).click()
   await expect(page.getByText('Phạm Thị Lan')).toBeVisible()
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the history keeps no note, and brings nothing back for the next user', async ({ page }) => {
+  await page.clock.install()
+  await logIn(page, { address: '/CustomerDetail?customerCode=18203457&tab=8' })
+  const addresses: string[] = []
+  page.on('framenavigated', frame => addresses.push(frame.url()))
+  await page.getByRole('tab', { name: 'Lịch sử hoạt động' }).click()
+  await page.getByRole('button', { name: 'Thao tác' }).first().click()
+  await page.getByRole('menuitem').click()
+  const note = page.getByPlaceholder('Nhập nội dung')
+  await expect(note).not.toBeEmpty()
+  await page.clock.fastForward(901_000)
+  await page.getByRole('button', { name: 'Đồng ý' }).click()
+
+  await page.getByLabel('Mật khẩu', { exact: true }).fill('velquin')
+  await loginButton(page).click()
+  await expect(tab(page, 'Cá nhân')).toBeVisible()
+  await page.goForward()
+  await page.goForward()
+  await tab(page, 'Cá nhân').click()
+  await expect(note).toBeHidden()
+  expect(addresses.join()).not.toContain('content')
+})
+
+test('a link puts no words into a message', async ({ page }) => {
+  await logIn(page, { address: '/DiaLogCreact?tile=Gọi 1900&textButom=close' })
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByText('Gọi 1900')).toBeHidden()
 })
 
 test('the back key asks before it logs out', async ({ page }) => {

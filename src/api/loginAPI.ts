@@ -1,25 +1,26 @@
-import { translate } from '#/i18n/translate'
 import { encodeBase64 } from '#/utils/base64'
+import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from './answers'
 import { apiClient, type Token } from './apiClient'
-import type { AppError } from './appError'
+import { unusableAnswer } from './appError'
 import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
 import { deviceRecord } from './deviceRecord'
 import { ApiEndpoints } from './endpoints'
-import type {
-  BasicUserInfo,
-  BlockInfo,
-  BodyRuleTitle,
-  CommonItem,
-  DetailUserInfo,
-  EmployeeAccountType,
-  FunctionMenuItem,
-  PermissionResource,
-  RoleTitleDTO,
-  RuleTitle,
-  UsageRecord,
+import {
+  asAccountType,
+  asBasicUserInfo,
+  asBlock,
+  asCommonItem,
+  asDetailUserInfo,
+  asMenuItem,
+  asPermission,
+  asRoleTitle,
+  asRuleTitle,
+  asUsageRecord,
+  type BodyRuleTitle,
+  type StoredUsageRecord,
+  type UsageRecord,
 } from './loginTypes'
-
-type Page<Item> = { content: Item[] }
+import { withId } from './withId'
 
 const EVERYTHING = 2_147_483_647
 
@@ -30,15 +31,20 @@ function formEncode(fields: Record<string, string>) {
   return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
 }
 
-/** No session is built on an answer that says nothing. */
-async function wellFormed<Answer>(request: Promise<Answer>) {
-  const answer = await request
-  if (typeof answer === 'object' && answer) return answer
-  const error: AppError = { code: 500, message: translate('error_call_api') }
-  throw error
+/** No session is built on an answer that says nothing: it would lack its tabs or its rights until the next login. */
+function answered(body: unknown) {
+  if (!body) throw unusableAnswer()
+  return body
 }
 
-function requestToken(grant: Record<string, string>) {
+const asToken = asRecord({
+  access_token: asText,
+  token_type: asText,
+  expires_in: asCount,
+  refresh_token: asText,
+})
+
+async function requestToken(grant: Record<string, string>): Promise<Token> {
   const { userName, password } = apiGeeConfig
   const body = formEncode({
     ...grant,
@@ -46,9 +52,10 @@ function requestToken(grant: Record<string, string>) {
     client_secret: keycloakConfig.clientSecret,
   })
   const Authorization = `Basic ${encodeBase64(`${userName}:${password}`)}`
-  return wellFormed(
-    apiClient.post<Token>(ApiEndpoints.MS_AUTH.LOGIN, body, { headers: { ...formHeaders, Authorization } }),
-  )
+  const headers = { ...formHeaders, Authorization }
+  const token = asToken(await apiClient.post(ApiEndpoints.MS_AUTH.LOGIN, body, { headers }))
+  if (!token.access_token) throw unusableAnswer()
+  return token
 }
 
 export const loginAPI = {
@@ -67,13 +74,15 @@ export const loginAPI = {
     requestToken({ grant_type: keycloakConfig.refreshGrantType, refresh_token: refreshToken }),
 
   logout: (token: string) =>
-    apiClient.post(ApiEndpoints.MS_AUTH.LOGOUT, formEncode({ token }), {
-      headers: { ...formHeaders, Authorization: apiClient.getToken() },
-    }),
+    apiClient
+      .post(ApiEndpoints.MS_AUTH.LOGOUT, formEncode({ token }), {
+        headers: { ...formHeaders, Authorization: apiClient.getToken() },
+      })
+      .then(asNothing),
 
   userPermission: () =>
-    wellFormed(
-      apiClient.post<PermissionResource[]>(
+    apiClient
+      .post(
         ApiEndpoints.MS_AUTH.USER_PERMISSION,
         formEncode({
           audience: keycloakConfig.audience,
@@ -81,44 +90,46 @@ export const loginAPI = {
           grant_type: keycloakConfig.permissionGrantType,
         }),
         { headers: formHeaders },
-      ),
-    ),
+      )
+      .then(answered)
+      .then(asList(asPermission)),
 
-  getBasicUserInfo: () => wellFormed(apiClient.get<BasicUserInfo>(ApiEndpoints.MS_RM_PROFILE.USER_BASIC)),
+  getBasicUserInfo: () => apiClient.get(ApiEndpoints.MS_RM_PROFILE.USER_BASIC).then(asBasicUserInfo),
 
   getDetailUserInfo: (hrsCode: string) =>
-    wellFormed(
-      apiClient.get<DetailUserInfo>(
-        `${ApiEndpoints.MS_RM_PROFILE.USER_DETAIL}${encodeURIComponent(hrsCode)}`,
-      ),
-    ),
+    apiClient.get(withId(ApiEndpoints.MS_RM_PROFILE.USER_DETAIL, hrsCode)).then(asDetailUserInfo),
 
-  getBlocksOfUser: () => wellFormed(apiClient.get<BlockInfo[]>(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS)),
+  getBlocksOfUser: () =>
+    apiClient.get(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS).then(answered).then(asList(asBlock)),
 
-  getFunctionMenu: () => wellFormed(apiClient.get<FunctionMenuItem[]>(ApiEndpoints.MS_ADMIN.FUNCTION_MENU)),
+  getFunctionMenu: () =>
+    apiClient.get(ApiEndpoints.MS_ADMIN.FUNCTION_MENU).then(answered).then(asList(asMenuItem)),
 
   getCommons: () =>
-    wellFormed(
-      apiClient.get<Page<CommonItem>>(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: EVERYTHING }),
-    ),
+    apiClient
+      .get(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: EVERYTHING })
+      .then(answered)
+      .then(asPage(asCommonItem)),
 
   getBlocks: () =>
-    apiClient.get<Page<BlockInfo>>(ApiEndpoints.MS_CATEGORY.BLOCKS, { page: 0, size: 20, sort: 'code,desc' }),
+    apiClient
+      .get(ApiEndpoints.MS_CATEGORY.BLOCKS, { page: 0, size: 20, sort: 'code,desc' })
+      .then(asPage(asBlock)),
 
-  checkManager: () => apiClient.get<{ listTitle?: RoleTitleDTO[] }>(ApiEndpoints.MS_RM_PROFILE.CHECK_MANAGER),
+  checkManager: () =>
+    apiClient
+      .get(ApiEndpoints.MS_RM_PROFILE.CHECK_MANAGER)
+      .then(orEmpty(asRecord({ listTitle: asList(asRoleTitle) }))),
 
   getAccountTypes: (hrsCode: string) =>
-    apiClient.get<Page<EmployeeAccountType>>(ApiEndpoints.MS_RM_PROFILE.EMPLOYEE_ACCOUNT_TYPE, {
-      isActive: true,
-      hrsCode,
-      page: 0,
-      size: 100,
-    }),
+    apiClient
+      .get(ApiEndpoints.MS_RM_PROFILE.EMPLOYEE_ACCOUNT_TYPE, { isActive: true, hrsCode, page: 0, size: 100 })
+      .then(asPage(asAccountType)),
 
   getTitle: (rules: BodyRuleTitle[]) =>
-    apiClient.post<RuleTitle[]>(ApiEndpoints.MS_SALE.GET_TITLE, rules, { timeout: 20_000 }),
+    apiClient.post(ApiEndpoints.MS_SALE.GET_TITLE, rules, { timeout: 20_000 }).then(asList(asRuleTitle)),
 
   /** Resolves with the stored records, the new open one first. */
-  saveTracking: (records: UsageRecord[]) =>
-    apiClient.post<UsageRecord[]>(ApiEndpoints.MS_CATEGORY.USER_TRACING, records),
+  saveTracking: (records: (UsageRecord | StoredUsageRecord)[]) =>
+    apiClient.post(ApiEndpoints.MS_CATEGORY.USER_TRACING, records).then(asList(asUsageRecord)),
 }

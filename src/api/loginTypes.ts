@@ -1,52 +1,68 @@
-/** The logged-in user as the server answers it; every field is kept, the watermark reads one by name. */
-export type BasicUserInfo = {
-  username: string
-  fullName: string
-  code?: string
-  hrsCode: string
-  branch: string
-  branchName?: string
-  gender?: string
-  [field: string]: unknown
+import { asList, asRecord, asSent, asText, maybe, maybeFlag, maybeText, orEmpty } from './answers'
+
+const optionalText = (value: unknown) => maybeText(value) ?? undefined
+
+/** The logged-in user; the watermark reads a member by its name, whichever the server names. */
+export const asBasicUserInfo = asRecord({
+  username: asText,
+  fullName: asText,
+  code: optionalText,
+  hrsCode: asText,
+  branch: asText,
+  branchName: optionalText,
+  gender: optionalText,
+})
+export type BasicUserInfo = ReturnType<typeof asBasicUserInfo>
+
+export const asDetailUserInfo = asRecord({ email: maybeText, phone: maybeText, position: maybeText })
+export type DetailUserInfo = ReturnType<typeof asDetailUserInfo>
+
+export const asBlock = asRecord({ code: asText, name: asText })
+export type BlockInfo = ReturnType<typeof asBlock>
+
+export const asPermission = asRecord({ rsname: asText, rsid: asText })
+export type PermissionResource = ReturnType<typeof asPermission>
+
+export const asCommonItem = asRecord({
+  commonCategoryCode: asText,
+  code: asText,
+  name: asText,
+  value: maybeText,
+  description: maybeText,
+  isDefault: maybeFlag,
+})
+export type CommonItem = ReturnType<typeof asCommonItem>
+
+export type FunctionMenuItem = { code: string; name: string; children: FunctionMenuItem[] }
+
+export function asMenuItem(value: unknown): FunctionMenuItem {
+  return orEmpty(asRecord({ code: asText, name: asText, children: asList(asMenuItem) }))(value)
 }
 
-export type DetailUserInfo = { email?: string; phone?: string; position?: string; [field: string]: unknown }
-export type BlockInfo = { code: string; name: string }
-export type PermissionResource = { rsname: string; rsid: string }
+export const asRoleTitle = asRecord({ division: asText, divisionName: asText, manager: maybeFlag })
+export type RoleTitleDTO = ReturnType<typeof asRoleTitle>
 
-export type CommonItem = {
-  commonCategoryCode: string
-  code: string
-  name: string
-  value?: string | null
-  description?: string | null
-  isDefault?: boolean
-}
-
-export type FunctionMenuItem = { code: string; name: string; children?: FunctionMenuItem[] | null }
-export type RoleTitleDTO = { division: string; divisionName: string; manager: boolean }
-
-/** One kind of account that an employee holds; members may be missing. */
-export type EmployeeAccountType = {
-  blockCode?: string | null
-  levelRMCode?: string | null
-  titleGroupId?: string | number | null
-}
+/** One kind of account that an employee holds. */
+export const asAccountType = asRecord({ blockCode: maybeText, levelRMCode: maybeText, titleGroupId: asSent })
+export type EmployeeAccountType = ReturnType<typeof asAccountType>
 
 export type BodyRuleTitle = { divisionCode: string; levelRmCode: string; titleGroupId: string | number }
 
 /** What a title lets its holder see and do in sales, each member as far as there is a rule for it. */
-export type RuleTitle = {
-  division: string
-  ruleDivision?: {
-    /** Codes of the blocks, with commas between them, or "All". */
-    division?: string | null
-    branch?: string[]
-    /** Levels of RMs. */
-    ruleAssign?: string[]
-    view?: unknown[]
-  } | null
-}
+export const asRuleTitle = asRecord({
+  division: asText,
+  ruleDivision: maybe(
+    asRecord({
+      /** Codes of the blocks, with commas between them, or "All". */
+      division: maybeText,
+      branch: maybe(asList(asText)),
+      /** Levels of RMs. */
+      ruleAssign: maybe(asList(asText)),
+      view: maybe(asList(value => value)),
+    }),
+  ),
+})
+export type RuleTitle = ReturnType<typeof asRuleTitle>
 
 /** One record of what a user opened and when; the one without `endTime` is still open. */
 export type UsageRecord = {
@@ -63,3 +79,7 @@ export type UsageRecord = {
   startTime?: number
   endTime?: number
 }
+
+/** As the server has stored it. Nothing of it is read: it goes back whole, with its end. */
+export const asUsageRecord = asRecord({ endTime: asSent })
+export type StoredUsageRecord = ReturnType<typeof asUsageRecord>

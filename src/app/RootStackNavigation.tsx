@@ -1,5 +1,6 @@
 import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { uuid } from '#/platform/random'
 import { ScreenLayer } from '#/platform/screenLayer'
 import { Login } from '#/session/Login'
 import { useAppSelector } from '#/store/hooks'
@@ -25,7 +26,7 @@ export function RootStackNavigation() {
           </ScreenBoundary>
         </ScreenLayer>
       )}
-      UNSTABLE_router={closeScreens}
+      UNSTABLE_router={stackRules}
       UNSTABLE_routeNamesChangeBehavior="lastUnhandled"
     >
       {isLoggedIn ? (
@@ -51,13 +52,21 @@ export function RootStackNavigation() {
 
 /**
  * Going to a screen that is open already closes everything above it. Going back closes the screen that asks for
- * it: nothing, when that one has closed in the meantime.
+ * it: nothing, when that one has closed in the meantime. Each session has a stack of its own, so that the browser's
+ * "forward" can't bring back the screens of the last user.
  */
-function closeScreens<Action extends NavigationAction>(
+function stackRules<Action extends NavigationAction>(
   original: Router<StackNavigationState<RootRoutes>, Action>,
 ): Partial<typeof original> {
   return {
+    getStateForRouteNamesChange(state, options) {
+      const isLogin = options.routeNames.includes('AppTab')
+      return { ...original.getStateForRouteNamesChange(state, options), key: isLogin ? uuid() : state.key }
+    },
     getStateForAction(state, action, options) {
+      if (action.type === 'RESET' && action.payload && 'key' in action.payload) {
+        if (action.payload.key !== state.key) return state
+      }
       if (action.type === 'NAVIGATE') {
         return original.getStateForAction(
           state,

@@ -7,11 +7,11 @@ import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
-import { SetChecktab } from '#/screens/calendar/createCalendarSlice'
 import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logUsage } from '#/store/usageLog'
+import { SetChecktab } from '#/store/usageLogSlice'
 import { insideRing } from '#/theme/insideRing'
 import { useTheme } from '#/theme/ThemeProvider'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
@@ -89,7 +89,7 @@ function TabItem({ tab, isChosen, onPress }: { tab: Tab; isChosen: boolean; onPr
 
 /** Logs the tab that the user has changed to. */
 function useTabUsage() {
-  const checkTab = useAppSelector(state => state.createCalendarState.checkTab)
+  const checkTab = useAppSelector(state => state.usageLogState.checkTab)
   const names = useAppSelector(state => state.salekitState)
   const log = useEffectEvent((tab: string) => {
     const usage = usageOfTab(tab, names)

@@ -1,19 +1,49 @@
-import type { LinkingOptions } from '@react-navigation/native'
-import type { RootRoutes, TabRoutes } from '#/utils/navigation'
+import {
+  getPathFromState,
+  type LinkingOptions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native'
+import type { AllRoutes } from '#/utils/navigation'
 import { routes } from './routes'
 import { tabs } from './tabs'
 
+type State = Parameters<typeof getPathFromState>[0]
+
+/** They show what they are handed: a link could put any words into them. */
+const messages = ['DiaLogSLA', 'DiaLogCreact', 'DiaLogUpdate', 'DiaLogZori']
+
+/** These stand under the address of the screen beneath them; the editors would come back without their note. */
+const unnamed = [...messages, 'EditNote', 'DiaLogCamPaign']
+
+/** Codes and choices. The browser's history outlives a session, so a name or a free text stays out of it. */
+const fitsAnAddress =
+  /^(\w*(code|id|number|status|type)|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|Evaluate)$/i
+
 const byOwnName = (names: string[]) => Object.fromEntries(names.map(name => [name, name]))
 
+function publicPart(state: State): PartialState<NavigationState> {
+  const named = state.routes.filter(({ name }) => !unnamed.includes(name))
+  return {
+    index: state.type === 'tab' ? state.index : named.length - 1,
+    routes: named.map(({ name, params = {}, state }) => ({
+      name,
+      params: Object.fromEntries(Object.entries(params).filter(([key]) => fitsAnAddress.test(key))),
+      state: state && publicPart(state),
+    })),
+  }
+}
+
 /** In the browser the address names the open route: `/CustomerDetail?customerCode=…`. */
-export const linking: LinkingOptions<RootRoutes & TabRoutes> = {
+export const linking: LinkingOptions<AllRoutes> = {
   prefixes: [],
   config: {
     initialRouteName: 'AppTab',
     screens: {
       Login: 'Login',
-      ...byOwnName(Object.keys(routes)),
+      ...byOwnName(Object.keys(routes).filter(name => !messages.includes(name))),
       AppTab: { path: '', screens: byOwnName(tabs.map(({ route }) => route)) },
     },
   },
+  getPathFromState: (state, config) => getPathFromState(publicPart(state), config),
 }

@@ -7,7 +7,7 @@ export function watermarkText(settings: CommonItem[], user: BasicUserInfo | unde
   if (setting('TURN_ON') !== 'true') return undefined
 
   const field = setting('FIRST_PARAM')
-  const name = user && Object.hasOwn(user, field) ? convertString(user[field]).toUpperCase() : ''
+  const name = convertString(new Map(Object.entries(user ?? {})).get(field)).toUpperCase()
   const head = name && `${name} - ${today}`
   const tail = setting('SECOND_PARAM') && `- ${setting('SECOND_PARAM')}    `
   return Array(7).fill(`${head} ${tail}`).join('  ')

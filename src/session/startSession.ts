@@ -8,7 +8,6 @@ import { fetchSharedCode } from '#/platform/sharedCode'
 import { storage } from '#/platform/storage'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { setListCBQL } from '#/screens/calendar/calendarSlice'
-import { Ghilog, SetLoginTime } from '#/screens/calendar/createCalendarSlice'
 import { getCustomerType360 } from '#/screens/customers/customerSliceV2'
 import { setTypeDashboard } from '#/screens/dashboard/dashboardSlice'
 import { notificationApi } from '#/screens/notifications/notificationApi'
@@ -16,6 +15,7 @@ import { setCountUnreadNotification } from '#/screens/notifications/notification
 import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
 import { saveTrackingV2 } from '#/store/usageLog'
+import { Ghilog, SetLoginTime } from '#/store/usageLogSlice'
 import { AppConstants } from '#/utils/constants'
 import { endSession } from './endSession'
 import { localTimeout } from './localTimeout'
@@ -134,7 +134,7 @@ export async function loadTitles(hrsCode: string) {
     const bodyRuleTitle = parseBodyForTitleApi((await loginAPI.getAccountTypes(hrsCode)).content)
     dispatch(setUser({ bodyRuleTitle }))
     const rules = await loginAPI.getTitle(bodyRuleTitle)
-    const hasRules = rules?.length > 0
+    const hasRules = rules.length > 0
     dispatch(
       setUser({ permissionSale: !hasRules, errorTitle: '', ...(hasRules && { listRuleTitle: rules }) }),
     )

@@ -46,9 +46,10 @@ const userSlice = createSlice({
   initialState,
   reducers: {
     setUser: (state, { payload }: PayloadAction<Partial<UserState>>) => ({ ...state, ...payload }),
-    setListRoleUser(state, { payload }: PayloadAction<{ listTitle?: RoleTitleDTO[] }>) {
-      const ours = payload.listTitle?.filter(({ division }) => division === 'SME' || division === 'CIB')
-      state.roleUser.listRole = ours ?? []
+    setListRoleUser(state, { payload }: PayloadAction<{ listTitle: RoleTitleDTO[] }>) {
+      state.roleUser.listRole = payload.listTitle.filter(
+        ({ division }) => division === 'SME' || division === 'CIB',
+      )
     },
     readSessionExpired(state) {
       state.isSessionExpired = false

@@ -55,11 +55,13 @@ import { evaluateReducer } from '#/session/evaluateSlice'
 import { tabBarNavigatorReducer } from '#/session/tabBarNavigatorSlice'
 import { userReducer } from '#/session/userSlice'
 import { sessionEnded } from './sessionEnded'
+import { usageLogReducer } from './usageLogSlice'
 
 const slices = combineReducers({
   userSlice: userReducer,
   tabBarNavigatorSlice: tabBarNavigatorReducer,
   evaluateSlice: evaluateReducer,
+  usageLogState: usageLogReducer,
   counterSlice: counterReducer,
   customerState: customerReducer,
   furtherMiningInformationSlice: furtherMiningInformationReducer,

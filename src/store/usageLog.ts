@@ -1,9 +1,9 @@
 import { deviceRecord } from '#/api/deviceRecord'
 import { loginAPI } from '#/api/loginAPI'
 import type { UsageRecord } from '#/api/loginTypes'
-import { Ghilog } from '#/screens/calendar/createCalendarSlice'
 import { AppConstants } from '#/utils/constants'
 import { store } from './store'
+import { Ghilog } from './usageLogSlice'
 
 /** A record of one function opened by a user; whoever sends it adds the times. */
 export function saveTrackingV2(
@@ -31,15 +31,17 @@ export function newUsageRecord(functionCode: string, functionName: string): Usag
   return {
     ...saveTrackingV2(basicUserInfo?.username, basicUserInfo?.fullName, functionCode, functionName),
     startTime: Date.now(),
-    loginTime: store.getState().createCalendarState.loginTime,
+    loginTime: store.getState().usageLogState.loginTime,
   }
 }
 
 /** Logs what the user opens and closes the record before it. Nothing waits for it, and a failure shows nothing. */
 export async function logUsage(functionCode: string, functionName: string) {
-  const [open] = store.getState().createCalendarState.Ghilog
-  const records = [newUsageRecord(functionCode, functionName)]
-  if (open) records.push({ ...open, endTime: Date.now() })
+  const [open] = store.getState().usageLogState.Ghilog
+  const records = [
+    newUsageRecord(functionCode, functionName),
+    ...(open ? [{ ...open, endTime: Date.now() }] : []),
+  ]
   try {
     store.dispatch(Ghilog(await loginAPI.saveTracking(records)))
   } catch {

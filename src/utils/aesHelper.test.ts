@@ -36,6 +36,7 @@ test.each([
   ['', ''],
   [undefined, ''],
   [null, ''],
+  [123, '123'],
 ])('encryptCustomerCode of %s can be read with the shared pass phrase', (code, expected) => {
   const encrypted = aesHelper.encryptCustomerCode(code)
   expect(openSslDecrypt(AppConstants.KEY_ENCRYPT_CUSTOMER_CODE, encrypted)).toBe(expected)

@@ -5,6 +5,7 @@ import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from '@noble/hashes/
 import { randomBytes } from '#/platform/random'
 import { encodeBase64, fromBase64, toBase64 } from './base64'
 import { AppConstants } from './constants'
+import { convertString } from './empty'
 
 const SALT_LENGTH = 32
 const IV_LENGTH = 16
@@ -47,10 +48,12 @@ export const aesHelper = {
   },
 
   /** A customer code as the server expects it: OpenSSL's salted form, a new text at every call. */
-  encryptCustomerCode(code: string | null | undefined): string {
+  encryptCustomerCode(code: string | number | null | undefined): string {
     const salt = randomBytes(8)
     const { key, iv } = deriveOpenSslKey(AppConstants.KEY_ENCRYPT_CUSTOMER_CODE, salt)
-    return toBase64(concatBytes(utf8ToBytes('Salted__'), salt, cbc(key, iv).encrypt(utf8ToBytes(code ?? ''))))
+    return toBase64(
+      concatBytes(utf8ToBytes('Salted__'), salt, cbc(key, iv).encrypt(utf8ToBytes(convertString(code)))),
+    )
   },
 
   encodeBase64,

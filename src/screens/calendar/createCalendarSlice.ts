@@ -1,13 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { UsageRecord } from '#/api/loginTypes'
 import type { CalendarEventDetail } from './calendarTypes'
-
-type UsageLog = {
-  /** The answer of the last usage post; its first record is still open. */
-  Ghilog: UsageRecord[]
-  loginTime: number
-  checkTab: string
-}
 
 const now = () => new Date().toISOString()
 
@@ -22,7 +14,7 @@ const emptyEvent = () => ({
   end: now(),
 })
 
-const initialState = (): CalendarEventDetail & UsageLog => ({
+const initialState = (): CalendarEventDetail => ({
   ...emptyEvent(),
   idRoot: '',
   type: '',
@@ -40,35 +32,18 @@ const initialState = (): CalendarEventDetail & UsageLog => ({
   leadName: '',
   customerCode: '',
   customerName: '',
-  Ghilog: [],
-  loginTime: 0,
-  checkTab: '',
 })
 
-/** The event under view or edit, and the fields of the usage log that many screens share. */
+/** The event under view or edit. */
 const createCalendarSlice = createSlice({
   name: 'createCalendar',
   initialState,
   reducers: {
-    /** A field that the event lacks becomes absent; the usage log stays. */
-    setData: ({ Ghilog, loginTime, checkTab }, { payload }: PayloadAction<CalendarEventDetail>) => ({
-      ...payload,
-      Ghilog,
-      loginTime,
-      checkTab,
-    }),
+    /** A field that the event lacks becomes absent. */
+    setData: (_, { payload }: PayloadAction<CalendarEventDetail>) => payload,
     clearData: state => ({ ...state, ...emptyEvent() }),
-    Ghilog(state, { payload }: PayloadAction<UsageRecord[]>) {
-      state.Ghilog = payload
-    },
-    SetLoginTime(state, { payload }: PayloadAction<number>) {
-      state.loginTime = payload
-    },
-    SetChecktab(state, { payload }: PayloadAction<string>) {
-      state.checkTab = payload
-    },
   },
 })
 
-export const { setData, clearData, Ghilog, SetLoginTime, SetChecktab } = createCalendarSlice.actions
+export const { setData, clearData } = createCalendarSlice.actions
 export const createCalendarReducer = createCalendarSlice.reducer

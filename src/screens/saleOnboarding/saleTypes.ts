@@ -217,9 +217,9 @@ export type RuleRmRecord = {
 export type RuleBranchRecord = { code: string; name?: string | null }
 
 export type RmLookupBody = {
-  lstBranchCode?: string[]
-  lstLevelRmCode?: string[]
+  lstBranchCode?: string[] | null
+  lstLevelRmCode?: string[] | null
   rsId: string
   scope: 'VIEW'
 }
-export type BranchLookupBody = { listBranchCode?: string[]; rsId: string; scope: 'VIEW' }
+export type BranchLookupBody = { listBranchCode?: string[] | null; rsId: string; scope: 'VIEW' }
