@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppImage } from '#/components/AppImage'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
 import { AppText } from '#/components/AppText'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
@@ -52,14 +52,14 @@ export function ItemActivity({ item, edited, onPress, onChange, onEnd }: Props) 
   )
 }
 
-const icons = {
+const icons: Record<string, { name: MaterialIconName; color: string }> = {
   CALL: { name: 'phone', color: colors.activityCall },
   SMS: { name: 'message-text', color: colors.activityCall },
   EMAIL: { name: 'email', color: colors.primaryBlue },
   CALENDAR: { name: 'calendar', color: colors.primaryBlue },
-} as const
+}
 
-function KindIcon({ kind }: { kind: CustomerActivityLog['type'] }) {
+function KindIcon({ kind }: { kind: string }) {
   if (kind === 'NOTE') {
     return <AppImage source={AppImages.NODE_BOOK} style={styles.picture} tintColor={COLORS.labelTextColor} />
   }

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { partyOf } from '#/activity/activityParty'
-import type { ActivityKind, ActivityOwner, CustomerActivityLog } from '#/activity/activityTypes'
+import type { ActivityOwner, CustomerActivityLog } from '#/activity/activityTypes'
 import { usePagedList } from '#/api/usePagedList'
 import { AppImage } from '#/components/AppImage'
 import { AppPopupMenu } from '#/components/AppPopupMenu'
@@ -23,7 +23,7 @@ import type { FurtherMiningSlice } from './useFurtherMining'
 
 type Props = { owner: ActivityOwner; slice: FurtherMiningSlice; style?: StyleProp<ViewStyle> }
 
-const kinds: Partial<Record<ActivityKind, string>> = {
+const kinds: Record<string, string> = {
   SMS: 'Tin nhắn',
   EMAIL: 'Email',
   CALENDAR: 'Lịch làm việc',

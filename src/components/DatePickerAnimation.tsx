@@ -7,7 +7,7 @@ import { CompAddressAnim } from './CompAddressAnim'
 
 type Props = {
   textTitle?: string
-  datePicked?: Date | string | null
+  datePicked?: Date | string | number | null
   handleDatePicked?: (date: Date) => void
   /** Where the picker opens; without it at the shown date, else today. */
   date?: Date

@@ -36,7 +36,8 @@ export function RelationshipTab({ customerCode, branchCode }: CustomerKeys) {
       return customerApi.businessStatusV2({ listDate, customerCode, branchCode })
     },
     cached: businessStatusCollectionV2.listData[customerCode],
-    store: businessStatus => dispatch(setBusinessStatusCollectionV2({ customerCode, businessStatus })),
+    store: businessStatus =>
+      businessStatus && dispatch(setBusinessStatusCollectionV2({ customerCode, businessStatus })),
   })
 
   return (

@@ -1,15 +1,16 @@
-type Text = string | null
+import { asRecord, asText } from '#/api/answers'
 
 /** A tender in which the business took part. */
-export type BiddingRecord = {
-  soTBMT?: Text
-  tenChuDauTu?: Text
-  tenMoiThau?: Text
-  tenGoiThau?: Text
+export const asBiddingRecord = asRecord({
+  soTBMT: asText,
+  tenChuDauTu: asText,
+  tenMoiThau: asText,
+  tenGoiThau: asText,
   /** In đồng. */
-  giatriGoiThau?: Text | number
-  thoiDiemDangTai?: Text
-  thoiGianThucHien?: Text
+  giatriGoiThau: asText,
+  thoiDiemDangTai: asText,
+  thoiGianThucHien: asText,
   /** "FULL" marks a tender that was won. */
-  loaiDanhSach?: Text
-}
+  loaiDanhSach: asText,
+})
+export type BiddingRecord = ReturnType<typeof asBiddingRecord>

@@ -1,65 +1,69 @@
-type Text = string | null
-type Amount = number | string | null
+import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/answers'
 
 /** A customer's standing with the bank in one month. */
-export type BusinessSituationRowDTO = {
+export const asBusinessSituationRow = asRecord({
   /** "MM/YYYY" */
-  transactionDateFormat?: Text
-  cstStatus?: Text
-  cstTarget?: Text
-  mdlLoanAmt?: Amount
-  shrLoanAmt?: Amount
-  limitAmt?: Amount
-  limitRate?: Amount
-  mdlNim?: Amount
-  shrNim?: Amount
-  depAmt?: Amount
-  casaAmt?: Amount
-  casaPct?: Amount
-  grtAmtYtd?: Amount
-  grtLmt?: Amount
-  grtRate?: Amount
-  grtAmtMtd?: Amount
-  tfAmt?: Amount
-  nbrPd?: Amount
-  nbrTxnDep?: Amount
-}
+  transactionDateFormat: maybeText,
+  cstStatus: maybeText,
+  cstTarget: maybeText,
+  mdlLoanAmt: maybeNumber,
+  shrLoanAmt: maybeNumber,
+  limitAmt: maybeNumber,
+  limitRate: maybeNumber,
+  mdlNim: maybeNumber,
+  shrNim: maybeNumber,
+  depAmt: maybeNumber,
+  casaAmt: maybeNumber,
+  casaPct: maybeNumber,
+  grtAmtYtd: maybeNumber,
+  grtLmt: maybeNumber,
+  grtRate: maybeNumber,
+  grtAmtMtd: maybeNumber,
+  tfAmt: maybeNumber,
+  nbrPd: maybeNumber,
+  nbrTxnDep: maybeNumber,
+})
+export type BusinessSituationRowDTO = ReturnType<typeof asBusinessSituationRow>
 
 /** How far a customer is exploited in one period. Two services tell it, each with figures of its own. */
-export type CustomerSituationPeriodDTO = {
+const asPeriod = asRecord({
   /** "YYYY-MM-DD" */
-  dataDate?: Text
-  walletShare?: Amount
-  walletKorvel?: Amount
-  nbrPdHolding?: Amount
-  preprvNetRev?: Amount
+  dataDate: maybeText,
+  walletShare: maybeNumber,
+  walletKorvel: maybeNumber,
+  nbrPdHolding: maybeNumber,
+  preprvNetRev: maybeNumber,
 
   // What the phone book reads.
-  walletSize?: Amount
-  nbrOfPrdLvl4?: Amount
-  dtttrrP?: Amount
-  argtLoanMedmLongAmtLcyYtd?: Amount
-  argtLoanShrAmtLcyYtd?: Amount
-  limitAmt?: Amount
-  limitRate?: Amount
-  nimBQTHD?: Amount
-  nimBQNH?: Amount
-  argtDepoAmtLcyYtd?: Amount
-  argtCasaAmtLcyYtd?: Amount
-  rateArgt?: Amount
-  argtGuaranteeAmtLcyYtd?: Amount
-  guaranteeLimitAmt?: Amount
-  guamanteeLimitRate?: Amount
-  argtGuaranteeAmtLcyMtd?: Amount
-  argtRevenueTfAmtLcyYtd?: Amount
-  frequencyOfRemTransactions?: Amount
-}
+  walletSize: maybeNumber,
+  nbrOfPrdLvl4: maybeNumber,
+  dtttrrP: maybeNumber,
+  argtLoanMedmLongAmtLcyYtd: maybeNumber,
+  argtLoanShrAmtLcyYtd: maybeNumber,
+  limitAmt: maybeNumber,
+  limitRate: maybeNumber,
+  nimBQTHD: maybeNumber,
+  nimBQNH: maybeNumber,
+  argtDepoAmtLcyYtd: maybeNumber,
+  argtCasaAmtLcyYtd: maybeNumber,
+  rateArgt: maybeNumber,
+  argtGuaranteeAmtLcyYtd: maybeNumber,
+  guaranteeLimitAmt: maybeNumber,
+  guamanteeLimitRate: maybeNumber,
+  argtGuaranteeAmtLcyMtd: maybeNumber,
+  argtRevenueTfAmtLcyYtd: maybeNumber,
+  frequencyOfRemTransactions: maybeNumber,
+})
+export type CustomerSituationPeriodDTO = ReturnType<typeof asPeriod>
 
 /** A year and two months, the first one the later; SME customers have months of their own. */
-export type CustomerSituationDTO = {
-  dataY1?: CustomerSituationPeriodDTO | null
-  dataT1?: CustomerSituationPeriodDTO | null
-  dataT2?: CustomerSituationPeriodDTO | null
-  dataM1?: CustomerSituationPeriodDTO | null
-  dataM2?: CustomerSituationPeriodDTO | null
-}
+export const asCustomerSituation = orEmpty(
+  asRecord({
+    dataY1: maybe(asPeriod),
+    dataT1: maybe(asPeriod),
+    dataT2: maybe(asPeriod),
+    dataM1: maybe(asPeriod),
+    dataM2: maybe(asPeriod),
+  }),
+)
+export type CustomerSituationDTO = ReturnType<typeof asCustomerSituation>

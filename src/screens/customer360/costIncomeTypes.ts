@@ -1,33 +1,33 @@
-type Amount = number | string | null
+import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/answers'
 
 /** What a customer brought in during one period, in đồng. */
-export type CostIncomePeriodDTO = {
+const asPeriod = asRecord({
   /** Begins "YYYY-MM-DD". */
-  transactionDate?: string | null
+  transactionDate: maybeText,
   /** Total operating income in percent. */
-  toi?: Amount
+  toi: maybeNumber,
   /** Net revenue before and after risk. */
-  dtttrrI?: Amount
-  dttsrrI?: Amount
-  thulaiTindungA1?: Amount
-  chiftpTindungB1?: Amount
-  thuLaiKhacA2?: Amount
-  thulaiTraiphieuA3?: Amount
-  thuftpHuydongD1?: Amount
-  chilaiHuydongC1?: Amount
-  dvBaolanhE1?: Amount
-  dvTtqtE2?: Amount
-  thuKhac?: Amount
-  fxNteE14?: Amount
-  thuBatThuong?: Amount
-}
+  dtttrrI: maybeNumber,
+  dttsrrI: maybeNumber,
+  thulaiTindungA1: maybeNumber,
+  chiftpTindungB1: maybeNumber,
+  thuLaiKhacA2: maybeNumber,
+  thulaiTraiphieuA3: maybeNumber,
+  thuftpHuydongD1: maybeNumber,
+  chilaiHuydongC1: maybeNumber,
+  dvBaolanhE1: maybeNumber,
+  dvTtqtE2: maybeNumber,
+  thuKhac: maybeNumber,
+  fxNteE14: maybeNumber,
+  thuBatThuong: maybeNumber,
+})
+export type CostIncomePeriodDTO = ReturnType<typeof asPeriod>
 
 /** A year and two months, `t1` the later one. */
-export type CostIncomeDTO = {
-  n1?: CostIncomePeriodDTO | null
-  t1?: CostIncomePeriodDTO | null
-  t2?: CostIncomePeriodDTO | null
-}
+export const asCostIncome = orEmpty(
+  asRecord({ n1: maybe(asPeriod), t1: maybe(asPeriod), t2: maybe(asPeriod) }),
+)
+export type CostIncomeDTO = ReturnType<typeof asCostIncome>
 
 /** The last twelve months: net revenue before risk in đồng, and the TOI as a fraction. */
-export type ToiDTO = { DTTTRR?: Amount; TOI?: Amount }
+export const asToi = orEmpty(asRecord({ DTTTRR: maybeNumber, TOI: maybeNumber }))

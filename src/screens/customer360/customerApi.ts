@@ -1,15 +1,21 @@
-import type { ActivityPage } from '#/activity/activityTypes'
+import { asActivity } from '#/activity/activityTypes'
+import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { BiddingRecord } from './biddingTypes'
-import type { BusinessSituationRowDTO, CustomerSituationDTO } from './businessSituationTypes'
-import type { CostIncomeDTO, ToiDTO } from './costIncomeTypes'
-import type { CollateralInformationDTO, CreditInformationDTO } from './creditTypes'
-import type { CustomerDetailDTO, CustomerStatusDTO, TurnoverDTO } from './customerDetailTypes'
-import type { FinanceReportYearDTO, LeadFinanceReportDTO } from './financeReportTypes'
-import type { FurtherMiningInfoDTO, LeadCorpContact } from './furtherMiningTypes'
-import type { ProductGroupTypeDTO, ServiceContractDetailDTO, ServiceProductGroupDTO } from './productTypes'
-import type { CreditRatingDTO, RiskCollateralDTO } from './riskTypes'
+import { asBiddingRecord } from './biddingTypes'
+import { asBusinessSituationRow, asCustomerSituation } from './businessSituationTypes'
+import { asCostIncome, asToi } from './costIncomeTypes'
+import { asCollateralInformation, asCreditInformation } from './creditTypes'
+import { asCustomerDetail, asTaxStatus, asTurnover } from './customerDetailTypes'
+import { asFinanceReportYear, asLeadFinanceReport } from './financeReportTypes'
+import {
+  asFurtherMiningInfo,
+  asLeadCorpContact,
+  type FurtherMiningInfoDTO,
+  type LeadCorpContact,
+} from './furtherMiningTypes'
+import { asContractDetail, asProductGroupType, asServiceProductGroup } from './productTypes'
+import { asCreditRating, asRiskCollateral } from './riskTypes'
 
 const { MS_CATEGORY, MS_CUSTOMER, MS_CUSTOMER_ORG } = ApiEndpoints
 
@@ -18,106 +24,126 @@ const { MS_CATEGORY, MS_CUSTOMER, MS_CUSTOMER_ORG } = ApiEndpoints
  * caller, all others take them plain.
  */
 export const customerApi = {
-  fetchCustomer: (filter: object) => apiClient.post<unknown[]>(MS_CUSTOMER_ORG.FIND_CUSTOMER, filter),
+  fetchCustomer: (filter: object) =>
+    apiClient.post(MS_CUSTOMER_ORG.FIND_CUSTOMER, filter).then(asList(asRecord({ customerCode: asText }))),
 
-  countCustomer: (filter: object) => apiClient.post<number>(MS_CUSTOMER_ORG.COUNT_CUSTOMER, filter),
+  countCustomer: (filter: object) => apiClient.post(MS_CUSTOMER_ORG.COUNT_CUSTOMER, filter).then(asCount),
 
-  customerDetail: (id: string) => apiClient.post<CustomerDetailDTO>(MS_CUSTOMER_ORG.CUSTOMER_DETAIL, { id }),
+  customerDetail: (id: string) =>
+    apiClient.post(MS_CUSTOMER_ORG.CUSTOMER_DETAIL, { id }).then(asCustomerDetail),
 
-  rmManagement: (customerCode: string) => apiClient.post<string>(MS_CUSTOMER.RM_MANAGEMENT, { customerCode }),
+  rmManagement: (customerCode: string) =>
+    apiClient.post(MS_CUSTOMER.RM_MANAGEMENT, { customerCode }).then(asText),
 
   costCollection: (customerCode: string) =>
-    apiClient.post<CostIncomeDTO>(MS_CUSTOMER_ORG.COST_COLLECTION, { customerCode }),
+    apiClient.post(MS_CUSTOMER_ORG.COST_COLLECTION, { customerCode }).then(asCostIncome),
 
   creditInfomation: (identifiedNumber: string, division?: string) =>
-    apiClient.post<CreditInformationDTO>(
-      MS_CUSTOMER_ORG.CREDIT_INFORMATION,
-      division ? { identifiedNumber, division } : { identifiedNumber },
-    ),
+    apiClient
+      .post(
+        MS_CUSTOMER_ORG.CREDIT_INFORMATION,
+        division ? { identifiedNumber, division } : { identifiedNumber },
+      )
+      .then(asCreditInformation),
 
   creditInfomation2: (identifiedNumber: string) =>
-    apiClient.get<CreditInformationDTO>(MS_CUSTOMER_ORG.CREDIT_INFORMATION2, { identifiedNumber }),
+    apiClient.get(MS_CUSTOMER_ORG.CREDIT_INFORMATION2, { identifiedNumber }).then(asCreditInformation),
 
   collateralInfo: (identifiedNumber: string) =>
-    apiClient.post<CollateralInformationDTO>(MS_CUSTOMER_ORG.COLLATERAL_INFOMATION, { identifiedNumber }),
+    apiClient.post(MS_CUSTOMER_ORG.COLLATERAL_INFOMATION, { identifiedNumber }).then(asCollateralInformation),
 
   collateralInfo2: (identifiedNumber: string) =>
-    apiClient.get<CollateralInformationDTO>(MS_CUSTOMER_ORG.COLLATERAL_INFOMATION2, { identifiedNumber }),
+    apiClient.get(MS_CUSTOMER_ORG.COLLATERAL_INFOMATION2, { identifiedNumber }).then(asCollateralInformation),
 
   servicesProduct: (customerCode: string, rsId: string, blockCode: string) =>
-    apiClient.post<ServiceProductGroupDTO[]>(MS_CUSTOMER_ORG.PRODUCT_GROUP_CUSTOMER, {
-      customerCode,
-      rsId,
-      scope: 'VIEW',
-      blockCode,
-    }),
+    apiClient
+      .post(MS_CUSTOMER_ORG.PRODUCT_GROUP_CUSTOMER, {
+        customerCode,
+        rsId,
+        scope: 'VIEW',
+        blockCode,
+      })
+      .then(asList(asServiceProductGroup)),
 
   serviceProductType: (blockCode: string) =>
-    apiClient.get<ProductGroupTypeDTO[]>(MS_CATEGORY.PRODUCT_GROUP_TYPE, { blockCode }),
+    apiClient.get(MS_CATEGORY.PRODUCT_GROUP_TYPE, { blockCode }).then(asList(asProductGroupType)),
 
   serviceProductDetail: (query: { customerCode: string; contractNumber: string; type: string }) =>
-    apiClient.get<ServiceContractDetailDTO>(MS_CUSTOMER_ORG.PRODUCT_DETAIL_COMMON, query, {
-      timeout: 10_000,
-    }),
+    apiClient
+      .get(MS_CUSTOMER_ORG.PRODUCT_DETAIL_COMMON, query, {
+        timeout: 10_000,
+      })
+      .then(asContractDetail),
 
   riskManagementCollateral: (id: string) =>
-    apiClient.post<RiskCollateralDTO[]>(MS_CUSTOMER.RISK_COLLATERAL, { id }),
+    apiClient.post(MS_CUSTOMER.RISK_COLLATERAL, { id }).then(asList(asRiskCollateral)),
 
   financeReport: (customerCode: string) =>
-    apiClient.get<FinanceReportYearDTO[]>(MS_CUSTOMER.FINANCE_REPORT, { customerCode }),
+    apiClient.get(MS_CUSTOMER.FINANCE_REPORT, { customerCode }).then(asList(asFinanceReportYear)),
 
   financeReportKHNT: (taxCode: string) =>
-    apiClient.get<LeadFinanceReportDTO[]>(MS_CUSTOMER_ORG.FIND_KHTN, { taxCode }),
+    apiClient.get(MS_CUSTOMER_ORG.FIND_KHTN, { taxCode }).then(asList(asLeadFinanceReport)),
 
-  /** Empty when the server holds no record. */
   furtherMiningInformation: (businessRegistrationNumber: string) =>
-    apiClient.get<FurtherMiningInfoDTO | null | ''>(MS_CUSTOMER_ORG.FUR_THER_MINING_INFOR, {
-      businessRegistrationNumber,
-    }),
+    apiClient
+      .get(MS_CUSTOMER_ORG.FUR_THER_MINING_INFOR, {
+        businessRegistrationNumber,
+      })
+      .then(asFurtherMiningInfo),
 
   furtherMiningInformationUpdate: (record: FurtherMiningInfoDTO & { businessRegistrationNumber: string }) =>
-    apiClient.post(MS_CUSTOMER_ORG.FUR_THER_MINING_INFOR_UPDATE, record),
+    apiClient.post(MS_CUSTOMER_ORG.FUR_THER_MINING_INFOR_UPDATE, record).then(asNothing),
 
-  contactInfo: (taxCode: string) => apiClient.get<LeadCorpContact[]>(MS_CUSTOMER_ORG.CONTAC_360, { taxCode }),
+  contactInfo: (taxCode: string) =>
+    apiClient.get(MS_CUSTOMER_ORG.CONTAC_360, { taxCode }).then(asList(asLeadCorpContact)),
 
-  creatNLH360: (rows: LeadCorpContact[]) => apiClient.put(MS_CUSTOMER_ORG.CREAT_NLH_360, rows),
+  creatNLH360: (rows: LeadCorpContact[]) =>
+    apiClient.put(MS_CUSTOMER_ORG.CREAT_NLH_360, rows).then(asNothing),
 
-  history360: (query: Query) => apiClient.get<ActivityPage>(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query),
+  history360: (query: Query) =>
+    apiClient.get(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query).then(asPage(asActivity)),
 
   fetchBidding: (query: { taxCode: string; pageNo: number; pageSize: number }) =>
-    apiClient.get<{ content: BiddingRecord[]; totalPages: number }>(MS_CUSTOMER_ORG.BIDDING_INFO, query),
+    apiClient.get(MS_CUSTOMER_ORG.BIDDING_INFO, query).then(asPage(asBiddingRecord)),
 
   creditRatings: (customerCode: string) =>
-    apiClient.get<unknown>(MS_CUSTOMER_ORG.CREDIT_RATING, { customerCode }),
+    apiClient.get(MS_CUSTOMER_ORG.CREDIT_RATING, { customerCode }).then(asNothing),
 
   creditRatingsV2: (customerCode: string) =>
-    apiClient.get<FinanceReportYearDTO[]>(MS_CUSTOMER_ORG.CREDIT_RATINGV2, { customerCode }),
+    apiClient.get(MS_CUSTOMER_ORG.CREDIT_RATINGV2, { customerCode }).then(asList(asFinanceReportYear)),
 
   creditRatingsV3: (customerCode = '') =>
-    apiClient.post<CreditRatingDTO>(MS_CUSTOMER_ORG.CREDIT_RATING_V2, {
-      customerCode,
-      businessRegistrationNumber: '',
-      loanId: '',
-    }),
+    apiClient
+      .post(MS_CUSTOMER_ORG.CREDIT_RATING_V2, {
+        customerCode,
+        businessRegistrationNumber: '',
+        loanId: '',
+      })
+      .then(asCreditRating),
 
   businessStatus: (customerCode: string) =>
-    apiClient.get<CustomerSituationDTO>(MS_CUSTOMER_ORG.BUSINESS_STATUS, { customerCode }),
+    apiClient.get(MS_CUSTOMER_ORG.BUSINESS_STATUS, { customerCode }).then(asCustomerSituation),
 
+  /** What is no list is no failure here; it only tells nothing. */
   businessStatusV2: (query: { listDate: string; customerCode: string; branchCode: string }) =>
-    apiClient.get<BusinessSituationRowDTO[]>(MS_CUSTOMER_ORG.BUSINESS_STATUSV2, query),
+    apiClient
+      .get(MS_CUSTOMER_ORG.BUSINESS_STATUSV2, query)
+      .then(answer => (Array.isArray(answer) ? asList(asBusinessSituationRow)(answer) : undefined)),
 
   businessStatusV3: (customerCode: string) =>
-    apiClient.get<CustomerSituationDTO>(MS_CUSTOMER_ORG.BUSINESS_STATUSV3, { customerCode }),
+    apiClient.get(MS_CUSTOMER_ORG.BUSINESS_STATUSV3, { customerCode }).then(asCustomerSituation),
 
   getCustomerClassification: (customerCode: string) =>
-    apiClient.get<string>(MS_CUSTOMER_ORG.CLASSIFICATION, { customerCode }),
+    apiClient.get(MS_CUSTOMER_ORG.CLASSIFICATION, { customerCode }).then(asText),
 
   getTurnoverAmount: (query: { taxCode: string; year: number }) =>
-    apiClient.get<{ data?: TurnoverDTO[] }>(MS_CUSTOMER_ORG.AMOUNT_TURNOVER_XNK, query),
+    apiClient
+      .get(MS_CUSTOMER_ORG.AMOUNT_TURNOVER_XNK, query)
+      .then(orEmpty(asRecord({ data: asList(asTurnover) }))),
 
   getStatusKHTN: (query: { taxCode: string }) =>
-    apiClient.get<CustomerStatusDTO[]>(MS_CUSTOMER_ORG.GET_STATUS, query),
+    apiClient.get(MS_CUSTOMER_ORG.GET_STATUS, query).then(asList(asTaxStatus)),
 
   getToiCurrent: (customerCode: string) =>
-    apiClient.get<ToiDTO>(MS_CUSTOMER_ORG.GET_TOI_CURRENT, { customerCode }),
+    apiClient.get(MS_CUSTOMER_ORG.GET_TOI_CURRENT, { customerCode }).then(asToi),
 }

@@ -1,3 +1,5 @@
+import { asList, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+
 /** What a customer is opened with and every tab is handed, each "" when nobody knows it. */
 export type CustomerKeys = {
   customerCode: string
@@ -7,56 +9,75 @@ export type CustomerKeys = {
   identifiedNumber: string
 }
 
-type Text = string | null
-
-export type SegmentDescription = { description?: Text; color?: Text; textColor?: Text }
-
-/** The customer record. Any part of it may be missing. */
-export type CustomerDetailDTO = {
-  customerInfo?: {
-    fullName?: Text
-    registrationNumber?: Text
-    registrationDate?: Text
-    nationality?: Text
-    employeesNo?: Text
-    industryDes?: Text
-    mobileNumber?: Text
-    email?: Text
-    website?: Text
-    address?: Text
-    /** "DD/MM/YYYY" */
-    openCodeDate?: Text
-    segmentDescriptionDTO?: SegmentDescription | null
-  } | null
-  systemInfo?: {
-    code?: Text
-    branchCode?: Text
-    branchName?: Text
-    sectorName?: Text
-    accountType?: Text
-    status?: Text
-  } | null
-  otherInfo?: { korvelIndustry?: Text; korvelIndustryDesc?: Text } | null
-  businessInfo?: { taxCode?: Text; dateofbrith?: Text } | null
-  /** Its VAT serial stands in for a missing tax code. */
-  remainingInfo?: { vatInvSerial?: Text } | null
-  representativeInfo?: {
-    legalRepresentative?: People
-    chiefAccountant?: People
-    contactInfo?: People
-    director?: People
-  } | null
-}
+const asSegment = asRecord({ description: maybeText, color: maybeText, textColor: maybeText })
+export type SegmentDescription = ReturnType<typeof asSegment>
 
 /** Each list has its own names for a person's five fields. */
-type People = Record<string, Text>[] | null
+const asPeople = (...fields: string[]) =>
+  asList(asRecord(Object.fromEntries(fields.map(field => [field, asText]))))
+
+/** The customer record. Any part of it may be missing. */
+export const asCustomerDetail = orEmpty(
+  asRecord({
+    customerInfo: maybe(
+      asRecord({
+        fullName: maybeText,
+        registrationNumber: maybeText,
+        registrationDate: maybeText,
+        nationality: maybeText,
+        employeesNo: maybeText,
+        industryDes: maybeText,
+        mobileNumber: maybeText,
+        email: maybeText,
+        website: maybeText,
+        address: maybeText,
+        /** "DD/MM/YYYY" */
+        openCodeDate: maybeText,
+        segmentDescriptionDTO: maybe(asSegment),
+      }),
+    ),
+    systemInfo: maybe(
+      asRecord({
+        code: maybeText,
+        branchCode: maybeText,
+        branchName: maybeText,
+        sectorName: maybeText,
+        accountType: maybeText,
+        status: maybeText,
+      }),
+    ),
+    otherInfo: maybe(asRecord({ korvelIndustry: maybeText, korvelIndustryDesc: maybeText })),
+    businessInfo: maybe(asRecord({ taxCode: maybeText, dateofbrith: maybeText })),
+    /** Its VAT serial stands in for a missing tax code. */
+    remainingInfo: maybe(asRecord({ vatInvSerial: maybeText })),
+    representativeInfo: maybe(
+      asRecord({
+        legalRepresentative: asPeople('repName', 'repBirthDay', 'repEmail', 'repPhone', 'repIdNum'),
+        chiefAccountant: asPeople(
+          'chiefAccName',
+          'chiefAccBirth',
+          'chiefAccMail',
+          'chiefAccPhone',
+          'chiefAccIdNum',
+        ),
+        contactInfo: asPeople('traderName', 'traderBirthDay', 'traderEmail', 'traderPhone', 'traderIdNum'),
+        director: asPeople('directorName', 'directorBirth', 'directorMail', 'directorPhone', 'directorIdNum'),
+      }),
+    ),
+    /** Whether the user looks after this customer; only the phone book is told. */
+    isManager: maybeFlag,
+  }),
+)
+export type CustomerDetailDTO = ReturnType<typeof asCustomerDetail>
 
 /** Import and export of a year, in USD. */
-export type TurnoverDTO = {
-  year: string
-  totalTvrAmt?: string | number | null
-  exportTvrAmt?: string | number | null
-  importTvrAmt?: string | number | null
-}
+export const asTurnover = asRecord({
+  year: asText,
+  totalTvrAmt: maybeNumber,
+  exportTvrAmt: maybeNumber,
+  importTvrAmt: maybeNumber,
+})
+export type TurnoverDTO = ReturnType<typeof asTurnover>
 
-export type CustomerStatusDTO = { NOIDUNGTRANGTHAI?: Text }
+/** Where a company stands with the tax office. */
+export const asTaxStatus = asRecord({ NOIDUNGTRANGTHAI: asText })

@@ -1,46 +1,43 @@
-type Amount = number | string | null
+import { asList, asRecord, asSent, asText, maybe, maybeNumber } from '#/api/answers'
 
 /** The lines of the yearly statements, in đồng but for `dsxnk`. */
-export type FinanceReportDTO = {
-  dtbhvccdv?: Amount
-  dttbhvccdv?: Amount
-  lng?: Amount
-  hdkd?: Amount
-  lntt?: Amount
-  lnst?: Amount
-  cphdtc?: Amount
-  dthdtc?: Amount
+const lines = {
+  dtbhvccdv: maybeNumber,
+  dttbhvccdv: maybeNumber,
+  lng: maybeNumber,
+  hdkd: maybeNumber,
+  lntt: maybeNumber,
+  lnst: maybeNumber,
+  cphdtc: maybeNumber,
+  dthdtc: maybeNumber,
   /** Export and import turnover in USD. */
-  dsxnk?: Amount
+  dsxnk: maybeNumber,
 
-  tongTaiSan?: Amount
-  ttsnh?: Amount
-  ttsdh?: Amount
-  vcsh?: Amount
+  tongTaiSan: maybeNumber,
+  ttsnh: maybeNumber,
+  ttsdh: maybeNumber,
+  vcsh: maybeNumber,
 
-  lctsxkdtt?: Amount
-  lctdttt?: Amount
-  lcttctt?: Amount
+  lctsxkdtt: maybeNumber,
+  lctdttt: maybeNumber,
+  lcttctt: maybeNumber,
 }
 
 /** A customer's fiscal year; only the first report counts. */
-export type FinanceReportYearDTO = {
-  year: number | string
-  listFinanceReportDTO?: FinanceReportDTO[] | null
-}
-
-/** A lead's fiscal year; `grow` in percent. */
-export type LeadFinanceReportDTO = {
-  years: number | string
-  grow?: number | null
-  data?: LeadReportDTO | null
-}
+export const asFinanceReportYear = asRecord({ year: asText, listFinanceReportDTO: asList(asRecord(lines)) })
+export type FinanceReportYearDTO = ReturnType<typeof asFinanceReportYear>
 
 /** Has the cash flow by the indirect method as well. */
-export type LeadReportDTO = FinanceReportDTO & {
+const asLeadReport = asRecord({
+  ...lines,
   /** The date of the data. */
-  etlDt?: string | null
-  lctsxkdgt?: Amount
-  lctdtgt?: Amount
-  lcttcgt?: Amount
-}
+  etlDt: asSent,
+  lctsxkdgt: maybeNumber,
+  lctdtgt: maybeNumber,
+  lcttcgt: maybeNumber,
+})
+export type LeadReportDTO = ReturnType<typeof asLeadReport>
+
+/** A lead's fiscal year; `grow` in percent. */
+export const asLeadFinanceReport = asRecord({ years: asText, grow: maybeNumber, data: maybe(asLeadReport) })
+export type LeadFinanceReportDTO = ReturnType<typeof asLeadFinanceReport>

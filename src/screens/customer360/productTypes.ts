@@ -1,32 +1,37 @@
-type Text = string | null
-type Amount = number | string | null
+import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/answers'
 
 /** A group of the bank's products; the list of them gives the order of a customer's groups. */
-export type ProductGroupTypeDTO = { groupCode: string; groupName: string }
-
-/** What a customer holds of one group; `balance` in đồng. */
-export type ServiceProductGroupDTO = {
-  groupCode?: Text
-  groupName?: Text
-  balance?: Amount
-  data?: ServiceContractDTO[] | null
-}
+export const asProductGroupType = asRecord({ groupCode: asText, groupName: asText })
+export type ProductGroupTypeDTO = ReturnType<typeof asProductGroupType>
 
 /** The dates are texts "YYYY-MM-DD". */
-export type ServiceContractDTO = {
-  contractNumber?: Text
-  productName?: Text
-  productCode?: Text
-  productTypeCode?: Text
-  currency?: Text
+const asContract = asRecord({
+  contractNumber: asText,
+  productName: asText,
+  productCode: asText,
+  productTypeCode: asText,
+  currency: asText,
   /** In the contract's own currency. */
-  balance?: Amount
+  balance: maybeNumber,
   /** Converted into đồng. */
-  balanceQD?: Amount
-  openDate?: Text
-  expiredDate?: Text
+  balanceQD: maybeNumber,
+  openDate: asText,
+  expiredDate: asText,
   /** The day that the figures are of. */
-  bussinessDate?: Text
-}
+  bussinessDate: asText,
+})
+export type ServiceContractDTO = ReturnType<typeof asContract>
 
-export type ServiceContractDetailDTO = { name?: Text; data?: { key?: Text; value?: Amount }[] | null }
+/** What a customer holds of one group; `balance` in đồng. */
+export const asServiceProductGroup = asRecord({
+  groupCode: asText,
+  groupName: asText,
+  balance: maybeNumber,
+  data: asList(asContract),
+})
+export type ServiceProductGroupDTO = ReturnType<typeof asServiceProductGroup>
+
+export const asContractDetail = orEmpty(
+  asRecord({ name: asText, data: asList(asRecord({ key: asText, value: asText })) }),
+)
+export type ServiceContractDetailDTO = ReturnType<typeof asContractDetail>

@@ -1,28 +1,32 @@
-type Text = string | null
-
-export type CreditRatingDTO = { ketQuaXhtd?: Text; listLoanInfoByLoanId?: LoanRatingDTO[] | null }
+import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/answers'
 
 /** The rating of one loan plan. */
-export type LoanRatingDTO = {
-  loanId?: Text
-  loaiPhuongAn?: Text
-  ngayTaoPhuongAn?: Text
-  scoreValue?: Text | number
-}
+const asLoanRating = asRecord({
+  loanId: asText,
+  loaiPhuongAn: asText,
+  ngayTaoPhuongAn: asText,
+  scoreValue: asText,
+})
+
+export const asCreditRating = orEmpty(
+  asRecord({ ketQuaXhtd: asText, listLoanInfoByLoanId: asList(asLoanRating) }),
+)
+export type CreditRatingDTO = ReturnType<typeof asCreditRating>
 
 /** An asset that the customer has pledged to the bank. */
-export type RiskCollateralDTO = {
-  cltId?: Text
+export const asRiskCollateral = asRecord({
+  cltId: asText,
   /** A code of the category "ASSET_GROUP". */
-  cltCd?: Text
+  cltCd: asText,
   /** A code of the category "ASSET_TYPE". */
-  cltType?: Text
-  balFcy?: Text | number
-  currency?: Text
+  cltType: asText,
+  balFcy: maybeNumber,
+  currency: asText,
   /** The contract that it secures. */
-  arId?: Text
-  percent?: Text | number
+  arId: asText,
+  percent: asText,
   /** "YYYY-MM-DD" */
-  matDt?: Text
-  description?: Text
-}
+  matDt: asText,
+  description: asText,
+})
+export type RiskCollateralDTO = ReturnType<typeof asRiskCollateral>

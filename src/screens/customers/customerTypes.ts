@@ -1,3 +1,5 @@
+import { asRecord, asText } from '#/api/answers'
+
 /** What the customer list and its count are asked with; a criterion that is unset is left out. */
 export type CustomerSearchBody = {
   pageNumber: number
@@ -22,20 +24,22 @@ export type CustomerSearchBody = {
   customerObjects: string[]
 }
 
-/** One customer of the list; any member may be missing. */
-export type CustomerListItemDTO = {
-  customerCode?: string | null
-  customerName?: string | null
-  phoneT24?: string | null
-  status?: string | null
-  segment?: string | null
-  classification?: string | null
-  manageRM?: string | null
-  branchName?: string | null
-  branchCode?: string | null
-  businessRegistrationNumber?: string | null
-  taxCode?: string | null
-}
+/** One customer of the list. */
+export const asCustomerListItem = asRecord({
+  customerCode: asText,
+  customerName: asText,
+  phoneT24: asText,
+  status: asText,
+  segment: asText,
+  classification: asText,
+  manageRM: asText,
+  branchName: asText,
+  branchCode: asText,
+  businessRegistrationNumber: asText,
+  taxCode: asText,
+})
+export type CustomerListItemDTO = ReturnType<typeof asCustomerListItem>
 
 /** An industry: its code and its name. */
-export type IndustryDTO = { key: string; value: string }
+export const asIndustry = asRecord({ key: asText, value: asText })
+export type IndustryDTO = ReturnType<typeof asIndustry>

@@ -1,9 +1,5 @@
-import type {
-  ActivityKind,
-  ActivityOwner,
-  ActivityPage,
-  CustomerContactPoint,
-} from '#/activity/activityTypes'
+import { type ActivityKind, type ActivityOwner, asActivity, asContactPoint } from '#/activity/activityTypes'
+import { asList, asNothing, asPage } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { IndustryDTO, LeadDetailChanges, LeadDTO, LeadRecord, LeadSearchRequest } from './leadTypes'
@@ -43,18 +39,18 @@ export const potentialCustomerApi = {
     apiClient.put(MS_CUSTOMER_ORG.CATEGORY_DAILOG, { rmCode, listLeadCode }),
 
   getListActivityHistory: (query: Query) =>
-    apiClient.get<ActivityPage>(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query),
+    apiClient.get(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query).then(asPage(asActivity)),
 
   saveActivityHistory: (activity: { type: ActivityKind; isActive: true } & ActivityOwner & Permission) =>
-    apiClient.post(MS_CUSTOMER_ORG.SAVE_NEW_NOTE, activity),
+    apiClient.post(MS_CUSTOMER_ORG.SAVE_NEW_NOTE, activity).then(asNothing),
 
   /** Everything travels in the query; `logId` rewrites the text of an existing entry. */
   createNewNote: (
     note: { content: string; logId?: string; type?: string } & Partial<ActivityOwner> & Permission,
-  ) => apiClient.post(MS_CUSTOMER_ORG.CREATE_NEW_NOTE, {}, { params: note }),
+  ) => apiClient.post(MS_CUSTOMER_ORG.CREATE_NEW_NOTE, {}, { params: note }).then(asNothing),
 
   getAllEmail: (owner: { customerCode: string; leadCode: string } & Permission) =>
-    apiClient.post<CustomerContactPoint[]>(MS_CUSTOMER_ORG.LIST_ALL_EMAIL, owner),
+    apiClient.post(MS_CUSTOMER_ORG.LIST_ALL_EMAIL, owner).then(asList(asContactPoint)),
 
   fetchIndustry: () => apiClient.get<IndustryDTO[]>(MS_SALE.INDUSTRY),
 }

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest'
+import { asCreditInformation } from '#/screens/customer360/creditTypes'
 import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
 import type { LeadBusinessInfoDTO } from './leadTypes'
 import {
@@ -88,7 +89,8 @@ test('the credit summary takes the worst debt group and adds up the loans', () =
     { gprDebitLoan: '3' },
     { gprDebitLoan: 2, totalLoanVND: '5' },
   ]
-  const summaryOf = (answer: object) => potentialCustomerReducer(undefined, setCICObject(answer)).cicObject
+  const summaryOf = (answer: object) =>
+    potentialCustomerReducer(undefined, setCICObject(asCreditInformation(answer))).cicObject
   expect(summaryOf({ customerCICDTOS, totalBondAmt: 4 })).toEqual({
     debtCIC: '3',
     amountLoanAndBonds: '15',

@@ -32,7 +32,7 @@ export function ContactList() {
     load: async page => {
       const request = page > 0 && search.current ? search.current : readSearch()
       search.current = request
-      const rows = (await population.search(request, page)).content ?? []
+      const rows = await population.search(request, page)
       // Nothing tells how many pages there are: one that brings nothing was the last.
       const goesOn = rows.length >= (page === 0 ? PAGE_SIZE : 1)
       return { rows, pages: goesOn ? page + 2 : page + 1 }

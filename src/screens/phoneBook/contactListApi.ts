@@ -1,38 +1,43 @@
+import { asList, asRecord, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
+import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
-import type {
-  BasicInforDTO,
-  BasicInforKHHHDTO,
-  ContactCustomerRow,
-  ContactSearchRequest,
-  InfoContactDTO,
-  ShareholderDTO,
+import { withId } from '#/api/withId'
+import { asCustomerDetail } from '#/screens/customer360/customerDetailTypes'
+import type { Permission } from '#/session/usePermission'
+import {
+  asBasicInfor,
+  asContactCustomerRow,
+  asInfoContact,
+  asShareholder,
+  type ContactSearchRequest,
 } from './contactListTypes'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 
-type ContactPage = { content?: ContactCustomerRow[] | null }
+/** The rows of a page. A search that finds nothing says so with an empty list: without one it has failed. */
+function asRows(answer: unknown) {
+  const { content } = asRecord({ content: maybe(asList(asContactCustomerRow)) })(answer)
+  if (!content) throw unusableAnswer()
+  return content
+}
 
 /** The bank's directory of businesses. Pages hold ten and count from 0. */
 export const contactListApi = {
   fetchContactData: (request: ContactSearchRequest, page: number) =>
-    apiClient.post<ContactPage>(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER}&page=${page}`, request),
+    apiClient.post(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER}&page=${page}`, request).then(asRows),
 
   fetchContactDataKHHH: (request: ContactSearchRequest, page: number) =>
-    apiClient.post<ContactPage>(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER_KHHH}&page=${page}`, request),
+    apiClient.post(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER_KHHH}&page=${page}`, request).then(asRows),
 
   fetchInfoContact: (taxCode: string) =>
-    apiClient.get<InfoContactDTO[] | null>(MS_CUSTOMER_ORG.INFO_CONTACT + encodeURIComponent(taxCode)),
+    apiClient.get(withId(MS_CUSTOMER_ORG.INFO_CONTACT, taxCode)).then(asList(asInfoContact)),
 
   fetchShareholder: (taxCode: string) =>
-    apiClient.get<ShareholderDTO[]>(MS_CUSTOMER_ORG.SHARE_HOLDER + encodeURIComponent(taxCode)),
+    apiClient.get(withId(MS_CUSTOMER_ORG.SHARE_HOLDER, taxCode)).then(asList(asShareholder)),
 
-  fetchBasicInfor: (id: string) =>
-    apiClient.get<BasicInforDTO | null>(MS_CUSTOMER_ORG.BASIC_INFOR + encodeURIComponent(id)),
+  fetchBasicInfor: (id: string) => apiClient.get(withId(MS_CUSTOMER_ORG.BASIC_INFOR, id)).then(asBasicInfor),
 
-  fetchBasicInforKHHH: (customerCode: string, query: { rsId: string; scope: 'VIEW' }) =>
-    apiClient.get<BasicInforKHHHDTO | null>(
-      MS_CUSTOMER_ORG.BASIC_INFOR_KHHH + encodeURIComponent(customerCode),
-      query,
-    ),
+  fetchBasicInforKHHH: (customerCode: string, query: Permission) =>
+    apiClient.get(withId(MS_CUSTOMER_ORG.BASIC_INFOR_KHHH, customerCode), query).then(asCustomerDetail),
 }

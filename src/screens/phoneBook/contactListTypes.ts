@@ -1,8 +1,5 @@
+import { asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/answers'
 import type { LoadState } from '#/components/SubTabPanel'
-import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
-
-type Text = string | null
-type Amount = number | string | null
 
 /** 0 for businesses without a customer code at the bank, 1 for its customers. */
 export type TypeCustomer = 0 | 1
@@ -15,77 +12,78 @@ export type ContactSearchRequest = {
   certificateId: string
 }
 
-export type ContactCustomerRow = {
-  id: number | string
-  taxCode?: Text
-  customerCode?: Text
-  customerName?: Text
-  industry?: Text
-  status?: Text
-  lastestActivityDate?: Text
+export const asContactCustomerRow = asRecord({
+  id: asText,
+  taxCode: asText,
+  customerCode: asText,
+  customerName: asText,
+  industry: asText,
+  status: asText,
+  lastestActivityDate: asSent,
   /** Anything but nothing tells that the business has been approached. */
-  lastestResult?: unknown
+  lastestResult: Boolean,
   /** 0 is no business, only a gap in the list. */
-  type?: number | null
-  rm?: Text
-  rmCount?: number | null
-  branch?: Text
-}
+  type: maybeNumber,
+  rm: asText,
+  rmCount: asText,
+  branch: asText,
+})
+export type ContactCustomerRow = ReturnType<typeof asContactCustomerRow>
 
-export type InfoContactDTO = {
-  cstRepNm?: Text
-  position?: Text
-  certificateId?: Text
-  mobile?: Text
-  email?: Text
-  dateOfBirth?: Text
-  gender?: Text
-}
+export const asInfoContact = asRecord({
+  cstRepNm: asText,
+  position: asText,
+  certificateId: asText,
+  mobile: asText,
+  email: asText,
+  dateOfBirth: asText,
+  gender: asText,
+})
+export type InfoContactDTO = ReturnType<typeof asInfoContact>
 
 /** A business without a customer code; amounts in đồng. */
-export type BasicInforDTO = {
-  /** Where the business stands with the tax office. */
-  status?: Text
-  corpNm?: Text
-  taxCode?: Text
-  esbtDt?: Text
-  typeOfEnterprise?: Text
-  industry?: Text
-  address?: Text
-  nbrOfEmp?: Amount
-  vnCapAmt?: Amount
-  frgCapAmt?: Amount
-  totalInvestCapAmt?: Amount
-  rmCode?: Text
-  rmName?: Text
-  branchName?: Text
-  korvelIndustry?: Text
-  mobile?: Text
-  email?: Text
-  website?: Text
-}
+export const asBasicInfor = orEmpty(
+  asRecord({
+    /** Where the business stands with the tax office. */
+    status: maybeText,
+    corpNm: maybeText,
+    taxCode: maybeText,
+    esbtDt: maybeText,
+    typeOfEnterprise: maybeText,
+    industry: maybeText,
+    address: maybeText,
+    nbrOfEmp: maybeNumber,
+    vnCapAmt: maybeNumber,
+    frgCapAmt: maybeNumber,
+    totalInvestCapAmt: maybeNumber,
+    rmCode: maybeText,
+    rmName: maybeText,
+    branchName: maybeText,
+    korvelIndustry: maybeText,
+    mobile: maybeText,
+    email: maybeText,
+    website: maybeText,
+  }),
+)
+export type BasicInforDTO = ReturnType<typeof asBasicInfor>
 
-export type BasicInforKHHHDTO = CustomerDetailDTO & {
-  /** Whether the user looks after this customer. */
-  isManager?: boolean | null
-}
-
-export type ShareholderDTO = {
-  tenTvCd?: Text
+export const asShareholder = asRecord({
+  tenTvCd: asText,
   /** Identity paper of a person, registration of a business. */
-  soChungThuc?: Text
-  diaChi?: Text
+  soChungThuc: asText,
+  diaChi: asText,
   /** Birth of a person, founding of a business. */
-  ngaysinhThanhlap?: Text
-  tyLePhantram?: Text | number
+  ngaysinhThanhlap: asSent,
+  tyLePhantram: asText,
   /** In đồng. */
-  vonGop?: Text | number
-}
+  vonGop: maybeNumber,
+})
+export type ShareholderDTO = ReturnType<typeof asShareholder>
 
 /** What a business is opened with, each "" when the list didn't know it, and its contact persons. */
 export type EntryProps = {
   taxCode: string
   id: string
   customerCode: string
-  contacts: LoadState & { data?: InfoContactDTO[] | null }
+  contacts: LoadState & { data?: InfoContactDTO[] }
 }

@@ -101,7 +101,7 @@ async function load(search: OnboardListRequest, pageNumber: number) {
     onboardListApi.getListOnboard({ ...search, pageNumber }),
   ])
   const rows = content ?? []
-  if (count !== undefined) return { rows, pages: Math.ceil(count / PAGE_SIZE) }
+  if (typeof count === 'number') return { rows, pages: Math.ceil(count / PAGE_SIZE) }
   // Where the count has failed, the list goes on as long as its pages are full.
   if (rows.length < PAGE_SIZE) return { rows, pages: pageNumber + 1 }
   return isFirst ? { rows, pages: Number.POSITIVE_INFINITY } : { rows }

@@ -1,5 +1,7 @@
+import { asList, asPage, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/session/usePermission'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG } = ApiEndpoints
@@ -23,66 +25,62 @@ export type CustomerLimitSearchBody = {
   branchCodes: string[]
 }
 
-type Amount = number | null
-
-/** The limits of one customer, in millions of đồng; ratios are percentages. Any member may be missing. */
-export type CustomerLimitItemDTO = {
-  customerCode?: string | null
-  customerName?: string | null
-  leadCode?: string | null
-  businessRegistrationNumber?: string | null
-  segment?: string | null
-  loaiLimit?: string | null
-  thoiGianHetHieuLucHM?: string | number | null
-  thoiGianHetHieuLucActiveTB?: string | number | null
-  rm?: string | null
-  branchName?: string | null
-  trangThaiHM?: string | null
+/** The limits of one customer, in millions of đồng; ratios are percentages. */
+const asCustomerLimit = asRecord({
+  customerCode: asText,
+  customerName: asText,
+  leadCode: asText,
+  businessRegistrationNumber: asText,
+  segment: asText,
+  loaiLimit: asText,
+  thoiGianHetHieuLucHM: asSent,
+  thoiGianHetHieuLucActiveTB: asSent,
+  rm: asText,
+  branchName: asText,
+  trangThaiHM: asText,
 
   // All limits together: value, obligation, what is left, share in use.
-  lmBalTongRoll?: Amount
-  tongDuNghiaVu?: Amount
-  tongHmConlai?: Amount
-  lmBalTongRollTyleKt?: Amount
+  lmBalTongRoll: maybeNumber,
+  tongDuNghiaVu: maybeNumber,
+  tongHmConlai: maybeNumber,
+  lmBalTongRollTyleKt: maybeNumber,
 
   // Credit
-  lmBalDuNoRoll?: Amount
-  loanBalRoll?: Amount
-  hmTindungConlai?: Amount
-  lmBalDuNoRollTyleKt?: Amount
+  lmBalDuNoRoll: maybeNumber,
+  loanBalRoll: maybeNumber,
+  hmTindungConlai: maybeNumber,
+  lmBalDuNoRollTyleKt: maybeNumber,
 
   // Guarantees
-  lmBalBaoLanhRoll?: Amount
-  blBalRoll?: Amount
-  hmBaolanhConlai?: Amount
-  lmBalBaoLanhRollTyleKt?: Amount
+  lmBalBaoLanhRoll: maybeNumber,
+  blBalRoll: maybeNumber,
+  hmBaolanhConlai: maybeNumber,
+  lmBalBaoLanhRollTyleKt: maybeNumber,
 
   // Letters of credit
-  lmBalLcRoll?: Amount
-  lcBalRoll?: Amount
-  hmLcConlai?: Amount
-  lmBalLcRollTyleKt?: Amount
-}
+  lmBalLcRoll: maybeNumber,
+  lcBalRoll: maybeNumber,
+  hmLcConlai: maybeNumber,
+  lmBalLcRollTyleKt: maybeNumber,
+})
+export type CustomerLimitItemDTO = ReturnType<typeof asCustomerLimit>
 
 /** A unit of the bank. One without `parentCode` is a region; the others belong under the unit of that code. */
-export type BranchTreeNode = {
-  id?: number
-  code: string
-  name: string
-  parentCode?: string | null
+const asUnit = asRecord({
+  code: asText,
+  name: asText,
+  parentCode: maybeText,
   /** 1 unless the user manages the unit. */
-  type?: number | null
-}
+  type: maybeNumber,
+})
+export type BranchTreeNode = ReturnType<typeof asUnit>
 
 export const CustomerlimitApi = {
   getListLimitData: (body: CustomerLimitSearchBody, params: { page: number; size: number }) =>
-    apiClient.post<{ content?: CustomerLimitItemDTO[] | null; totalPages: number }>(
-      MS_CUSTOMER_ORG.LIST_LIMIT,
-      body,
-      { params, timeout: 20_000 },
-    ),
+    apiClient
+      .post(MS_CUSTOMER_ORG.LIST_LIMIT, body, { params, timeout: 20_000 })
+      .then(asPage(asCustomerLimit)),
 
   /** All units that the user may see, in one flat list. */
-  getListRegion: (query: { rsId: string; scope: 'VIEW' }) =>
-    apiClient.get<BranchTreeNode[]>(MS_CATEGORY.ALL_REGION, query),
+  getListRegion: (query: Permission) => apiClient.get(MS_CATEGORY.ALL_REGION, query).then(asList(asUnit)),
 }

@@ -1,3 +1,4 @@
+import { asPage, asRecord, asSent, asText, maybeFlag, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { DateBound } from '#/store/createListFilterSlice'
@@ -27,56 +28,55 @@ export type OnboardListRequest = ListRequest & {
   customerType: number | null
 }
 
-/** A customer or lead on its way into the online channel; any member may be missing. */
-export type OnboardCustomer = {
-  customerCode?: string | null
-  leadCode?: string | null
-  customerName?: string | null
-  taxCode?: string | null
-  segment?: string | null
-  businessRegistrationNumber?: string | null
-  stepChannel?: string | null
-  statusChannel?: string | null
+/** A customer or lead on its way into the online channel. */
+const asOnboardCustomer = asRecord({
+  customerCode: asText,
+  leadCode: asText,
+  customerName: asText,
+  taxCode: asText,
+  segment: asText,
+  businessRegistrationNumber: asText,
+  stepChannel: asText,
+  statusChannel: asText,
   /** Whether it has made a transaction in its first 30 days. */
-  transactionStatus?: boolean | null
-  assignedDate?: string | number | null
-  approachDate?: string | number | null
-  branchName?: string | null
-  manageRM?: string | null
-  phoneT24?: string | null
-  emailT24?: string | null
-}
+  transactionStatus: maybeFlag,
+  assignedDate: asSent,
+  approachDate: asSent,
+  branchName: asText,
+  manageRM: asText,
+  phoneT24: asText,
+  emailT24: asText,
+})
+export type OnboardCustomer = ReturnType<typeof asOnboardCustomer>
 
 export type MicrolendingRequest = ListRequest & { statusId: string | null }
 
-/** One small loan and who asks for it; any member may be missing. */
-export type MicrolendingFile = {
-  customerCode?: string | null
-  customerName?: string | null
-  taxCode?: string | null
-  businessRegistrationNumber?: string | null
-  segment?: string | null
+/** One small loan and who asks for it. */
+const asMicrolendingFile = asRecord({
+  customerCode: asText,
+  customerName: asText,
+  taxCode: asText,
+  businessRegistrationNumber: asText,
+  segment: asText,
   /** The customer's code in the online channel. */
-  qeltoId?: string | null
-  loanId?: string | null
-  createdDate?: string | null
-  purpose?: string | null
-  proposalAmount?: number | string | null
-  statusId?: number | string | null
-  branchCode?: string | null
-  rmCode?: string | null
-}
+  qeltoId: asText,
+  loanId: asText,
+  createdDate: asSent,
+  purpose: asText,
+  proposalAmount: asText,
+  statusId: asSent,
+  branchCode: asText,
+  rmCode: asText,
+})
+export type MicrolendingFile = ReturnType<typeof asMicrolendingFile>
 
 export const onboardListApi = {
   getNumberOnboard: (body: OnboardListRequest) =>
-    apiClient.post<number>(MS_CUSTOMER_ORG.LIST_NUMBER_ONBOARD, body),
+    apiClient.post(MS_CUSTOMER_ORG.LIST_NUMBER_ONBOARD, body).then(maybeNumber),
 
   getListOnboard: (body: OnboardListRequest) =>
-    apiClient.post<{ content?: OnboardCustomer[] | null }>(MS_CUSTOMER_ORG.LIST_ONBOARD, body),
+    apiClient.post(MS_CUSTOMER_ORG.LIST_ONBOARD, body).then(asPage(asOnboardCustomer)),
 
   getListMicrolending: (body: MicrolendingRequest) =>
-    apiClient.post<{ content?: MicrolendingFile[] | null; totalPages: number }>(
-      MS_CUSTOMER_ORG.LIST_MICROLENDING,
-      body,
-    ),
+    apiClient.post(MS_CUSTOMER_ORG.LIST_MICROLENDING, body).then(asPage(asMicrolendingFile)),
 }

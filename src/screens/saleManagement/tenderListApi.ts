@@ -1,3 +1,4 @@
+import { asPage, asRecord, asSent, asText, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { DateBound } from '#/store/createListFilterSlice'
@@ -16,29 +17,28 @@ export type TenderListRequest = {
   branchCode: string[]
 }
 
-/** A published tender and the customer or lead that it concerns; any member may be missing. */
-export type TenderDataRow = {
-  customerCode?: string | null
-  leadCode?: string | null
-  customerName?: string | null
-  taxCode?: string | null
-  segment?: string | null
-  businessRegistrationNumber?: string | null
+/** A published tender and the customer or lead that it concerns. */
+const asTender = asRecord({
+  customerCode: asText,
+  leadCode: asText,
+  customerName: asText,
+  taxCode: asText,
+  segment: asText,
+  businessRegistrationNumber: asText,
   /** The number of the notice. */
-  soTBMT?: string | null
-  tenGoiThau?: string | null
-  benMoiThau?: string | null
-  thoiDiemDangTai?: string | null
-  giaTrungThau?: number | null
-  branch?: string | null
-  rm?: string | null
-}
+  soTBMT: asText,
+  tenGoiThau: asText,
+  benMoiThau: asText,
+  thoiDiemDangTai: asSent,
+  giaTrungThau: maybeNumber,
+  branch: asText,
+  rm: asText,
+})
+export type TenderDataRow = ReturnType<typeof asTender>
 
 export const tenderListApi = {
   getListTenderData: (body: TenderListRequest, params: { page: number; size: number }) =>
-    apiClient.post<{ content?: TenderDataRow[] | null; totalPages: number }>(
-      ApiEndpoints.MS_CUSTOMER_ORG.LIST_TENDERDATA,
-      body,
-      { params, timeout: 20_000 },
-    ),
+    apiClient
+      .post(ApiEndpoints.MS_CUSTOMER_ORG.LIST_TENDERDATA, body, { params, timeout: 20_000 })
+      .then(asPage(asTender)),
 }
