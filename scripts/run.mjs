@@ -62,6 +62,11 @@ const commands = {
     buildForAndroid()
   },
 
+  /** The Android bundle on the played tablet. */
+  tablet() {
+    tabletTests(process.argv.slice(3))
+  },
+
   async e2e() {
     buildForBrowser()
     await browserTests(process.argv.slice(3))
@@ -105,6 +110,16 @@ function buildForAndroid() {
   generateAndroidProject()
   tool('expo', ['export', '--platform', 'android', '--output-dir', target], { CI: '1' })
   rmSync('android', { recursive: true })
+}
+
+function tabletTests(args = []) {
+  const asWritten = ['--dev', '--no-bytecode', '--no-minify']
+  const target = 'node_modules/.cache/tablet'
+  tool('expo', ['export', '--platform', 'android', ...asWritten, '--output-dir', target], {
+    BASE_URL: 'http://bank.test/',
+    CI: '1',
+  })
+  tool('vitest', ['run', '--config', 'tablet/vitest.config.ts', ...args])
 }
 
 async function browserTests(args = []) {

@@ -1,0 +1,58 @@
+import { randomUUID } from 'node:crypto'
+import type { Engine } from '../system/engine'
+
+type Listener = (...values: unknown[]) => void
+
+class EventEmitter {
+  readonly #listeners: Record<string, Set<Listener>> = {}
+
+  addListener(event: string, listener: Listener) {
+    this.#listeners[event] = new Set(this.#listeners[event]).add(listener)
+    return { remove: () => this.removeListener(event, listener) }
+  }
+
+  removeListener(event: string, listener: Listener) {
+    this.#listeners[event]?.delete(listener)
+  }
+
+  removeAllListeners(event: string) {
+    this.#listeners[event]?.clear()
+  }
+
+  emit(event: string, ...values: unknown[]) {
+    for (const listener of this.#listeners[event] ?? []) listener(...values)
+  }
+}
+
+/** What the classes of Expo's modules descend from. */
+export class SharedObject extends EventEmitter {
+  release() {}
+}
+
+/** The core of Expo's modules, at which each of them is entered. */
+export class Expo {
+  private readonly modules: Record<string, EventEmitter> = {}
+
+  constructor(engine: Engine) {
+    engine.global.expo = {
+      modules: this.modules,
+      EventEmitter,
+      NativeModule: EventEmitter,
+      SharedObject,
+      SharedRef: SharedObject,
+      uuidv4: randomUUID,
+      // The camera is the only view of theirs.
+      getViewConfig: () => ({
+        validAttributes: {},
+        directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
+      }),
+    }
+  }
+
+  /** What `requireNativeModule` finds under that name; its events go through `emit` of the result. */
+  addModule(name: string, members: object = {}) {
+    const module = Object.assign(new EventEmitter(), { __expo_module_name__: name }, members)
+    this.modules[name] = module
+    return module
+  }
+}

@@ -1,0 +1,62 @@
+import initSql, { type Database, type QueryExecResult, type SqlValue } from 'sql.js'
+import type { Expo } from './expo'
+
+const sql = await initSql()
+
+/** expo-sqlite on a real SQLite, whose databases last as long as the tablet. */
+export function playSqlite(expo: Expo) {
+  const databases: Record<string, Database> = {}
+
+  class NativeDatabase {
+    readonly database: Database
+
+    constructor(path: string) {
+      databases[path] ??= new sql.Database()
+      this.database = databases[path]
+    }
+
+    async initAsync() {}
+
+    async closeAsync() {}
+
+    async execAsync(source: string) {
+      this.database.exec(source)
+    }
+
+    async prepareAsync(statement: NativeStatement, source: string) {
+      statement.source = source
+    }
+  }
+
+  /** It gives the first row only: nobody asks for more. */
+  class NativeStatement {
+    source = ''
+    private result?: QueryExecResult
+
+    async runAsync({ database }: NativeDatabase, values: Record<string, SqlValue>) {
+      this.result = database.exec(this.source, Object.values(values))[0]
+      return {
+        changes: database.getRowsModified(),
+        lastInsertRowId: 0,
+        firstRowValues: this.result?.values[0] ?? [],
+      }
+    }
+
+    async getColumnNamesAsync() {
+      return this.result?.columns ?? []
+    }
+
+    async stepAsync() {
+      return null
+    }
+
+    async finalizeAsync() {}
+  }
+
+  expo.addModule('ExpoSQLite', {
+    defaultDatabaseDirectory: '/SQLite',
+    ensureDatabasePathExistsAsync: async () => {},
+    NativeDatabase,
+    NativeStatement,
+  })
+}

@@ -1,0 +1,68 @@
+import type { Clock } from './clock'
+import { centreOf, contains, overlap, type Point } from './display'
+import type { Keyboard } from './keyboard'
+import type { Screen } from './screen'
+import { scrollInto } from './scrolling'
+import type { View } from './view'
+
+/** The user's finger. It touches places, not views: what lies in front gets the touch, as in TouchTargetHelper.kt. */
+export class Finger {
+  constructor(
+    private readonly clock: Clock,
+    private readonly screen: Screen,
+    private readonly keyboard: Keyboard,
+  ) {}
+
+  /** The part of a view that is neither cut off nor under a bar or the keyboard. */
+  freePartOf(view: View) {
+    return overlap(view.shownBox, this.keyboard.freeArea)
+  }
+
+  /** Scrolls what a finger can scroll, to bring a view before the user. */
+  reveal(view: View) {
+    const scrollers = view.path.filter(outer => outer.isScroller && outer.props.scrollEnabled !== false)
+    for (const scroller of scrollers) scrollInto(this.screen, scroller, view.box, scroller.box)
+    const outermost = scrollers.at(-1)
+    if (outermost) scrollInto(this.screen, outermost, view.box, this.freePartOf(outermost))
+  }
+
+  async tap(view: View) {
+    this.reveal(view)
+    await this.clock.rest(0)
+    const part = this.freePartOf(view)
+    if (part.width < 1 || part.height < 1) throw new Error(`No finger can reach ${view}`)
+    await this.stroke([centreOf(part)])
+  }
+
+  /** Comes down at the first point, moves through the others and lifts. It scrolls nothing. */
+  async stroke([first, ...others]: [Point, ...Point[]]) {
+    const target = targetAt(first, this.screen.topWindow) ?? this.screen.topWindow
+    this.touch(target, 'topTouchStart', first)
+    await this.clock.rest(20)
+    // Without a pause, as they come to a busy application: React then draws once for several.
+    for (const point of others) this.touch(target, 'topTouchMove', point)
+    await this.clock.rest(20)
+    this.touch(target, 'topTouchEnd', others.at(-1) ?? first)
+    if (target.isField && others.length === 0) this.keyboard.focus(target)
+    await this.clock.rest()
+  }
+
+  private touch(target: View, type: string, { x, y }: Point) {
+    const { box, node } = target
+    const place = { pageX: x, pageY: y, locationX: x - box.x, locationY: y - box.y }
+    const touch = { ...place, identifier: 0, target: node.tag, timestamp: this.clock.now }
+    const touches = type === 'topTouchEnd' ? [] : [touch]
+    this.screen.send(target, type, { ...touch, touches, changedTouches: [touch] })
+  }
+}
+
+function targetAt(point: Point, view: View): View | undefined {
+  const { pointerEvents = 'auto' } = view.props
+  const isInside = contains(view.box, point)
+  if (pointerEvents === 'none' || (view.clips && !isInside)) return undefined
+  for (const child of pointerEvents === 'box-only' ? [] : view.layers.reverse()) {
+    const target = targetAt(point, child)
+    if (target) return target
+  }
+  return isInside && pointerEvents !== 'box-none' ? view : undefined
+}

@@ -1,0 +1,132 @@
+import { MeasureMode } from 'yoga-layout'
+import { NAVIGATION_BAR, type Size, STATUS_BAR } from './display'
+import type { Engine } from './engine'
+import { setStyle } from './style'
+import { measureText } from './text'
+import { type Fiber, type ShadowNode, View } from './view'
+
+type Listener = (view: View) => void
+
+/** AndroidTextInputComponentDescriptor.h: a field has the theme's padding on each side that is given none. */
+const FIELD_PADDING = { paddingHorizontal: 4, paddingVertical: 10 }
+
+/** The tree of views, laid out by Yoga on the whole display: the window lies under the bars and the keyboard. */
+export class Screen {
+  readonly root: View
+  /** By their tags. */
+  readonly views = new Map<number, View>()
+  /** Where a kind of view is given its behaviour. */
+  readonly on = {
+    mount: [] as Listener[],
+    unmount: [] as Listener[],
+    layout: [] as (() => void)[],
+    command: [] as ((view: View, name: string, values: unknown[]) => void)[],
+  }
+  /** The renderer's receiver of events. */
+  dispatch = (_fiber: Fiber | null, _type: string, _event: object) => {}
+  private readonly toldFrames = new WeakMap<View, string>()
+
+  constructor(
+    private readonly engine: Engine,
+    readonly size: Size,
+  ) {
+    this.root = new View({ tag: 1, name: 'Root', props: size, children: [], fiber: null })
+    setStyle(this.root.yoga, size)
+    this.on.mount.push(view => {
+      if (view.isModal) this.send(view, 'topShow')
+      if (view.name !== 'RNCSafeAreaProvider') return
+      const insets = { top: STATUS_BAR, right: 0, bottom: NAVIGATION_BAR, left: 0 }
+      this.send(view, 'topInsetsChange', { insets, frame: view.box })
+    })
+  }
+
+  /** From the back to the front. */
+  get windows() {
+    return [this.root, ...[...this.views.values()].filter(view => view.isModal)]
+  }
+
+  get topWindow() {
+    return this.windows.at(-1) ?? this.root
+  }
+
+  /** An event reaches the application after what it is doing now, as one from another thread does. */
+  send(view: View, type: string, event: object = {}) {
+    const { fiber, tag } = view.node
+    this.engine.clock.after(0, () => this.dispatch(fiber, type, { target: tag, ...event }))
+  }
+
+  commit(children: ShadowNode[]) {
+    const created: View[] = []
+    this.update(this.root, { ...this.root.node, children }, created)
+    this.root.yoga.calculateLayout(this.size.width, this.size.height)
+    for (const view of this.views.values()) if (view.props.onLayout) this.tellFrame(view)
+    for (const view of created) for (const listener of this.on.mount) listener(view)
+    for (const listener of this.on.layout) listener()
+  }
+
+  private update(view: View, node: ShadowNode, created: View[]) {
+    const before = view.node
+    const isNew = !this.views.has(node.tag)
+    if (node === before && !isNew) return
+    view.node = node
+    if (isNew) {
+      this.views.set(node.tag, view)
+      created.push(view)
+    }
+    if (isNew || node.props !== before.props) setStyle(view.yoga, this.styleOf(view))
+    if (node.props.text !== before.props.text) view.typed = undefined
+    if (!view.isText && !view.isField) return this.updateChildren(view, created)
+    if (isNew)
+      view.yoga.setMeasureFunc((room, mode) =>
+        measure(view, mode === MeasureMode.Undefined ? Infinity : room),
+      )
+    else view.yoga.markDirty()
+  }
+
+  private updateChildren(view: View, created: View[]) {
+    const children = view.node.children.map(node => {
+      if (node.name === 'RCTRawText') this.engine.complain(`"${node.props.text}" stands outside a text`)
+      const child = this.views.get(node.tag) ?? new View(node, view)
+      this.update(child, node, created)
+      return child
+    })
+    if (
+      children.length === view.children.length &&
+      children.every((child, at) => child === view.children[at])
+    )
+      return
+    for (const child of view.children) {
+      view.yoga.removeChild(child.yoga)
+      if (!children.includes(child)) this.remove(child)
+    }
+    for (const [index, child] of children.entries()) view.yoga.insertChild(child.yoga, index)
+    view.children = children
+  }
+
+  private remove(view: View) {
+    for (const child of view.children) this.remove(child)
+    this.views.delete(view.node.tag)
+    for (const listener of this.on.unmount) listener(view)
+  }
+
+  private styleOf({ props, isModal, isField }: View) {
+    if (isModal) return { ...props, ...this.size }
+    return isField && props.padding === undefined ? { ...FIELD_PADDING, ...props } : props
+  }
+
+  private tellFrame(view: View) {
+    const layout = view.frame
+    if (this.toldFrames.get(view) === JSON.stringify(layout)) return
+    this.toldFrames.set(view, JSON.stringify(layout))
+    this.send(view, 'topLayout', { layout })
+  }
+}
+
+function measure({ text, props, isField }: View, room: number) {
+  if (!isField) return measureText(text, props, room)
+  return measureText(
+    text || props.placeholder || 'I',
+    props.multiline ? props : { ...props, numberOfLines: 1 },
+    room,
+  )
+}
