@@ -5,6 +5,7 @@ import type { ExpoConfig } from 'expo/config'
 import { readBuildConfig, readUpdates } from './buildSettings'
 import { withLandscape } from './plugins/withLandscape'
 import { withRelease } from './plugins/withRelease'
+import { withRootComponent } from './plugins/withRootComponent'
 
 const updates = readUpdates(process.env)
 
@@ -61,9 +62,8 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',
     'expo-sqlite',
-    ['./plugins/withRootComponent.js', { name: 'RurezavODOVU' }],
   ],
   experiments: { reactCompiler: true },
 }
 
-export default withRelease(withLandscape(config))
+export default withRelease(withLandscape(withRootComponent(config, 'RurezavODOVU')))

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const row = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
@@ -96,6 +96,10 @@ test('the fees are loaded once a session and start with the first, whose file is
   await logIn(page)
   await page.getByRole('button', { name: 'Tiện ích' }).click()
   await page.getByRole('button', { name: 'Biểu phí' }).click()
+  await expect(heading(page, 'Phí quản lý tài khoản')).toBeVisible()
+  await fail(page, '**/product-detail?*', 'Biểu phí đang được sửa', 1)
+  await row(page, 'Chuyển tiền quốc tế').click()
+  await expect(page.getByText('Biểu phí đang được sửa')).toBeVisible()
   await row(page, 'Chuyển tiền quốc tế').click()
   await expect(heading(page, 'Chuyển tiền quốc tế')).toBeVisible()
   await page.keyboard.press('Escape')
@@ -129,11 +133,11 @@ test('deposit rates follow the product and the currency, once the products could
   page,
 }) => {
   await logIn(page)
-  await page.route('**/commons?*', route => route.abort())
+  await page.route('**/commons?*', route => route.fulfill({ json: [] }))
   await page.getByRole('button', { name: 'Tiện ích' }).click()
   await page.getByRole('button', { name: 'Lãi suất' }).click()
   await page.getByRole('tab', { name: 'Lãi suất huy động' }).click()
-  await expect(page.getByText('Lỗi kết nối mạng')).toBeVisible()
+  await expect(page.getByText('Có lỗi trong quá trình xử lý')).toBeVisible()
   await page.unroute('**/commons?*')
   const asked = listen(page, 'interest-rate')
   await page.getByRole('button', { name: 'Thử lại' }).click()

@@ -20,10 +20,12 @@ function birthdaysOf(customer: Company) {
   }))
   return [{ position: null, dateOfBirth: established, phone, email }, ...people].map((notice, index) => ({
     id: `${code}-${index}`,
-    customerCode: code,
+    customerCode: index % 3 === 2 ? Number(code) : code,
     customerName: name,
     segment: commonName('SEGMENT_CUSTOMER_CONFIG', segment),
     ...notice,
+    // Of every third one little is known.
+    ...(index % 3 === 2 && { age: null, email: null, phone: null, segment: null }),
   }))
 }
 

@@ -13,7 +13,7 @@ export function addDepositRates(app: Sandbox) {
       const first = random.number(0, 3)
       return terms.slice(first).map((term, index) => {
         const rate = currency === 'VND' ? 0.5 + 0.4 * index + random.number(0, 300) / 1000 : 0
-        return { id, term, interestRate: String(Number(rate.toFixed(3))) }
+        return { id, term, interestRate: term === '18M' ? null : String(Number(rate.toFixed(3))) }
       })
     })
     return c.json([{ id: 'DATE', date: '01-12-2026' }, ...rates])

@@ -8,9 +8,9 @@ import { type Person, people } from './staff'
 type Notice = {
   notificationType: string
   content: string
-  title?: string
-  campaignId?: string
-  segment?: string
+  title?: string | null
+  campaignId?: string | number
+  segment?: string | null
   taxCode?: string
 }
 
@@ -42,7 +42,7 @@ const everyday: Notice[] = [
     notificationType: 'NOTIFICATION_SLA_SME',
     title: 'Cảnh báo SLA',
     content: 'Bạn có 4 hồ sơ tín dụng sắp đến hạn SLA toàn trình trong 3 ngày tới.',
-    campaignId: '1',
+    campaignId: 1,
   },
   {
     notificationType: 'NOTIFICATION_QELTO_SIGNATURE',
@@ -65,13 +65,18 @@ const everyday: Notice[] = [
     notificationType: 'NOTIFICATION_REVENUE_TRF_SME',
     title: 'Cam kết chuyển doanh thu',
     content: 'Khách hàng https://18203457 chưa đạt cam kết chuyển doanh thu của tháng.',
-    campaignId: '1',
+    campaignId: 1,
   },
-  { notificationType: 'MAINTENANCE', content: 'Hệ thống bảo trì từ 23:00 đến 01:00 đêm nay.' },
+  {
+    notificationType: 'MAINTENANCE',
+    title: null,
+    segment: null,
+    content: 'Hệ thống bảo trì từ 23:00 đến 01:00 đêm nay.',
+  },
 ]
 
 /** The companies that a group notice is about. */
-const groups = new Map<number, Company[]>()
+const groups = new Map<string, Company[]>()
 
 function notifyOfGroup(user: Person, kind: string, companies: Company[], text: string, minutesAgo: number) {
   const sent = dayjs().subtract(minutesAgo, 'minute')
@@ -80,7 +85,7 @@ function notifyOfGroup(user: Person, kind: string, companies: Company[], text: s
     title: 'Phân giao khách hàng',
     content: text,
   }
-  groups.set(notify(user.username, notice, { sent, read: true }), companies)
+  groups.set(`${notify(user.username, notice, { sent, read: true })}`, companies)
 }
 
 /** One notice of each kind that names companies. */
@@ -144,7 +149,7 @@ export function addNotifications(app: Sandbox) {
   })
 
   app.put('/admin/v1.0/notify/update-read-notification/:id', c => {
-    const notice = noticesOf.get(c.var.user.username)?.find(({ id }) => id === Number(c.req.param('id')))
+    const notice = noticesOf.get(c.var.user.username)?.find(({ id }) => `${id}` === c.req.param('id'))
     if (!notice) refuse('Không tìm thấy thông báo', 404)
     notice.read = true
     return c.json(notice)
@@ -156,12 +161,12 @@ export function addNotifications(app: Sandbox) {
   })
 
   app.get('/customer-org/v1.0/leads/get-list-lead-customer-by-noti', c => {
-    const { id, notiType = '', pageNumber, pageSize } = c.req.query()
-    const companies = groups.get(Number(id)) ?? []
+    const { id = '', notiType = '', pageNumber, pageSize } = c.req.query()
+    const companies = groups.get(id) ?? []
     if (notiType === 'NOTIFICATION_EXPIRE_LEAD_GROUP') refuse('Danh sách của thông báo này không còn.')
     const rows = companies.map(({ code, taxCode, name: fullName, registrationNumber, segment }, index) => ({
-      code,
-      taxCode,
+      code: index === 4 && /^[1-9]\d*$/.test(code) ? Number(code) : code,
+      taxCode: index === 5 ? null : taxCode,
       fullName,
       ...(notiType.includes('_LEAD_')
         ? {

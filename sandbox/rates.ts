@@ -27,6 +27,7 @@ const interbank = [
   { currency: 'CNY', bidValue: '3,727.6', offerValue: '3,730.9' },
   { currency: 'AUD', bidValue: 17350.98, offerValue: 17371.1 },
   { currency: 'LAK', bidValue: 0, offerValue: null },
+  { currency: null, bidValue: '-', offerValue: '1.35' },
 ]
 
 const concept = `<p><b>Tỷ giá liên ngân hàng (Interbank)</b> là tỷ giá mua bán ngoại tệ giữa các ngân hàng trên thị

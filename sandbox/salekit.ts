@@ -2,11 +2,11 @@ import { docx, pdf, zip } from './documents'
 import { refuse, type Sandbox } from './kit'
 import { seeded } from './random'
 
-type Attribute = { name: string; content: string; isCompare: boolean }
+type Attribute = { name: string; content: string | null; isCompare: boolean }
 
 const random = seeded('salekit')
 
-function attribute(name: string, content: string, isCompare = false): Attribute {
+function attribute(name: string, content: string | null, isCompare = false): Attribute {
   return { name, content, isCompare }
 }
 
@@ -37,7 +37,7 @@ const product = () => [
     ),
     true,
   ),
-  attribute('Ưu đãi', ''),
+  attribute('Ưu đãi', null),
   attribute(
     'Hồ sơ cần thiết',
     '<ol><li>Giấy chứng nhận đăng ký doanh nghiệp</li><li>Báo cáo tài chính hai năm gần nhất</li><li>Phương án sử dụng vốn</li></ol><p>Xem thêm tại <a href="https://www.velquin.example/ho-so">trang hướng dẫn hồ sơ</a>.</p>',
@@ -149,11 +149,14 @@ const details = categories.flatMap(category =>
     ...found,
     categoryId: category.id,
     upDatedDate: '14/11/2026',
-    effectiveDate: category.saleKitType === 'SALE_KIT_NOTIFY' ? '' : '01/12/2026',
-    attachments: Object.keys(files).map(extension => ({
-      fileId: `${found.id}.${extension}`,
-      name: `${found.shortName.replace('/', '')}.${extension}`,
-    })),
+    effectiveDate: category.saleKitType === 'SALE_KIT_NOTIFY' ? null : '01/12/2026',
+    attachments:
+      category.saleKitType === 'SALE_KIT_POLICY'
+        ? null
+        : Object.keys(files).map(extension => ({
+            fileId: `${found.id}.${extension}`,
+            name: `${found.shortName.replace('/', '')}.${extension}`,
+          })),
   })),
 )
 
@@ -195,20 +198,20 @@ export function addSalekit(app: Sandbox) {
         id,
         name,
         functionId: saleKitType,
-        products: products.map(({ attributes, ...entry }) => entry),
+        products: products.length > 0 ? products.map(({ attributes, ...entry }) => entry) : null,
       })),
     })
   })
 
   app.get('/sale/v1.0/sale-kit/product-detail', c => {
-    const found = [...details, luckyNumbers].find(({ id }) => id === Number(c.req.query('productId')))
+    const found = [...details, luckyNumbers].find(({ id }) => `${id}` === c.req.query('productId'))
     if (!found || found.shortName === BROKEN) refuse('Sản phẩm đang được cập nhật, vui lòng quay lại sau')
     return c.json(found)
   })
 
   app.get('/rm-profile/v1.0/files/download/:fileId', c => {
     const [id, extension = ''] = c.req.param('fileId').split('.')
-    const found = details.find(detail => detail.id === Number(id))
+    const found = details.find(detail => `${detail.id}` === id)
     const write = files[extension]
     if (!found || !write) refuse('Không tìm thấy tệp', 404)
     return c.body(new Uint8Array(write(found.name)), 200, { 'Content-Type': 'application/octet-stream' })

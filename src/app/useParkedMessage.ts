@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
+import { readMessageBody } from '#/screens/notifications/pushMessageBody'
 import { actionNavigationNotify } from '#/screens/notifications/pushRouter'
 import { useAppSelector } from '#/store/hooks'
 
@@ -8,18 +9,10 @@ export function useParkedMessage() {
   const username = useAppSelector(state => state.userSlice.basicUserInfo?.username)
   const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
   const open = useEffectEvent(() => {
-    if (message.id !== '' && createdBy(message.data?.body) === username) actionNavigationNotify(message)
+    if (message.id !== '' && readMessageBody(message)?.createdBy === username) actionNavigationNotify(message)
   })
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of the three may be the last to arrive
   useEffect(() => {
     if (isLoggedIn) open()
   }, [message, username, isLoggedIn])
-}
-
-function createdBy(body: string | undefined): unknown {
-  try {
-    return JSON.parse(body ?? '').createdBy
-  } catch {
-    return undefined
-  }
 }

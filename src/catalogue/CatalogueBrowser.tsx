@@ -19,6 +19,7 @@ import { AppImages } from '#/utils/images'
 import { CatalogueRow } from './CatalogueRow'
 import type { ProductInfo } from './catalogueTypes'
 import { ProductDetail } from './ProductDetail'
+import { useProductDetail } from './useProductDetail'
 
 const { TARIFF } = AppConstants.SALEKIT_TYPE
 
@@ -36,7 +37,13 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
     store: catalogue => dispatch(setCategoriesData(catalogue)),
   })
   const { sectionListData: sections = [], product } = data?.tariffCategory ?? {}
-  const [selectedId = product?.list[0] ?? 0, setSelectedId] = useState<number>()
+  const [selectedId = product?.list[0], setSelectedId] = useState<string>()
+  const detail = useProductDetail(selectedId, tariffProductDetail, info => dispatch(setProductDetail(info)))
+
+  const choose = (id: string) => {
+    if (id === selectedId && detail.errorString) detail.retryPress()
+    setSelectedId(id)
+  }
   return (
     <AppViewWithErrorAndLoading
       {...load}
@@ -53,7 +60,7 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
           <CatalogueRow
             chosen={id === selectedId}
             icon={type === TARIFF ? AppImages.IC_DOCS : undefined}
-            onPress={() => setSelectedId(id)}
+            onPress={() => choose(id)}
             text={product?.byIds[id]?.shortName}
           />
         )}
@@ -67,12 +74,7 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
         style={styles.list}
       />
       <AppView style={styles.pane}>
-        <ProductDetail
-          datesOf={datesOf}
-          held={tariffProductDetail}
-          productId={selectedId}
-          store={detail => dispatch(setProductDetail(detail))}
-        />
+        <ProductDetail datesOf={datesOf} detail={detail} />
       </AppView>
     </AppViewWithErrorAndLoading>
   )

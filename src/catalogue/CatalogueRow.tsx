@@ -12,7 +12,7 @@ export function CatalogueRow({ text, icon, chosen, onPress }: Props) {
   return (
     <AppTouchableOpacity
       aria-selected={chosen}
-      onPress={chosen ? undefined : onPress}
+      onPress={onPress}
       role="option"
       style={[styles.row, chosen && styles.chosen, insideRing]}
     >

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { useLoad } from '#/api/useLoad'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
@@ -9,30 +8,19 @@ import { AttachmentItem } from '#/components/AttachmentItem'
 import { CardTitle } from '#/components/CardTitle'
 import { HtmlCard } from '#/components/HtmlCard'
 import { translate } from '#/i18n/translate'
-import { tariffApi } from '#/screens/tariff/tariffApi'
 import { colors, radii, spacing } from '#/theme/tokens'
 import type { ProductInfo } from './catalogueTypes'
+import type { useProductDetail } from './useProductDetail'
 
 type Props = {
-  /** 0 in a category without products. */
-  productId: number
-  /** The details that need not be asked for again; `store` takes each new one. */
-  held: ProductInfo[]
-  store: (detail: ProductInfo) => void
-  datesOf: (product: ProductInfo) => { label: string; date?: string | null }[]
+  detail: ReturnType<typeof useProductDetail>
+  datesOf: (product: ProductInfo) => { label: string; date: string }[]
   /** Stands beside the name. */
   action?: ReactNode
 }
 
 /** All that the bank tells about a product, and the files that belong to it. */
-export function ProductDetail({ productId, held, store, datesOf, action }: Props) {
-  const { data: product, ...load } = useLoad({
-    key: ['productDetail', productId],
-    load: () => tariffApi.fetchProductDetail(productId),
-    enabled: productId !== 0,
-    cached: held.find(({ id }) => id === productId),
-    store,
-  })
+export function ProductDetail({ detail: { data: product, ...load }, datesOf, action }: Props) {
   return (
     <AppViewWithErrorAndLoading
       {...load}
@@ -60,8 +48,8 @@ export function ProductDetail({ productId, held, store, datesOf, action }: Props
             {product.attachments.length > 0 && (
               <AppView style={styles.card}>
                 <CardTitle title={translate('attachment')} />
-                {product.attachments.map(file => (
-                  <AttachmentItem installs item={file} key={file.fileId} />
+                {product.attachments.map((file, index) => (
+                  <AttachmentItem installs item={file} key={index} />
                 ))}
               </AppView>
             )}

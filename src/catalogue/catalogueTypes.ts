@@ -1,27 +1,34 @@
-type ProductDTO = { id: number; name: string; shortName: string }
+import { asList, asRecord, asText, orEmpty } from '#/api/answers'
 
-export type CategoryDTO = { id: number; name: string; products?: ProductDTO[] | null }
+// Identifiers go back in addresses only, so they are held as texts.
 
-export type CategoriesAnswer = { categories?: CategoryDTO[] | null }
+const asProduct = asRecord({ id: asText, name: asText, shortName: asText })
+
+const asCategory = asRecord({ id: asText, name: asText, products: asList(asProduct) })
+
+export const asCategories = orEmpty(asRecord({ categories: asList(asCategory) }))
+
+export type CategoryDTO = ReturnType<typeof asCategory>
 
 /** The categories of one kind and their products, found by id; the lists keep the server's order. */
 export type CatalogueIndex = {
-  category: { byIds: Record<number, Omit<CategoryDTO, 'products'> & { products: number[] }>; list: number[] }
-  product: { byIds: Record<number, ProductDTO>; list: number[] }
+  category: { byIds: Record<string, Omit<CategoryDTO, 'products'> & { products: string[] }>; list: string[] }
+  product: { byIds: Record<string, ReturnType<typeof asProduct>>; list: string[] }
   /** The ids of the products under the name of their category. */
-  sectionListData: { title: string; data: number[] }[]
+  sectionListData: { title: string; data: string[] }[]
 }
 
-export type ProductProperty = { name: string; content?: string | null; isCompare?: boolean }
+const asProductProperty = asRecord({ name: asText, content: asText, isCompare: value => value === true })
 
-export type ProductFile = { fileId: string | number; name: string }
+export type ProductProperty = ReturnType<typeof asProductProperty>
 
-export type ProductInfo = {
-  id: number
-  name: string
-  shortName: string
-  upDatedDate?: string | null
-  effectiveDate?: string | null
-  attributes: ProductProperty[]
-  attachments: ProductFile[]
-}
+export const asProductInfo = asRecord({
+  id: asText,
+  name: asText,
+  upDatedDate: asText,
+  effectiveDate: asText,
+  attributes: asList(asProductProperty),
+  attachments: asList(asRecord({ fileId: asText, name: asText })),
+})
+
+export type ProductInfo = ReturnType<typeof asProductInfo>

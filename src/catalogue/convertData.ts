@@ -1,10 +1,10 @@
 import type { CatalogueIndex, CategoryDTO } from './catalogueTypes'
 
 export function convertData(categories: CategoryDTO[]): CatalogueIndex {
-  const products = categories.flatMap(category => category.products ?? [])
+  const products = categories.flatMap(category => category.products)
   const entries = categories.map(category => ({
     ...category,
-    products: (category.products ?? []).map(({ id }) => id),
+    products: category.products.map(({ id }) => id),
   }))
   return {
     category: index(entries),
@@ -13,7 +13,7 @@ export function convertData(categories: CategoryDTO[]): CatalogueIndex {
   }
 }
 
-function index<Entry extends { id: number }>(entries: Entry[]) {
+function index<Entry extends { id: string }>(entries: Entry[]) {
   return {
     byIds: Object.fromEntries(entries.map(entry => [entry.id, entry])),
     list: entries.map(({ id }) => id),

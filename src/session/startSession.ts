@@ -10,8 +10,7 @@ import { calendarApi } from '#/screens/calendar/calendarApi'
 import { setListCBQL } from '#/screens/calendar/calendarSlice'
 import { getCustomerType360 } from '#/screens/customers/customerSliceV2'
 import { setTypeDashboard } from '#/screens/dashboard/dashboardSlice'
-import { notificationApi } from '#/screens/notifications/notificationApi'
-import { setCountUnreadNotification } from '#/screens/notifications/notificationSlice'
+import { countUnread } from '#/screens/notifications/countUnread'
 import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
 import { saveTrackingV2 } from '#/store/usageLog'
@@ -42,7 +41,7 @@ export async function startSession(userName: string, password: string) {
     chooseBlock(await loginAPI.getBlocksOfUser())
     await dispatch(fetchFunctionMenu()).unwrap()
 
-    countNotifications()
+    countUnread().catch(handleException)
     trackLogin(basicUserInfo.username, basicUserInfo.fullName)
     const [commons, userPermissions] = await Promise.all([
       loginAPI.getCommons(),
@@ -89,13 +88,6 @@ function groupByCategory(items: CommonItem[]) {
 }
 
 // What follows may fail without ending the login.
-
-async function countNotifications() {
-  try {
-    const { countUnreadNotification } = await notificationApi.getAllNotification(0)
-    dispatch(setCountUnreadNotification(countUnreadNotification))
-  } catch {}
-}
 
 async function checkManager() {
   try {

@@ -29,14 +29,14 @@ export function InterBankRate() {
 
   const rates = useLoad({
     key: ['interbankRates'],
-    load: async () => (await interbankApi.fetchInterbankData()) ?? [],
+    load: interbankApi.fetchInterbankData,
     cached: held.dataInterbank.length > 0 ? held.dataInterbank : undefined,
     store: rows => dispatch(setDataInterbank({ rates: rows, receivedAt: new Date().toISOString() })),
   })
   const boundary = useLoad({
     key: ['interbankBoundary'],
     load: interbankApi.fetchBoundaryData,
-    cached: held.dataBoundary?.exchangeOutputs?.length ? held.dataBoundary : undefined,
+    cached: held.dataBoundary.exchangeOutputs.length > 0 ? held.dataBoundary : undefined,
     store: answer => dispatch(setDataBoundary(answer)),
   })
   const templates = useLoad({
@@ -47,7 +47,7 @@ export function InterBankRate() {
     for (const { retryPress } of [rates, boundary, templates]) retryPress()
   }
 
-  const [concept, example] = Array.isArray(templates.data) ? templates.data : []
+  const [concept, example] = templates.data ?? []
   return (
     <AppView style={styles.panel}>
       <PanelHeader

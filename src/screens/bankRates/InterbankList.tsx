@@ -19,7 +19,7 @@ export function InterbankList({ data, ...load }: Props) {
           { title: translate('itb_sell_price') },
         ]}
         rows={rows.map(({ currency, bidValue, offerValue }) => ({
-          label: currency ?? '',
+          label: currency,
           figures: [bidValue, offerValue].map(price => (price === 0 ? '' : figureText(price))),
         }))}
       />

@@ -11,7 +11,7 @@ import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  html?: string | null
+  html?: string
   loading: boolean
   errorString: string
   retryPress: () => void
@@ -23,7 +23,7 @@ type Props = {
 
 /** A text of the bank that folds away under its title. */
 export function InterbankTemplate(props: Props) {
-  const { title, html, loading, errorString, retryPress, isFolded, onPress, onPressExpand } = props
+  const { title, html = '', loading, errorString, retryPress, isFolded, onPress, onPressExpand } = props
   return (
     <AppView style={styles.section}>
       <AppTouchableOpacity aria-expanded={!isFolded} onPress={onPress} style={[styles.bar, insideRing]}>
@@ -40,7 +40,7 @@ export function InterbankTemplate(props: Props) {
           retryPress={retryPress}
           style={styles.text}
         >
-          <AppAutoHeightWebView scrollEnabled={false} source={{ html: html ?? '' }} />
+          <AppAutoHeightWebView scrollEnabled={false} source={{ html }} />
         </AppViewWithErrorAndLoading>
       </AppCollapsible>
     </AppView>

@@ -1,19 +1,22 @@
+import { asList, asRecord, asText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 
-type Rate = string | number | null
-
 /** What the bank pays and asks for a foreign currency; the names are the server's. */
-export type ExchangeRateRow = {
-  NgoaiTe: string
-  MuaVao?: Rate
-  ChuyenKhoanMua?: Rate
-  ChuyenKhoanBan?: Rate
-}
+const asExchangeRateRow = asRecord({
+  NgoaiTe: asText,
+  MuaVao: asText,
+  ChuyenKhoanMua: asText,
+  ChuyenKhoanBan: asText,
+})
 
-export type ExchangeRateTable = { exchangeRateList?: ExchangeRateRow[] | null; datetime?: string | null }
+export type ExchangeRateRow = ReturnType<typeof asExchangeRateRow>
+
+const asExchangeRateTable = orEmpty(
+  asRecord({ exchangeRateList: asList(asExchangeRateRow), datetime: asText }),
+)
 
 export const exchangeRateApi = {
   internationalExchangeRate: () =>
-    apiClient.get<ExchangeRateTable>(ApiEndpoints.MS_CATEGORY.INTERNATIONAL_EXCHANGE_RATE),
+    apiClient.get(ApiEndpoints.MS_CATEGORY.INTERNATIONAL_EXCHANGE_RATE).then(asExchangeRateTable),
 }

@@ -1,31 +1,40 @@
+import { asList, asRecord, asSent, asText, maybeText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 
-type Figure = string | number | null
+/** The number 0 stands for no price, the text "0" is one. */
+const asInterbankRateRow = asRecord({ currency: asText, bidValue: asSent, offerValue: asSent })
 
-export type InterbankRateRow = { currency?: string | null; bidValue?: Figure; offerValue?: Figure }
+export type InterbankRateRow = ReturnType<typeof asInterbankRateRow>
 
 /** How far prices for customers may lie from the bank's own, by area, kind of customer and currency. */
-export type ExchangeOutput = {
-  area: string
-  khdnUsd?: Figure
-  khdnForeignUsd?: Figure
-  khcnUsd?: Figure
-  khcnForeignUsd?: Figure
-}
+const asExchangeOutput = asRecord({
+  area: asText,
+  khdnUsd: asText,
+  khdnForeignUsd: asText,
+  khcnUsd: asText,
+  khcnForeignUsd: asText,
+})
 
-export type DirectionalBoundary = { month?: string | null; exchangeOutputs?: ExchangeOutput[] | null }
+export type ExchangeOutput = ReturnType<typeof asExchangeOutput>
 
-/** A text that the bank keeps as HTML. */
-export type TemplateConfig = { content?: string | null }
+const asDirectionalBoundary = orEmpty(
+  asRecord({ month: maybeText, exchangeOutputs: asList(asExchangeOutput) }),
+)
+
+export type DirectionalBoundary = ReturnType<typeof asDirectionalBoundary>
+
+/** Texts that the bank keeps as HTML, known by their places. Whatever is no list holds none. */
+const asTemplates = (answer: unknown) =>
+  Array.isArray(answer) ? answer.map(orEmpty(asRecord({ content: asText }))) : []
 
 const { MS_CATEGORY } = ApiEndpoints
 
 export const interbankApi = {
-  fetchInterbankData: () => apiClient.get<InterbankRateRow[]>(MS_CATEGORY.INTERBANK_RATE),
+  fetchInterbankData: () => apiClient.get(MS_CATEGORY.INTERBANK_RATE).then(asList(asInterbankRateRow)),
 
   fetchInterbankTemplate: (query: { type: string; refType: string }) =>
-    apiClient.get<TemplateConfig[]>(MS_CATEGORY.INTERBANK_RATE_TEMPLATE, query),
+    apiClient.get(MS_CATEGORY.INTERBANK_RATE_TEMPLATE, query).then(asTemplates),
 
-  fetchBoundaryData: () => apiClient.get<DirectionalBoundary>(MS_CATEGORY.INTERBANK_RATE_BOUNDARY),
+  fetchBoundaryData: () => apiClient.get(MS_CATEGORY.INTERBANK_RATE_BOUNDARY).then(asDirectionalBoundary),
 }

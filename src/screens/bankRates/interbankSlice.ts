@@ -5,7 +5,7 @@ const initialState = {
   dataInterbank: [] as InterbankRateRow[],
   /** When these rates arrived. */
   receivedAt: '',
-  dataBoundary: {} as DirectionalBoundary,
+  dataBoundary: { month: '', exchangeOutputs: [] } as DirectionalBoundary,
   collapseConcept: true,
   collapseExample: true,
 }

@@ -10,8 +10,8 @@ import { errorDialog } from '#/components/errorDialog'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
 import { WebPage } from '#/platform/webPage'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage, newUsageRecord } from '#/store/usageLog'
 import { useAppNavigation } from '#/utils/navigation'
@@ -67,12 +67,12 @@ export function InsurancePage({ code, name, permission, findAddress, onMessage }
 
 function useUsage({ code, name, permission }: Pick<Props, 'code' | 'name' | 'permission'>) {
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(permission)
   useEffectOnce(() => {
     logUsage(code, name)
     // The insurer's pages are counted apart from the chain as well.
     loginAPI.saveTracking([newUsageRecord(code, name)]).catch(() => {})
-    dispatch(getValueE(rsIdByName(permission)?.rsid ?? ''))
+    dispatch(getValueE(rsId))
   })
 }
 

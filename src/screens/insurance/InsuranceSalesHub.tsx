@@ -1,6 +1,4 @@
-import { isAxiosError } from 'axios'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
 import { config } from '#/api/config'
 import { AppView } from '#/components/AppView'
 import { useAppUser } from '#/session/AppUserProvider'
@@ -14,11 +12,8 @@ import { salesHubApi } from './salesHubApi'
 export function InsuranceSalesHub() {
   const { hrsCode = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
   const findAddress = async () => {
-    const { data } = await salesHubApi
-      .loginSalesHub({ sellerCode: hrsCode, sellerName: fullName })
-      .catch(fail)
-    if (!data.loginToken) return ''
-    return `${config.SALES_HUB_WEB_VIEW}merchant/sell-insurance/cancer#login_token=${data.loginToken}`
+    const token = await salesHubApi.loginSalesHub({ sellerCode: hrsCode, sellerName: fullName })
+    return token && `${config.SALES_HUB_WEB_VIEW}merchant/sell-insurance/cancer#login_token=${token}`
   }
   return (
     <AppView style={styles.screen}>
@@ -31,15 +26,6 @@ export function InsuranceSalesHub() {
       />
     </AppView>
   )
-}
-
-type HubError = { error_data?: { messsage?: string } } | null
-
-/** Turns the insurer's refusal into what the user is told. */
-function fail(error: unknown): never {
-  const answer = isAxiosError<HubError>(error) ? error.response?.data : undefined
-  const told: AppError = { code: 500, message: answer?.error_data?.messsage || 'Đã có lỗi xảy ra' }
-  throw told
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { apiClient } from '#/api/apiClient'
-import type { AppError } from '#/api/appError'
+import { appError } from '#/api/appError'
 import { config } from '#/api/config'
 import { AppView } from '#/components/AppView'
 import { colors } from '#/theme/tokens'
@@ -28,8 +28,7 @@ export function InsuranceSalesHubV2() {
 
 async function findAddress() {
   const token = apiClient.getAccessToken()
-  const error: AppError = { code: 401, message: 'Đã có lỗi xảy ra' }
-  if (!token) throw error
+  if (!token) throw appError('Đã có lỗi xảy ra')
   return `${config.WEBVIEW_BANCAS}home?loginToken=${encodeURIComponent(token)}`
 }
 

@@ -94,7 +94,7 @@ function useInterestTable() {
     key: ['interestRate', currency, product],
     load: async () => {
       const value = product.replace(/^[[\]]+|[[\]]+$/g, '')
-      return interestTable(product, (await interestApi.fetchInterestData({ value, currency, code })) ?? [])
+      return interestTable(product, await interestApi.fetchInterestData({ value, currency, code }))
     },
     enabled: product !== '' && currency !== '',
     cached: mayReuse ? cacheData[currency]?.[product] : undefined,

@@ -25,11 +25,7 @@ export function BirthdayAction({ notice, group }: BirthdayProps) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
 
-  const reach = (
-    open: (target: string) => Promise<boolean>,
-    target: string | null | undefined,
-    missing: string,
-  ) => {
+  const reach = (open: (target: string) => Promise<boolean>, target: string, missing: string) => {
     if (target) open(target)
     else showDialog(errorDialog(translate(missing)))
   }

@@ -9,7 +9,6 @@ import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
-import { checkNull } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { BirthdayAction } from './BirthdayAction'
 import type { BirthdayNotice } from './notifyBirthdayApi'
@@ -24,7 +23,7 @@ export function BirthdayItem({ notice, group }: BirthdayProps) {
   return (
     <AppTouchableOpacity
       role="listitem"
-      onPress={() => openCustomer(customerCode, segment ?? '')}
+      onPress={() => openCustomer(customerCode, segment)}
       style={[styles.row, insideRing]}
     >
       {position ? <Person {...notice} /> : <Company {...notice} />}
@@ -66,11 +65,8 @@ function Person(person: BirthdayNotice) {
           </AppText>
         </AppText>
         <AppView style={styles.details}>
-          <Detail icon="phone" text={phone ?? ''} />
-          <Detail
-            icon="cake-variant"
-            text={dayOf(dateOfBirth) + (checkNull(age) ? '' : ` - ${age}${translate('age')}`)}
-          />
+          <Detail icon="phone" text={phone} />
+          <Detail icon="cake-variant" text={dayOf(dateOfBirth) + (age && ` - ${age}${translate('age')}`)} />
         </AppView>
       </AppView>
     </>
@@ -88,7 +84,7 @@ function Detail({ icon, text }: { icon: MaterialIconName; text: string }) {
   )
 }
 
-const dayOf = (date: unknown) => formatDateTime(date, AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY)
+const dayOf = (date: string) => formatDateTime(date, AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY)
 
 const styles = StyleSheet.create({
   code: { color: colors.primaryBlue },

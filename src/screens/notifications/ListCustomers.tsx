@@ -24,7 +24,7 @@ export function ListCustomers() {
     load: async pageNumber => {
       const query = { id, notiType: notificationType, pageNumber, pageSize: 15 }
       const { content, totalPages } = await ListCustomersAPI.getListCustumers(query)
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
 
@@ -32,8 +32,8 @@ export function ListCustomers() {
   const close = () => dispatch(setHeaderList(''))
   const open = ({ code, segment, businessRegistrationNumber }: GroupCustomer) => {
     close()
-    if (isOfLeads) openLead(code, businessRegistrationNumber ?? '')
-    else openCustomer(code, segment ?? '')
+    if (isOfLeads) openLead(code, businessRegistrationNumber)
+    else openCustomer(code, segment)
   }
   return (
     <AppView style={styles.panel}>

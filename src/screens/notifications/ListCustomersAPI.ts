@@ -1,24 +1,24 @@
+import { asPage, asRecord, asText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 
-type CustomerQuery = { id: string | number; notiType: string; pageNumber: number; pageSize: number }
+type CustomerQuery = { id: string; notiType: string; pageNumber: number; pageSize: number }
 
 /** A customer, or a lead, that a group notification is about. */
-export type GroupCustomer = {
-  code: string
-  taxCode?: string | null
-  fullName?: string | null
+const asGroupCustomer = asRecord({
+  code: asText,
+  taxCode: asText,
+  fullName: asText,
   /** A lead's. */
-  source?: string | null
-  businessRegistrationNumber?: string | null
+  source: asText,
+  businessRegistrationNumber: asText,
   /** A customer's. */
-  segment?: string | null
-}
+  segment: asText,
+})
+
+export type GroupCustomer = ReturnType<typeof asGroupCustomer>
 
 export const ListCustomersAPI = {
   getListCustumers: (query: CustomerQuery) =>
-    apiClient.get<{ content?: GroupCustomer[] | null; totalPages: number }>(
-      ApiEndpoints.MS_CUSTOMER_ORG.LIST_CUSTOMERS,
-      query,
-    ),
+    apiClient.get(ApiEndpoints.MS_CUSTOMER_ORG.LIST_CUSTOMERS, query).then(asPage(asGroupCustomer)),
 }

@@ -42,7 +42,7 @@ export function NotificationBirthday() {
       textNodata={translate('no_data_birthday')}
     >
       <AppSectionList
-        keyExtractor={({ id }) => id}
+        keyExtractor={({ id }, index) => `${id}-${index}`}
         onRefresh={refresh}
         renderItem={({ item, section }) => <BirthdayItem group={section.title} notice={item} />}
         renderSectionHeader={({ section }) => <BirthdayGroup title={section.title} />}

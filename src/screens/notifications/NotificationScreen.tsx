@@ -30,10 +30,9 @@ export function NotificationScreen() {
   const list = usePagedList({
     rows: notifications,
     load: async page => {
-      const { countUnreadNotification, notifications } = await notificationApi.getAllNotification(
+      const { countUnreadNotification, notifications: rows } = await notificationApi.getAllNotification(
         page * PAGE_SIZE,
       )
-      const rows = notifications ?? []
       // A full page may be followed by another one.
       return { rows, pages: page + (rows.length === PAGE_SIZE ? 2 : 1), countUnreadNotification }
     },

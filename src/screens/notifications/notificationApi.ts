@@ -1,29 +1,36 @@
+import { asCount, asList, asNothing, asRecord, asText, maybeFlag, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
 
+const { MS_ADMIN } = ApiEndpoints
+
 /** One notification as the server lists it; some types carry codes inside their content. */
-export type NotificationItem = {
-  id: string | number
-  title?: string | null
-  content?: string | null
-  notificationType: string
-  read: boolean
-  sendDate: string
-  campaignId?: string | null
-  segment?: string | null
-  taxCode?: string | null
-}
+const asNotificationItem = asRecord({
+  id: asText,
+  title: asText,
+  content: asText,
+  notificationType: asText,
+  read: maybeFlag,
+  sendDate: asText,
+  campaignId: asText,
+  segment: asText,
+  taxCode: asText,
+})
+
+export type NotificationItem = ReturnType<typeof asNotificationItem>
 
 /** One page of the list, and the number of unread notifications over all pages. */
-export type NotificationPage = { countUnreadNotification: number; notifications: NotificationItem[] }
+const asNotificationPage = orEmpty(
+  asRecord({ countUnreadNotification: asCount, notifications: asList(asNotificationItem) }),
+)
 
 export const notificationApi = {
   getAllNotification: (offset: number) =>
-    apiClient.get<NotificationPage>(ApiEndpoints.MS_ADMIN.GET_ALL_LOAN_NOTIFICATION, { offset }),
+    apiClient.get(MS_ADMIN.GET_ALL_LOAN_NOTIFICATION, { offset }).then(asNotificationPage),
 
-  putReadNotification: (id: string | number) =>
-    apiClient.put(withId(ApiEndpoints.MS_ADMIN.PUT_READ_ONE_NOTIFICATION, id)),
+  putReadNotification: (id: string) =>
+    apiClient.put(withId(MS_ADMIN.PUT_READ_ONE_NOTIFICATION, id)).then(asNothing),
 
-  putAllReadNotification: () => apiClient.put(ApiEndpoints.MS_ADMIN.PUT_READ_ALL_NOTIFICATION),
+  putAllReadNotification: () => apiClient.put(MS_ADMIN.PUT_READ_ALL_NOTIFICATION).then(asNothing),
 }

@@ -1,32 +1,42 @@
+import { asList, asNothing, asPage, asRecord, asText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { CommonItem } from '#/api/loginTypes'
 import { withId } from '#/api/withId'
 
-export type BirthdayNotice = {
-  id: string
-  customerCode: string
-  customerName: string
-  /** Empty when the notice is the company's own. */
-  position?: string | null
-  fullName?: string | null
-  phone?: string | null
-  email?: string | null
-  dateOfBirth?: string | null
-  age?: number | string | null
-  segment?: string | null
-}
+const { MS_ADMIN, MS_CATEGORY } = ApiEndpoints
 
-export type BirthdayNoticeGroup = { groupName: string; customers?: BirthdayNotice[] | null }
+const asPosition = asRecord({ code: asText, name: asText })
+
+export type Position = ReturnType<typeof asPosition>
+
+const asBirthdayNotice = asRecord({
+  id: asText,
+  customerCode: asText,
+  customerName: asText,
+  /** Empty when the notice is the company's own. */
+  position: asText,
+  fullName: asText,
+  phone: asText,
+  email: asText,
+  dateOfBirth: asText,
+  age: asText,
+  segment: asText,
+})
+
+export type BirthdayNotice = ReturnType<typeof asBirthdayNotice>
+
+const asBirthdayNoticeGroup = asRecord({ groupName: asText, customers: asList(asBirthdayNotice) })
+
+export type BirthdayNoticeGroup = ReturnType<typeof asBirthdayNoticeGroup>
 
 export const notifyBirthdayApi = {
   fetchPosition: () =>
-    apiClient.get<{ content: CommonItem[] }>(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, {
-      commonCategoryCode: 'CONTACT_POSITION',
-    }),
+    apiClient
+      .get(MS_CATEGORY.COMMON_CATEGORY, { commonCategoryCode: 'CONTACT_POSITION' })
+      .then(asPage(asPosition)),
 
-  fetchListBirthday: () => apiClient.get<BirthdayNoticeGroup[]>(ApiEndpoints.MS_ADMIN.LIST_NOTIFY_BIRTHDAY),
+  fetchListBirthday: () => apiClient.get(MS_ADMIN.LIST_NOTIFY_BIRTHDAY).then(asList(asBirthdayNoticeGroup)),
 
   deleteNotifyBirthday: (id: string) =>
-    apiClient.delete(withId(ApiEndpoints.MS_ADMIN.DELETE_NOTIFY_BIRTHDAY, id)),
+    apiClient.delete(withId(MS_ADMIN.DELETE_NOTIFY_BIRTHDAY, id)).then(asNothing),
 }

@@ -1,13 +1,17 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CommonItem } from '#/api/loginTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
+import {
+  type BirthdayNotice,
+  type BirthdayNoticeGroup,
+  notifyBirthdayApi,
+  type Position,
+} from './notifyBirthdayApi'
 
 type Section = { title: string; data: BirthdayNotice[] }
 
 type BirthdayState = {
   loading: boolean
-  dataPosition: CommonItem[]
+  dataPosition: Position[]
   dataSection: Section[]
   responseError: { error: string }
   haveNotifyBirthday: boolean
@@ -35,15 +39,14 @@ function setSections(state: BirthdayState, sections: Section[]) {
   state.haveNotifyBirthday = sections.some(({ data }) => data.length > 0)
 }
 
-function sectionsOf(groups: BirthdayNoticeGroup[] | null): Section[] {
-  return (groups ?? []).map(({ groupName, customers }) => ({
-    title: groupName,
-    data: inOrder(customers ?? []),
-  }))
+function sectionsOf(groups: BirthdayNoticeGroup[]): Section[] {
+  return groups.map(({ groupName, customers }) => ({ title: groupName, data: inOrder(customers) }))
 }
 
 function inOrder(notices: BirthdayNotice[]) {
-  return [...notices].sort((a, b) => (a.customerCode < b.customerCode ? -1 : 1))
+  return [...notices].sort(
+    (a, b) => Number(a.customerCode > b.customerCode) - Number(a.customerCode < b.customerCode),
+  )
 }
 
 const notifyBirthdaySlice = createSlice({
@@ -54,10 +57,10 @@ const notifyBirthdaySlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ dataPosition: { content: CommonItem[] }; birthdayData: BirthdayNoticeGroup[] }>,
+      }: PayloadAction<{ dataPosition: { content: Position[] }; birthdayData: BirthdayNoticeGroup[] }>,
     ) {
       setSections(state, sectionsOf(payload.birthdayData))
-      state.dataPosition = payload.dataPosition?.content ?? []
+      state.dataPosition = payload.dataPosition.content
       state.responseError = { error: '' }
     },
     deleleBirthdayLocal(state, { payload }: PayloadAction<string>) {
@@ -88,7 +91,7 @@ const notifyBirthdaySlice = createSlice({
       })
       .addCase(fetchPosition.fulfilled, (state, { payload }) => {
         state.loading = false
-        state.dataPosition = payload?.content ?? []
+        state.dataPosition = payload.content
       })
       .addCase(fetchPosition.rejected, state => {
         state.loading = false

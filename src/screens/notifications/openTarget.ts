@@ -12,14 +12,14 @@ import { setHeaderList, setItemNotification, setLoanding } from './notificationS
 
 const { dispatch } = store
 
-export function openCustomer(customerCode = '', segment = '', taxCode?: string) {
+export function openCustomer(customerCode: string, segment = '', taxCode?: string) {
   navigationContainerRef.navigate('CustomerDetail', { customerCode, segment, taxCode })
   dispatch(setLoadingDetail(true))
   dispatch(setCustomerCode(customerCode))
   dispatch(setKeyword(customerCode))
 }
 
-export function openLead(leadCode = '', businessRegistrationNumber = '') {
+export function openLead(leadCode: string, businessRegistrationNumber = '') {
   const lead = { action: 'VIEW', leadCode, businessRegistrationNumber }
   navigationContainerRef.navigate('PotentialCustomerDetail', lead)
   dispatch(setLoadingDetail(true))
@@ -59,12 +59,12 @@ export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEv
 }
 
 /** The hub reads what its limit pane is preset for only when it is created, so the tab is created anew. */
-export function openCustomerLimit(user: string, startDate?: string) {
+export function openCustomerLimit(user: string, sentAt: string) {
   navigationContainerRef.navigate('AppTab')
   const shell = navigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'AppTab')?.state
   const index = shell?.routes.findIndex(({ name }) => name === 'SaleManager') ?? -1
   if (!shell || index < 0) return
-  const hub = { name: 'SaleManager', params: { user, startDate } }
+  const hub = { name: 'SaleManager', params: { user, startDate: sentAt || undefined } }
   const routes = shell.routes.map(({ key, name, params }) =>
     name === hub.name ? hub : { key, name, params },
   )

@@ -1,23 +1,25 @@
+import { asRecord, asText } from '#/api/answers'
 import type { PushMessage } from '#/platform/push'
 
-/** What a push message is about. A member may be missing; the names are the server's. */
-export type PushMessageBody = {
-  notifyType?: string
-  notifyId?: string | number
+/** What a push message is about; the names are the server's. */
+const asPushMessageBody = asRecord({
+  notifyType: asText,
+  notifyId: asText,
   /** Of a repeating series, the series' id. */
-  calendarId?: string
-  createdDate?: string
-  campaignId?: string
+  calendarId: asText,
+  createdDate: asText,
+  campaignId: asText,
   /** A customer's code, or a lead's. */
-  costomerCode?: string
-  createdBy?: string
-}
+  costomerCode: asText,
+  createdBy: asText,
+})
+
+export type PushMessageBody = ReturnType<typeof asPushMessageBody>
 
 /** Nothing for a message without a body, or with one that is no JSON record. */
 export function readMessageBody(message: PushMessage): PushMessageBody | undefined {
   try {
-    const body: unknown = JSON.parse(message.data?.body ?? '')
-    return typeof body === 'object' && body !== null ? body : undefined
+    return asPushMessageBody(JSON.parse(message.data?.body ?? ''))
   } catch {
     return undefined
   }

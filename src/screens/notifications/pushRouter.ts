@@ -82,7 +82,7 @@ async function markRead({ notifyId }: PushMessageBody) {
 
 // Some are marked as read once more: a second try, should the first have failed.
 function open(message: PushMessage, body: PushMessageBody) {
-  const { notifyType, campaignId = '' } = body
+  const { notifyType, campaignId } = body
   switch (notifyType) {
     case 'NOTIFICATION_ONBOARDING_QELTO':
       markRead(body)
@@ -126,13 +126,13 @@ async function textOf({ notification }: PushMessage, { notifyId }: PushMessageBo
   if (notification?.body || !notifyId) return notification?.body
   for (let offset = 0; offset < SEARCHED_NOTIFICATIONS; ) {
     const { notifications } = await notificationApi.getAllNotification(offset)
-    const listed = notifications.find(({ id }) => `${id}` === `${notifyId}`)
-    if (listed || notifications.length === 0) return listed?.content ?? undefined
+    const listed = notifications.find(({ id }) => id === notifyId)
+    if (listed || notifications.length === 0) return listed?.content
     offset += notifications.length
   }
 }
 
-async function loadEvent({ calendarId }: PushMessageBody, series?: { idRoot?: string }) {
+async function loadEvent({ calendarId }: PushMessageBody, series?: { idRoot: string }) {
   if (!calendarId) throw new Error('The message names no event')
   const permissions = await loginAPI.userPermission()
   const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)

@@ -4,7 +4,7 @@ import { readNotification } from './readNotification'
 const now = new Date('2026-12-24T09:00:00Z')
 const ago = (minutes: number) => new Date(now.getTime() - minutes * 60_000).toISOString()
 const read = (notificationType: string, content: string, sendDate = ago(0)) =>
-  readNotification({ id: 1, notificationType, content, read: false, sendDate }, now)
+  readNotification({ notificationType, content, sendDate }, now)
 
 test.each([
   [0, 29],

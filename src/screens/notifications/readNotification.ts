@@ -15,8 +15,11 @@ export type Reading = {
 const ANSWER_TIME = 30
 
 /** Takes the codes that the server writes into a notification's text out of it. */
-export function readNotification(item: NotificationItem, now: Date): Reading {
-  const content = item.content ?? ''
+export function readNotification(
+  item: Pick<NotificationItem, 'notificationType' | 'content' | 'sendDate'>,
+  now: Date,
+): Reading {
+  const { content } = item
   switch (notificationKinds.get(item.notificationType)?.opens) {
     case 'customer':
     case 'lead':

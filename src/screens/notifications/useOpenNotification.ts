@@ -1,11 +1,10 @@
-import type { AppError } from '#/api/appError'
-import { handleException } from '#/api/createAppError'
+import { handleException, toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
 import { setCustomerCode } from '#/screens/customer360/customerSlice'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { countUnread } from './countUnread'
@@ -29,20 +28,20 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
   const { id, notificationType, content, campaignId, segment, taxCode, sendDate } = item
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
 
   const markRead = () => notificationApi.putReadNotification(id).then(onRead)
   const markAgain = () => markRead().catch(handleException)
 
   const openLinkedCustomer = (customerCode: string) => {
     markAgain()
-    openCustomer(customerCode, segment ?? '', taxCode ?? undefined)
+    openCustomer(customerCode, segment, taxCode || undefined)
   }
 
   const openEvent = (load: () => Promise<CalendarEventDetail>) => {
     const isReply = notificationType.includes('_REPLY')
-    openCalendarEventFromDrawer(load).catch(({ message }: AppError) =>
-      showDialog(errorDialog(isReply ? 'Bạn không có quyền xem lịch này!' : message)),
+    openCalendarEventFromDrawer(load).catch(error =>
+      showDialog(errorDialog(isReply ? 'Bạn không có quyền xem lịch này!' : toAppError(error).message)),
     )
   }
 
@@ -62,11 +61,11 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
         markAgain()
         return openCustomerLimit(notificationType, sendDate)
       case 'event':
-        return event && openEvent(() => calendarApi.getDetailRMByCBQL(event.id, { rsId, scope: 'VIEW' }))
+        return event && openEvent(() => calendarApi.getDetailRMByCBQL(event.id, permission))
       case 'dayOfSeries': {
         if (!event) return
         const { id: idRoot, start: startDate, end: endDate } = event
-        const day = { idRoot, rsId, scope: 'VIEW', startDate, endDate }
+        const day = { idRoot, ...permission, startDate, endDate }
         return openEvent(() => calendarApi.getDetailRMByCBQL_EVENT_LOOP(day))
       }
       case 'ownSupportRequests':
@@ -74,10 +73,10 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
       case 'supportRequestsToApprove':
         return openSupportRequests('toApprove')
       case 'supportRequest':
-        return openSupportRequest(content ?? '')
+        return openSupportRequest(content)
       case 'campaign':
         markAgain()
-        return openCampaign(campaignId ?? '')
+        return openCampaign(campaignId)
       case 'warnings':
         markAgain()
         return openWarnings()

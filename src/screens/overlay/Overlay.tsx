@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { Boundary } from '#/components/Boundary'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
@@ -51,13 +52,19 @@ export function Overlay() {
         <AppView style={[styles.card, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
           <AppUserInfoCard opened={utility} />
         </AppView>
-        {utility === BIRTHDAY && <NotificationBirthday />}
-        {utility === NOTIFICATION && <NotificationScreen />}
-        {utility !== BIRTHDAY && utility !== NOTIFICATION && <BankTools chosen={panel} onChoose={setPanel} />}
+        <Boundary key={utility}>
+          {utility === BIRTHDAY && <NotificationBirthday />}
+          {utility === NOTIFICATION && <NotificationScreen />}
+          {utility !== BIRTHDAY && utility !== NOTIFICATION && (
+            <BankTools chosen={panel} onChoose={setPanel} />
+          )}
+        </Boundary>
       </AppView>
-      {panel === 'exchange_rate' && <ExchangeRate />}
-      {panel === 'interbank_rate' && <InterBankRate />}
-      {panel === 'list_of_customers' && <ListCustomers />}
+      <Boundary key={panel}>
+        {panel === 'exchange_rate' && <ExchangeRate />}
+        {panel === 'interbank_rate' && <InterBankRate />}
+        {panel === 'list_of_customers' && <ListCustomers />}
+      </Boundary>
       {panel === '' && (
         <AppTouchableOpacity
           accessibilityLabel={translate('close')}

@@ -16,8 +16,8 @@ import { tariffApi } from '#/screens/tariff/tariffApi'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { getCompareData } from './getCompareData'
 
-type Product = { value: number; label: string }
-type Props = { products: Product[]; productSelected: number; closeCompare: () => void }
+type Product = { value: string; label: string }
+type Props = { products: Product[]; productSelected: string; closeCompare: () => void }
 
 /** Two products of a category side by side: the chosen one and, at first, another. */
 export function Compare({ products, productSelected, closeCompare }: Props) {
@@ -79,7 +79,7 @@ export function Compare({ products, productSelected, closeCompare }: Props) {
 }
 
 /** One of the two products, and the list to choose another from. */
-function useSide(first: number) {
+function useSide(first: string) {
   const [value, setValue] = useState(first)
   const [open, setOpen] = useState(false)
   const { data: product, ...load } = useLoad({

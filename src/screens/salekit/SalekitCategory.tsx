@@ -4,6 +4,7 @@ import { CatalogueRow } from '#/catalogue/CatalogueRow'
 import type { CategoryDTO, ProductInfo } from '#/catalogue/catalogueTypes'
 import { convertData } from '#/catalogue/convertData'
 import { ProductDetail } from '#/catalogue/ProductDetail'
+import { useProductDetail } from '#/catalogue/useProductDetail'
 import { AppButton } from '#/components/AppButton'
 import { AppFlatList } from '#/components/AppFlatList'
 import { AppView } from '#/components/AppView'
@@ -20,16 +21,18 @@ export function SalekitCategory({ categories, canCompare }: Props) {
   const dispatch = useAppDispatch()
   const held = useAppSelector(state => state.salekitState.salekitProductDetail)
   const { category, product } = convertData(categories)
-  const productsOf = (id: number) => category.byIds[id]?.products ?? []
+  const productsOf = (id: string) => category.byIds[id]?.products ?? []
 
-  const [categorySelected, setCategorySelected] = useState(category.list[0] ?? 0)
+  const [categorySelected, setCategorySelected] = useState(category.list[0] ?? '')
   const products = productsOf(categorySelected)
-  const [productSelected, setProductSelected] = useState(products[0] ?? 0)
+  const [productSelected, setProductSelected] = useState(products[0])
   const [isComparing, setIsComparing] = useState(false)
+  const detail = useProductDetail(productSelected, held, info => dispatch(setProductDetail(info)))
 
-  const chooseCategory = (id: number) => {
+  const chooseCategory = (id: string) => {
+    if (id === categorySelected) return
     setCategorySelected(id)
-    setProductSelected(productsOf(id)[0] ?? 0)
+    setProductSelected(productsOf(id)[0])
   }
   return (
     <AppView style={styles.panes}>
@@ -71,12 +74,10 @@ export function SalekitCategory({ categories, canCompare }: Props) {
             )
           }
           datesOf={datesOf}
-          held={held}
-          productId={productSelected}
-          store={detail => dispatch(setProductDetail(detail))}
+          detail={detail}
         />
       </AppView>
-      {isComparing && (
+      {isComparing && productSelected && (
         <Compare
           closeCompare={() => setIsComparing(false)}
           productSelected={productSelected}

@@ -3,9 +3,10 @@ import type { ProductProperty } from '#/catalogue/catalogueTypes'
 import { getCompareData } from './getCompareData'
 
 const product = (attributes: ProductProperty[]) => ({
-  id: 1,
+  id: '1',
   name: '',
-  shortName: '',
+  upDatedDate: '',
+  effectiveDate: '',
   attributes,
   attachments: [],
 })

@@ -1,19 +1,20 @@
+import { asList, asRecord, asText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { CategoriesAnswer } from '#/catalogue/catalogueTypes'
+import { asCategories } from '#/catalogue/catalogueTypes'
 import { AppConstants } from '#/utils/constants'
 
 const { MS_SALE } = ApiEndpoints
 
 /** The tabs of the sales kit; `type` names the catalogue behind one. */
-type SalekitTabs = { functions?: { name: string; type: string }[] | null }
+const asTabs = orEmpty(asRecord({ functions: asList(asRecord({ name: asText, type: asText })) }))
 
 export const salekitApi = {
   getSalekitTab: () =>
-    apiClient.get<SalekitTabs>(MS_SALE.SALEKIT_FUNCTION, {
-      saleKitType: AppConstants.CATEGORY_TYPE.SALE_KIT,
-    }),
+    apiClient
+      .get(MS_SALE.SALEKIT_FUNCTION, { saleKitType: AppConstants.CATEGORY_TYPE.SALE_KIT })
+      .then(asTabs),
 
   fetchCategoryProduct: (saleKitType: string, bizLine: string) =>
-    apiClient.get<CategoriesAnswer>(MS_SALE.CATEGORIES_PRODUCTS, { saleKitType, bizLine }),
+    apiClient.get(MS_SALE.CATEGORIES_PRODUCTS, { saleKitType, bizLine }).then(asCategories),
 }

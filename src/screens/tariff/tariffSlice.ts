@@ -13,9 +13,9 @@ type Catalogue = { type: CatalogueKind; tariffCategory: CatalogueIndex; productD
 /** A catalogue together with the detail of its first product, which is shown with it. */
 export async function fetchCategory(type: CatalogueKind): Promise<Catalogue> {
   const { categories } = await tariffApi.fetchCategoriesProduct(type)
-  const tariffCategory = convertData(categories ?? [])
+  const tariffCategory = convertData(categories)
   const [selectedId] = tariffCategory.product.list
-  const productDetail = selectedId === undefined ? undefined : await tariffApi.fetchProductDetail(selectedId)
+  const productDetail = selectedId ? await tariffApi.fetchProductDetail(selectedId) : undefined
   return { type, tariffCategory, productDetail }
 }
 

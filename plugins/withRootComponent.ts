@@ -1,13 +1,12 @@
-const { withMainActivity } = require('expo/config-plugins')
+import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins'
 
 const templateName = /(getMainComponentName\(\): String = )"main"/
 
 /** Lets the generated activity start the component of this name; index.ts registers it. */
-module.exports = function withRootComponent(config, { name }) {
-  return withMainActivity(config, project => {
+export const withRootComponent: ConfigPlugin<string> = (config, name) =>
+  withMainActivity(config, project => {
     const activity = project.modResults
     activity.contents = activity.contents.replace(templateName, `$1"${name}"`)
     if (!activity.contents.includes(`"${name}"`)) throw new Error('MainActivity names no root component')
     return project
   })
-}
