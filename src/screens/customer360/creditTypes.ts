@@ -1,10 +1,10 @@
-import { asList, asRecord, asText, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+import { asList, asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/answers'
 
 /** One institution. Loans in đồng and in foreign currency, other duties in millions of đồng. */
 const asInstitution = asRecord({
   creditOrgName: asText,
-  /** Debt group. */
-  gprDebitLoan: maybeNumber,
+  /** Debt group; the worst is saved with a lead. */
+  gprDebitLoan: asSent,
   debtShortVnd: maybeNumber,
   debtShortUsd: maybeNumber,
   debtMediumLongVnd: maybeNumber,
