@@ -1,6 +1,6 @@
 import { convertString } from '#/utils/empty'
 
-const VIETNAMESE_LETTERS =
+export const VIETNAMESE_LETTERS =
   'àáảãạăằắẳẵặâầấẩẫậèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵđ' +
   'ÀÁẢÃẠĂẰẮẲẴẶÂẦẤẨẪẬÈÉẺẼẸÊỀẾỂỄỆÌÍỈĨỊÒÓỎÕỌÔỒỐỔỖỘƠỜỚỞỠỢÙÚỦŨỤƯỪỨỬỮỰỲÝỶỸỴĐ'
 const VIETNAMESE_LETTER = new RegExp(`[${VIETNAMESE_LETTERS}]`, 'g')

@@ -1,3 +1,4 @@
+import { VIETNAMESE_LETTERS } from '#/utils/text'
 import type { ChiefAccountant } from '../onboardSupportTypes'
 import { genders } from './genders'
 import type { Option } from './Picker'
@@ -41,8 +42,7 @@ export type AccountantField = {
   | ({ kind: 'text' } & TextRule)
 )
 
-const vietnamese = 'àáảãạăằắẳẵặâầấẩẫậđèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵ'
-const placeName = new RegExp(`^[a-z\\d${vietnamese}./\\s-]+$`, 'i')
+const placeName = new RegExp(`^[a-z\\d${VIETNAMESE_LETTERS}./\\s-]+$`, 'i')
 const isPlaceName = (text: string) => placeName.test(text.normalize('NFC'))
 
 /** In pairs, as the card shows them. */

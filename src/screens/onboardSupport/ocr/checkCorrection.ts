@@ -1,11 +1,11 @@
 import { dayjs } from '#/utils/dates'
+import { VIETNAMESE_LETTERS } from '#/utils/text'
 import { readDay } from '#/utils/typedDay'
 import type { Corrections } from '../onboardSupportTypes'
 
 export type Refusal = { title: string; message: string }
 
 const again = 'Vui lòng nhập lại'
-const vietnamese = 'àáảãạăằắẳẵặâầấẩẫậèéẻẽẹêềếểễệìíỉĩịòóỏõọôồốổỗộơờớởỡợùúủũụưừứửữựỳýỷỹỵđ'
 
 /** What each correction must look like, and what is said of others. */
 const forms: Record<keyof Corrections, (text: string) => Refusal | false> = {
@@ -15,7 +15,7 @@ const forms: Record<keyof Corrections, (text: string) => Refusal | false> = {
       message: 'Vui lòng nhập đúng 10 kí tự, không chứa kí tự đặc biệt và khoảng trắng!',
     },
   name: text =>
-    !new RegExp(`^[a-z\\d${vietnamese}./\\s-]+$`).test(text.normalize('NFC').toLowerCase()) && {
+    !new RegExp(`^[a-z\\d${VIETNAMESE_LETTERS}./\\s-]+$`).test(text.normalize('NFC').toLowerCase()) && {
       title: 'Họ tên NDD không hợp lệ',
       message: 'Vui lòng không nhập ký tự đặc biệt ngoại trừ .-/',
     },
