@@ -50,6 +50,6 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 0 },
   screen: { flex: 1 },
   // However long the open cards are, some lines of the page remain.
-  tabs: { flexBasis: 220, flexShrink: 0 },
+  tabs: { flexBasis: 160, flexShrink: 0 },
   toggle: { alignSelf: 'center', borderRadius: radii.round, marginVertical: spacing.sm },
 })

@@ -8,34 +8,40 @@ import { setFinanceReportCollection } from '#/screens/customer360/customerSlice'
 import type { FinanceReportYearDTO, LeadFinanceReportDTO } from '#/screens/customer360/financeReportTypes'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { statements } from './statements'
-import { checkEmptyFinanceReport, YearTable } from './YearTable'
+import { checkEmptyFinanceReport, type ReportLine, type YearReport, YearTable } from './YearTable'
 
 type Props = {
+  /** What the cache knows the reports by; without it there are none. */
   customerCode: string
   /** Screens ask different services for the same reports. */
-  request: (customerCode: string) => Promise<FinanceReportYearDTO[]>
+  request: (customerCode: string) => Promise<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>
+  /** The lines of each statement by its name. */
+  tables?: Record<string, ReportLine[]>
+  /** What stands over a statement in place of its name. */
+  heading?: (name: string, reports: YearReport[]) => { title: string; note: string }
 }
 
-/** The yearly statements of a customer side by side. */
-export function FinanceReports({ customerCode, request }: Props) {
+/** The yearly statements of a customer or a lead side by side. */
+export function FinanceReports({ customerCode, request, tables = statements, heading }: Props) {
   const dispatch = useAppDispatch()
-  const { data: reports = [], ...load } = useLoad<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>({
+  const { data: reports = [], ...load } = useLoad({
     key: ['financeReport', customerCode],
-    load: async () => (await request(customerCode)) ?? [],
+    load: () => request(customerCode),
+    enabled: customerCode !== '',
     cached: useAppSelector(state => state.customerState.financeReportCollection.listData[customerCode]),
     store: financeReport => dispatch(setFinanceReportCollection({ customerCode, financeReport })),
   })
   const isEmpty = checkEmptyFinanceReport(reports)
   return (
     <SubTabs
-      tabs={Object.entries(statements).map(([text, lines]) => ({
-        key: text,
-        label: translate(text),
+      tabs={Object.entries(tables).map(([name, lines]) => ({
+        key: name,
+        label: translate(name),
         panel: (
-          <SubTabPanel {...load} isEmpty={isEmpty}>
+          <SubTabPanel {...load} isEmpty={isEmpty} scrollsInside>
             {!isEmpty && (
               <>
-                <CardTitle title={translate(text)} />
+                <CardTitle title={translate(name)} {...heading?.(name, reports)} />
                 <YearTable reports={reports} lines={lines} />
               </>
             )}

@@ -26,6 +26,7 @@ export function YearTable({ reports, lines }: { reports: YearReport[]; lines: Re
         label,
         figures: figures.map(report => parseNumberToString(report?.[field], 2)),
       }))}
+      scrolls
     />
   )
 }

@@ -3,6 +3,7 @@ import { StyleSheet, type TextStyle } from 'react-native'
 import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { AppCollapsible } from './AppCollapsible'
+import { AppScrollView } from './AppScrollView'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
@@ -29,25 +30,28 @@ type Props = {
   /** Whether sections start folded. */
   folded?: boolean
   emptyFigure?: string
+  /** The rows scroll under the titles, which stay. */
+  scrolls?: boolean
 }
 
 /** A table in a section of another one keeps its texts level with the head above. */
 const InSection = createContext(false)
 
 /** Figures line by line over periods; lines may be gathered in sections that fold. */
-export function FigureTable({ columns, rows, folded = false, emptyFigure = '---' }: Props) {
+export function FigureTable({ columns, rows, folded = false, emptyFigure = '---', scrolls }: Props) {
   const isInSection = use(InSection)
   const indented = isInSection || rows.some(isSection)
+  const lines = rows.map((row, index) =>
+    isSection(row) ? (
+      <Section columns={columns} empty={emptyFigure} folded={folded} key={index} row={row} />
+    ) : (
+      <Line columns={columns} empty={emptyFigure} indented={indented} key={index} row={row} />
+    ),
+  )
   return (
-    <AppView role="table">
+    <AppView role="table" style={scrolls && styles.shrinking}>
       <Titles columns={columns} indented={indented} />
-      {rows.map((row, index) =>
-        isSection(row) ? (
-          <Section columns={columns} empty={emptyFigure} folded={folded} key={index} row={row} />
-        ) : (
-          <Line columns={columns} empty={emptyFigure} indented={indented} key={index} row={row} />
-        ),
-      )}
+      {scrolls ? <AppScrollView>{lines}</AppScrollView> : lines}
     </AppView>
   )
 }
@@ -186,6 +190,7 @@ const styles = StyleSheet.create({
   },
   // Does not make its line higher than the others.
   mark: { marginVertical: -spacing.sm },
+  shrinking: { flexShrink: 1 },
   title: { color: COLORS.labelTextColor },
   toggle: { width: 30 },
 })

@@ -18,21 +18,30 @@ type Props = LoadState & {
   boxHeight?: number
   /** What pulling the card down does. */
   onRefresh?: () => void
+  /** For children that scroll by themselves: the card is no higher than its room. */
+  scrollsInside?: boolean
   children?: ReactNode
 }
 
 /** A white card that scrolls under the pills of its tab. */
-export function SubTabPanel({ isEmpty, boxHeight = 450, onRefresh, children, ...load }: Props) {
+export function SubTabPanel({
+  isEmpty,
+  boxHeight = 450,
+  onRefresh,
+  scrollsInside,
+  children,
+  ...load
+}: Props) {
   const hasContent = !load.loading && !load.errorString && !isEmpty
   return (
-    <AppView style={[styles.panel, !hasContent && { height: boxHeight }]}>
+    <AppView style={[styles.panel, hasContent ? scrollsInside && styles.filling : { height: boxHeight }]}>
       <AppScrollView
-        contentContainerStyle={!hasContent && styles.filling}
+        contentContainerStyle={hasContent ? scrollsInside && styles.room : styles.filling}
         refreshControl={onRefresh && <PullToRefresh onRefresh={onRefresh} refreshing={false} />}
       >
         <AppViewWithErrorAndLoading
           {...load}
-          style={[styles.card, isEmpty && styles.filling]}
+          style={[styles.card, isEmpty && styles.filling, scrollsInside && styles.shrinking]}
           styleError={styles.box}
           styleLoading={styles.box}
         >
@@ -60,4 +69,7 @@ const styles = StyleSheet.create({
   empty: { color: COLORS.labelTextColor, textAlign: 'center' },
   filling: { flexGrow: 1 },
   panel: { flexShrink: 1, marginTop: spacing.normal },
+  // With less than this no line would be left under the titles, so that the whole card scrolls.
+  room: { flex: 1, minHeight: 180 },
+  shrinking: { flexShrink: 1 },
 })

@@ -32,18 +32,28 @@ export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
         badge={!!status && <TaxStatus text={status} />}
         columns={[
           [
-            { label: 'Tên doanh nghiệp', value: data.fullName, lines: 0 },
-            { label: 'Mã số Thuế', value: data.taxCode },
-            { label: 'Ngày thành lập', value: data.dateOfBirth },
-            { label: 'Loại hình DN', value: type },
-            { label: 'Ngành nghề/ Lĩnh vực', value: data.industryOther },
-            { label: 'Địa chỉ', value: addressOf(data), lines: 2 },
+            { label: 'Tên doanh nghiệp', value: data.fullName, lines: 0, isWide: true },
+            { label: 'Mã số Thuế', value: data.taxCode, isWide: true },
           ],
         ]}
         isOpen={tabOn}
         style={styles.own}
         title="Thông tin cơ bản"
       >
+        <DetailColumns
+          columns={[
+            [{ label: 'Ngày thành lập', value: data.dateOfBirth }],
+            [{ label: 'Loại hình DN', value: type }],
+          ]}
+        />
+        <DetailColumns
+          columns={[
+            [
+              { label: 'Ngành nghề/ Lĩnh vực', value: data.industryOther, isWide: true },
+              { label: 'Địa chỉ', value: addressOf(data), lines: 2, isWide: true },
+            ],
+          ]}
+        />
         <DetailColumns
           columns={[
             [
