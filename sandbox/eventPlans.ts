@@ -103,6 +103,8 @@ put(ha, {
   description: 'Rà soát kế hoạch tuần',
   repeat: 2,
 })
+// An old record, which lacks what the forms of today always send.
+put(ha, { ...kind('CALL'), start: at(-2, '17:30'), end: at(-2, '17:45'), level: null, location: null })
 
 // Jobs from the manager: one that waits for everybody's answer, one that ha.nt has refused.
 const visit = put(lan, {

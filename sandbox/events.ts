@@ -18,10 +18,10 @@ export type Event = {
   code: string
   name: string
   description: string
-  location: string
+  location: string | null
   start: string
   end: string
-  level: string
+  level: string | null
   status: string
   /** 0 once, 1 every day, 2 every week, 3 every month. */
   repeat: number
@@ -93,18 +93,21 @@ export function findEvent(id: string | undefined) {
   return events.find(event => event.id === id) ?? refuse('Không tìm thấy lịch', 404)
 }
 
-/** Everybody else who has the same job. */
-function othersOf({ id, idEventAssign }: Event) {
-  const job = idEventAssign ?? id
-  return events
-    .filter(other => other.idEventAssign === job && other.id !== id)
-    .map(({ owner, status, reason }) => ({
-      status,
-      reason,
-      userCode: owner.code,
-      fullNameUser: owner.fullName,
-      userHrsCode: owner.hrsCode,
-    }))
+/** Everybody else who has the same job, once: a day that was answered alone counts in place of its series. */
+function othersOf({ id, idEventAssign, owner, start }: Event) {
+  const copies = events.filter(
+    other =>
+      other.idEventAssign === (idEventAssign ?? id) &&
+      other.owner !== owner &&
+      (!other.idRoot || dayOf(other.start) === dayOf(start)),
+  )
+  return [...new Map(copies.map(copy => [copy.owner, copy])).values()].map(({ owner, status, reason }) => ({
+    status,
+    reason,
+    userCode: owner.code,
+    fullNameUser: owner.fullName,
+    userHrsCode: owner.hrsCode,
+  }))
 }
 
 export function answerOf(event: Event) {
@@ -134,7 +137,9 @@ export function between(event: Event, from: string, to: string) {
     if (end.isBefore(from) || event.left?.includes(dayOf(start.toISOString()))) continue
     const status = event.status === 'NEW' && end.isBefore(dayjs()) ? 'DONE' : event.status
     const day = { start: instant(start), end: instant(end), status }
-    found.push(isSeries(event) ? { ...answer, ...day, id: undefined, idRoot: event.id } : answer)
+    found.push(
+      isSeries(event) ? { ...answerOf({ ...event, ...day }), id: undefined, idRoot: event.id } : answer,
+    )
   }
   return found
 }

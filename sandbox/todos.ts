@@ -4,10 +4,11 @@ import { type Person, people } from './staff'
 import { at, instant } from './times'
 
 type Todo = {
-  id: string
+  /** Old ones have a number. */
+  id: string | number
   hrsCode: string
   subject: string
-  description: string
+  description: string | null
   createdAt: string
   dueDate: string
   level: string
@@ -50,11 +51,12 @@ for (const { hrsCode } of people.slice(0, 2)) {
     level: 'LOW',
   })
   todo('Đối chiếu danh sách khách hàng ngủ đông', -2, { refStatus: 'DONE' })
+  todo('Cập nhật thông tin người đại diện', -4, { id: Number(hrsCode), description: null })
   todo('Rà soát hồ sơ tài sản bảo đảm', -9)
 }
 
 export function addTodos(app: Sandbox) {
-  const findTodo = (id: string, { hrsCode }: Person) =>
+  const findTodo = (id: Todo['id'] | undefined, { hrsCode }: Person) =>
     todos.find(todo => todo.id === id && todo.hrsCode === hrsCode) ?? refuse('Không tìm thấy việc cần làm')
   type Body = Omit<Todo, 'hrsCode'> & { assign: string[] }
 
@@ -88,7 +90,7 @@ export function addTodos(app: Sandbox) {
   })
 
   app.delete('/activity/v1.0/to-do/:id', c => {
-    const todo = findTodo(c.req.param('id'), c.var.user)
+    const todo = findTodo(todos.find(({ id }) => `${id}` === c.req.param('id'))?.id, c.var.user)
     todos = todos.filter(other => other !== todo)
     return c.json({})
   })

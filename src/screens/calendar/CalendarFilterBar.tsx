@@ -51,7 +51,7 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
         <DropdownField
           items={periods.map(value => ({ label: translate(value), value }))}
           // Another view begins with today.
-          onChange={period => period !== filter.period && onChange({ period, date: new Date() })}
+          onChange={period => onChange({ period, date: new Date() })}
           title="Kỳ"
           value={filter.period}
         />

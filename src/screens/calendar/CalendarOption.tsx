@@ -16,7 +16,8 @@ type Props = {
 /** Lets whoever manages RMs change between the own calendar and theirs. */
 export function CalendarOption({ option, onChoose, managedRms }: Props) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
-  if (isManager) {
+  const { data, ...load } = managedRms
+  if (isManager && !load.errorString) {
     return (
       <AppButtonGroup
         buttons={['Cá nhân', 'Lịch RM']}
@@ -26,9 +27,8 @@ export function CalendarOption({ option, onChoose, managedRms }: Props) {
       />
     )
   }
-  // Once it is known that there are none, a later load no longer matters.
-  const { data, ...load } = managedRms
-  if (data) return null
+  // Once it is known that there are none, a later load shows only when it fails.
+  if (data && !load.errorString) return null
   return (
     <AppViewWithErrorAndLoading
       {...load}

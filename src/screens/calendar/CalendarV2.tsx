@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -22,10 +22,10 @@ const views = { month: MonthView, week: PersonalWeekView, day: DayView }
 export function CalendarV2() {
   const calendar = useWorkingCalendar()
   const { filter, loading, errorString } = calendar
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
   const dispatch = useAppDispatch()
   useEffectOnce(() => {
-    dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''))
+    dispatch(getValueE(rsId))
   })
 
   const option = (

@@ -1,26 +1,27 @@
+import { asCount, asList, asNothing, asPage, asRecord, asText, maybe } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
-import { createAppError } from '#/api/createAppError'
+import { appError, unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
-import type {
-  CalendarCreateItem,
-  CalendarDeleteBody,
-  CalendarEventDetail,
-  CalendarListRequest,
-  CalendarUpdateBody,
-  EventDTO,
-  JobReplyBody,
-  ManagedRmEntry,
-  ManagerCalendarRow,
-  TodoListItem,
-  TodoListQuery,
+import {
+  asEvent,
+  asManagedRm,
+  asManagerCalendarRow,
+  asTodo,
+  type CalendarCreateItem,
+  type CalendarDeleteBody,
+  type CalendarListRequest,
+  type CalendarUpdateBody,
+  type EventId,
+  type JobReplyBody,
+  type TodoListQuery,
 } from './calendarTypes'
 
 const { MS_ACTIVITY, MS_RELATIONSHIP, MS_RM_PROFILE } = ApiEndpoints
 
 /** An occurrence of a repeating series, which has no id of its own. */
 export type EventLoopQuery = {
-  idRoot: string
+  idRoot: EventId
   rsId: string
   scope: string
   startDate: string
@@ -36,60 +37,60 @@ export type RepeatNotificationBody = {
 }
 
 /** The branch's RMs as the pickers list them. */
-export type BranchRm = { code: string; fullName: string; hrsCode: string }
+const asBranchRm = asRecord({ code: asText, fullName: asText, hrsCode: asText })
 
-/** Some services answer a failure as a success with an `error` in it. */
-export async function refuseError<Answer>(call: Promise<Answer>) {
-  const answer = await call
+const asCalendarPage = asRecord({ content: maybe(asList(asManagerCalendarRow)), totalPages: asCount })
+
+/** The answer to a change. These services tell of a failure as of a success with an `error` in it. */
+export function refuseError(answer: unknown) {
   const error = typeof answer === 'object' && answer !== null && 'error' in answer && answer.error
-  if (error) throw createAppError('API_ERROR', new Error(String(error)))
-  return answer
+  if (error) throw typeof error === 'string' ? appError(error) : unusableAnswer()
 }
 
 export const calendarApi = {
-  getTodoList: (query: TodoListQuery) =>
-    apiClient.get<{ content?: TodoListItem[] | null }>(MS_RELATIONSHIP.TODO_LIST, query),
+  getTodoList: (query: TodoListQuery) => apiClient.get(MS_RELATIONSHIP.TODO_LIST, query).then(asPage(asTodo)),
 
   CheckJobCalendarEvent: (reply: JobReplyBody) =>
-    refuseError(apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_CHECK_JOB, reply)),
+    apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_CHECK_JOB, reply).then(refuseError),
 
   CheckJobOneCalendarEvent: (reply: JobReplyBody) =>
-    refuseError(apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_CHECK_JOB, reply)),
+    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_CHECK_JOB, reply).then(refuseError),
 
-  deleteCalendarEvent: (id: string) => apiClient.delete(withId(MS_ACTIVITY.CALENDAR_EVENT, id)),
+  deleteCalendarEvent: (id: EventId) =>
+    apiClient.delete(withId(MS_ACTIVITY.CALENDAR_EVENT, id)).then(refuseError),
 
-  completeCalendarEvent: (id: string) => apiClient.get(withId(MS_ACTIVITY.COMPLETE_CALENDAR, id)),
+  completeCalendarEvent: (id: EventId) =>
+    apiClient.get(withId(MS_ACTIVITY.COMPLETE_CALENDAR, id)).then(refuseError),
 
   createCalendar: (events: CalendarCreateItem[]) =>
-    refuseError(apiClient.post(MS_ACTIVITY.CREATE_CALENDAR_EVENT, events)),
+    apiClient.post(MS_ACTIVITY.CREATE_CALENDAR_EVENT, events).then(refuseError),
 
   getCalendarListManager: (request: CalendarListRequest) =>
-    apiClient.post<{ content: ManagerCalendarRow<EventDTO>[]; totalPages: number }>(
-      MS_ACTIVITY.GET_CALENDAR_EVENT_MANAGER,
-      request,
-    ),
+    apiClient.post(MS_ACTIVITY.GET_CALENDAR_EVENT_MANAGER, request).then(asCalendarPage),
 
   updateCalendarEventV2: (event: CalendarUpdateBody) =>
-    apiClient.post(MS_ACTIVITY.UPDATE_CALENDAR_EVENT, event),
+    apiClient.post(MS_ACTIVITY.UPDATE_CALENDAR_EVENT, event).then(refuseError),
 
   updateOneCalendarEventV2: (event: CalendarUpdateBody) =>
-    apiClient.post(MS_ACTIVITY.UPDATE_ONE_CALENDAR_EVENT, event),
+    apiClient.post(MS_ACTIVITY.UPDATE_ONE_CALENDAR_EVENT, event).then(refuseError),
 
-  deleteCalendarEventV2: (event: CalendarDeleteBody) => apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_V2, event),
+  deleteCalendarEventV2: (event: CalendarDeleteBody) =>
+    apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_V2, event).then(refuseError),
 
   deleteOneCalendarEventV2: (event: CalendarDeleteBody) =>
-    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_V2, event),
+    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_V2, event).then(refuseError),
 
   getListRMByCBQL: (query: { rsId: string; scope: string }) =>
-    apiClient.get<{ content?: ManagedRmEntry[] }>(MS_RM_PROFILE.FIND_ALL_RM_BY_CBQL, query),
+    apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_BY_CBQL, query).then(asPage(asManagedRm)),
 
-  getDetailRMByCBQL: (id: string, query: Query) =>
-    apiClient.get<CalendarEventDetail>(withId(MS_ACTIVITY.CALENDAR_DETAIL, id), query),
+  getDetailRMByCBQL: (id: EventId, query: Query) =>
+    apiClient.get(withId(MS_ACTIVITY.CALENDAR_DETAIL, id), query).then(asEvent),
 
   getDetailRMByCBQL_EVENT_LOOP: (occurrence: EventLoopQuery) =>
-    apiClient.post<CalendarEventDetail>(MS_ACTIVITY.CALENDAR_DETAIL_EVENT_LOOP, occurrence),
+    apiClient.post(MS_ACTIVITY.CALENDAR_DETAIL_EVENT_LOOP, occurrence).then(asEvent),
 
-  getListRMByCBQLV2: () => apiClient.get<BranchRm[]>(MS_RM_PROFILE.FIND_ALL_RM_CBQL_V2),
+  getListRMByCBQLV2: () => apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_CBQL_V2).then(asList(asBranchRm)),
 
-  repeatNotification: (body: RepeatNotificationBody) => apiClient.post(MS_ACTIVITY.REPEAT_NOTIFICATION, body),
+  repeatNotification: (body: RepeatNotificationBody) =>
+    apiClient.post(MS_ACTIVITY.REPEAT_NOTIFICATION, body).then(asNothing),
 }

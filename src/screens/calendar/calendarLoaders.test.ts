@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest'
 import { dayjs } from '#/utils/dates'
 import { calendarApi } from './calendarApi'
 import { getCalendarManagerFullData, getFilterTodoData } from './calendarLoaders'
-import type { CalendarListRequest, EventDTO, TodoEntry } from './calendarTypes'
+import type { CalendarEventDetail, CalendarListRequest, TodoEntry } from './calendarTypes'
 
 const now = dayjs('2026-12-23T12:00:00')
 const hours = (count: number) => now.add(count, 'hour').toISOString()
@@ -47,21 +47,21 @@ test('the panel lists what is due, the urgent first, and then what was just done
 })
 
 test('an event is overdue once it has ended, unless it is done, waits or was refused', async () => {
-  const event = (status: string | undefined, end: number): EventDTO => ({
+  const event = (status: string | undefined, end: number): CalendarEventDetail => ({
     status,
     end: hours(end),
     start: hours(-9),
   })
-  const row = { id: '1', rmName: 'Nguyễn Thu Hà', rmCode: 'RM00412' }
+  const row = { rmName: 'Nguyễn Thu Hà', rmCode: 'RM00412' }
   const overdue = [undefined, 'NEW', 'DONE', 'WAIT', 'REJECT'].map(status => event(status, -1))
   vi.spyOn(calendarApi, 'getCalendarListManager').mockResolvedValue({
     content: [
       { ...row, listEvent: overdue },
-      { ...row, id: '2', listEvent: [event('NEW', 1)] },
+      { ...row, listEvent: [event('NEW', 1)] },
     ],
     totalPages: 1,
   })
-  vi.spyOn(calendarApi, 'getTodoList').mockResolvedValue({})
+  vi.spyOn(calendarApi, 'getTodoList').mockResolvedValue({ content: [], totalPages: 0, totalElements: 0 })
 
   const todoQuery = { search: '', page: 0, type: 'TD', rsId: '', scope: 'VIEW' } as const
   const { dataEvent } = await getCalendarManagerFullData({} as CalendarListRequest, todoQuery)

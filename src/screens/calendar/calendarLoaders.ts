@@ -1,10 +1,12 @@
+import { unusableAnswer } from '#/api/appError'
 import { uuid } from '#/platform/random'
 import { dayjs } from '#/utils/dates'
+import { checkNull } from '#/utils/empty'
 import { calendarApi } from './calendarApi'
 import type {
+  CalendarEventDetail,
   CalendarListRequest,
   CalendarLoadResult,
-  EventDTO,
   ListedCalendarEvent,
   TodoEntry,
   TodoListItem,
@@ -17,22 +19,21 @@ export async function getCalendarManagerFullData(
   todoQuery: TodoListQuery,
 ): Promise<CalendarLoadResult> {
   const { content, totalPages } = await calendarApi.getCalendarListManager(request)
-  const calendarManagerData = content.map(row => ({
-    ...row,
-    listEvent: (row.listEvent ?? []).map(listEvent),
-  }))
+  // Not even an empty list: shown as a calendar, this would say that the days are free.
+  if (!content) throw unusableAnswer()
+  const calendarManagerData = content.map(row => ({ ...row, listEvent: row.listEvent.map(listEvent) }))
   const dataEvent = calendarManagerData.flatMap(row => row.listEvent)
-  const todos = (await calendarApi.getTodoList(todoQuery)).content ?? []
+  const { content: todos } = await calendarApi.getTodoList(todoQuery)
   const dataTodo = getFilterTodoData([...dataEvent, ...todos.map(mapTodoToCalendarObject)])
   return { dataTodo, dataEvent, calendarManagerData, totalPages }
 }
 
-function listEvent(event: EventDTO): ListedCalendarEvent {
+function listEvent(event: CalendarEventDetail): ListedCalendarEvent {
   const { id, start, end, status } = event
   const isOverdue = dayjs(end).isBefore(dayjs()) && !['DONE', 'WAIT', 'REJECT'].includes(status ?? '')
   return {
     ...event,
-    idView: id || uuid(),
+    idView: String(id || uuid()),
     statusClient: isOverdue ? 'EXPIRED' : status,
     startRaw: start,
     endRaw: end,
@@ -43,7 +44,7 @@ function mapTodoToCalendarObject(todo: TodoListItem): TodoEntry {
   const { id, subject, description, createdAt, dueDate, level, refStatus, updatedAt, type } = todo
   return {
     id,
-    idView: id,
+    idView: String(id || uuid()),
     name: subject,
     description,
     start: createdAt,
@@ -62,7 +63,7 @@ const levels = ['HIGH', 'MEDIUM', 'LOW']
 export function getFilterTodoData(entries: TodoEntry[]): TodoEntry[] {
   const now = dayjs()
   const isCurrent = ({ id, type, start }: TodoEntry) => {
-    if (typeof id !== 'string' || !start || !['CALENDAR', 'HD', 'TD'].includes(type ?? '')) return false
+    if (checkNull(id) || !start || !['CALENDAR', 'HD', 'TD'].includes(type ?? '')) return false
     return dayjs(start).isAfter(now) ? now.isSame(start, 'day') : now.diff(start, 'day') < 7
   }
   const wasDoneToday = ({ updatedDate }: TodoEntry) => !!updatedDate && now.diff(updatedDate, 'day') < 1

@@ -1,25 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type {
-  CalendarLoadResult,
-  ListedCalendarEvent,
-  ManagedRmEntry,
-  ManagerCalendarRow,
-  TodoEntry,
-} from './calendarTypes'
-
-const nothingShown = {
-  /** The events of the last answer, those of all RMs one after the other. */
-  calendarData: [] as ListedCalendarEvent[],
-  todoData: [] as TodoEntry[],
-  /** The RMs of the grid, page after page. */
-  calendarManagerData: [] as ManagerCalendarRow[],
-}
+import type { CalendarLoadResult, ListedCalendarEvent, ManagedRmEntry, TodoEntry } from './calendarTypes'
 
 /** What the working calendar shows. Its screen loads, everything on it only reads. */
 const calendarsSlice = createSlice({
   name: 'calendar',
   initialState: {
-    ...nothingShown,
+    /** The events of the last answer, those of all RMs one after the other. */
+    calendarData: [] as ListedCalendarEvent[],
+    todoData: [] as TodoEntry[],
     /** The RMs that the user manages; whoever has some counts as a manager. */
     ListRM_CBQL: [] as ManagedRmEntry[],
   },
@@ -28,18 +16,11 @@ const calendarsSlice = createSlice({
       state.calendarData = payload.dataEvent
       state.todoData = payload.dataTodo
     },
-    setCalendarManagerFullData(state, { payload }: PayloadAction<CalendarLoadResult>) {
-      state.calendarData = payload.dataEvent
-      state.todoData = payload.dataTodo
-      state.calendarManagerData = payload.calendarManagerData
-    },
-    resetCalendarManagerFullData: state => ({ ...state, ...nothingShown }),
-    setListCBQL(state, { payload }: PayloadAction<{ content?: ManagedRmEntry[] }>) {
-      state.ListRM_CBQL = payload.content ?? []
+    setListCBQL(state, { payload }: PayloadAction<{ content: ManagedRmEntry[] }>) {
+      state.ListRM_CBQL = payload.content
     },
   },
 })
 
-export const { setCalendarFullData, setCalendarManagerFullData, resetCalendarManagerFullData, setListCBQL } =
-  calendarsSlice.actions
+export const { setCalendarFullData, setListCBQL } = calendarsSlice.actions
 export const calendarReducer = calendarsSlice.reducer

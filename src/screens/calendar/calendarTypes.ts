@@ -1,86 +1,91 @@
-export type EventAssign = {
-  status?: string | null
-  userCode?: string | null
-  reason?: string | null
-  fullNameUser?: string | null
-  userHrsCode?: string | null
+import { asList, asRecord, asSent, asText, maybe, maybeText } from '#/api/answers'
+
+/** Of an event, a series or a to-do; it goes back to the server as it came. */
+export type EventId = string | number
+
+/** Who carries out an event, and how he has answered. */
+const assignee = {
+  /** "NEW", "DONE", "WAIT", "REJECT" or another one of the server's */
+  status: maybeText,
+  reason: maybeText,
+  userCode: maybeText,
+  fullNameUser: maybeText,
+  userHrsCode: maybeText,
 }
 
-/** One calendar event or assigned job; dates stay the texts that the server or the caller gives. */
-export type CalendarEventDetail = {
+export const asEvent = asRecord({
+  ...assignee,
   /** Empty for an occurrence of a series that has no record of its own; `idRoot` and its times name it. */
-  id?: string | null
+  id: asSent,
   /** The series that the event belongs to. */
-  idRoot?: string | null
-  name?: string | null
-  description?: string | null
-  location?: string | null
+  idRoot: asSent,
+  name: maybeText,
+  description: maybeText,
+  location: maybeText,
   /** A view may have cut these two to the day that it shows. */
-  start?: string | null
-  end?: string | null
+  start: maybeText,
+  end: maybeText,
+  /** "HIGH", "MEDIUM" or "LOW" */
+  level: maybeText,
+  /** "CALENDAR" or "HD" */
+  type: maybeText,
+  /** The kind of activity. */
+  code: maybeText,
+  repeat: asSent,
+  result: maybeText,
+  comment: maybeText,
+  /** The login name of whoever made it. */
+  createdBy: maybeText,
+  listEventAssigns: maybe(asList(asRecord(assignee))),
+  /** Set when the event is a job given to the user. */
+  idEventAssign: asSent,
+  leadCode: maybeText,
+  leadName: maybeText,
+  customerCode: maybeText,
+  customerName: maybeText,
+  updatedDate: maybeText,
+})
+
+/** One calendar event or assigned job; dates stay the texts that the server or the caller gives. */
+export type CalendarEventDetail = ReturnType<typeof asEvent> & {
   /** The server's own start and end. */
   startRaw?: string | null
   endRaw?: string | null
-  /** "HIGH", "MEDIUM" or "LOW" */
-  level?: string | null
-  /** "CALENDAR" or "HD" */
-  type?: string | null
-  /** "NEW", "DONE", "WAIT", "REJECT" or another one of the server's */
-  status?: string | null
-  /** The kind of activity. */
-  code?: string | null
-  repeat?: number | string | null
-  result?: string | null
-  comment?: string | null
-  /** The login name of whoever made it. */
-  createdBy?: string | null
-  userCode?: string | null
-  fullNameUser?: string | null
-  userHrsCode?: string | null
-  listEventAssigns?: EventAssign[] | null
-  /** Set when the event is a job given to the user. */
-  idEventAssign?: string | null
-  reason?: string | null
-  leadCode?: string | null
-  leadName?: string | null
-  customerCode?: string | null
-  customerName?: string | null
 }
 
-/** An event as lists answer it. */
-export type EventDTO = CalendarEventDetail & { updatedDate?: string | null }
-
-export type ListedCalendarEvent = EventDTO & {
-  /** The event's key in the views; a new one at every load where it has no id. */
+/** What the to-do panel lists: a to-do, or one of the listed events. */
+export type TodoEntry = CalendarEventDetail & {
+  /** Its key in the views; a new one at every load where it has no id. */
   idView: string
+}
+
+export type ListedCalendarEvent = TodoEntry & {
   /** What the views colour by: the server's status, or "EXPIRED". */
   statusClient?: string | null
 }
 
-export type ManagerCalendarRow<Event = ListedCalendarEvent> = {
-  id: string
-  rmName: string
-  rmCode: string
-  listEvent: Event[]
-}
+export const asManagerCalendarRow = asRecord({ rmName: asText, rmCode: asText, listEvent: asList(asEvent) })
 
-export type TodoListItem = {
-  id: string
-  subject?: string | null
-  description?: string | null
-  createdAt?: string | null
-  dueDate?: string | null
-  level?: string | null
-  refStatus?: string | null
-  updatedAt?: string | null
+export type ManagerCalendarRow = { rmName: string; rmCode: string; listEvent: ListedCalendarEvent[] }
+
+export const asTodo = asRecord({
+  id: asSent,
+  subject: maybeText,
+  description: maybeText,
+  createdAt: maybeText,
+  dueDate: maybeText,
+  level: maybeText,
+  refStatus: maybeText,
+  updatedAt: maybeText,
   /** "TD" */
-  type?: string | null
-}
+  type: maybeText,
+})
 
-/** What the to-do panel lists: a to-do, or one of the listed events. */
-export type TodoEntry = EventDTO & { idView: string }
+export type TodoListItem = ReturnType<typeof asTodo>
 
-export type ManagedRmEntry = { rmCode: string; rmName: string; hrsCode: string }
+export const asManagedRm = asRecord({ rmCode: asText, rmName: asText, hrsCode: asText })
+
+export type ManagedRmEntry = ReturnType<typeof asManagedRm>
 
 export type CalendarListRequest = {
   rsId: string
@@ -161,9 +166,9 @@ export type CalendarUpdateBody = {
   scope: 'VIEW'
   rsId: string
   hrsCodeAssigns: string[]
-  idRoot?: string
-  id?: string
+  idRoot?: EventId
+  id?: EventId
 }
 
 /** Names an event, or an occurrence of a series by its times. */
-export type CalendarDeleteBody = { idRoot?: string; start?: string; end?: string; id?: string }
+export type CalendarDeleteBody = { idRoot?: EventId; start?: string; end?: string; id?: EventId }

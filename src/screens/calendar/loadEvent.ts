@@ -1,12 +1,16 @@
+import { unusableAnswer } from '#/api/appError'
+import type { Permission } from '#/session/usePermission'
 import { calendarApi } from './calendarApi'
 import type { CalendarEventDetail } from './calendarTypes'
 
 /** An event as it stands on the server: by its id or, where it has none, as a day of its series. */
-export async function loadEvent(event: CalendarEventDetail, rsId: string): Promise<CalendarEventDetail> {
+export async function loadEvent(
+  event: CalendarEventDetail,
+  permission: Permission,
+): Promise<CalendarEventDetail> {
   const { id, idRoot, startRaw, endRaw } = event
   if (!id && !idRoot) return event
   const now = new Date().toISOString()
-  const permission = { rsId, scope: 'VIEW' }
   const loaded = id
     ? await calendarApi.getDetailRMByCBQL(id, permission)
     : await calendarApi.getDetailRMByCBQL_EVENT_LOOP({
@@ -15,5 +19,6 @@ export async function loadEvent(event: CalendarEventDetail, rsId: string): Promi
         startDate: startRaw || now,
         endDate: endRaw || now,
       })
+  if (!loaded.id && !loaded.idRoot) throw unusableAnswer()
   return { ...loaded, startRaw: loaded.start, endRaw: loaded.end }
 }

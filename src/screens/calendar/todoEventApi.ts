@@ -1,6 +1,8 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
+import { refuseError } from './calendarApi'
+import type { EventId } from './calendarTypes'
 
 const { TODO_EVENT, COMPLETE_TODO } = ApiEndpoints.MS_ACTIVITY
 
@@ -12,7 +14,7 @@ export type TodoBody = {
   description: string
   dueDate: string
   followUp: []
-  id: string
+  id: EventId
   level: string
   refStatus: ''
   status: string
@@ -20,8 +22,8 @@ export type TodoBody = {
 }
 
 export const todoEventApi = {
-  createTodo: (todo: TodoBody) => apiClient.post(TODO_EVENT, todo),
-  updateTodo: (todo: TodoBody) => apiClient.put(TODO_EVENT, todo),
-  deleteTodo: (id: string) => apiClient.delete(withId(TODO_EVENT, id)),
-  completeTodo: (todo: TodoBody) => apiClient.post(COMPLETE_TODO, todo),
+  createTodo: (todo: TodoBody) => apiClient.post(TODO_EVENT, todo).then(refuseError),
+  updateTodo: (todo: TodoBody) => apiClient.put(TODO_EVENT, todo).then(refuseError),
+  deleteTodo: (id: EventId) => apiClient.delete(withId(TODO_EVENT, id)).then(refuseError),
+  completeTodo: (todo: TodoBody) => apiClient.post(COMPLETE_TODO, todo).then(refuseError),
 }

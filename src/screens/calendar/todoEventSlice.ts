@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { TodoEntry } from './calendarTypes'
+import type { EventId, TodoEntry } from './calendarTypes'
 
 /** An empty to-do starts and ends now. */
 const emptyTodo = () => {
   const now = new Date().toISOString()
   return {
-    id: '',
+    id: '' as EventId,
     subject: '',
     description: '',
     createdAt: now,
@@ -53,6 +53,9 @@ const todoEventSlice = createSlice({
       isViewDetail,
     }),
     clearTodoEventData: ({ type }) => ({ ...emptyTodo(), type }),
+    /** Takes the subject of a new to-do that was saved after its form had closed. Another one may be in the writing. */
+    clearCreatedTodo: (state, { payload }: PayloadAction<string>) =>
+      !state.id && state.subject === payload ? { ...emptyTodo(), type: state.type } : state,
   },
 })
 
@@ -65,5 +68,6 @@ export const {
   setViewDetail,
   setTodoData,
   clearTodoEventData,
+  clearCreatedTodo,
 } = todoEventSlice.actions
 export const todoEventReducer = todoEventSlice.reducer

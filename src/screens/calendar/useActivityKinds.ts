@@ -1,3 +1,4 @@
+import { asList, asText } from '#/api/answers'
 import type { CommonItem } from '#/api/loginTypes'
 import { useCommon } from '#/session/AppCommonProvider'
 import { AppConstants } from '#/utils/constants'
@@ -28,8 +29,7 @@ const kindOf = ({ code, value, description }: CommonItem): CalendarActivityKind 
 /** The hints travel as a JSON list in a text; anything else holds none. */
 function hintsOf(description: string | null | undefined): string[] {
   try {
-    const hints: unknown = JSON.parse(description || '[]')
-    return Array.isArray(hints) ? hints.filter(hint => typeof hint === 'string') : []
+    return asList(asText)(JSON.parse(description || '[]')).filter(Boolean)
   } catch {
     return []
   }

@@ -1,20 +1,15 @@
 import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { usePagedList } from '#/api/usePagedList'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { usePubSub } from '#/utils/usePubSub'
 import { calendarApi } from './calendarApi'
 import { type CalendarFilter, firstFilter, rangeOf } from './calendarFilter'
 import { getCalendarManagerFullData } from './calendarLoaders'
-import {
-  resetCalendarManagerFullData,
-  setCalendarFullData,
-  setCalendarManagerFullData,
-  setListCBQL,
-} from './calendarSlice'
+import { setCalendarFullData, setListCBQL } from './calendarSlice'
 import type { ManagedRmEntry } from './calendarTypes'
 
 const { CALENDAR_TYPE, OPTION_VIEW_CALENDAR, RS_NAME } = AppConstants
@@ -22,23 +17,21 @@ const { CALENDAR_TYPE, OPTION_VIEW_CALENDAR, RS_NAME } = AppConstants
 /** What the working calendar shows, and its load: anew whenever something else is asked for. */
 export function useWorkingCalendar() {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(RS_NAME.CALENDAR_SME)?.rsid ?? ''
+  const permission = usePermission(RS_NAME.CALENDAR_SME)
   const ownCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode ?? ''
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
-  const rows = useAppSelector(state => state.calendarState.calendarManagerData)
   const [filter, setFilter] = useState(firstFilter)
   const { option, calendarType, status, rms } = filter
   const isPersonal = option === OPTION_VIEW_CALENDAR.PERSONAL
 
   const managedRms = useLoad({
-    key: ['managedRms', rsId],
-    load: () => calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId }),
+    key: ['managedRms', permission.rsId],
+    load: () => calendarApi.getListRMByCBQL(permission),
     store: answer => dispatch(setListCBQL(answer)),
   })
 
   const request = {
-    rsId,
-    scope: 'VIEW' as const,
+    ...permission,
     hrsCode: isPersonal ? [ownCode] : rms.map(({ hrsCode }) => hrsCode),
     pageSize: isPersonal ? 3 : 10,
     ...(calendarType !== CALENDAR_TYPE.ALL && { code: calendarType }),
@@ -49,18 +42,11 @@ export function useWorkingCalendar() {
     key: [request, option, block],
     load: async pageNumber => {
       if (isPersonal && !managedRms.loading) managedRms.retryPress()
-      const todoQuery = { search: '', page: 0, type: 'TD', rsId, scope: 'VIEW' } as const
+      const todoQuery = { search: '', page: 0, type: 'TD', ...permission } as const
       const data = await getCalendarManagerFullData({ ...request, pageNumber }, todoQuery)
       return { data, rows: data.calendarManagerData, pages: data.totalPages }
     },
-    rows,
-    store: ({ data, rows: more }, page) => {
-      if (isPersonal) dispatch(setCalendarFullData(data))
-      else {
-        const calendarManagerData = page > 0 ? [...rows, ...more] : more
-        dispatch(setCalendarManagerFullData({ ...data, calendarManagerData }))
-      }
-    },
+    store: ({ data }) => dispatch(setCalendarFullData(data)),
   })
   const reload = list.retryPress
 
@@ -87,7 +73,6 @@ export function useWorkingCalendar() {
       reload()
     },
     search: (chosen: ManagedRmEntry[]) => {
-      dispatch(resetCalendarManagerFullData())
       change({ rms: chosen })
       reload()
     },

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
@@ -12,16 +11,19 @@ import type { CalendarEventDetail, JobReplyBody } from '#/screens/calendar/calen
 import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
 import { colors, sizes } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
-import type { RootRoutes } from '#/utils/navigation'
 import { ActivityFields } from './ActivityFields'
 import { valuesOf } from './activityValues'
 import { PerformerChips } from './PerformerChips'
-import { useStoredEvent } from './useStoredEvent'
+import { type Opening, useOpening, useStoredEvent } from './useStoredEvent'
 
 /** Shows a job that somebody has given to the RM, who accepts it or says why not. */
 export function CheckJob() {
-  const { notification, edit } = useRoute<RouteProp<RootRoutes, 'CheckJob'>>().params ?? {}
-  const { event, loading, isReady, leave, close } = useStoredEvent(!!notification)
+  const { key, opening } = useOpening()
+  return <JobForm key={key} {...opening} />
+}
+
+function JobForm(opening: Opening) {
+  const { event, loading, isReady, leave, close } = useStoredEvent(opening)
   const { busy, save } = useCalendarSave()
   const [isRefusing, setIsRefusing] = useState(false)
   const [reason, setReason] = useState('')
@@ -32,7 +34,9 @@ export function CheckJob() {
   const reply = (answer: Pick<JobReplyBody, 'status' | 'reason'>, toast: string) =>
     save({
       call: () => {
-        const send = edit === 'one' ? calendarApi.CheckJobOneCalendarEvent : calendarApi.CheckJobCalendarEvent
+        const send = opening.isOneDayOfSeries
+          ? calendarApi.CheckJobOneCalendarEvent
+          : calendarApi.CheckJobCalendarEvent
         return send(toReply(event, answer))
       },
       toast: translate(toast),

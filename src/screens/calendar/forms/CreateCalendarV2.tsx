@@ -12,15 +12,15 @@ import { uuid } from '#/platform/random'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
 import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage, newUsageRecord } from '#/store/usageLog'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ActivityFields } from './ActivityFields'
-import { isBlank, MEDIUM, type PlannedActivity, toCreateItem } from './activityValues'
+import { hasNewTimes, isBlank, MEDIUM, NO_REPEAT, type PlannedActivity, toCreateItem } from './activityValues'
 import { Performers } from './Performers'
 import { PlannedRow } from './PlannedRow'
 import { useActivityCheck } from './useActivityCheck'
@@ -32,7 +32,7 @@ export function CreateCalendarV2() {
   const { goBack } = useAppNavigation()
   const dispatch = useAppDispatch()
   const { kinds, labelOf } = useActivityKinds()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
   const ownCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode
   const { busy, save } = useCalendarSave()
   const { showsFaults, accepts } = useActivityCheck()
@@ -46,7 +46,7 @@ export function CreateCalendarV2() {
     code: kinds[Coaching ? 1 : 0]?.value ?? '',
     start: '',
     end: '',
-    repeat: '0',
+    repeat: NO_REPEAT,
     level: MEDIUM,
     description: '',
     location: '',
@@ -55,39 +55,50 @@ export function CreateCalendarV2() {
   const [planned, setPlanned] = useState<PlannedActivity[]>([])
   /** The one that is not in the list yet; it waits while another is edited. */
   const [draft, setDraft] = useState(newActivity)
-  const [editedId, setEditedId] = useState<string>()
-  const shown = planned.find(({ id }) => id === editedId) ?? draft
+  /** One of the list that is in the form, and its repeat when it came there. It stays when its row is removed. */
+  const [edited, setEdited] = useState<{ activity: PlannedActivity; repeat: string }>()
+  const shown = edited?.activity ?? draft
+
+  const plannedWith = (activity: PlannedActivity) =>
+    planned.some(({ id }) => id === activity.id)
+      ? planned.map(row => (row.id === activity.id ? activity : row))
+      : [...planned, activity]
 
   const change = (part: Partial<PlannedActivity>) => {
-    const changed = { ...shown, ...part }
-    if (shown === draft) setDraft(changed)
-    else setPlanned(planned.map(activity => (activity === shown ? changed : activity)))
+    // A start or an end that is picked takes back the repeat that was chosen before.
+    const activity = { ...shown, ...part, ...(hasNewTimes(part) && { repeat: edited?.repeat ?? NO_REPEAT }) }
+    if (!edited) {
+      setDraft(activity)
+      return
+    }
+    setEdited({ ...edited, activity })
+    setPlanned(plannedWith(activity))
   }
   const isComplete = (activity: PlannedActivity) => accepts(activity, activity.code !== '')
 
   const add = () => {
     if (!isComplete(shown)) return
-    setEditedId(undefined)
-    if (shown === draft) {
-      setPlanned([...planned, draft])
-      setDraft(newActivity())
-    }
+    setPlanned(plannedWith(shown))
+    if (edited) setEdited(undefined)
+    else setDraft(newActivity())
     requestAnimationFrame(() => scroller.current?.scrollToEnd())
   }
-  const edit = ({ id }: PlannedActivity) => {
-    if (shown !== draft && !isComplete(shown)) return
-    setEditedId(id)
+  const edit = (activity: PlannedActivity) => {
+    if (edited && !isComplete(shown)) return
+    setEdited({ activity, repeat: activity.repeat })
     scroller.current?.scrollTo({ y: 0 })
   }
 
   const create = () => {
-    const isDraftWanted = planned.length === 0 || !isBlank(draft)
-    const activities = isDraftWanted ? [...planned, draft] : planned
-    if (shown !== draft && !isComplete(shown)) return
+    if (edited && !isComplete(shown)) return
+    const listed = edited ? plannedWith(shown) : planned
+    const isDraftWanted = listed.length === 0 || !isBlank(draft)
     if (isDraftWanted && !isComplete(draft)) {
-      setEditedId(undefined)
+      setPlanned(listed)
+      setEdited(undefined)
       return
     }
+    const activities = isDraftWanted ? [...listed, draft] : listed
     save({
       call: () =>
         calendarApi.createCalendar(activities.map(activity => toCreateItem(activity, kinds, params, rsId))),

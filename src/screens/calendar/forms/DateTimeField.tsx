@@ -33,7 +33,7 @@ export function DateTimeField(props: Props) {
   const { title, value, onChange, opensAt, limits, onOpen, error, disabled, hasNoIcon, style } = props
   const [openLimits, setOpenLimits] = useState<DateLimits>()
   const shown = formatDateTime(value, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
-  const date = value || opensAt
+  const date = shown ? value : opensAt
   return (
     <>
       <AppTouchableOpacity

@@ -10,6 +10,7 @@ import { DialogCard } from '#/components/DialogCard'
 import { translate } from '#/i18n/translate'
 import { type TodoBody, todoEventApi } from '#/screens/calendar/todoEventApi'
 import {
+  clearCreatedTodo,
   clearTodoEventData,
   setCreatedAt,
   setDescription,
@@ -24,6 +25,7 @@ import { colors, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { useNow } from '#/utils/useNow'
 import { DateTimeField } from './DateTimeField'
 import { PriorityButtons } from './PriorityButtons'
@@ -48,6 +50,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const { showDialog } = useDialog()
   const hrsCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode ?? ''
   const { busy, save } = useCalendarSave()
+  const isOpen = useIsOpen()
   const now = useNow()
   const [faults, setFaults] = useState<Faults>({})
   const [isStartEdited, setIsStartEdited] = useState(false)
@@ -92,6 +95,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     goBack()
     empty()
   }
+  // The form can be closed while its request runs, and is then no longer the screen to go back from.
+  const leave = () => (isOpen() ? close() : dispatch(clearCreatedTodo(subject)))
 
   const send = () => {
     if (!accepts({ ...faultOfStart(), ...faultOfSubject(), ...faultOfDescription() })) return
@@ -111,7 +116,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     save({
       call: () => (isNew ? todoEventApi.createTodo({ ...body, id: '' }) : todoEventApi.updateTodo(body)),
       toast: translate(isNew ? 'create_todo_success' : 'update_todo_success'),
-      onSaved: empty,
+      leave,
     })
   }
   const remove = () => {
@@ -119,7 +124,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     save({
       call: () => todoEventApi.deleteTodo(id),
       toast: translate('delete_todo_success'),
-      onSaved: empty,
+      leave,
     })
   }
   const askToRemove = () =>
@@ -140,7 +145,6 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   }
   return (
     <DialogCard
-      busy={busy}
       footer={
         !isReadOnly && (
           <>

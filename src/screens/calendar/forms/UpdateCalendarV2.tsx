@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
@@ -17,22 +16,27 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { logUsage } from '#/store/usageLog'
 import { colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
-import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { EventFields } from './EventFields'
-import { type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
+import { addChange, type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
 import { Performers } from './Performers'
 import { PictureRow } from './PictureRow'
 import { useActivityCheck } from './useActivityCheck'
-import { useStoredEvent } from './useStoredEvent'
+import { type Opening, useOpening, useStoredEvent } from './useStoredEvent'
 
 /** One event: its creator changes, completes or deletes it, everybody else reads it and comments. */
 export function UpdateCalendarV2() {
-  const { notification, edit } = useRoute<RouteProp<RootRoutes, 'UpdateCalendar'>>().params ?? {}
-  const isOneDayOfSeries = edit === 'one'
-  const { event, rsId, loading, isReady, leave, close } = useStoredEvent(!!notification)
+  const { key, opening } = useOpening()
+  return <EventForm key={key} {...opening} />
+}
+
+function EventForm(opening: Opening) {
+  const { opened, isOneDayOfSeries } = opening
+  const { event, rsId, loading, isReady, leave, close } = useStoredEvent(opening)
+  // The list may tell of an assignment that the event's own record leaves out.
+  const idEventAssign = event.idEventAssign || opened.idEventAssign
   const user = useAppUser().getBasiclUserLoginInfo()
-  const { isCreator, canComplete, canDelete } = eventRights(event, user?.username)
+  const { isCreator, canComplete, canDelete } = eventRights({ ...event, idEventAssign }, user?.username)
   const { labelOf } = useActivityKinds()
   const { showDialog } = useDialog()
   const { busy, save } = useCalendarSave()
@@ -42,10 +46,10 @@ export function UpdateCalendarV2() {
   })
 
   const [changes, setChanges] = useState<EventChanges>({})
-  const change = (part: EventChanges) => setChanges({ ...changes, ...part })
+  const change = (part: EventChanges) => setChanges(addChange(event, changes, part))
   const values = withChanges(event, changes)
   const { performers, result, comment, isDone } = values
-  const canEdit = canComplete && !event.idEventAssign
+  const canEdit = canComplete && !idEventAssign
   const isLocked = !canEdit || isDone
 
   const update = () => {

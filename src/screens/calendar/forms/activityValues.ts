@@ -5,7 +5,7 @@ import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 
 export const { HIGH, MEDIUM } = AppConstants.PRIORITY_ACTIVITY
-const NO_REPEAT = '0'
+export const NO_REPEAT = '0'
 
 /** What every form of an activity shows. Dates are the server's texts, or ISO texts once they are picked. */
 export type ActivityValues = {
@@ -29,7 +29,7 @@ export const valuesOf = (event: CalendarEventDetail): ActivityValues => ({
   start: event.startRaw || event.start || '',
   end: event.endRaw || event.end || '',
   repeat: String(event.repeat || NO_REPEAT),
-  level: event.level ?? '',
+  level: event.level || MEDIUM,
   description: event.description ?? '',
   location: event.location ?? '',
   performers: performersOf(event),
@@ -38,7 +38,10 @@ export const valuesOf = (event: CalendarEventDetail): ActivityValues => ({
 export const isOneDay = ({ start, end }: ActivityValues) =>
   start !== '' && end !== '' && dayjs(start).isSame(end, 'day')
 
-/** What was chosen, kept while the times move from one day to another, holds for activities of one day only. */
+export const hasNewTimes = ({ start, end }: Partial<ActivityValues>) =>
+  start !== undefined || end !== undefined
+
+/** Only activities of one day repeat. */
 export const repeatOf = (activity: ActivityValues) => (isOneDay(activity) ? activity.repeat : NO_REPEAT)
 
 /** Whether nothing is said about the activity yet that would be worth keeping. */

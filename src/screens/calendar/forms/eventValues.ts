@@ -4,7 +4,7 @@ import type {
   CalendarEventDetail,
   CalendarUpdateBody,
 } from '#/screens/calendar/calendarTypes'
-import { type ActivityValues, repeatOf, valuesOf } from './activityValues'
+import { type ActivityValues, hasNewTimes, repeatOf, valuesOf } from './activityValues'
 
 const DONE = 'DONE'
 
@@ -24,7 +24,14 @@ export function withChanges(event: CalendarEventDetail, changes: EventChanges): 
   return { ...values, repeat: hasNewTimes(changes) ? repeatOf(values) : values.repeat }
 }
 
-const hasNewTimes = ({ start, end }: EventChanges) => start !== undefined || end !== undefined
+/** A start or an end that is picked takes back the repeat that was chosen before. */
+export function addChange(
+  event: CalendarEventDetail,
+  changes: EventChanges,
+  part: EventChanges,
+): EventChanges {
+  return { ...changes, ...part, ...(hasNewTimes(part) && { repeat: valuesOf(event).repeat }) }
+}
 
 type Context = { rsId: string; labelOf: (code: string) => string; user: BasicUserInfo | undefined }
 

@@ -1,43 +1,63 @@
+import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
-import { clearData, setData } from '#/screens/calendar/createCalendarSlice'
+import { useHandedOver } from '#/components/useHandedOver'
+import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
+import { clearData } from '#/screens/calendar/createCalendarSlice'
 import { loadEvent } from '#/screens/calendar/loadEvent'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
-import { useAppNavigation } from '#/utils/navigation'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 
-/** The event that its opener has put into the store, loaded anew unless the opener has just done so. */
-export function useStoredEvent(isLoaded: boolean) {
-  const event = useAppSelector(state => state.createCalendarState)
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.CALENDAR_SME)?.rsid ?? ''
+export type Opening = {
+  /** The event as its opener knew it. */
+  opened: CalendarEventDetail
+  /** Whether the opener has just loaded it. */
+  isLoaded: boolean
+  isOneDayOfSeries: boolean
+}
+
+/**
+ * What a screen was opened for. A push message can open it again, for an event that needs a form of its own by `key`,
+ * or put its event into the store for a screen above this one.
+ */
+export function useOpening() {
+  const { params } = useRoute<RouteProp<RootRoutes, 'CheckJob' | 'UpdateCalendar'>>()
+  const stored = useAppSelector(state => state.createCalendarState)
+  const [opened] = useHandedOver(params, () => stored)
+  const isOneDayOfSeries = params?.edit === 'one'
+  const opening: Opening = { opened, isLoaded: !!params?.notification, isOneDayOfSeries }
+  return { opening, key: `${opened.id || `${opened.idRoot} ${opened.startRaw}`} ${isOneDayOfSeries}` }
+}
+
+/** The event of an opening as the server has it. */
+export function useStoredEvent({ opened, isLoaded }: Opening) {
+  const permission = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
+  const isOpen = useIsOpen()
+  const [loaded, setLoaded] = useState<CalendarEventDetail>()
   const [loading, setLoading] = useState(!isLoaded)
+  const event = isLoaded ? opened : (loaded ?? opened)
 
   useEffectOnce(() => {
     if (isLoaded) return
-    // The store may hold another event by the time that the answer of a closed screen arrives.
-    let isOpen = true
-    loadEvent(event, rsId)
-      .then(
-        loaded => isOpen && dispatch(setData(loaded)),
-        ({ message }: AppError) => isOpen && showDialog(errorDialog(message)),
-      )
-      .finally(() => isOpen && setLoading(false))
-    return () => {
-      isOpen = false
-    }
+    loadEvent(opened, permission)
+      .then(setLoaded, error => isOpen() && showDialog(errorDialog(toAppError(error).message)))
+      .finally(() => setLoading(false))
   })
 
-  const leave = () => navigation.navigate('AppTab')
+  // The end of a save leaves alone an event that was opened meanwhile.
+  const leave = () => isOpen() && navigation.navigate('AppTab')
   return {
     event,
-    rsId,
+    rsId: permission.rsId,
     loading,
     /** Whether it can be sent: the server must be able to tell which event is meant. */
     isReady: !loading && (!!event.id || !!event.idRoot),

@@ -14,7 +14,8 @@ import { useTodoActions } from './useTodoActions'
 
 /** A to-do or an event of the panel; what has started can no longer be changed from here. */
 export function TodolistItemV2({ item }: { item: TodoEntry }) {
-  const { name, description, start, end, level } = item
+  const { description, start, end, level } = item
+  const name = item.name ?? ''
   const actions = useTodoActions(item)
   const { isTicked } = actions
   const hasStarted = dayjs(start).isBefore(dayjs())

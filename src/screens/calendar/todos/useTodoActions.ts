@@ -12,6 +12,7 @@ import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 
 /** What can be done with an entry of the panel. A to-do and an event ask, call and tell in their own ways. */
@@ -41,6 +42,7 @@ export function useTodoActions(entry: TodoEntry) {
   const complete = () => {
     setIsTicked(true)
     save({
+      id: 'complete',
       call: () =>
         isTodo
           ? todoEventApi.completeTodo(completionOf(entry, user?.hrsCode))
@@ -55,6 +57,7 @@ export function useTodoActions(entry: TodoEntry) {
   }
   const remove = () =>
     save({
+      id: 'remove',
       call: () => (isTodo ? todoEventApi.deleteTodo(id) : calendarApi.deleteCalendarEvent(id)),
       toast: translate(isTodo ? 'delete_todo_success' : 'delete_calendar_success'),
       onSaved: () => isTodo && dispatch(clearTodoEventData()),
@@ -100,7 +103,8 @@ const stay = () => {}
 
 function completionOf(entry: TodoEntry, hrsCode = '') {
   const { id, name, description, start, end, level } = entry
-  const instant = (date: string | null | undefined) => new Date(date || Date.now()).toISOString()
+  const instant = (date: string | null | undefined) =>
+    (dayjs(date).isValid() ? dayjs(date) : dayjs()).toISOString()
   return {
     assign: [hrsCode],
     contents: [] as [],

@@ -8,33 +8,23 @@ import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
 import { borders, colors, radii, spacing, type } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
-import type { placePieces } from './dayPieces'
+import type { Place } from './dayPieces'
 
-type Props = { place: ReturnType<typeof placePieces>[number]; onPress: () => void }
+type Props = { place: Place; onPress: () => void }
 
 /** An event on the column of its day. */
 export function CalendarEvent({ place, onPress }: Props) {
   const { labelOf } = useActivityKinds()
-  const { piece, top, height, left, width } = place
+  const { piece, ...box } = place
   const color = getColorTextForEventPosition(piece)
-  const isNarrow = width < 25
-  const lines = Math.floor(height / type.note.lineHeight) - (isNarrow ? 2 : 1)
+  const lines = Math.floor(box.height / type.note.lineHeight) - 1
   return (
     <AppTouchableOpacity
       onPress={onPress}
-      style={[
-        styles.event,
-        {
-          backgroundColor: getColorForEventPosition(piece),
-          height,
-          left: `${left}%`,
-          top,
-          width: `${width}%`,
-        },
-      ]}
+      style={[styles.event, box, { backgroundColor: getColorForEventPosition(piece) }]}
       unstable_pressDelay={20}
     >
-      <AppView style={!isNarrow && styles.line}>
+      <AppView style={styles.line}>
         <AppView style={styles.line}>
           {piece.level === 'HIGH' && <AppImage source={AppImages.ENABLE_PRIORITY} style={styles.mark} />}
           <AppText numberOfLines={1} size="note" style={{ color }}>
@@ -62,9 +52,11 @@ const styles = StyleSheet.create({
     borderColor: colors.white,
     borderRadius: radii.badge,
     borderWidth: borders.thin,
+    minWidth: '33%',
     overflow: 'hidden',
     paddingHorizontal: spacing.sm,
     position: 'absolute',
+    right: 0,
   },
   line: { alignItems: 'center', flexDirection: 'row', gap: spacing.xs },
   mark: { height: 10, width: 10 },

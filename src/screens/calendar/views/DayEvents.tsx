@@ -25,9 +25,9 @@ export function DayEvents({ events, onPress, limit = events.length, sign = '+', 
   const others = events.slice(limit)
   return (
     <>
-      {events.slice(0, limit).map(event => (
+      {events.slice(0, limit).map((event, place) => (
         <AppTouchableOpacity
-          key={event.idView}
+          key={`${event.idView} ${place}`}
           onPress={() => onPress(event)}
           style={[styles.event, insideRing]}
         >

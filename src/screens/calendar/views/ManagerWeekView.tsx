@@ -3,6 +3,7 @@ import type { MoreRows } from '#/api/usePagedList'
 import { AppFlatList } from '#/components/AppFlatList'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
+import { joinFields } from '#/components/schema'
 import type { ManagedRmEntry, ManagerCalendarRow } from '#/screens/calendar/calendarTypes'
 import { borders, colors, spacing } from '#/theme/tokens'
 import { publish } from '#/utils/pubSub'
@@ -37,13 +38,13 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       <WeekDays before={['Tên RM']} dates={dates} />
       <AppFlatList
         data={grid.rows}
-        keyExtractor={({ id }) => id}
+        keyExtractor={(_, place) => String(place)}
         more={grid.more}
         onRefresh={() => publish('REFRESH_CALENDAR')}
         renderItem={({ item }) => (
           <AppView role="row" style={styles.row}>
             <AppView role="cell" style={styles.rm}>
-              <AppText style={styles.rmName}>{`${item.rmName} - ${item.rmCode}`}</AppText>
+              <AppText style={styles.rmName}>{joinFields(item, ['rmName', 'rmCode'])}</AppText>
             </AppView>
             <CalendarBody dateRange={dates} events={item.listEvent} limitItem={3} />
           </AppView>

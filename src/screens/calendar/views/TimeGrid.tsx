@@ -52,8 +52,12 @@ export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) 
           {hours.map(hour => (
             <AppView key={hour} style={[styles.row, { height: rowHeight }]} />
           ))}
-          {placePieces(breakData(events, date), rowHeight).map(place => (
-            <CalendarEvent key={place.piece.idView} onPress={() => openEvent(place.piece)} place={place} />
+          {placePieces(breakData(events, date), rowHeight).map((place, position) => (
+            <CalendarEvent
+              key={`${place.piece.idView} ${position}`}
+              onPress={() => openEvent(place.piece)}
+              place={place}
+            />
           ))}
         </AppView>
       </AppView>

@@ -42,27 +42,23 @@ test('an event that runs through the whole shown range stays', () => {
   expect(filterRenderData([running], [day])['23/12/2026']).toHaveLength(1)
 })
 
-test('pieces that share time stand side by side, and none is too low to be read', () => {
-  const times = [
-    ['09:00', '12:00'],
-    ['10:00', '11:00'],
-    ['10:30', '10:45'],
-    ['11:30', '13:00'],
-    ['15:00', '15:10'],
-    ['15:20', '16:00'],
-    ['18:00', '19:00'],
-  ]
-  const events = times.map(([start = '', end = '']) => event(start, at(2, start), at(2, end)))
+test.each([
+  ['the first two are never indented', '09:00-10:00 09:30-10:30 11:00-12:00', '8/100 0/100 0/100'],
+  ['touching ones overlap', '08:00-09:00 09:00-10:00 14:00-15:00 16:00-17:00', '8/100 18/101 0/100 0/100'],
+  ['the shorter comes first', '08:00-10:00 08:00-09:00 14:00-15:00 16:00-17:00', '18/101 8/100 0/100 0/100'],
+  ['one within another is raised', '09:00-12:00 10:00-11:00', '0/100 120/101'],
+  ['so is one of twins', '09:00-10:00 09:00-10:00', '120/101 0/100'],
+  ['and one of which only a rim would show', '09:00-12:00 10:00-11:00 14:00-15:00', '8/100 128/101 0/100'],
+])('left and layer of overlapping pieces: %s', (_, times, expected) => {
+  const events = times
+    .split(' ')
+    .map((span, index) => event(`${index}`, at(2, span.slice(0, 5)), at(2, span.slice(6))))
   const places = placePieces(filterRenderData(events, week)['22/12/2026'] ?? [], 60)
-  const shown = places.map(({ piece, top, height, left, width }) => [piece.idView, top, height, left, width])
-  const third = 100 / 3
-  expect(shown).toEqual([
-    ['09:00', 540, 180, 0, third],
-    ['10:00', 600, 60, third, third],
-    ['10:30', 630, 40, 2 * third, third],
-    ['11:30', 690, 90, third, third],
-    ['15:00', 900, 40, 0, 50],
-    ['15:20', 920, 40, 50, 50],
-    ['18:00', 1080, 60, 0, 100],
-  ])
+  places.sort((a, b) => a.piece.idView.localeCompare(b.piece.idView))
+  expect(places.map(({ left, zIndex }) => `${left}/${zIndex}`).join(' ')).toBe(expected)
+})
+
+test('no piece is too low to be read', () => {
+  const pieces = filterRenderData([event('short', at(2, '10:30'), at(2, '10:45'))], week)['22/12/2026'] ?? []
+  expect(placePieces(pieces, 60)).toMatchObject([{ top: 630, height: 40 }])
 })

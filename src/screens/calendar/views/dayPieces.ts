@@ -55,30 +55,60 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
 
 /** The least height at which a piece can be read and touched. */
 const LEAST_HEIGHT = 40
+const OVERLAP_OFFSET = 10
+const OVERLAP_PADDING = 8
+/** Leaves the times of the cell below in sight. */
+const RAISED_OFFSET = 120
 
-type Place = { piece: CalendarDayPiece; top: number; height: number; lane: number; neighbours: Place[] }
+/** A piece's place among those that share a minute with it: the earlier first, then the shorter. */
+export function getOrderOfEvent(piece: CalendarDayPiece, pieces: CalendarDayPiece[]) {
+  const endsBefore = (one: CalendarDayPiece, other: CalendarDayPiece) =>
+    dayjs(one.end ?? one.start).isBefore(other.start, 'minute')
+  return pieces
+    .filter(other => other === piece || !(endsBefore(other, piece) || endsBefore(piece, other)))
+    .sort((a, b) => dayjs(a.start).diff(b.start) || a.diff - b.diff)
+    .indexOf(piece)
+}
 
-/** Where the pieces stand on the column of their day: those that share time stand side by side. */
-export function placePieces(pieces: CalendarDayPiece[], hourHeight: number) {
-  const places = pieces.map((piece): Place => {
-    const start = dayjs(piece.start)
+/** The first two of a day's list are never indented. */
+export function getStyleForOverlappingEvent(position: number, order: number) {
+  return position < 2
+    ? { left: 0, zIndex: 100 }
+    : { left: order * OVERLAP_OFFSET + OVERLAP_PADDING, zIndex: 100 + order }
+}
+
+export type Place = { piece: CalendarDayPiece; top: number; height: number; left: number; zIndex: number }
+
+/** Where the pieces stand on the column of their day. One that others would hide is raised above them. */
+export function placePieces(pieces: CalendarDayPiece[], hourHeight: number): Place[] {
+  const places = pieces.map((piece, position) => {
+    const start = dayjs(piece.start ?? undefined)
     const top = (start.hour() + start.minute() / 60) * hourHeight
-    const height = Math.max(LEAST_HEIGHT, (piece.diff / 100) * 24 * hourHeight)
-    return { piece, top, height, lane: 0, neighbours: [] }
+    const height = Math.min((piece.diff / 100) * 24 * hourHeight, 24 * hourHeight - top)
+    const style = getStyleForOverlappingEvent(position, getOrderOfEvent(piece, pieces))
+    return { piece, top, height: Math.max(LEAST_HEIGHT, height || 0), ...style }
   })
-  places.sort((a, b) => a.top - b.top || b.height - a.height)
-
-  let neighbours: Place[] = []
-  for (const place of places) {
-    const beside = neighbours.filter(({ top, height }) => top + height > place.top)
-    if (beside.length === 0) neighbours = []
-    const isTaken = (lane: number) => beside.some(other => other.lane === lane)
-    while (isTaken(place.lane)) place.lane += 1
-    neighbours.push(place)
-    place.neighbours = neighbours
+  // The earliest first, so that what lies within a raised one is raised above that.
+  for (const place of [...places].reverse()) {
+    const beside = places.filter(
+      ({ top, height }) => top < place.top + place.height && place.top < top + height,
+    )
+    if (!isHidden(place, beside)) continue
+    place.left = Math.max(...beside.map(({ left }) => left)) + RAISED_OFFSET
+    place.zIndex = Math.max(...beside.map(({ zIndex }) => zIndex)) + 1
   }
-  return places.map(({ piece, top, height, lane, neighbours }) => {
-    const width = 100 / (Math.max(...neighbours.map(other => other.lane)) + 1)
-    return { piece, top, height, left: lane * width, width }
-  })
+  return places
+}
+
+/** Whether no more than a rim of a cell shows. Within a layer the later ones lie above the earlier. */
+function isHidden(place: Place, places: Place[]) {
+  const covers = places
+    .filter(({ zIndex }, index) => (zIndex - place.zIndex || index - places.indexOf(place)) > 0)
+    .filter(({ left }) => left <= place.left + OVERLAP_PADDING)
+    .sort((a, b) => a.top - b.top)
+  const coveredTo = covers.reduce(
+    (end, { top, height }) => (top <= end + OVERLAP_PADDING ? Math.max(end, top + height) : end),
+    place.top,
+  )
+  return coveredTo + OVERLAP_PADDING >= place.top + place.height
 }
