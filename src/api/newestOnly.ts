@@ -1,17 +1,12 @@
-const never = new Promise<never>(() => {})
-
-/** A gate for the answers to one question: only the one asked last comes through, the others never settle. */
+/**
+ * Of the loads of one thing only the newest counts. Each takes its turn as it begins, and asks at its end whether it
+ * is still the newest.
+ */
 export function newestOnly() {
   let newest = 0
-  return async <Answer>(answer: Promise<Answer>): Promise<Answer> => {
+  return function takeTurn() {
     newest += 1
     const own = newest
-    try {
-      const settled = await answer
-      return own === newest ? settled : await never
-    } catch (error) {
-      if (own !== newest) await never
-      throw error
-    }
+    return () => own === newest
   }
 }

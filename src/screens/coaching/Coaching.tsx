@@ -17,7 +17,9 @@ export function Coaching() {
   const page = useAppSelector(state => state.coachingState.currentCoachingTab)
   const dispatch = useAppDispatch()
   useEffectOnce(() => {
-    loginAPI.saveTracking([newUsageRecord('Coaching', 'Coaching')]).catch(() => {})
+    loginAPI
+      .saveTracking([{ ...newUsageRecord('Coaching', 'Coaching'), loginTime: undefined }])
+      .catch(() => {})
   })
   return (
     <AppView style={styles.screen}>

@@ -3,8 +3,8 @@ import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import type { TableColumn } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { type Permission, usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { CoachingPage } from './CoachingPage'
@@ -15,21 +15,24 @@ import type { RmLine } from './rmLines'
 
 /** The RMs below standard, each of whom a meeting can be booked with. */
 export function CoachingSuggest() {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.COACHING)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.COACHING)
   const [text, setText] = useState('')
-  const { data, ...load } = useLoad({ key: ['coachingSuggest', rsId], load: () => loadSuggestions(rsId) })
+  const { data, ...load } = useLoad({
+    key: ['coachingSuggest', permission],
+    load: () => loadSuggestions(permission),
+  })
   const book = useBooking()
 
   const columns: TableColumn<RmLine<CoachingSuggestionRow>>[] = [
-    { title: 'Chỉ tiêu dưới chuẩn', width: 150, cell: ({ row }) => row.topicName ?? '' },
+    { title: 'Chỉ tiêu dưới chuẩn', width: 150, cell: ({ row }) => row.topicName },
     {
       title: 'Kết quả dưới chuẩn (%)',
       width: 150,
       align: 'center',
-      cell: ({ row }) => row.entrustPoint ?? '',
+      cell: ({ row }) => row.entrustPoint,
     },
-    { title: 'Tháng dưới chuẩn', width: 150, align: 'center', cell: ({ row }) => row.monthYear ?? '' },
-    { title: 'Module đề xuất', width: 200, cell: ({ row }) => row.topicPropose ?? '' },
+    { title: 'Tháng dưới chuẩn', width: 150, align: 'center', cell: ({ row }) => row.monthYear },
+    { title: 'Module đề xuất', width: 200, cell: ({ row }) => row.topicPropose },
     {
       title: 'Hành động',
       width: 140,
@@ -42,7 +45,10 @@ export function CoachingSuggest() {
     },
   ]
   return (
-    <CoachingPage {...load} errorString={data?.rows.length === 0 ? translate('no_data') : load.errorString}>
+    <CoachingPage
+      {...load}
+      errorString={load.errorString || (data?.rows.length === 0 ? translate('no_data') : '')}
+    >
       {data && (
         <RmTable
           columns={columns}
@@ -64,12 +70,11 @@ export function CoachingSuggest() {
   )
 }
 
-async function loadSuggestions(rsId: string) {
-  const query = { rsId, scope: 'VIEW' } as const
-  const rows = (await coachingApi.fetchCoachingData(query)) ?? []
+async function loadSuggestions(query: Permission) {
+  const rows = await coachingApi.fetchCoachingData(query)
   if (rows.length === 0) return { rows, isManager: false }
   const branches = await coachingApi.fetchBranchesByUser(query)
-  return { rows, isManager: !!branches?.length }
+  return { rows, isManager: branches.length > 0 }
 }
 
 /** Plans a meeting of the user with an RM; one of another branch is left for the user to add. */
@@ -80,7 +85,7 @@ function useBooking() {
     const { code = '', fullName = '', hrsCode = '', branch = '', branchName = '' } = user ?? {}
     const listEventAssigns = [{ code, fullName, hrsCode }]
     if (branch && rm.branch === `${branch} - ${branchName}` && rm.rmCode !== code) {
-      listEventAssigns.push({ code: rm.rmCode, fullName: rm.fullname ?? '', hrsCode: rm.hrisCode ?? '' })
+      listEventAssigns.push({ code: rm.rmCode, fullName: rm.fullname, hrsCode: rm.hrisCode })
     }
     navigation.navigate('CreateCalendar', { Coaching: 'Coaching', listEventAssigns })
   }

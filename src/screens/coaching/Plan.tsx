@@ -1,12 +1,11 @@
 import { useId, useReducer, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { createAppError } from '#/api/createAppError'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/AppView'
 import { DatePickerAnimation } from '#/components/DatePickerAnimation'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
-import { useCommon } from '#/session/AppCommonProvider'
+import { type Permission, usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { CoachingPage } from './CoachingPage'
@@ -15,12 +14,13 @@ import type { CoachingPlanRow } from './coachingTypes'
 import { planColumns } from './planColumns'
 import { changedRows, noPlans, planReducer } from './planState'
 import { RmTable } from './RmTable'
+import { groupOf } from './rmLines'
 
 const monthOf = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
 
 /** What the RMs are to reach in a month. An RM fills in the own plans, a manager reads. */
 export function Plan() {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.COACHING_PLAN)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.COACHING_PLAN)
   const [opened] = useState(() => new Date())
   const [date, setDate] = useState(opened)
   const [month, setMonth] = useState(monthOf(opened))
@@ -31,7 +31,7 @@ export function Plan() {
 
   const { data, ...load } = useLoad({
     key: ['coachingPlan', useId(), month],
-    load: () => loadPlans(rsId, monthOf(opened), month),
+    load: () => loadPlans(permission, monthOf(opened), month),
     store: ({ rows }) => dispatch({ type: 'loaded', month, rows }),
   })
   const isOtherMonth = monthOf(date) !== month
@@ -40,11 +40,12 @@ export function Plan() {
   const saveGroup = (row: CoachingPlanRow) => {
     const changed = changedRows(plans, row)
     save({
-      call: () => storePlans(changed),
+      id: groupOf(row),
+      call: () => coachingApi.updatePlan({ data: changed }),
       failure: setSaveError,
-      leave: stored => {
+      leave: () => {
         dispatch({ type: 'closed', row })
-        dispatch({ type: 'saved', month, rows: [...changed, ...stored] })
+        dispatch({ type: 'saved', month, rows: changed })
       },
     })
   }
@@ -88,18 +89,12 @@ export function Plan() {
 }
 
 /** Who manages a branch now sees what its RMs plan, whatever the month. */
-async function loadPlans(rsId: string, thisMonth: string, month: string) {
-  const query = { rsId, scope: 'VIEW', search: '' } as const
+async function loadPlans(permission: Permission, thisMonth: string, month: string) {
+  const query = { ...permission, search: '' } as const
   const branches = await coachingApi.fetchBranchesByUser({ ...query, date: thisMonth })
-  const isManager = !!branches?.length
+  const isManager = branches.length > 0
   const fetchPlans = isManager ? coachingApi.fetchCbqlPlanData : coachingApi.fetchRmPlanData
-  return { isManager, rows: (await fetchPlans({ ...query, date: month })) ?? [] }
-}
-
-async function storePlans(data: CoachingPlanRow[]) {
-  const stored = await coachingApi.updatePlan({ data })
-  if (!Array.isArray(stored)) throw createAppError('API_ERROR', new Error(translate('error_call_api')))
-  return stored
+  return { isManager, rows: await fetchPlans({ ...query, date: month }) }
 }
 
 const styles = StyleSheet.create({ hidden: { display: 'none' }, month: { width: 150 }, page: { flex: 1 } })

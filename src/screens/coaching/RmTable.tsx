@@ -11,11 +11,12 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
+import { convertString, isSameText } from '#/utils/empty'
 import { type RmLine, type RmRow, rmLines } from './rmLines'
 
 const { isManager: ALL, isPersonal: OWN } = AppConstants.CoachingType
 
-type Text = string | null | undefined
+type Text = string | number | null | undefined
 
 type Props<Row> = {
   rows: Row[]
@@ -51,9 +52,11 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
   }
 
   const isWanted = (row: Row) => {
-    if (view === OWN) return row.rmCode === ownCode
+    if (view === OWN) return isSameText(row.rmCode, ownCode)
     const { name, hrisCode } = rmOf(row)
-    return [name, row.rmCode, hrisCode].some(part => part?.toLowerCase().includes(wanted.toLowerCase()))
+    return [name, row.rmCode, hrisCode].some(part =>
+      convertString(part).toLowerCase().includes(wanted.toLowerCase()),
+    )
   }
   const ofRm = (title: string, width: number, read: (row: Row) => Text): TableColumn<RmLine<Row>> => ({
     title,

@@ -1,37 +1,41 @@
-/** One indicator in which an RM stays below the standard of a level. */
-export type CoachingSuggestionRow = {
-  rmCode: string
-  rmLevelCode: string
-  fullname?: string | null
-  hrisCode?: string | null
-  /** The RM's unit: code, " - " and name. */
-  branch?: string | null
-  rmLevelName?: string | null
-  rmTitleName?: string | null
-  topicName?: string | null
-  /** In percent. */
-  entrustPoint?: number | string | null
-  monthYear?: string | null
-  topicPropose?: string | null
-}
+import { asRecord, asSent, asText } from '#/api/answers'
 
-/** What an RM is to reach in one topic within a month. Further fields go back to the server as they came. */
-export type CoachingPlanRow = {
-  rmCode: string
-  rmLevelCode: string
-  rmTitleCode: string
-  coachingTopicCode: string
-  rmName?: string | null
-  hrsCode?: string | null
-  branchCode?: string | null
-  branchName?: string | null
-  rmLevelName?: string | null
-  rmTitleName?: string | null
-  month?: string | null
-  coachingTopicName?: string | null
+/** One indicator in which an RM stays below the standard of a level. */
+export const asCoachingSuggestion = asRecord({
+  rmCode: asText,
+  rmLevelCode: asText,
+  fullname: asText,
+  hrisCode: asText,
+  /** The RM's unit: code, " - " and name. */
+  branch: asText,
+  rmLevelName: asText,
+  rmTitleName: asText,
+  topicName: asText,
+  /** In percent. */
+  entrustPoint: asText,
+  monthYear: asText,
+  topicPropose: asText,
+})
+export type CoachingSuggestionRow = ReturnType<typeof asCoachingSuggestion>
+
+/** What an RM is to reach in one topic within a month. The whole row goes back to the server as it came. */
+export const asCoachingPlan = asRecord({
+  rmCode: asSent,
+  rmLevelCode: asSent,
+  rmTitleCode: asSent,
+  coachingTopicCode: asSent,
+  rmName: asSent,
+  hrsCode: asSent,
+  branchCode: asSent,
+  branchName: asSent,
+  rmLevelName: asSent,
+  rmTitleName: asSent,
+  month: asSent,
+  coachingTopicName: asSent,
   /** In percent of the KPI assigned. */
-  target?: number | null
-  notes?: string | null
-  /** Empty once a target has been entered. */
-  error?: ''
-}
+  target: asSent,
+  notes: asSent,
+})
+
+/** `error` is there, and empty, once a target has been entered. */
+export type CoachingPlanRow = ReturnType<typeof asCoachingPlan> & { error?: '' }

@@ -1,4 +1,6 @@
-export type RmRow = { rmCode: string; rmLevelCode: string }
+import type { CoachingPlanRow } from './coachingTypes'
+
+export type RmRow = Pick<CoachingPlanRow, 'rmCode' | 'rmLevelCode'>
 
 /** One line of a table in which the rows of an RM at one level stand together. */
 export type RmLine<Row> = { row: Row; isFirst: boolean; isLast: boolean }

@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react'
+import { type ComponentProps, createContext, use, useState } from 'react'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 
 type Props = Pick<
@@ -6,13 +6,18 @@ type Props = Pick<
   'loading' | 'errorString' | 'retryPress' | 'isNodata' | 'children'
 >
 
+/** Whether the filter above the charts has yet to find out what they are to show. */
+export const Settling = createContext(false)
+
 /** A chart, or in its place and as high: the spinner, the error with its retry, or that there is nothing to show. */
-export function ChartBody({ height, ...rest }: Props & { height: number }) {
+export function ChartBody({ height, loading, ...rest }: Props & { height: number }) {
   const [drawnHeight, setDrawnHeight] = useState(0)
+  const isSettling = use(Settling)
   const place = { minHeight: height }
   return (
     <AppViewWithErrorAndLoading
       {...rest}
+      loading={loading || isSettling}
       onLayout={event => setDrawnHeight(event.nativeEvent.layout.height)}
       style={place}
       styleError={place}

@@ -23,6 +23,8 @@ type Props<Row> = {
   fields: readonly (keyof Row)[]
   write: (figure: unknown) => string
   formats: TitleFormats
+  /** Whose first row dates the titles. */
+  datedBy: 'page' | 'list'
   /** How far back the figures go: 0 a day, 1 a month, 2 a year. */
   reach?: number
   /** Of what stands in for missing rows. */
@@ -36,7 +38,7 @@ type Props<Row> = {
 
 /** A ranking of customers, ten to a page. Their codes open them. */
 export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
-  const { title, unit, list, fields, write, formats, reach = 2, boxHeight, hidesTitles } = props
+  const { title, unit, list, fields, write, formats, datedBy, reach = 2, boxHeight, hidesTitles } = props
   const { loading, error, data, pageSelected, order } = list
   const navigation = useAppNavigation()
   const firstRow = (pageSelected - 1) * PAGE_SIZE
@@ -46,13 +48,14 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
   const open = (customer: Row) =>
     navigation.navigate('CustomerDetail', {
       customerCode: customer.CUSTOMER_ID,
-      identifiedNumber: customer.businessRegistrationNumber,
-      segment: customer.segment,
-      taxCode: customer.taxCode,
-      branchCode: customer.branchCode,
+      identifiedNumber: customer.businessRegistrationNumber ?? undefined,
+      segment: customer.segment ?? undefined,
+      taxCode: customer.taxCode ?? undefined,
+      branchCode: customer.branchCode ?? undefined,
     })
 
-  const figures = figureColumns(data, formats).map(({ title: name, orderBy, ...column }, place) => ({
+  const dated = datedBy === 'page' ? rows : data
+  const figures = figureColumns(dated, formats).map(({ title: name, orderBy, ...column }, place) => ({
     ...column,
     title: orderBy ? (
       <AppView style={styles.sortable}>
@@ -74,7 +77,7 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
     },
   }))
   const columns: TableColumn<Row>[] = [
-    { title: 'STT', width: 56, cell: ({ STT }, index) => STT ?? firstRow + index + 1 },
+    { title: 'STT', width: 56, cell: row => row.STT ?? '' },
     { title: 'Mã KH', width: 180, cell: row => row.CUSTOMER_ID, onPress: open },
     { title: 'Tên KH', width: 180, cell: row => row.CST_NM, bold: true },
     { title: 'CN cấp 1', width: 180, cell: row => row.BRANCH_NAME_CAP1 ?? '' },

@@ -8,17 +8,18 @@ type Load<Result, Argument> = ReturnType<typeof createAppAsyncThunk<Result, Argu
 
 /**
  * An asynchronous action that fills a slice. When several are under way for the same argument, only the newest
- * counts: what an older one brings, or how it fails, is never heard of.
+ * counts: an older one ends as aborted, whatever it brought.
  */
 export function createLoad<Result, Argument = void>(
   type: string,
   load: Loader<Result, Argument>,
 ): Load<Result, Argument> {
-  const gates = new Map<Argument, ReturnType<typeof newestOnly>>()
+  const turns = new Map<Argument, ReturnType<typeof newestOnly>>()
   return createAppAsyncThunk<Result, Argument>(type, (argument, api) => {
-    const newest = gates.get(argument) ?? newestOnly()
-    gates.set(argument, newest)
-    return newest(load(argument, api))
+    const takeTurn = turns.get(argument) ?? newestOnly()
+    turns.set(argument, takeTurn)
+    const isNewest = takeTurn()
+    return load(argument, api).finally(() => isNewest() || api.abort())
   })
 }
 
@@ -39,6 +40,6 @@ export function keepStatus<State, Result, Argument>(
       statusOf(state, meta.arg).loading = false
     })
     .addMatcher(load.rejected.match, (state, { meta, error }) => {
-      Object.assign(statusOf(state, meta.arg), { loading: false, error })
+      if (!meta.aborted) Object.assign(statusOf(state, meta.arg), { loading: false, error })
     })
 }

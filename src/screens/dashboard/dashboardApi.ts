@@ -1,22 +1,34 @@
+import {
+  asList,
+  asNothing,
+  asPage,
+  asRecord,
+  asText,
+  maybe,
+  maybeText,
+  orEmpty,
+  type Reader,
+} from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { createAppError } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/session/usePermission'
-import type { CustomerChartFilter, CustomerMovementRow, CustomerProfileRow } from './customer/customerTypes'
-import type { KpiAvgDTO, KpiDetailRowDTO, KpiQuery, KpiSummaryDTO, KpiSummaryPointDTO } from './kpi/kpiTypes'
-import type {
-  BusinessChartRow,
-  BusinessTopBody,
-  BusinessTopCustomerDTO,
-  CustomerCountsAnswer,
-  DepoChartBody,
-  IncomeChartDTO,
-  IncomeQuery,
-  IncomeTableQuery,
-  IncomeTopCustomerDTO,
-  LoanChartBody,
-  MdChartBody,
-  PeriodReport,
+import { checkNullOrEmpty, getValue } from '#/utils/empty'
+import { asCustomerMovement, asCustomerProfile, type CustomerChartFilter } from './customer/customerTypes'
+import { asKpiAvg, asKpiDetailRow, asKpiSummary, asKpiSummaryPoint, type KpiQuery } from './kpi/kpiTypes'
+import {
+  asBusinessChartRow,
+  asBusinessTopCustomer,
+  asCustomerCounts,
+  asIncomeChart,
+  asIncomeTopCustomer,
+  asPeriodReport,
+  type BusinessTopBody,
+  type DepoChartBody,
+  type IncomeQuery,
+  type IncomeTableQuery,
+  type LoanChartBody,
+  type MdChartBody,
 } from './reportTypes'
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG, MS_KPI, MS_REPORT, MS_RM_PROFILE, MS_SALE } = ApiEndpoints
@@ -33,31 +45,32 @@ export type RmSearchBody = {
 }
 
 /** An employee as two systems know him; one who looks after no customers has no `employeeCode`. */
-export type RmEmployeeDTO = {
-  t24Employee?: {
-    employeeCode?: string | null
-    employeeName?: string | null
-    branchCode?: string | null
-  } | null
-  hrisEmployee?: { fullName?: string | null; employeeId?: string | null } | null
-}
+const asRmEmployee = asRecord({
+  t24Employee: maybe(asRecord({ employeeCode: maybeText, employeeName: maybeText, branchCode: maybeText })),
+  hrisEmployee: maybe(asRecord({ fullName: maybeText, employeeId: maybeText })),
+})
+export type RmEmployeeDTO = ReturnType<typeof asRmEmployee>
 
 /** A unit that the user may see, with the branch above it. */
-export type BranchDomainDTO = {
-  code: string
-  name: string
-  region?: string
-  parentCode?: string
-  parentName?: string
-}
+const asBranchDomain = asRecord({
+  code: asText,
+  name: asText,
+  region: asText,
+  parentCode: asText,
+  parentName: asText,
+})
+export type BranchDomainDTO = ReturnType<typeof asBranchDomain>
 
-export type BranchRmDTO = { rmCode: string; rmName: string; branchCode: string }
+const asBranchRm = asRecord({ rmCode: asText, rmName: asText, branchCode: asText })
+export type BranchRmDTO = ReturnType<typeof asBranchRm>
 
 /** An RM of one branch and block. */
-export type SaleRmDTO = { hrisCode?: string | null; rmCode?: string | null; rmName: string }
+const asSaleRm = asRecord({ hrisCode: maybeText, rmCode: maybeText, rmName: asText })
+export type SaleRmDTO = ReturnType<typeof asSaleRm>
 
 /** Somebody who may have referred a customer. */
-export type PresenterDTO = { hrsCode?: string | null; code?: string | null; fullName: string }
+const asPresenter = asRecord({ hrsCode: maybeText, code: maybeText, fullName: asText })
+export type PresenterDTO = ReturnType<typeof asPresenter>
 
 type RmsInBranches = { blockCode: string; branchCodes: string[] }
 
@@ -70,113 +83,121 @@ export async function plain<Answer>(call: Promise<Answer>): Promise<Answer> {
   }
 }
 
+/** An empty list and an empty record both say that there are no KPI. */
+const askKpi = <Answer>(path: string, query: Query, asAnswer: Reader<Answer>) =>
+  apiClient.get(path, query).then(answer => asAnswer(checkNullOrEmpty(answer) ? undefined : answer))
+
 /** The figures of months and those of days have a path each. */
-function kpiChart<Answer>(monthly: string, daily: string) {
-  return (query: KpiQuery, period?: string) =>
-    apiClient.get<Answer>(period === 'daily' ? daily : monthly, query)
+function kpiChart<Answer>(monthly: string, daily: string, asAnswer: Reader<Answer>) {
+  return (query: KpiQuery, period?: string) => askKpi(period === 'daily' ? daily : monthly, query, asAnswer)
 }
 
+/** The rows lie inside the answer; where they don't, there are none. */
+const asRowsAt =
+  <Row>(place: string, asRow: Reader<Row>): Reader<Row[]> =>
+  answer =>
+    asList(asRow)(getValue(answer, place, null) || null)
+
 function businessChart<Body>(path: string) {
-  return async (body: Body) => {
-    type Answer = { data?: { data?: BusinessChartRow[] | null } | null } | null
-    return (await plain(apiClient.post<Answer>(path, body)))?.data?.data ?? []
-  }
+  return (body: Body) => plain(apiClient.post(path, body)).then(asRowsAt('data.data', asBusinessChartRow))
 }
 
 function businessTop(path: string) {
-  return async (body: BusinessTopBody) => {
-    type Answer = { data?: BusinessTopCustomerDTO[] | null } | null
-    return (await plain(apiClient.post<Answer>(path, body)))?.data ?? []
-  }
+  return (body: BusinessTopBody) =>
+    plain(apiClient.post(path, body)).then(asRowsAt('data', asBusinessTopCustomer))
 }
 
 const findRms = (body: RmsInBranches) =>
-  apiClient.post<BranchRmDTO[]>(MS_RM_PROFILE.FIND_ALL_RM_IN_BRANCHES, body)
+  apiClient.post(MS_RM_PROFILE.FIND_ALL_RM_IN_BRANCHES, body).then(asList(asBranchRm))
 
 /** What the dashboards ask for, and the look-ups of people and branches that other features share. */
 export const dashboardApi = {
   // People and branches
 
   fetchAllRM: (body: RmSearchBody) =>
-    plain(
-      apiClient.post<{ content?: RmEmployeeDTO[] | null }>(MS_RM_PROFILE.FIND_ALL_RM, body, {
-        timeout: 20_000,
-      }),
-    ),
+    plain(apiClient.post(MS_RM_PROFILE.FIND_ALL_RM, body, { timeout: 20_000 })).then(asPage(asRmEmployee)),
 
   fetchAllRMV2: (query: { blockCode: string; branchCode: string }) =>
-    plain(apiClient.get<SaleRmDTO[]>(MS_RM_PROFILE.FIND_ALL_RM_SALE, query, { timeout: 20_000 })),
+    plain(apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_SALE, query, { timeout: 20_000 })).then(asList(asSaleRm)),
 
   fetchPresenter: () =>
-    plain(apiClient.get<PresenterDTO[]>(MS_SALE.PRESENTER, undefined, { timeout: 20_000 })),
+    plain(apiClient.get(MS_SALE.PRESENTER, undefined, { timeout: 20_000 })).then(asList(asPresenter)),
 
   fetchRMByBlockAndBranch: (query: { branchCode: string; blockCode: string }) =>
-    plain(
-      apiClient.get<BranchRmDTO[]>(MS_RM_PROFILE.FIND_ALL_BY_BRANCH_AND_BLOCKCODE, query, {
-        timeout: 20_000,
-      }),
+    plain(apiClient.get(MS_RM_PROFILE.FIND_ALL_BY_BRANCH_AND_BLOCKCODE, query, { timeout: 20_000 })).then(
+      asList(asBranchRm),
     ),
 
   fetchRMInBranches: findRms,
   GetRMInBranches: findRms,
 
-  /** The branches that the user manages; an RM has none. */
+  /** The branches that the user manages, which are only counted; an RM has none. */
   fetchBranchesByUser: (query: Permission) =>
-    plain(apiClient.get<{ code: string; name: string }[]>(MS_CATEGORY.BRANCHES_BY_USER, query)),
+    plain(apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query)).then(asList(asNothing)),
 
   fetchBranchesByDomain: (query: Permission) =>
-    plain(apiClient.get<BranchDomainDTO[]>(MS_CATEGORY.BRANCHES_BY_DOMAIN, query)),
+    plain(apiClient.get(MS_CATEGORY.BRANCHES_BY_DOMAIN, query)).then(asList(asBranchDomain)),
 
-  fetchRegions: () => plain(apiClient.get<unknown>(MS_CATEGORY.LOCATIONS)),
+  fetchRegions: () => plain(apiClient.get(MS_CATEGORY.LOCATIONS)),
 
   // Customers
 
   fetchCustomerChartData: (query: CustomerChartFilter) =>
-    plain(apiClient.get<CustomerProfileRow[]>(MS_CUSTOMER_ORG.DASHBOARD_SME, query, { timeout: 100_000 })),
+    plain(apiClient.get(MS_CUSTOMER_ORG.DASHBOARD_SME, query, { timeout: 100_000 })).then(
+      asList(asCustomerProfile),
+    ),
 
   fetchCustomerChartQELTOData: (query: Partial<CustomerChartFilter>) =>
-    plain(apiClient.get<CustomerMovementRow[]>(MS_CUSTOMER_ORG.DASHBOARD_QELTO, query, { timeout: 100_000 })),
+    plain(apiClient.get(MS_CUSTOMER_ORG.DASHBOARD_QELTO, query, { timeout: 100_000 })).then(
+      asList(asCustomerMovement),
+    ),
 
   fetchChartData: (query: Query) =>
-    plain(apiClient.get<CustomerCountsAnswer>(MS_REPORT.DASHBORD_CHART, query, { timeout: 10_000 })),
+    plain(apiClient.get(MS_REPORT.DASHBORD_CHART, query, { timeout: 10_000 })).then(asCustomerCounts),
 
   // KPI
 
   /** The last day with figures: "DD/MM/YYYY". */
   fetchKPITimePoint: (query: { divisionCode: string }) =>
-    apiClient.get<{ value?: string | null }>(MS_KPI.DASHBOARD_TIME_POINT, query),
+    askKpi(MS_KPI.DASHBOARD_TIME_POINT, query, orEmpty(asRecord({ value: asText }))),
 
-  fetchKPISummaryChart: kpiChart<KpiSummaryDTO>(
+  fetchKPISummaryChart: kpiChart(
     MS_KPI.DASHBOARD_SUMMARY_CHART,
     MS_KPI.DASHBOARD_SUMMARY_CHART_DAILY,
+    asKpiSummary,
   ),
   fetchKPISummaryChartDaily: (query: KpiQuery) =>
-    apiClient.get<KpiSummaryDTO>(MS_KPI.DASHBOARD_SUMMARY_CHART_DAILY, query),
-  fetchKPISummary4MonthChart: kpiChart<KpiSummaryPointDTO[]>(
+    askKpi(MS_KPI.DASHBOARD_SUMMARY_CHART_DAILY, query, asKpiSummary),
+  fetchKPISummary4MonthChart: kpiChart(
     MS_KPI.DASHBOARD_SUMMARY_4MONTH_CHART,
     MS_KPI.DASHBOARD_SUMMARY_4MONTH_CHART_DAILY,
+    asList(asKpiSummaryPoint),
   ),
-  fetchKPIAvgChart: kpiChart<KpiAvgDTO>(MS_KPI.DASHBOARD_AVG_CHART, MS_KPI.DASHBOARD_AVG_CHART_DAILY),
-  fetchKPIDetailChart: kpiChart<KpiDetailRowDTO[]>(
+  fetchKPIAvgChart: kpiChart(MS_KPI.DASHBOARD_AVG_CHART, MS_KPI.DASHBOARD_AVG_CHART_DAILY, asKpiAvg),
+  fetchKPIDetailChart: kpiChart(
     MS_KPI.DASHBOARD_DETAIL_CHART,
     MS_KPI.DASHBOARD_DETAIL_CHART_DAILY,
+    asList(asKpiDetailRow),
   ),
 
   // Income
 
   getDashboardSmeRevenueChart: (query: IncomeQuery) =>
-    apiClient.get<IncomeChartDTO[]>(MS_REPORT.DASHBOARD_SME_REVENUE_CHART, query),
+    apiClient.get(MS_REPORT.DASHBOARD_SME_REVENUE_CHART, query).then(asList(asIncomeChart)),
 
   getDashboardSmeRevenueTable: (query: IncomeTableQuery) =>
-    apiClient.get<IncomeTopCustomerDTO[]>(MS_REPORT.DASHBOARD_SME_REVENUE_TABLE, query),
+    apiClient.get(MS_REPORT.DASHBOARD_SME_REVENUE_TABLE, query).then(asList(asIncomeTopCustomer)),
 
-  fetchIncomeChart: (query: Query) => apiClient.get<PeriodReport[]>(MS_REPORT.INCOME_DASHBOARD, query),
-  fetchIncomeChartV2: (query: Query) => apiClient.get<PeriodReport[]>(MS_REPORT.INCOME_DASHBOARDV2, query),
-  fetchIncomeChartV3: (query: Query) => apiClient.get<PeriodReport[]>(MS_REPORT.INCOME_DASHBOARDV3, query),
+  fetchIncomeChart: (query: Query) =>
+    apiClient.get(MS_REPORT.INCOME_DASHBOARD, query).then(asList(asPeriodReport)),
+  fetchIncomeChartV2: (query: Query) =>
+    apiClient.get(MS_REPORT.INCOME_DASHBOARDV2, query).then(asList(asPeriodReport)),
+  fetchIncomeChartV3: (query: Query) =>
+    apiClient.get(MS_REPORT.INCOME_DASHBOARDV3, query).then(asList(asPeriodReport)),
 
   // Business
 
-  fetchRevenueChart: (query: Query) => apiClient.get<PeriodReport>(MS_REPORT.REVENUE_CHART, query),
+  fetchRevenueChart: (query: Query) => apiClient.get(MS_REPORT.REVENUE_CHART, query).then(asPeriodReport),
 
   getLoanChartRevenueDashboard: businessChart<LoanChartBody>(MS_REPORT.DASHBOARD_BUSINESS_LOAN_SME),
   getDepoChartRevenueDashboard: businessChart<DepoChartBody>(MS_REPORT.DASHBOARD_BUSINESS_DEPO_SME),

@@ -145,9 +145,9 @@ const dashboardSlice = createSlice({
       .addCase(fetchChartData.fulfilled, (state, { payload }) => {
         const { dashBoardStatusDTO, dashBoardSegmentDTO, dashboardClassificationDTO } = payload
         state.loading = false
-        state.dataStatus = dashBoardStatusDTO ?? noCounts
-        state.dataSegment = dashBoardSegmentDTO ?? noCounts
-        state.dataClassifi = dashboardClassificationDTO ?? noCounts
+        state.dataStatus = dashBoardStatusDTO
+        state.dataSegment = dashBoardSegmentDTO
+        state.dataClassifi = dashboardClassificationDTO
         state.dataValueStatus = pointsOf(dashBoardStatusDTO)
         state.dataValueSegment = pointsOf(dashBoardSegmentDTO)
         state.dataValueClassifi = pointsOf(dashboardClassificationDTO)
@@ -160,8 +160,8 @@ const dashboardSlice = createSlice({
   },
 })
 
-function pointsOf(counts?: CategoryCounts): ChartPoint[] {
-  const { code, title, keyConfig, ...categories } = counts ?? noCounts
+function pointsOf(counts: CategoryCounts): ChartPoint[] {
+  const { code, title, keyConfig, ...categories } = counts
   return Object.entries(categories).map(([label, value]) => ({ label, value: Number(value) }))
 }
 

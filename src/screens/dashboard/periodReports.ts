@@ -1,21 +1,21 @@
 import { dayjs } from '#/utils/dates'
 import { roundHalfUp } from '#/utils/numbers'
-import type { PeriodReport, PeriodRow } from './reportTypes'
+import { asPeriodRows, type PeriodReport, type PeriodRow } from './reportTypes'
 
 /** A balance as a line over the bars of its net changes, one of each for a period. */
 export type BalanceChart = { line: number[]; bar: number[]; barColors: string[]; barLegends: string[] }
 
 /** Loans and deposits in thousands of millions. */
-export function convertRevenueDashboardData(reply?: PeriodReport | null): {
+export function convertRevenueDashboardData(reply: PeriodReport): {
   DUNO: Partial<BalanceChart>
   HDV: Partial<BalanceChart>
 } {
-  if (!reply?.dashboardValue) return { DUNO: {}, HDV: {} }
+  if (!reply.dashboardValue) return { DUNO: {}, HDV: {} }
   const rows = lastWeeks(readRows(reply), reply.type)
   const chart = (balance: 'DUNO' | 'HUYDONG', net: 'DUNO_NET' | 'HDV_NET') => ({
     line: rows.map(row => scale(row[balance], 1e9)),
     bar: rows.map(row => scale(row[net], 1e9)),
-    barColors: rows.map(row => (Number(row[net] ?? 0) < 0 ? '#FF3446' : '#58CF8D')),
+    barColors: rows.map(row => (row[net] < 0 ? '#FF3446' : '#58CF8D')),
     barLegends: rows.map(row => periodText(row, reply.type)),
   })
   return { DUNO: chart('DUNO', 'DUNO_NET'), HDV: chart('HUYDONG', 'HDV_NET') }
@@ -24,8 +24,7 @@ export function convertRevenueDashboardData(reply?: PeriodReport | null): {
 const incomeFields = { TRR: 'DTTTRR', SRR: 'DTTSRR', TRR_TBT: 'DTTTRR_TBT' } as const
 
 /** The income of one kind in millions. */
-export function convertIncomeData(reply: PeriodReport[] | null, revenueType: keyof typeof incomeFields) {
-  const [report] = reply ?? []
+export function convertIncomeData([report]: PeriodReport[], revenueType: keyof typeof incomeFields) {
   // Of rows for the same period the last one counts, in the place of the first.
   const amounts = new Map<string, number>()
   for (const row of report ? readRows(report) : []) {
@@ -36,10 +35,10 @@ export function convertIncomeData(reply: PeriodReport[] | null, revenueType: key
 }
 
 function readRows({ type, dashboardValue }: PeriodReport): PeriodRow[] {
-  const rows: PeriodRow[] = JSON.parse(dashboardValue || '[]')
+  const rows = asPeriodRows(JSON.parse(dashboardValue || '[]'))
   if (type === 'DAILY') return rows.sort((a, b) => dayjs(a.DATA_DATE).diff(b.DATA_DATE))
-  if (type === 'WEEKLY') return rows.sort((a, b) => (b.WEEK ?? 0) - (a.WEEK ?? 0))
-  if (type === 'MONTHLY') return rows.sort((a, b) => (b.MONTH ?? 0) - (a.MONTH ?? 0))
+  if (type === 'WEEKLY') return rows.sort((a, b) => b.WEEK - a.WEEK)
+  if (type === 'MONTHLY') return rows.sort((a, b) => b.MONTH - a.MONTH)
   return rows
 }
 
@@ -53,4 +52,4 @@ function periodText(row: PeriodRow, type: PeriodReport['type']) {
   return [row.DATA_START_DATE, row.DATA_END_DATE].map(date => dayjs(date).format('DD/MM')).join('-')
 }
 
-const scale = (amount: PeriodRow['DUNO'], unit: number) => roundHalfUp(Number(amount ?? 0) / unit, 2)
+const scale = (amount: number, unit: number) => roundHalfUp(amount / unit, 2)

@@ -1,24 +1,34 @@
+import {
+  asCount,
+  asDictionary,
+  asList,
+  asRecord,
+  asSent,
+  asText,
+  maybeNumber,
+  maybeText,
+  orEmpty,
+} from '#/api/answers'
 import type { Permission } from '#/session/usePermission'
-
-type Amount = number | string | null
-type Amounts<Name extends string> = Partial<Record<Name, Amount>>
 
 type Order = { orderBy: string; sortBy: string }
 
-/** A customer in one of the top lists; some of them number their rows. */
-export type TopCustomer = {
-  STT?: number
-  CUSTOMER_ID: string
-  CST_NM: string
-  BRANCH_NAME_CAP1?: string
-  BRANCH_NAME_CAP2?: string
+const topCustomer = {
+  STT: maybeNumber,
+  CUSTOMER_ID: asText,
+  CST_NM: asText,
+  BRANCH_NAME_CAP1: maybeText,
+  BRANCH_NAME_CAP2: maybeText,
   /** "DD/MM/YYYY" */
-  D_SNAPSHOT_DT?: string
-  businessRegistrationNumber?: string
-  segment?: string
-  taxCode?: string
-  branchCode?: string
+  D_SNAPSHOT_DT: maybeText,
+  businessRegistrationNumber: maybeText,
+  segment: maybeText,
+  taxCode: maybeText,
+  branchCode: maybeText,
 }
+
+/** A customer in one of the top lists. */
+export type TopCustomer = ReturnType<ReturnType<typeof asRecord<typeof topCustomer>>>
 
 // Income
 
@@ -34,12 +44,32 @@ export type IncomeQuery = Permission & {
 export type IncomeTableQuery = IncomeQuery & Order & { reportType: string; revenueType: string }
 
 /** The income of one kind in the last five periods, in millions of dong; `DAY_…` are "DD/MM/YYYY". */
-export type IncomeChartDTO = { REVENUE_TYPE: string } & Amounts<`BAL_${Period}`> &
-  Partial<Record<`DAY_${Period}`, string>>
-type Period = 'T4' | 'T3' | 'T2' | 'T1' | 'T'
+export const asIncomeChart = asRecord({
+  REVENUE_TYPE: asText,
+  BAL_T4: maybeNumber,
+  BAL_T3: maybeNumber,
+  BAL_T2: maybeNumber,
+  BAL_T1: maybeNumber,
+  BAL_T: maybeNumber,
+  DAY_T4: asText,
+  DAY_T3: asText,
+  DAY_T2: asText,
+  DAY_T1: asText,
+  DAY_T: asText,
+})
+export type IncomeChartDTO = ReturnType<typeof asIncomeChart>
 
-export type IncomeTopCustomerDTO = TopCustomer &
-  Amounts<`BAL_${'D' | 'D1' | 'T1' | 'Y1'}` | `NET_${'DAY' | 'MON' | 'YEAR'}`>
+export const asIncomeTopCustomer = asRecord({
+  ...topCustomer,
+  BAL_D: maybeNumber,
+  BAL_D1: maybeNumber,
+  BAL_T1: maybeNumber,
+  BAL_Y1: maybeNumber,
+  NET_DAY: maybeNumber,
+  NET_MON: maybeNumber,
+  NET_YEAR: maybeNumber,
+})
+export type IncomeTopCustomerDTO = ReturnType<typeof asIncomeTopCustomer>
 
 // Business
 
@@ -55,35 +85,76 @@ export type DepoChartBody = BusinessChartBody & { pdType: string }
 export type MdChartBody = BusinessChartBody & { productCode: string }
 export type BusinessTopBody = BusinessBody & Order
 
-type Balance = 'LOAN' | 'DEPO' | 'MD'
+/** Balance and net change of one period, in dong. A row holds those of its own chart. */
+export const asBusinessChartRow = asRecord({
+  D_SNAPSHOT_DT: asText,
+  BAL_LOAN_T: asCount,
+  NET_LOAN: asCount,
+  BAL_DEPO_T: asCount,
+  NET_DEPO: asCount,
+  BAL_MD_T: asCount,
+  NET_MD: asCount,
+})
+export type BusinessChartRow = ReturnType<typeof asBusinessChartRow>
 
-/** Balance and net change of one period, in dong. */
-export type BusinessChartRow = { D_SNAPSHOT_DT: string } & Amounts<`NET_${Balance}` | `BAL_${Balance}_T`>
-
-export type BusinessTopCustomerDTO = TopCustomer &
-  Amounts<`BAL_${Balance}${'' | '_D_1' | '_M_1' | '_Y_1'}` | `NET_BAL_${Balance}_${'D' | 'M' | 'Y'}`>
+export const asBusinessTopCustomer = asRecord({
+  ...topCustomer,
+  BAL_LOAN: maybeNumber,
+  BAL_LOAN_D_1: maybeNumber,
+  BAL_LOAN_M_1: maybeNumber,
+  BAL_LOAN_Y_1: maybeNumber,
+  NET_BAL_LOAN_D: maybeNumber,
+  NET_BAL_LOAN_M: maybeNumber,
+  NET_BAL_LOAN_Y: maybeNumber,
+  BAL_DEPO: maybeNumber,
+  BAL_DEPO_D_1: maybeNumber,
+  BAL_DEPO_M_1: maybeNumber,
+  BAL_DEPO_Y_1: maybeNumber,
+  NET_BAL_DEPO_D: maybeNumber,
+  NET_BAL_DEPO_M: maybeNumber,
+  NET_BAL_DEPO_Y: maybeNumber,
+  BAL_MD: maybeNumber,
+  BAL_MD_D_1: maybeNumber,
+  BAL_MD_M_1: maybeNumber,
+  BAL_MD_Y_1: maybeNumber,
+  NET_BAL_MD_D: maybeNumber,
+  NET_BAL_MD_M: maybeNumber,
+  NET_BAL_MD_Y: maybeNumber,
+})
+export type BusinessTopCustomerDTO = ReturnType<typeof asBusinessTopCustomer>
 
 // The reports before these, whose periods come as a JSON text
 
 /** `type` is "DAILY", "WEEKLY" or "MONTHLY". */
-export type PeriodReport = { type?: string | null; dashboardValue?: string | null }
+export const asPeriodReport = orEmpty(asRecord({ type: maybeText, dashboardValue: maybeText }))
+export type PeriodReport = ReturnType<typeof asPeriodReport>
 
-export type PeriodRow = {
-  DATA_DATE?: string
-  DATA_START_DATE?: string
-  DATA_END_DATE?: string
-  WEEK?: number
-  MONTH?: number
-} & Amounts<'HUYDONG' | 'HDV_NET' | 'DUNO' | 'DUNO_NET' | 'DTTTRR' | 'DTTSRR' | 'DTTTRR_TBT'>
+export const asPeriodRows = asList(
+  asRecord({
+    DATA_DATE: asText,
+    DATA_START_DATE: asText,
+    DATA_END_DATE: asText,
+    WEEK: asCount,
+    MONTH: asCount,
+    HUYDONG: asCount,
+    HDV_NET: asCount,
+    DUNO: asCount,
+    DUNO_NET: asCount,
+    DTTTRR: asCount,
+    DTTSRR: asCount,
+    DTTTRR_TBT: asCount,
+  }),
+)
+export type PeriodRow = ReturnType<typeof asPeriodRows>[number]
 
-/** How many customers there are of each category, among texts about the record itself. */
-export type CategoryCounts = { code: string; title: string; keyConfig: string } & Record<
-  string,
-  string | number
->
+/** How many customers there are of each category, beside the record's own `code`, `title` and `keyConfig`. */
+const asCategoryCounts = asDictionary(asSent)
+export type CategoryCounts = ReturnType<typeof asCategoryCounts>
 
-export type CustomerCountsAnswer = {
-  dashBoardStatusDTO?: CategoryCounts
-  dashBoardSegmentDTO?: CategoryCounts
-  dashboardClassificationDTO?: CategoryCounts
-}
+export const asCustomerCounts = orEmpty(
+  asRecord({
+    dashBoardStatusDTO: asCategoryCounts,
+    dashBoardSegmentDTO: asCategoryCounts,
+    dashboardClassificationDTO: asCategoryCounts,
+  }),
+)

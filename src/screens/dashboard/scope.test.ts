@@ -16,6 +16,7 @@ const branch = (code: string, parentCode: string, region: string) => ({
   code,
   name: code,
   parentCode,
+  parentName: parentCode,
   region,
 })
 const data = [

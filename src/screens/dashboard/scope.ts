@@ -48,7 +48,7 @@ export const isComplete = ({ reportType, branchLv2, rm }: Scope, reports: Report
 
 export function regionChoices({ tree }: Pick<Known, 'tree'>) {
   return choicesWithAll(
-    tree.regions.map(({ region = '' }) => ({ value: region, text: region })),
+    tree.regions.map(({ region }) => ({ value: region, text: region })),
     ALL,
   )
 }
@@ -57,9 +57,9 @@ export function branchLv1Choices({ tree, scope }: Known) {
   const branches = tree.branchesLv1.filter(({ region }) => scope.region === ALL || region === scope.region)
   const isOnly = branches.length === 1
   return choicesWithAll(
-    branches.map(({ parentCode = '', parentName = '' }) => ({
+    branches.map(({ parentCode, parentName }) => ({
       value: parentCode,
-      text: isOnly ? parentName : `${parentCode} - ${parentName}`,
+      text: isOnly ? parentName : withCode(parentCode, parentName),
     })),
     ALL,
   )
@@ -67,7 +67,7 @@ export function branchLv1Choices({ tree, scope }: Known) {
 
 export function branchLv2Choices(known: Known) {
   const { tree, scope, reports } = known
-  const rowOf = ({ code, name }: BranchDomainDTO) => ({ value: code, text: `${code} - ${name}` })
+  const rowOf = ({ code, name }: BranchDomainDTO) => ({ value: code, text: withCode(code, name) })
   if (scope.reportType === reports.RM) return toChoices(tree.data.map(rowOf))
   const branches = branchesWithin(known)
   return choicesWithAll(branches.map(rowOf), codesOf(branches))

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useRef } from 'react'
+import { shallowEqual } from 'react-redux'
 import type { Scope } from './scope'
 
 /**
@@ -6,9 +7,10 @@ import type { Scope } from './scope'
  * made anew.
  */
 export function useFigures({ branchLv2 }: Scope, ask: () => void, choices: readonly unknown[]) {
-  const onChoice = useEffectEvent(() => {
-    if (branchLv2 !== undefined) ask()
+  const asked = useRef<readonly unknown[]>([])
+  useEffect(() => {
+    if (branchLv2 === undefined || shallowEqual(asked.current, choices)) return
+    asked.current = choices
+    ask()
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the choices are read where the figures are asked for
-  useEffect(() => onChoice(), choices)
 }

@@ -4,11 +4,15 @@ import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { kycApi } from './kycApi'
 import type { KycCustomerInfo, KycHistory } from './kycTypes'
 
-const newest = newestOnly()
+const takeTurn = newestOnly()
 
 /** Asks for the KYC files of a customer, in place of whatever was asked before. */
-export const fetchKycData = createAppAsyncThunk('kycList/fetchKycData', (customerCode: string) =>
-  newest(customerCode ? kycApi.getKycHistory(customerCode) : Promise.resolve(null)),
+export const fetchKycData = createAppAsyncThunk(
+  'kycList/fetchKycData',
+  async (customerCode: string, { abort }) => {
+    const isNewest = takeTurn()
+    return customerCode ? kycApi.getKycHistory(customerCode).finally(() => isNewest() || abort()) : null
+  },
 )
 
 /** The server has no status for it. */
@@ -51,7 +55,8 @@ const kycSlice = createSlice({
       .addCase(fetchKycData.fulfilled, (state, { payload }) => {
         Object.assign(state, { dataKyc: payload ?? {}, isLoading: false, showError: !payload })
       })
-      .addCase(fetchKycData.rejected, (state, { error: { message = '' } }) => {
+      .addCase(fetchKycData.rejected, (state, { meta, error: { message = '' } }) => {
+        if (meta.aborted) return
         Object.assign(state, { isLoading: false, errorString: isUnknownCustomer(message) ? '' : message })
       })
   },

@@ -17,7 +17,9 @@ const tables = { products: ProductWarnings, sla: SlaWarnings, commitments: Reven
 export function WarningV2() {
   const Table = tables[useAppSelector(state => warningMode(state.warningSliceV2))]
   useEffectOnce(() => {
-    loginAPI.saveTracking([newUsageRecord('Warning', 'Cảnh báo')]).catch(() => {})
+    loginAPI
+      .saveTracking([{ ...newUsageRecord('Warning', 'Cảnh báo'), loginTime: undefined }])
+      .catch(() => {})
   })
   return (
     <AppView style={styles.screen}>

@@ -44,6 +44,7 @@ export function TopBalanceList({ kind }: { kind: BalanceKind }) {
   return (
     <TopCustomerTable
       boxHeight={300}
+      datedBy="list"
       fields={lists[kind].fields}
       formats={formats}
       hidesTitles

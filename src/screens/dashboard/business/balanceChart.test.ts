@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { asBusinessChartRow } from '../reportTypes'
 import { balanceChart, convertLabel } from './balanceChart'
 
 test('balances and changes are drawn in thousands of millions, growth alone in green', () => {
@@ -8,7 +9,7 @@ test('balances and changes are drawn in thousands of millions, growth alone in g
     BAL_MD_T: balance,
   })
   const rows = [row(4e6, 1_234_500_000), row('-500000000', '2000000000'), row(0, null), row('?', undefined)]
-  const option = balanceChart('md', rows as Parameters<typeof balanceChart>[1], 'DAY')
+  const option = balanceChart('md', rows.map(asBusinessChartRow), 'DAY')
   expect(option?.series).toMatchObject([
     {
       data: [

@@ -1,6 +1,6 @@
 import type { ChartOption } from '#/platform/chartOption'
 import { AppConstants } from '#/utils/constants'
-import { dayjs } from '#/utils/dates'
+import { readDay } from '../readDay'
 import type { BusinessChartRow } from '../reportTypes'
 
 /** Loans, deposits and guarantees. */
@@ -31,7 +31,7 @@ export function balanceChart(
         barWidth: 30,
         color: GREEN,
         data: rows.map(row => ({
-          itemStyle: { color: Number(row[net]) > 0 ? GREEN : RED },
+          itemStyle: { color: row[net] > 0 ? GREEN : RED },
           value: billions(row[net]),
         })),
         name: NET,
@@ -55,13 +55,14 @@ export function balanceChart(
   }
 }
 
-function billions(amount: unknown) {
-  return Number((Number(amount) / AppConstants.TypeCurrency.BILLION).toFixed(2)) || 0
+function billions(amount: number) {
+  return Number((amount / AppConstants.TypeCurrency.BILLION).toFixed(2)) || 0
 }
 
 /** What a period is called, given a day of it: a week by its Monday and Saturday. */
 export function convertLabel(day: string, dateType: string) {
-  const date = dayjs(day, AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY)
+  const date = readDay(day)
+  if (!date) return day
   switch (dateType) {
     case 'DAY':
       return day

@@ -115,7 +115,9 @@ function topLoad(
 ) {
   return createLoad<BusinessTopCustomerDTO[]>(`revenueDashboardSlice/${name}`, async (_, { getState }) => {
     const { filter, topCustomer } = getState().revenueDashboardSlice
-    return isComplete(filter, reports) ? ask({ ...bodyOf(getState()), ...topCustomer[kind].order }) : []
+    if (!isComplete(filter, reports)) return []
+    const rows = await ask({ ...bodyOf(getState()), ...topCustomer[kind].order })
+    return rows.map((row, place) => ({ ...row, STT: place + 1 }))
   })
 }
 

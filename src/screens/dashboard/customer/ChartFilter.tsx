@@ -7,11 +7,10 @@ import { DateField } from '../DateField'
 import { LabelledPicker } from '../LabelledPicker'
 import { SidePicker } from '../SidePicker'
 import { chooseDate, chooseSide, pickersOf, sides } from './customerFilter'
-import { type ChartFilterEvents, useChartFilter } from './useChartFilter'
+import type { useChartFilter } from './useChartFilter'
 
 /** Whose customers the dashboard counts, and on which day. */
-export function ChartFilter(events: ChartFilterEvents) {
-  const { state, change, chooseBlock } = useChartFilter(events)
+export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof useChartFilter>) {
   const { side, date } = state
   return (
     <SidewaysScroll contentContainerStyle={styles.fields} style={styles.card}>

@@ -33,35 +33,37 @@ export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => 
     onChange?.(chosen)
   }
   return (
-    <ChartCard
-      headerHeight={140}
-      height={340}
-      isNodata={dataCustomerQELTO.length === 0}
-      loading={loadingChartQELTO}
-      menus={
-        <AppView style={styles.menus}>
-          <MenuOptionFilterChartComponent
-            data={[byMonth, byYear]}
-            itemSelected={isYear(time) ? byYear : byMonth}
-            onPressItem={type =>
-              show(type === byYear ? dayjs().subtract(1, 'year').format('YYYY') : previousMonth())
-            }
-            title="Loại báo cáo"
-          />
-          <TimeField
-            label="Thời điểm báo cáo"
-            onPress={() => setIsPicking(true)}
-            style={styles.time}
-            text={time}
-          />
-        </AppView>
-      }
-      title={title}
-    >
-      <AppLineChart accessibilityLabel={title} {...movementChart(dataCustomerQELTO, time)} />
-      <ChartLegend entries={legend} mark="points" />
+    <>
+      <ChartCard
+        headerHeight={140}
+        height={340}
+        isNodata={dataCustomerQELTO.length === 0}
+        loading={loadingChartQELTO}
+        menus={
+          <AppView style={styles.menus}>
+            <MenuOptionFilterChartComponent
+              data={[byMonth, byYear]}
+              itemSelected={isYear(time) ? byYear : byMonth}
+              onPressItem={type =>
+                show(type === byYear ? dayjs().subtract(1, 'year').format('YYYY') : previousMonth())
+              }
+              title="Loại báo cáo"
+            />
+            <TimeField
+              label="Thời điểm báo cáo"
+              onPress={() => setIsPicking(true)}
+              style={styles.time}
+              text={time}
+            />
+          </AppView>
+        }
+        title={title}
+      >
+        <AppLineChart accessibilityLabel={title} {...movementChart(dataCustomerQELTO, time)} />
+        <ChartLegend entries={legend} mark="points" />
+      </ChartCard>
       {isPicking && <MonthYearPicker onClose={() => setIsPicking(false)} setTime={show} time={time} />}
-    </ChartCard>
+    </>
   )
 }
 

@@ -6,12 +6,13 @@ import { newestOnly } from '#/api/newestOnly'
 import { AppScrollView } from '#/components/AppScrollView'
 import { showToast } from '#/components/AppToastHost'
 import { AppView } from '#/components/AppView'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { Settling } from '../ChartBody'
 import { dashboardApi } from '../dashboardApi'
 import { setDataCharQELTO, setDataChartSME, setLoading } from '../dashboardSlice'
 import { ChartCustomerQelto } from './ChartCustomerQelto'
@@ -22,66 +23,65 @@ import { CustomerPie } from './CustomerPie'
 import type { CustomerChartFilter } from './customerTypes'
 import { previousMonth } from './movement'
 import { piesOf } from './pies'
+import { useChartFilter } from './useChartFilter'
 
-const newest = { sme: newestOnly(), qelto: newestOnly() }
+const takeTurn = { sme: newestOnly(), qelto: newestOnly() }
 
 /** The customer dashboard. */
 export function Charts() {
   const dispatch = useAppDispatch()
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(AppConstants.RS_NAME.DASHBOARD)
   useEffectOnce(() => {
-    dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.DASHBOARD)?.rsid ?? ''))
+    dispatch(getValueE(rsId))
   })
 
   const load = async <Row,>(
-    type: keyof typeof newest,
+    type: keyof typeof takeTurn,
     answer: Promise<Row[]>,
     store: (rows: Row[]) => UnknownAction,
   ) => {
+    const isNewest = takeTurn[type]()
     dispatch(setLoading({ type, value: true }))
-    try {
-      dispatch(store((await newest[type](answer)) ?? []))
-    } catch (error) {
+    const rows = await answer.catch(error => {
       // The charts can only say that there is nothing.
-      dispatch(store([]))
-      showToast({ type: 'error', text1: toAppError(error).message })
-    }
+      if (isNewest()) showToast({ type: 'error', text1: toAppError(error).message })
+      return []
+    })
+    if (!isNewest()) return
+    dispatch(store(rows))
     dispatch(setLoading({ type, value: false }))
   }
 
   // The movement is loaded with each filter, and by itself for another time.
   const asked = useRef<{ time: string; filter?: CustomerChartFilter }>({ time: previousMonth() })
-  const getDashboardQELTO = (time: string, filter = asked.current.filter) => {
-    asked.current = { time, filter }
-    const query = { ...filter, transactionDate: time }
+  const getDashboardQELTO = (time: string) => {
+    asked.current.time = time
+    const query = { ...asked.current.filter, transactionDate: time }
     load('qelto', dashboardApi.fetchCustomerChartQELTOData(query), setDataCharQELTO)
   }
   const getDashboardSME = (filter: CustomerChartFilter) => {
     load('sme', dashboardApi.fetchCustomerChartData(filter), setDataChartSME)
-    getDashboardQELTO(asked.current.time, filter)
+    asked.current.filter = filter
+    getDashboardQELTO(asked.current.time)
   }
-
-  // Nothing is shown for a filter that is still to be settled, nor for one that could not be.
-  const waitFor = (lookup: Promise<unknown>) => {
-    const rows = lookup.then(() => new Promise<never>(() => {}))
-    load('sme', rows, setDataChartSME)
-    load('qelto', rows, setDataCharQELTO)
-  }
+  const filter = useChartFilter(getDashboardSME)
 
   return (
     <AppScrollView contentContainerStyle={styles.page}>
-      <ChartFilter onChange={getDashboardSME} onLookup={waitFor} />
-      <AppView style={styles.row}>
-        {piesOf(block).map(pie => (
-          <CustomerPie key={pie.title} {...pie} />
-        ))}
-      </AppView>
-      <CustomerCount />
-      <AppView style={styles.row}>
-        <ChartCustomerQelto />
-        <ChartTransferQelto onChange={getDashboardQELTO} />
-      </AppView>
+      <ChartFilter {...filter} />
+      <Settling value={filter.isSettling}>
+        <AppView style={styles.row}>
+          {piesOf(block).map(pie => (
+            <CustomerPie key={pie.title} {...pie} />
+          ))}
+        </AppView>
+        <CustomerCount />
+        <AppView style={styles.row}>
+          <ChartCustomerQelto />
+          <ChartTransferQelto onChange={getDashboardQELTO} />
+        </AppView>
+      </Settling>
     </AppScrollView>
   )
 }

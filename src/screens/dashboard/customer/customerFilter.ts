@@ -1,4 +1,5 @@
 import { dayjs } from '#/utils/dates'
+import { withCode } from '#/utils/withCode'
 import type { BranchDomainDTO, BranchRmDTO } from '../dashboardApi'
 import { choicesWithAll, type FilterChoice, toChoices } from '../filterChoices'
 import { firstOfEach } from '../grouping'
@@ -8,6 +9,9 @@ export const sides = { RM: 'rm', BRANCH: 'branch' }
 
 type User = { branch: string; branchName?: string; code?: string; fullName: string }
 
+/** The user's own branch may lie outside the domain, in no region and under no branch. */
+type Branch = Pick<BranchDomainDTO, 'code' | 'name'> & Partial<BranchDomainDTO>
+
 export type ChartFilterState = {
   user: User
   block: string
@@ -15,7 +19,7 @@ export type ChartFilterState = {
   /** One of `sides`. */
   side: string
   /** What the user may choose among, the own branch included. Empty until it is loaded. */
-  branches: BranchDomainDTO[]
+  branches: Branch[]
   /** False for a user who may choose nothing but block and date. */
   hasBranches: boolean
   /** "" stands for all; undefined for none, since the own branch may lie outside every region. */
@@ -54,18 +58,18 @@ function regionChoices({ branches }: ChartFilterState) {
 function branchLv1Choices({ branches, region }: ChartFilterState) {
   const inRegion = branches.filter(branch => region === '' || (region && branch.region === region))
   const rows = firstOfEach(inRegion, ({ parentCode }) => parentCode).flatMap(({ parentCode, parentName }) =>
-    parentCode ? { value: parentCode, text: `${parentCode} - ${parentName}` } : [],
+    parentCode ? { value: parentCode, text: withCode(parentCode, parentName) } : [],
   )
   return choicesWithAll(rows.sort(byText))
 }
 
 /** Beside the RMs, all branches; else those within the chosen region and branch above them. */
 function branchLv2Choices({ branches, side, region, branchLv1 }: ChartFilterState) {
-  const isWithin = (branch: BranchDomainDTO) =>
+  const isWithin = (branch: Branch) =>
     (!region || branch.region === region) && (!branchLv1 || branch.parentCode === branchLv1)
   const rows = branches
     .filter(branch => side === sides.RM || isWithin(branch))
-    .map(({ code, name }) => ({ value: code, text: `${code} - ${name}` }))
+    .map(({ code, name }) => ({ value: code, text: withCode(code, name) }))
   return choicesWithAll(rows.sort(byText))
 }
 
@@ -112,7 +116,9 @@ export function openFilter(state: ChartFilterState, domain: BranchDomainDTO[]): 
 }
 
 export function takeRms(state: ChartFilterState, found: Pick<BranchRmDTO, 'rmCode' | 'rmName'>[]) {
-  const rms = toChoices(found.map(({ rmCode, rmName }) => ({ value: rmCode, text: `${rmCode} - ${rmName}` })))
+  const rms = toChoices(
+    found.map(({ rmCode, rmName }) => ({ value: rmCode, text: withCode(rmCode, rmName) })),
+  )
   const next = { ...state, rms, rm: rms[0]?.value ?? '' }
   return show(
     next,

@@ -1,3 +1,5 @@
+import { asRecord, maybeNumber, maybeText } from '#/api/answers'
+
 /** Whose customers the dashboard shows: those of an RM, or those of some branches. */
 export type CustomerScope = {
   blockCode: string
@@ -9,24 +11,40 @@ export type CustomerScope = {
 
 export type CustomerChartFilter = { rsId: string } & CustomerScope
 
-/** Counts travel as numbers or as text; one that is missing is 0. */
-type Counts<Name extends string> = Partial<Record<Name, number | string | null>>
-
-type CountOf =
-  | `St${'Active' | 'InActive' | 'Dormant' | 'Other'}`
-  | `Targert${'Premier' | 'Vip' | 'Normal' | 'Other'}`
-  | `Seg${'Vua' | 'Nho' | 'SieuNho' | 'Other' | 'CIB'}`
-  | `ActiveQelto${'F' | '30D' | '60D' | '90D'}`
-  | 'Oustnd'
-  | 'Qelto'
-  | 'Payroll'
-  | 'New'
-
 /** How many customers of each kind a branch has. */
-export type CustomerProfileRow = Counts<'totalNbrCst' | `nbrCst${CountOf}`>
+export const asCustomerProfile = asRecord({
+  totalNbrCst: maybeNumber,
+  nbrCstStActive: maybeNumber,
+  nbrCstStInActive: maybeNumber,
+  nbrCstStDormant: maybeNumber,
+  nbrCstStOther: maybeNumber,
+  nbrCstTargertPremier: maybeNumber,
+  nbrCstTargertVip: maybeNumber,
+  nbrCstTargertNormal: maybeNumber,
+  nbrCstTargertOther: maybeNumber,
+  nbrCstSegVua: maybeNumber,
+  nbrCstSegNho: maybeNumber,
+  nbrCstSegSieuNho: maybeNumber,
+  nbrCstSegOther: maybeNumber,
+  nbrCstSegCIB: maybeNumber,
+  nbrCstActiveQeltoF: maybeNumber,
+  nbrCstActiveQelto30D: maybeNumber,
+  nbrCstActiveQelto60D: maybeNumber,
+  nbrCstActiveQelto90D: maybeNumber,
+  nbrCstOustnd: maybeNumber,
+  nbrCstQelto: maybeNumber,
+  nbrCstPayroll: maybeNumber,
+  nbrCstNew: maybeNumber,
+})
+export type CustomerProfileRow = ReturnType<typeof asCustomerProfile>
 
 /** Customers of the e-banking and their transactions in one month ("YYYYMM") or year ("YYYY"). */
-export type CustomerMovementRow = {
-  month?: string | null
-  year?: string | null
-} & Counts<`nbr${'Cst' | 'Txn'}Qelto${'MTD' | 'YTD'}`>
+export const asCustomerMovement = asRecord({
+  month: maybeText,
+  year: maybeText,
+  nbrCstQeltoMTD: maybeNumber,
+  nbrTxnQeltoMTD: maybeNumber,
+  nbrCstQeltoYTD: maybeNumber,
+  nbrTxnQeltoYTD: maybeNumber,
+})
+export type CustomerMovementRow = ReturnType<typeof asCustomerMovement>

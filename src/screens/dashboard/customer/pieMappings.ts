@@ -1,3 +1,4 @@
+import { asRecord, maybeText } from '#/api/answers'
 import type { CommonItem } from '#/api/loginTypes'
 
 /** One category of a chart: its code, or its name where it is known, and how many belong to it. */
@@ -19,9 +20,11 @@ function named(point: ChartPoint, items: CommonItem[]): ChartPoint | undefined {
   return item && { ...point, label: item.name, color: colorOf(item) ?? point.color }
 }
 
-function colorOf({ description }: CommonItem): string | undefined {
+const asLook = asRecord({ color: maybeText })
+
+function colorOf({ description }: CommonItem) {
   try {
-    return JSON.parse(description ?? '').color
+    return asLook(JSON.parse(description ?? '')).color
   } catch {
     return undefined
   }

@@ -21,6 +21,7 @@ export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
   return (
     <TopCustomerTable
       boxHeight={200}
+      datedBy="page"
       fields={fields}
       formats={formats}
       list={list}

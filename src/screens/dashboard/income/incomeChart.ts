@@ -1,5 +1,5 @@
 import type { ChartOption } from '#/platform/chartOption'
-import { convertString } from '#/utils/empty'
+import { checkNull } from '#/utils/empty'
 import { formatCurrentFroundToFixed } from '#/utils/numbers'
 import type { IncomeChartDTO } from '../reportTypes'
 
@@ -9,7 +9,7 @@ const periods = ['T4', 'T3', 'T2', 'T1', 'T'] as const
 
 /** The last five periods; without the one before the current there is nothing to compare. */
 export function incomeChart(row: IncomeChartDTO | undefined, dateType: string): ChartOption | undefined {
-  if (!row || convertString(row.BAL_T1) === '') return
+  if (!row || checkNull(row.BAL_T1)) return
   return {
     grid: { top: 25 },
     series: {
@@ -22,7 +22,7 @@ export function incomeChart(row: IncomeChartDTO | undefined, dateType: string): 
           defaultValue: '0',
           hideUntilWhenDefault: true,
         })
-        return { label: { formatter: text }, value: Number(value) || 0 }
+        return { label: { formatter: text }, value: value ?? 0 }
       }),
       label: { position: 'top', show: true },
       lineStyle: { width: 1.6 },
@@ -30,7 +30,7 @@ export function incomeChart(row: IncomeChartDTO | undefined, dateType: string): 
     },
     xAxis: {
       // The figures of months are named by them, without the day.
-      data: periods.map(period => convertString(row[`DAY_${period}`]).slice(dateType === 'DAY' ? 0 : 3)),
+      data: periods.map(period => row[`DAY_${period}`].slice(dateType === 'DAY' ? 0 : 3)),
       type: 'category',
     },
     yAxis: { show: false, type: 'value' },

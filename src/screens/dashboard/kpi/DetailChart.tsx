@@ -16,6 +16,7 @@ import { useKpiChart } from './useKpiChart'
 /** What was assigned and what was reached, for each KPI item. */
 export function DetailChart() {
   const { isEmpty, dataChart } = useAppSelector(state => state.dashboardState.chartKPIDetail)
+  const period = useAppSelector(state => state.dashboardState.kpiPeriod)
   const [type, setType] = useState<TileType>('value')
   usePubSub('CHANGE_CHART_DETAIL_CHART', (_, chosen) => setType(chosen.type))
   const status = useKpiChart({
@@ -26,7 +27,7 @@ export function DetailChart() {
   return (
     <ChartBody {...status} height={200} isNodata={isEmpty}>
       <AppView style={styles.tiles}>
-        {kpiTiles(dataChart, type).map(({ itemCode, title, option }) => (
+        {kpiTiles(dataChart, type, period).map(({ itemCode, title, option }) => (
           <AppView key={itemCode} style={styles.tile}>
             <AppText boldOrLight="bold">{title}</AppText>
             <AppEChartPro accessibilityLabel={title} height={195} option={option} />

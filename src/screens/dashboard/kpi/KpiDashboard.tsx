@@ -1,26 +1,26 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/AppView'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { Settling } from '../ChartBody'
 import { clearDataDasboard } from '../dashboardSlice'
 import { KpiFilter } from './KpiFilter'
 import { KpiLeft } from './KpiLeft'
 import { KpiRight } from './KpiRight'
-import { KpiSettling } from './useKpiChart'
 import { useKpiWindow } from './useKpiWindow'
 
 /** The KPI of an RM. It opens without figures and by months, whatever was shown before. */
 export function KpiDashboard() {
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(AppConstants.RS_NAME.DASHBOARD)
   const [isEmptied, setIsEmptied] = useState(false)
   useEffectOnce(() => {
-    dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.DASHBOARD)?.rsid ?? ''))
+    dispatch(getValueE(rsId))
     dispatch(clearDataDasboard())
     setIsEmptied(true)
   })
@@ -32,12 +32,12 @@ function Kpi() {
   return (
     <AppView style={styles.screen}>
       <KpiFilter {...kpiWindow} />
-      <KpiSettling value={kpiWindow.isSettling}>
+      <Settling value={kpiWindow.isSettling}>
         <AppView style={styles.panels}>
           <KpiLeft />
           <KpiRight />
         </AppView>
-      </KpiSettling>
+      </Settling>
     </AppView>
   )
 }

@@ -1,6 +1,6 @@
 import type { ChartOption } from '#/platform/chartOption'
-import { dayjs } from '#/utils/dates'
-import type { KpiDetailRowDTO } from './kpiTypes'
+import { readDay } from '../readDay'
+import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
 
 /** What the line of a tile is labelled with. */
 export type TileType = 'value' | 'percent'
@@ -8,9 +8,14 @@ export type TileType = 'value' | 'percent'
 const palette = ['#1FB266', '#FF1A12', '#FFD300', '#B4A5FA', '#62B3FF', '#FAA21B', '#A0D2FF', '#9BE6C8']
 
 /** One chart for each KPI item: what was assigned as bars, what was reached as a line over them. */
-export function kpiTiles(rowsByItem: Record<string, KpiDetailRowDTO[]>, type: TileType) {
+export function kpiTiles(
+  rowsByItem: Record<string, KpiDetailRowDTO[]>,
+  type: TileType,
+  period: KpiPeriod | '',
+) {
+  const { timeOf, nameOf } = period === 'daily' ? days : months
   return Object.entries(rowsByItem).map(([itemCode, received], place) => {
-    const rows = [...received].sort((a, b) => dateOf(a).diff(dateOf(b)))
+    const rows = [...received].sort((a, b) => timeOf(a) - timeOf(b))
     const { itemName, unitName, minValue, maxValue } = rows.at(-1) ?? {}
     const bounds = { min: minValue ?? undefined, max: maxValue ?? undefined, type: 'value' } as const
     const result = type === 'percent' ? '%HTKH' : 'Kết quả'
@@ -28,8 +33,8 @@ export function kpiTiles(rowsByItem: Record<string, KpiDetailRowDTO[]>, type: Ti
         {
           color: '#002EDB',
           data: rows.map(({ value, entrustPoint }) => ({
-            value: value ?? 0,
-            label: type === 'percent' ? { formatter: `${entrustPoint ?? 0} %` } : undefined,
+            value,
+            label: type === 'percent' ? { formatter: `${entrustPoint} %` } : undefined,
           })),
           label: { position: 'top', show: true },
           name: result,
@@ -37,7 +42,7 @@ export function kpiTiles(rowsByItem: Record<string, KpiDetailRowDTO[]>, type: Ti
           yAxisIndex: 1,
         },
       ],
-      xAxis: { data: rows.map(periodText), type: 'category' },
+      xAxis: { data: rows.map(row => (row.bussiessDate ? nameOf(row) : '')), type: 'category' },
       yAxis: [
         { ...bounds, name: unitName ?? '' },
         { ...bounds, show: false },
@@ -47,14 +52,14 @@ export function kpiTiles(rowsByItem: Record<string, KpiDetailRowDTO[]>, type: Ti
   })
 }
 
-const isMonth = (date?: string | null) => /^\d\d\/\d{4}$/.test(date ?? '')
-
-function dateOf({ bussiessDate: date, month, year }: KpiDetailRowDTO) {
-  if (!date) return dayjs(new Date(year ?? 0, (month ?? 1) - 1))
-  return isMonth(date) ? dayjs(date, 'MM/YYYY') : dayjs(date)
+const days = {
+  timeOf: ({ bussiessDate }: KpiDetailRowDTO) => readDay(bussiessDate)?.valueOf() ?? 0,
+  nameOf: ({ bussiessDate }: KpiDetailRowDTO) => readDay(bussiessDate)?.format('DD/MM') ?? '',
 }
 
-function periodText(row: KpiDetailRowDTO) {
-  if (!row.bussiessDate) return ''
-  return dateOf(row).format(isMonth(row.bussiessDate) ? 'M/YY' : 'DD/MM')
+/** Named like "5/24"; by the date's text only where the row doesn't tell its month. */
+const months = {
+  timeOf: ({ month, year }: KpiDetailRowDTO) => year * 12 + month,
+  nameOf: ({ month, year, bussiessDate }: KpiDetailRowDTO) =>
+    (month && year ? `${month}/${year}` : `${bussiessDate}`).replace(/^0?(\d+\/)\d\d(\d\d)$/, '$1$2'),
 }

@@ -1,3 +1,5 @@
+import { asCount, asList, asRecord, asSent, asText, maybeNumber, orEmpty } from '#/api/answers'
+
 /** How a KPI window is cut: four months or four days. */
 export type KpiPeriod = 'monthly' | 'daily'
 
@@ -10,34 +12,36 @@ export type KpiQuery = {
   divisionCode: string
 }
 
-export type KpiSummaryDTO = {
-  /** Empty while the RM has no ranking. */
-  rankCode?: string | null
-  kpiRankingCategories?: { hightValue: number; color: string }[] | null
-  sumPointEntrust?: number | null
-  sumPointStand?: number | null
-}
+export const asKpiSummary = orEmpty(
+  asRecord({
+    /** Empty while the RM has no ranking. */
+    rankCode: asText,
+    kpiRankingCategories: asList(asRecord({ hightValue: asCount, color: asText })),
+    sumPointEntrust: asCount,
+    sumPointStand: asCount,
+  }),
+)
+export type KpiSummaryDTO = ReturnType<typeof asKpiSummary>
 
-export type KpiSummaryPointDTO = { bussinessDate: string; sumPointEntrust?: number | null }
+export const asKpiSummaryPoint = asRecord({ bussinessDate: asSent, sumPointEntrust: asCount })
+export type KpiSummaryPointDTO = ReturnType<typeof asKpiSummaryPoint>
 
-export type KpiAvgDTO = {
-  rmCode?: string | null
-  noOfMonths?: number | null
-  avgPointEntrust?: number | null
-}
+export const asKpiAvg = orEmpty(asRecord({ rmCode: asText, noOfMonths: asCount, avgPointEntrust: asCount }))
+export type KpiAvgDTO = ReturnType<typeof asKpiAvg>
 
 /** One KPI item of an RM in one period. */
-export type KpiDetailRowDTO = {
-  itemCode: string
-  itemName: string
-  /** A date, of a month "MM/YYYY". */
-  bussiessDate?: string | null
-  month?: number | null
-  year?: number | null
-  value?: number | null
-  entrustValue?: number | null
-  entrustPoint?: number | null
-  minValue?: number | null
-  maxValue?: number | null
-  unitName?: string | null
-}
+export const asKpiDetailRow = asRecord({
+  itemCode: asText,
+  itemName: asText,
+  /** That of a month comes in no fixed form. */
+  bussiessDate: asSent,
+  month: asCount,
+  year: asCount,
+  value: asCount,
+  entrustValue: maybeNumber,
+  entrustPoint: asCount,
+  minValue: maybeNumber,
+  maxValue: maybeNumber,
+  unitName: asText,
+})
+export type KpiDetailRowDTO = ReturnType<typeof asKpiDetailRow>

@@ -1,8 +1,8 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { createContext, use, useState } from 'react'
+import { useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { newestOnly } from '#/api/newestOnly'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import type { Topic } from '#/utils/pubSub'
@@ -15,34 +15,29 @@ type KpiChart<Answer> = {
   store: (answer: Answer) => UnknownAction
 }
 
-/** Whether the charts have yet to hear what they are to show. */
-export const KpiSettling = createContext(false)
-
 /** The load of one KPI chart: whenever its topic asks for an RM and a time, and again after a failure. */
 export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.DASHBOARD)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.DASHBOARD)
   const { TypeDashboard: divisionCode, kpiPeriod } = useAppSelector(state => state.dashboardState)
-  const [newest] = useState(newestOnly)
+  const [takeTurn] = useState(newestOnly)
   const [last, setLast] = useState({ rmCode: '', toDate: '' })
   const [status, setStatus] = useState({ loading: false, errorString: '' })
-  const isSettling = use(KpiSettling)
 
-  const ask = async ({ rmCode, toDate }: typeof last, period: KpiPeriod | '') => {
+  const ask = ({ rmCode, toDate }: typeof last, period: KpiPeriod | '') => {
+    const isNewest = takeTurn()
     setLast({ rmCode, toDate })
     setStatus({ loading: true, errorString: '' })
-    let errorString = ''
-    try {
-      const query: KpiQuery = { rmCode, toDate, rsId, scope: 'VIEW', divisionCode }
-      dispatch(store(await newest(load(query, period))))
-    } catch (error) {
-      errorString = toAppError(error).message
-    }
-    setStatus({ loading: false, errorString })
+    load({ rmCode, toDate, ...permission, divisionCode }, period).then(
+      answer => {
+        if (!isNewest()) return
+        dispatch(store(answer))
+        setStatus({ loading: false, errorString: '' })
+      },
+      error => isNewest() && setStatus({ loading: false, errorString: toAppError(error).message }),
+    )
   }
-  usePubSub(topic, (_, request) => {
-    ask(request, request.period)
-  })
+  usePubSub(topic, (_, request) => ask(request, request.period))
 
-  return { ...status, loading: status.loading || isSettling, retryPress: () => ask(last, kpiPeriod) }
+  return { ...status, retryPress: () => ask(last, kpiPeriod) }
 }

@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
+import { newestOnly } from '#/api/newestOnly'
 import { showToast } from '#/components/AppToastHost'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { publish } from '#/utils/pubSub'
 import { dashboardApi } from '../dashboardApi'
 import { toChoices } from '../filterChoices'
+import { readDay } from '../readDay'
 
 const DAY = 'DD/MM/YYYY'
 
@@ -17,7 +19,7 @@ type Rm = { value: string; text: string }
 /** Up to when and for which RM the KPI are shown. The charts hear of every choice through their topics. */
 export function useKpiWindow() {
   const { TypeDashboard: block, kpiPeriod } = useAppSelector(state => state.dashboardState)
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const { code = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
   const own: Rm = { value: code, text: `${code} - ${fullName}` }
   const period = kpiPeriod === 'monthly' ? 'monthly' : 'daily'
@@ -29,6 +31,7 @@ export function useKpiWindow() {
   const [rm, setRm] = useState(own)
   const asked = `${block} ${period}`
   const [settled, setSettled] = useState('')
+  const [takeTurn] = useState(newestOnly)
 
   const load = (toDate: string, rmCode: string) => {
     const request = { toDate, rmCode, period } as const
@@ -45,24 +48,21 @@ export function useKpiWindow() {
     setRms([own, ...found.filter(({ value }) => value !== own.value)]),
   )
   useEffect(() => {
-    let isCurrent = true
+    const isNewest = takeTurn()
     const open = async () => {
       const last = await lastDay(block, period)
-      if (!last || !isCurrent) return
+      if (!last || !isNewest()) return
       setEnd(last)
       setLatest(last)
       const found = await managedRms(block, rsId)
-      if (!isCurrent) return
+      if (!isNewest()) return
       if (found.length > 0) offerRms(found)
       loadChosen()
     }
     open()
-      .catch((error: AppError) => isCurrent && showToast({ type: 'error', text1: error.message }))
-      .finally(() => isCurrent && setSettled(asked))
-    return () => {
-      isCurrent = false
-    }
-  }, [block, period, rsId, asked])
+      .catch(error => isNewest() && showToast({ type: 'error', text1: toAppError(error).message }))
+      .finally(() => isNewest() && setSettled(asked))
+  }, [block, period, rsId, asked, takeTurn])
 
   return {
     /** Whether it is still to be found out what there is to show. */
@@ -86,13 +86,13 @@ export function useKpiWindow() {
 async function lastDay(block: string, period: 'monthly' | 'daily') {
   if (period === 'daily') return dayjs().subtract(1, 'day').toDate()
   const { value } = await dashboardApi.fetchKPITimePoint({ divisionCode: block })
-  return value ? dayjs(value, DAY).toDate() : undefined
+  return readDay(value)?.toDate()
 }
 
 /** The RMs below a manager; an RM has none. */
 async function managedRms(block: string, rsId: string): Promise<Rm[]> {
   const branches = await dashboardApi.fetchBranchesByUser({ rsId, scope: 'VIEW' })
-  if (!branches?.length) return []
+  if (branches.length === 0) return []
   const { content } = await dashboardApi.fetchAllRM({
     crmIsActive: 'true',
     page: 0,
@@ -102,7 +102,7 @@ async function managedRms(block: string, rsId: string): Promise<Rm[]> {
     search: '',
     size: 10_000,
   })
-  return (content ?? []).flatMap(({ t24Employee, hrisEmployee }) => {
+  return content.flatMap(({ t24Employee, hrisEmployee }) => {
     const code = t24Employee?.employeeCode
     return code ? { value: code, text: `${code} - ${hrisEmployee?.fullName ?? ''}` } : []
   })
