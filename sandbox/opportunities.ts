@@ -44,11 +44,12 @@ const rules = [
   { productCode: 'TTTM02', productName: 'Phát hành L/C trả chậm', levels: ['RM2', 'RM3'] },
   { productCode: 'TTTM03', productName: 'Bao thanh toán xuất khẩu', levels: ['RM2', 'RM3'] },
   { productCode: 'TTTM04', productName: 'Nhờ thu kèm chứng từ', levels: ['RM1', 'RM2', 'RM3'] },
+  { productCode: 3105, productName: 'Xác nhận L/C', levels: ['RM2', 'RM3'] },
 ]
 
 const productNames = new Map([
   ...products.map(({ idProductTree, description }) => [String(idProductTree), description] as const),
-  ...rules.map(({ productCode, productName }) => [productCode, productName] as const),
+  ...rules.map(({ productCode, productName }) => [String(productCode), productName] as const),
 ])
 
 export type Opportunity = {
@@ -93,8 +94,9 @@ function opportunityOf(company: Company, index: number): Opportunity {
   return {
     code: '',
     company,
-    productCode:
-      source === 'TTTM' ? random.pick(rules).productCode : String(random.pick(offered).idProductTree),
+    productCode: String(
+      source === 'TTTM' ? random.pick(rules).productCode : random.pick(offered).idProductTree,
+    ),
     status: random.pick(stage ? ['WORKING'] : [...statuses, 'NEW', 'WORKING']),
     source,
     questionnaire: isAsked ? (stage ?? random.pick(questionnaires)) : '',
@@ -135,6 +137,11 @@ export const opportunities = [...customers, ...prospects]
 
 const sparse = opportunities.find(({ company }) => company.code === SPARSE)
 if (sparse) Object.assign(sparse, { amount: '', description: '', note: '', guide: undefined, interest: null })
+
+// Of ha.nt's, one is worth fifteen digits and one has decimals.
+const [, , , huge, foreign] = opportunities.filter(({ member }) => member === people[0])
+if (huge) huge.amount = '987654321012345'
+if (foreign) Object.assign(foreign, { amount: '12500.5', currency: 'USD' })
 
 export function findOpportunity(code: string | undefined) {
   const found = opportunities.find(opportunity => opportunity.code === code)
@@ -204,7 +211,7 @@ function detailed(opportunity: Opportunity) {
   return {
     ...common(opportunity),
     status: opportunity.status,
-    // Products of the tree have a number, those of the rules a text.
+    // Products of the tree have a number, most of the rules a text.
     productCode: Number(productCode) || productCode,
     amount: opportunity.amount && Number(opportunity.amount),
     currency: opportunity.currency,
@@ -299,7 +306,7 @@ type Terms = {
 function termsOf(terms: Terms, user: Person) {
   const { branchOpp, memberHrsCode, productCode, amount, currency, source, status, description, note } = terms
   if (!productNames.has(productCode)) refuse('Sản phẩm không tồn tại')
-  if (!/^\d+$/.test(amount)) refuse('Giá trị không hợp lệ')
+  if (!/^\d+(\.\d+)?$/.test(amount)) refuse('Giá trị không hợp lệ')
   return {
     ...{ productCode, amount, currency, source, status, description, note },
     branch: branchOpp,

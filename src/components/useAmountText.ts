@@ -7,12 +7,12 @@ import { appFormatMoney } from '#/utils/numbers'
  */
 export function useAmountText(amount: string) {
   const [mended, setMended] = useState<string>()
-  const text = mended ?? appFormatMoney(amount)
+  const text = mended ?? amount.replace(/\d+/, appFormatMoney)
   return {
     text,
     onType(typed: string) {
       const isAtEnd = typed.startsWith(text) || text.startsWith(typed)
-      setMended(isAtEnd ? undefined : typed.replace(/[^\d,]/g, ''))
+      setMended(isAtEnd ? undefined : typed.replace(amount.includes('.') ? /[^\d,.]/g : /[^\d,]/g, ''))
     },
     onLeave: () => setMended(undefined),
   }

@@ -7,7 +7,7 @@ import { removeExceptNumbers, specialCharacter } from '#/utils/text'
 
 type Props = {
   label: string
-  /** Nothing but digits; they show in groups. */
+  /** Digits, which show in groups. A stored amount may have decimals, which can be changed but not begun. */
   value: string
   onChange: (digits: string) => void
 }
@@ -16,12 +16,14 @@ export function AmountField({ label, value, onChange }: Props) {
   const { showDialog } = useDialog()
   const amount = useAmountText(value)
   const change = (typed: string) => {
-    if (specialCharacter.test(typed)) {
+    const [whole = '', decimals] = value.includes('.') ? typed.split(/\.(.*)/) : [typed]
+    if (specialCharacter.test(whole + (decimals ?? ''))) {
       showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
       return
     }
     amount.onType(typed)
-    onChange(removeExceptNumbers(typed).replace(/^0+(?=\d)/, ''))
+    const digits = removeExceptNumbers(whole).replace(/^0+(?=\d)/, '')
+    onChange(decimals === undefined ? digits : `${digits || 0}.${removeExceptNumbers(decimals)}`)
   }
   return (
     <AppTextInput

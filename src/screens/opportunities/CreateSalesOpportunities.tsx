@@ -113,7 +113,7 @@ function useStartForm() {
   const user = useAppUser().getBasiclUserLoginInfo()
   const { SOURCE_SALE_OPPORTUNITY, STATUS_SALE_OPPORTUNITY } = AppConstants.COMMON_CODE
 
-  return (customer: SalesOpportunityCheckResult | null, blockCode: string) => {
+  return (customer: SalesOpportunityCheckResult, blockCode: string) => {
     const source = listCommonByCode(SOURCE_SALE_OPPORTUNITY)?.find(
       ({ name, value }) => name === 'Tự khai thác' && value?.includes(blockCode),
     )

@@ -36,9 +36,11 @@ export function DetailSalesOpportunities() {
     <OpportunityScreen actions={isShown && <Actions opportunity={data} />} title="Chi tiết cơ hội bán">
       <AppViewWithErrorAndLoading
         {...load}
+        isNodata={!data}
         style={styles.content}
         styleError={styles.content}
         styleLoading={styles.content}
+        styleNodata={styles.content}
       >
         {data && (
           <>

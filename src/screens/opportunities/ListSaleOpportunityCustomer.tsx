@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { usePagedList } from '#/api/usePagedList'
 import { DataTable } from '#/components/DataTable'
@@ -6,12 +5,14 @@ import type { TableColumn } from '#/components/TableRow'
 import { CustomerlimitApi } from '#/screens/saleManagement/customerlimitApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import type { RootState } from '#/store/store'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import { OpportunityMenu } from './OpportunityMenu'
 import { isHandler } from './opportunityRights'
 import type { SalesOpportunityRow, SalesOpportunitySearchBody } from './opportunityTypes'
@@ -27,8 +28,8 @@ type Row = SalesOpportunityRow & Pick<SalesOpportunitySearchBody, 'view'>
 export function ListSaleOpportunityCustomer() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const { listCommonByCode, rsIdByName } = useCommon()
-  const rsId = rsIdByName(RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const { listCommonByCode } = useCommon()
+  const { rsId } = usePermission(RS_NAME.SALE_OPPORTUNITY_APP)
   const user = useAppUser().getBasiclUserLoginInfo()
   const checkSearch = useAppSelector(state => state.saleOpportunitySliceV2.checkSearch)
 
@@ -38,15 +39,14 @@ export function ListSaleOpportunityCustomer() {
     store: tree => dispatch(dataBranch(tree)),
   })
 
-  // Further pages belong to the search that found the first, whatever the panel holds by then.
-  const search = useRef<SalesOpportunitySearchBody>(undefined)
   const opportunities = usePagedList({
-    load: async pageNumber => {
-      const held = pageNumber > 0 ? search.current : undefined
-      const body = held ? { ...held, pageNumber } : readSearch(rsId)
-      search.current = body
-      const { content, totalPages } = await saleOpportunityApi.postOpportunitySearch(body)
-      return { rows: (content ?? []).map((row): Row => ({ ...row, view: body.view })), pages: totalPages }
+    criteria: () => dispatch((_, getState) => searchOf(getState(), rsId)),
+    load: async (pageNumber, search) => {
+      const { content, totalPages } = await saleOpportunityApi.postOpportunitySearch({
+        ...search,
+        pageNumber,
+      })
+      return { rows: content.map((row): Row => ({ ...row, view: search.view })), pages: totalPages }
     },
   })
   useReloadFlag(checkSearch, () => dispatch(getSale(false)), opportunities.retryPress)
@@ -80,12 +80,11 @@ export function ListSaleOpportunityCustomer() {
 
   const columns: TableColumn<Row>[] = [
     { title: 'STT', width: 60, cell: (_, index) => index + 1, onPress: openCustomer },
-    { title: 'Mã cơ hội', width: 120, cell: row => row.code },
+    { title: 'Mã cơ hội', width: 120, cell: row => row.code ?? '' },
     {
       title: 'Khách hàng',
       width: 200,
-      cell: ({ customerCode, customerName }) =>
-        [customerCode, convertString(customerName)].filter(Boolean).join(' - '),
+      cell: ({ customerCode, customerName }) => withCode(customerCode, customerName),
       bold: true,
     },
     { title: 'ĐKKD', width: 120, cell: row => row.registrationNumber ?? '', onPress: openCustomer },
@@ -115,15 +114,16 @@ export function ListSaleOpportunityCustomer() {
       {...opportunities}
       columns={columns}
       errorString={opportunities.errorString || branches.errorString}
-      onPressRow={({ code }) => navigation.navigate('DetailSalesOpportunities', { code })}
+      onPressRow={({ code }) =>
+        navigation.navigate('DetailSalesOpportunities', { code: convertString(code) })
+      }
       retryPress={retryPress}
       sideways
     />
   )
 }
 
-function readSearch(rsId: string): SalesOpportunitySearchBody {
-  const criteria = store.getState().saleOpportunitySliceV2
+function searchOf({ saleOpportunitySliceV2: criteria }: RootState, rsId: string): SalesOpportunitySearchBody {
   return {
     pageNumber: 0,
     pageSize: 10,

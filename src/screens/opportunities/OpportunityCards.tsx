@@ -1,3 +1,4 @@
+import { maybeNumber } from '#/api/answers'
 import { CompanyCard } from '#/company/CompanyCard'
 import { DetailColumns, type DetailItem } from '#/components/GeneralDetailItem'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -5,6 +6,7 @@ import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
 import { convertString } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
+import { withCode } from '#/utils/withCode'
 import type { SalesOpportunityDetail } from './opportunityTypes'
 
 const { COMMON_CODE } = AppConstants
@@ -19,7 +21,7 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
   const columns: DetailItem[][] = [
     [
       { label: 'Trạng thái', value: nameOf(COMMON_CODE.STATUS_SALE_OPPORTUNITY, 'code', opportunity.status) },
-      { label: 'Mã sản phẩm', value: convertString(opportunity.productCode) },
+      { label: 'Mã sản phẩm', value: opportunity.productCode },
       { label: 'Tên sản phẩm', value: opportunity.productName },
       { label: 'Giá trị', value: write(opportunity.amount) },
       { label: 'Loại tiền tệ', value: opportunity.currency },
@@ -27,14 +29,14 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
     [
       {
         label: 'Chi nhánh ',
-        value: branchCode && `${branchCode} - ${convertString(opportunity.branchName)}`,
+        value: branchCode && withCode(branchCode, opportunity.branchName),
       },
       {
         label: 'Người xử lý',
         value: (memberCode ? `${memberCode} -  ` : '') + convertString(opportunity.memberFullName),
       },
       { label: 'Hợp đồng', value: opportunity.contractCode },
-      { label: 'Chiến dịch', value: convertString(opportunity.campaignId) },
+      { label: 'Chiến dịch', value: opportunity.campaignId },
     ],
   ]
   const texts: DetailItem[] = [
@@ -74,4 +76,5 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
 const DATE_TIME = 'HH:mm - DD/MM/YYYY'
 
 /** The number 0 stands for an amount that nobody knows. */
-const write = (amount: SalesOpportunityDetail['amount']) => (amount ? parseNumberToString(amount) : '')
+const write = (amount: SalesOpportunityDetail['amount']) =>
+  amount ? parseNumberToString(maybeNumber(amount)) : ''

@@ -6,8 +6,8 @@ import { AppView } from '#/components/AppView'
 import { FormCard } from '#/components/FormCard'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { useSave } from '#/components/useSave'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { sizes, spacing } from '#/theme/tokens'
@@ -38,14 +38,14 @@ type Props = {
   /** What is said when some of these are missing, named in this order. */
   refusals: Record<string, string>
   texts: { submit: string; question: string; saved: string; notSaved: string }
-  send: (body: SalesOpportunityUpdateBody, form: OpportunityValues) => Promise<unknown>
+  send: (body: SalesOpportunityUpdateBody, form: OpportunityValues) => Promise<boolean>
 }
 
 /** The customer and the opportunity that is created for it or changed. */
 export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusals, texts, send }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   const user = useAppUser().getBasiclUserLoginInfo()
   const form = useAppSelector(slice.selectSlice)
   const options = useOpportunityOptions(form, isNew)
@@ -57,20 +57,19 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
   })
 
   const change = (part: Partial<OpportunityValues>) => dispatch(slice.actions.getAllCreate(part))
-  const chooseBranch = (BranchCode: string) => {
-    // The handler belongs to the branch.
-    if (BranchCode !== form.BranchCode) change({ BranchCode, NXL: '' })
-  }
+  // Another source may offer other products; one that is not among them counts as none.
+  const product = options.products.options.some(({ value }) => value === form.SP) ? form.SP : ''
+  // The handler belongs to the branch.
+  const chooseBranch = (BranchCode: string) => change({ BranchCode, NXL: '' })
   const chooseSource = (source: string) => {
     const ownKey = convertString(user?.hrsCode)
     const own = source === TTTM && { BranchCode: convertString(user?.branch), NXL: ownKey, NGT: ownKey }
-    change({ source, ...own })
+    change({ source, SP: product, ...own })
   }
 
   const say = (tile: string) => navigation.navigate(dialog, { tile, textButom: 'close' })
   const submit = () => {
-    const isOffered = options.products.options.some(({ value }) => value === form.SP)
-    const given = { NXL: isNew || form.NXL, GT: form.GT, SP: isNew ? form.SP : isOffered }
+    const given = { NXL: isNew || form.NXL, GT: form.GT, SP: product }
     const missing = required.filter(name => !given[name])
     const refusal = refusals[missing.join()]
     if (refusal) say(refusal)

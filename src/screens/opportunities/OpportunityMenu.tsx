@@ -9,6 +9,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { newUsageRecord } from '#/store/usageLog'
 import { colors, radii, sizes } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { expectDone } from './expectDone'
 import { rightsOf } from './opportunityRights'
@@ -30,7 +31,8 @@ export function OpportunityMenu({ opportunity, view }: Props) {
   const branches = useAppSelector(state => state.saleOpportunitySliceV2.branch)
   const openQuestionnaire = useQuestionnaire()
   const takeOver = useTakeOver()
-  const { code, registrationNumber, segment } = opportunity
+  const { registrationNumber, segment } = opportunity
+  const code = convertString(opportunity.code)
   const { canAsk, canEdit, canTake, isLocked, isManager } = rightsOf(opportunity, user, view, branches)
 
   const ask = () => {
@@ -42,7 +44,7 @@ export function OpportunityMenu({ opportunity, view }: Props) {
   const actions: Action[] = []
   if (canAsk) actions.push({ label: 'Bảng hỏi', icon: 'format-list-bulleted', disable: isLocked, run: ask })
   if (canEdit) actions.push({ label: 'Chỉnh sửa', icon: 'square-edit-outline', disable: isLocked, run: edit })
-  if (canTake) actions.push({ label: 'Nhận cơ hội', icon: 'account-edit', run: () => takeOver(code) })
+  if (canTake) actions.push({ label: 'Nhận cơ hội', icon: 'account-edit', run: () => takeOver(opportunity) })
   if (actions.length === 0) return null
 
   return (
@@ -77,13 +79,13 @@ const FAILED = 'Có lỗi xảy ra vui lòng thử lại sau!'
 function useTakeOver() {
   const dispatch = useAppDispatch()
   const { save } = useSave()
-  return (code: string) =>
+  return ({ code }: SalesOpportunityRow) =>
     save({
       call: async () => {
-        const answer = await saleOpportunityApi.postEditReceive({ code, status: true })
+        const isTaken = await saleOpportunityApi.postEditReceive({ code, status: true })
         // A refusal tells that the list is out of date, too.
         dispatch(getSale(true))
-        expectDone(answer, FAILED)
+        expectDone(isTaken, FAILED)
       },
       toast: 'Nhận cơ hội bán thành công!',
       failure: () => showToast({ type: 'error', text1: FAILED }),

@@ -5,8 +5,9 @@ import { SearchPanel } from '#/components/SearchPanel'
 import { upgradeCardApi } from '#/screens/cardIdentification/upgradeCardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import type { AppDispatch, RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { commonOptions, optionOf } from './options'
@@ -34,7 +35,7 @@ const { COMMON_CODE, RS_NAME } = AppConstants
 export function OpportunitySearch() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const { listCommonByCode, rsIdByName } = useCommon()
+  const { listCommonByCode } = useCommon()
   const blocks = useAppUser().getBlockByRm() ?? []
   const block = useAppSelector(state => state.saleOpportunitySliceV2.customerTypeMerge)
   const source = useAppSelector(state => state.saleOpportunitySliceV2.source)
@@ -42,11 +43,11 @@ export function OpportunitySearch() {
   const childProducts = useAppSelector(state => state.saleOpportunitySliceV2.childProducts)
   const productCode = useAppSelector(state => state.saleOpportunitySliceV2.newChildProducts)
   const product = useAppSelector(state => state.saleOpportunitySliceV2.listStatust).find(
-    ({ idProductTree }) => String(idProductTree) === productCode,
+    ({ idProductTree }) => idProductTree === productCode,
   )
   const { reloadChildren } = useProductCriteria()
 
-  const rsId = rsIdByName(RS_NAME.RM)?.rsid ?? ''
+  const { rsId } = usePermission(RS_NAME.RM)
   const managed = useLoad({
     key: ['managedBranches', rsId],
     load: () => upgradeCardApi.getBranchByUser({ rsId, scope: 'VIEW' }),
@@ -91,7 +92,6 @@ export function OpportunitySearch() {
       options: blocks.map(({ code, name }) => optionOf(code, name)),
       value: state => state.saleOpportunitySliceV2.customerTypeMerge,
       onChange: value => {
-        if (value === block) return
         dispatch(getCustomerTypeMerge(value))
         chooseSource('')
         chooseProduct('')
@@ -174,16 +174,7 @@ export function OpportunitySearch() {
     <SearchPanel
       advanced={[products, states]}
       onSearch={() => dispatch(getSale(true))}
-      onSubmit={() => {
-        const { customerName, taxCode, customerCode } = store.getState().saleOpportunitySliceV2
-        dispatch(
-          trimSeach({
-            customerName: customerName.trim(),
-            taxCode: taxCode.trim(),
-            customerCode: customerCode.trim(),
-          }),
-        )
-      }}
+      onSubmit={() => dispatch(trimTexts)}
       quick={quick}
     >
       <AppButton
@@ -193,6 +184,17 @@ export function OpportunitySearch() {
         onPress={() => navigation.navigate('CreateSalesOpportunities')}
       />
     </SearchPanel>
+  )
+}
+
+function trimTexts(dispatch: AppDispatch, getState: () => RootState) {
+  const { customerName, taxCode, customerCode } = getState().saleOpportunitySliceV2
+  dispatch(
+    trimSeach({
+      customerName: customerName.trim(),
+      taxCode: taxCode.trim(),
+      customerCode: customerCode.trim(),
+    }),
   )
 }
 

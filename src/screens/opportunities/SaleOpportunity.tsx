@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/AppView'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage } from '#/store/usageLog'
 import { spacing } from '#/theme/tokens'
@@ -13,7 +13,7 @@ import { OpportunitySearch } from './OpportunitySearch'
 /** The sales opportunities, as the sale management shows them. */
 export function SaleOpportunity() {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   useEffectOnce(() => {
     dispatch(getValueE(rsId))
     logUsage('Opportunity', 'Cơ hội bán')

@@ -1,8 +1,8 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { SalesOpportunityDetail } from './opportunityTypes'
+import { asOpportunityDetail } from './opportunityTypes'
 
 export const detailSalesOpportunitiesApi = {
   getDetailSalesOpportunities: (query: { code: string; rsId: string; scope: 'VIEW' }) =>
-    apiClient.get<SalesOpportunityDetail>(ApiEndpoints.MS_SALE.DETAIL_OPPORTUNITY, query),
+    apiClient.get(ApiEndpoints.MS_SALE.DETAIL_OPPORTUNITY, query).then(asOpportunityDetail),
 }

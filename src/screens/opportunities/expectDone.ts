@@ -1,8 +1,6 @@
-import type { AppError } from '#/api/appError'
+import { appError } from '#/api/appError'
 
-/** Changes are answered with something; nothing, though sent as a success, means that they were not made. */
-export function expectDone(answer: unknown, message: string) {
-  if (answer) return
-  const error: AppError = { code: 200, message }
-  throw error
+/** A change that was not made may be answered as a success. */
+export function expectDone(isDone: boolean, message: string) {
+  if (!isDone) throw appError(message)
 }

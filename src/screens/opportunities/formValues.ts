@@ -7,19 +7,19 @@ import type {
 } from './opportunityTypes'
 
 /** What the form shows of a customer or a lead. */
-export function formOfCustomer(customer: SalesOpportunityCheckResult | null) {
+export function formOfCustomer(customer: SalesOpportunityCheckResult) {
   return {
-    LKH: convertString(customer?.customerType),
-    SDKKD: convertString(customer?.businessRegistrationNumber),
-    MaKHHH: convertString(customer?.customerCode),
-    MaKHTN: convertString(customer?.leadCode),
-    TENKH: convertString(customer?.name),
-    address: convertString(customer?.address),
-    SLD: convertString(customer?.employeesNo),
-    LHDN: convertString(customer?.typeOfBusiness),
-    PK: convertString(customer?.segment),
-    resBranchCode: convertString(customer?.branch),
-    resRMCode: convertString(customer?.rm),
+    LKH: convertString(customer.customerType),
+    SDKKD: convertString(customer.businessRegistrationNumber),
+    MaKHHH: convertString(customer.customerCode),
+    MaKHTN: convertString(customer.leadCode),
+    TENKH: convertString(customer.name),
+    address: convertString(customer.address),
+    SLD: convertString(customer.employeesNo),
+    LHDN: convertString(customer.typeOfBusiness),
+    PK: convertString(customer.segment),
+    resBranchCode: convertString(customer.branch),
+    resRMCode: convertString(customer.rm),
   }
 }
 
@@ -35,7 +35,7 @@ export function formOfOpportunity(record: SalesOpportunityDetail) {
     source: convertString(record.source),
     describe: convertString(record.description),
     LTT: convertString(record.currency),
-    GT: convertString(record.amount),
+    GT: convertString(record.amount).replaceAll(',', ''),
     NGT: convertString(record.guideHrsCode),
     notes: convertString(record.note),
   }
@@ -47,7 +47,7 @@ export function bodyOf(form: OpportunityValues, rsId: string): SalesOpportunityU
     branchOpp: form.BranchCode,
     memberHrsCode: form.NXL,
     productCode: form.SP,
-    amount: form.GT,
+    amount: form.GT.replace(/\.$/, ''),
     currency: form.LTT,
     source: form.source,
     status: form.status,

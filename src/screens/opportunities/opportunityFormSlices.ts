@@ -33,7 +33,7 @@ const initialState = {
   NXL: '',
   source: 'SELF',
   describe: '',
-  /** The currency and, in nothing but digits, the amount. */
+  /** The currency and, without separators, the amount. */
   LTT: 'VND',
   GT: '',
   /** The personnel key of who has referred the customer. */

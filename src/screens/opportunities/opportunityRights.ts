@@ -1,6 +1,6 @@
 import type { BasicUserInfo } from '#/api/loginTypes'
 import type { BranchTreeNode } from '#/screens/saleManagement/customerlimitApi'
-import type { OpportunityPeople, SalesOpportunityRow } from './opportunityTypes'
+import type { Opportunity, SalesOpportunityRow } from './opportunityTypes'
 import { isCanceledPreApproveOrScfPre, isZoriOrPreApproveOrScfPre } from './saleOpportunityEnums'
 
 type User = BasicUserInfo | undefined
@@ -9,7 +9,7 @@ type User = BasicUserInfo | undefined
 const isSame = (code: unknown, other: unknown) => !!code && code === other
 
 /** Whether the user has created the opportunity or handles it. */
-export function isOwn({ createdBy, memberCode, memberHrsCode, memberName }: OpportunityPeople, user: User) {
+export function isOwn({ createdBy, memberCode, memberHrsCode, memberName }: Opportunity, user: User) {
   return (
     isSame(createdBy, user?.username) ||
     isSame(memberCode, user?.code) ||
@@ -19,7 +19,7 @@ export function isOwn({ createdBy, memberCode, memberHrsCode, memberName }: Oppo
 }
 
 /** Whether the customer of an opportunity is one whom the user looks after. */
-export const isHandler = ({ memberCode }: OpportunityPeople, user: User) => isSame(memberCode, user?.code)
+export const isHandler = ({ memberCode }: Opportunity, user: User) => isSame(memberCode, user?.code)
 
 /** What the user may do with an opportunity of the list; `branches` are the units that the user sees. */
 export function rightsOf(

@@ -1,6 +1,6 @@
+import { asList, asRecord, asSent, asText, maybe, maybeNumber, maybeText } from '#/api/answers'
 import type { Permission } from '#/session/usePermission'
 
-type Text = string | null
 /** What the list is asked with. */
 export type SalesOpportunitySearchBody = Permission & {
   pageNumber: number
@@ -11,8 +11,8 @@ export type SalesOpportunitySearchBody = Permission & {
   code: string
   status: string
   businessRegistration: string
-  source: Text
-  view: Text
+  source: string | null
+  view: string | null
   /** The child product; its parent goes as `productCodeLvl2`. */
   productCode: string
   productCodeLvl2: string
@@ -21,83 +21,92 @@ export type SalesOpportunitySearchBody = Permission & {
   opportunityQuestionsStatus: string
 }
 
-/** Who has to do with an opportunity: its creator and the RM who handles it. */
-export type OpportunityPeople = {
-  createdBy?: Text
-  /** Codes and login name of the handler. */
-  memberCode?: Text
-  memberHrsCode?: Text
-  memberName?: Text
+/** What the list and the detail both tell. */
+const opportunity = {
+  code: asSent,
+  /** Empty while the customer is only a lead. */
+  customerCode: maybeText,
+  leadCode: maybeText,
+  customerName: maybeText,
+  customerType: maybeText,
+  address: maybeText,
+  branchCode: maybeText,
+  productName: maybeText,
+  source: maybeText,
+  createdBy: maybeText,
+  // Codes and login name of the RM who handles it.
+  memberCode: maybeText,
+  memberHrsCode: maybeText,
+  memberName: maybeText,
+  // Keys and states of the lending questionnaire.
+  zoriCode: maybeText,
+  saleOppId: maybeText,
+  filterStatus: maybeText,
+  statusQuestion: maybeNumber,
 }
 
-/** What the list and the detail both tell. */
-export type Opportunity = OpportunityPeople & {
-  code: string
-  /** Empty while the customer is only a lead. */
-  customerCode?: Text
-  leadCode?: Text
-  customerName?: Text
-  customerType?: Text
-  address?: Text
-  branchCode?: Text
-  productName?: Text
-  source?: Text
-  // Keys and states of the lending questionnaire.
-  zoriCode?: Text
-  saleOppId?: Text
-  filterStatus?: Text
-  statusQuestion?: number | null
-}
+export type Opportunity = Pick<SalesOpportunityRow, keyof typeof opportunity>
 
 /** One opportunity of the list. */
-export type SalesOpportunityRow = Opportunity & {
-  registrationNumber?: Text
-  taxCode?: Text
-  segment?: Text
-  statusSale?: Text
-  opportunityQuestionsStatus?: Text
-  campaignName?: Text
-}
+export const asOpportunityRow = asRecord({
+  ...opportunity,
+  registrationNumber: maybeText,
+  taxCode: maybeText,
+  segment: maybeText,
+  statusSale: maybeText,
+  opportunityQuestionsStatus: maybeText,
+  campaignName: maybeText,
+})
+
+export type SalesOpportunityRow = ReturnType<typeof asOpportunityRow>
 
 /** A customer or a lead, as the bank knows it. */
-export type SalesOpportunityCheckResult = {
+export const asCustomerInfo = asRecord({
   /** "KHTN" for a lead. */
-  customerType?: Text
-  customerCode?: Text
-  leadCode?: Text
-  name?: Text
-  businessRegistrationNumber?: Text
-  address?: Text
-  employeesNo?: number | Text
-  typeOfBusiness?: Text
-  segment?: Text
+  customerType: maybeText,
+  customerCode: maybeText,
+  leadCode: maybeText,
+  name: maybeText,
+  businessRegistrationNumber: maybeText,
+  address: maybeText,
+  employeesNo: maybeText,
+  typeOfBusiness: maybeText,
+  segment: maybeText,
   /** That opened the customer's code. */
-  branch?: Text
-  rm?: Text
-}
+  branch: maybeText,
+  rm: maybeText,
+  phone: maybeText,
+  email: maybeText,
+})
+
+export type SalesOpportunityCheckResult = ReturnType<typeof asCustomerInfo>
 
 /** One opportunity whole. */
-export type SalesOpportunityDetail = Opportunity & {
-  status?: Text
-  productCode?: number | Text
-  amount?: number | Text
-  currency?: Text
-  branchName?: Text
-  memberFullName?: Text
+export const asOpportunityDetail = asRecord({
+  ...opportunity,
+  status: maybeText,
+  productCode: maybeText,
+  /** As a text it may have more digits than a number holds. */
+  amount: asSent,
+  currency: maybeText,
+  branchName: maybeText,
+  memberFullName: maybeText,
   /** Who has referred the customer. */
-  guideHrsCode?: Text
-  guideUsername?: Text
-  contractCode?: Text
-  campaignId?: Text
-  description?: Text
-  note?: Text
-  interestExpected?: number | Text
-  createdDate?: Text
-  updatedBy?: Text
-  updatedDate?: Text
-  businessRegistrationNumber?: Text
-  customerInfo?: (SalesOpportunityCheckResult & { phone?: Text; email?: Text }) | null
-}
+  guideHrsCode: maybeText,
+  guideUsername: maybeText,
+  contractCode: maybeText,
+  campaignId: maybeText,
+  description: maybeText,
+  note: maybeText,
+  interestExpected: asSent,
+  createdDate: asSent,
+  updatedBy: maybeText,
+  updatedDate: asSent,
+  businessRegistrationNumber: maybeText,
+  customerInfo: maybe(asCustomerInfo),
+})
+
+export type SalesOpportunityDetail = ReturnType<typeof asOpportunityDetail>
 
 /** Asks for a customer or a lead by its registration number, customer code or lead code. */
 export type SalesOpportunityCheckBody = { block: string; code: string; type: 'DKKD' | 'KHHH' | 'KHTN' }
@@ -106,7 +115,7 @@ export type SalesOpportunityUpdateBody = Permission & {
   branchOpp: string
   memberHrsCode: string
   productCode: string
-  /** Nothing but digits. */
+  /** Without separators. */
   amount: string
   currency: string
   source: string
@@ -129,12 +138,14 @@ export type SalesOpportunityCreateBody = SalesOpportunityUpdateBody & {
 }
 
 /** A product of the product tree. */
-export type OpportunityProduct = {
-  idProductTree: number
-  description: string
+export const asProduct = asRecord({
+  idProductTree: asText,
+  description: asText,
   /** The statuses that an opportunity for it can have; only child products have some. */
-  statusList?: { status: string; description: string }[] | null
-}
+  statusList: asList(asRecord({ status: asText, description: asText })),
+})
+
+export type OpportunityProduct = ReturnType<typeof asProduct>
 
 /** A product that the RMs of a level may offer. */
-export type ProductRule = { productCode: string; productName: string }
+export const asProductRule = asRecord({ productCode: asText, productName: asText })

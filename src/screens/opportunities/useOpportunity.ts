@@ -1,14 +1,14 @@
 import { useLoad } from '#/api/useLoad'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { detailSalesOpportunitiesApi } from './detailSalesOpportunitiesApi'
 
 /** One opportunity whole. */
 export function useOpportunity(code: string) {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   return useLoad({
     key: ['opportunity', code],
-    load: () => detailSalesOpportunitiesApi.getDetailSalesOpportunities({ code, rsId, scope: 'VIEW' }),
+    load: () => detailSalesOpportunitiesApi.getDetailSalesOpportunities({ code, ...permission }),
     enabled: code !== '',
   })
 }

@@ -1,14 +1,13 @@
-import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { coachingApi } from '#/screens/coaching/coachingApi'
 import { dashboardApi } from '#/screens/dashboard/dashboardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
-import type { FilterOption } from '#/store/createListFilterSlice'
+import { usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import type { OpportunityValues } from './opportunityFormSlices'
-import { commonOptions, optionOf, productOptions } from './options'
+import { commonOptions, namedOption, optionOf, productOptions } from './options'
 import type { PickerOptions } from './PickerField'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { isPreApproveOrScfPre } from './saleOpportunityEnums'
@@ -27,13 +26,13 @@ type Options = Record<
 
 /** What the pickers of the form offer. Where a load fails, the user's own branch and name are left. */
 export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): Options {
-  const { listCommonByCode, rsIdByName } = useCommon()
+  const { listCommonByCode } = useCommon()
   const user = useAppUser().getBasiclUserLoginInfo()
   const { blockCode, source } = form
   const isTttm = source === TTTM
   const products = useProducts(blockCode, source)
 
-  const rsId = rsIdByName(isNew ? RS_NAME.SALE_OPPORTUNITY_APP : RS_NAME.RM)?.rsid ?? ''
+  const { rsId } = usePermission(isNew ? RS_NAME.SALE_OPPORTUNITY_APP : RS_NAME.RM)
   const branches = useLoad({
     key: ['opportunityBranches', rsId],
     load: () => coachingApi.fetchAllBranchesByUserV2({ scope: 'VIEW', rsId }),
@@ -47,9 +46,9 @@ export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): 
   })
   const referrers = useLoad({ key: ['referrers'], load: dashboardApi.fetchPresenter })
 
-  const self = personOption(user?.hrsCode, user?.code, convertString(user?.fullName))
-  const rms = handlers.data?.flatMap(rm => personOption(rm.hrisCode, rm.rmCode, rm.rmName))
-  const people = referrers.data?.flatMap(person => personOption(person.hrsCode, person.code, person.fullName))
+  const self = namedOption(user?.hrsCode, user?.code, user?.fullName)
+  const rms = handlers.data?.flatMap(rm => namedOption(rm.hrisCode, rm.rmCode, rm.rmName))
+  const people = referrers.data?.flatMap(person => namedOption(person.hrsCode, person.code, person.fullName))
 
   const ofBlock = listCommonByCode(COMMON_CODE.SOURCE_SALE_OPPORTUNITY)?.filter(({ value }) =>
     value?.includes(blockCode),
@@ -63,8 +62,8 @@ export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): 
     branches: {
       options:
         branches.data && branches.data.length > 1
-          ? branches.data.map(({ code, name }) => optionOf(code, `${code} - ${name}`))
-          : [optionOf(ownBranch, `${ownBranch} - ${convertString(user?.branchName)}`)],
+          ? branches.data.flatMap(({ code, name }) => namedOption(code, code, name))
+          : namedOption(ownBranch, ownBranch, user?.branchName),
       disabled: branches.loading || isTttm,
     },
     handlers: {
@@ -80,11 +79,6 @@ export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): 
 }
 
 const nobody = optionOf('', 'Chưa gán')
-
-/** Nothing for somebody without a personnel key, whom no opportunity can name. */
-function personOption(key: string | null | undefined, code: string | null | undefined, name: string) {
-  return key ? [optionOf(key, code ? `${code} - ${name}` : name)] : []
-}
 
 /** Products of the tree, or for trade finance those that the RM's level may offer. */
 function useProducts(blockCode: string, source: string): PickerOptions {
@@ -105,13 +99,10 @@ function useProducts(blockCode: string, source: string): PickerOptions {
         page: 0,
         size: EVERYTHING,
       })
-      return (content ?? []).map(({ productCode, productName }) =>
-        optionOf(productCode, `${productCode} - ${productName}`),
+      return content.flatMap(({ productCode, productName }) =>
+        namedOption(productCode, productCode, productName),
       )
     },
   })
-  // Until others arrive, and when they don't, the last ones stay.
-  const [offered, setOffered] = useState<FilterOption[]>()
-  if (data && data !== offered) setOffered(data)
-  return { options: offered ?? [], disabled: loading || source === '' }
+  return { options: data ?? [], disabled: loading || source === '' }
 }

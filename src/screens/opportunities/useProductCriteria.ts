@@ -1,6 +1,6 @@
 import { useLoad } from '#/api/useLoad'
 import { useAppDispatch } from '#/store/hooks'
-import { store } from '#/store/store'
+import type { AppDispatch, RootState } from '#/store/store'
 import { productOptions } from './options'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { dataChildProducts, dataListStatus, dataParentProduct } from './saleOpportunityFilterSlice'
@@ -16,15 +16,18 @@ export function useProductCriteria() {
   })
   const children = useLoad({
     key: ['childProducts'],
-    load: () => {
-      const { newParentProduct, customerTypeMerge } = store.getState().saleOpportunitySliceV2
-      const query = { lvl1: newParentProduct, blockCode: customerTypeMerge }
-      return saleOpportunityApi.getViewModeV2(query).catch(() => undefined)
-    },
+    load: () => dispatch(askForChildren),
     store: products => {
       dispatch(dataChildProducts(productOptions(products ?? [])))
       if (products) dispatch(dataListStatus(products))
     },
   })
   return { reloadChildren: children.retryPress }
+}
+
+/** By the choice that was stored a moment ago, before anything is drawn with it. */
+function askForChildren(_: AppDispatch, getState: () => RootState) {
+  const { newParentProduct, customerTypeMerge } = getState().saleOpportunitySliceV2
+  const query = { lvl1: newParentProduct, blockCode: customerTypeMerge }
+  return saleOpportunityApi.getViewModeV2(query).catch(() => undefined)
 }

@@ -27,7 +27,7 @@ export function questionnaireOf(
   segment: string | null | undefined,
 ): ZoriLendingFormParams {
   return {
-    code: opportunity.code,
+    code: convertString(opportunity.code),
     zoriCode: convertString(opportunity.zoriCode),
     saleOppId: convertString(opportunity.saleOppId),
     filterStatus: convertString(opportunity.filterStatus),
