@@ -14,8 +14,11 @@ export type CameraProps = {
   onReady: () => void
 }
 
-/** Pictures stay in landscape as the sensor sees them: a tablet held flat over a paper can't tell which way is up. */
-const unturned = { Orientation: 1 }
+/**
+ * Pictures stay in landscape as the sensor sees them: a tablet held flat over a paper can't tell which way is up.
+ * As a text, for the module writes a number as "1.0", which Android drops.
+ */
+const unturned = { Orientation: '1' }
 
 /** What the camera at the back sees; it fills the box that it is given, and is never ready if the user refuses it. */
 export function Camera({ ref, quality, onReady }: CameraProps) {

@@ -9,6 +9,9 @@ import { actionNavigationNotify } from './pushRouter'
 
 const LONGEST_TEXT = 60
 
+/** Android may create the screens anew within one process, whose listeners are still there. */
+let isListening = false
+
 function receive(message: PushMessage) {
   store.dispatch(increaseCountUnreadNotification())
   NotificationHelper.displayLocalNotification(message)
@@ -40,6 +43,8 @@ export const NotificationHelper = {
   },
 
   addListenerNotification() {
+    if (isListening) return
+    isListening = true
     attempt(() => push.onMessage(receive))
     attempt(() => push.onOpened(actionNavigationNotify))
     attempt(() => push.onMessagesMissed(countAnew))
