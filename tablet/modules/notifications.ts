@@ -22,6 +22,9 @@ function responseTo(data: PushData) {
 export function playNotifications(expo: Expo, startedBy?: PushData) {
   const granted = async () => ({ granted: true, status: 'granted' })
   const done = async () => ({})
+  /** The notifications that the application has raised itself. */
+  const raised: object[] = []
+  let taskName: string | undefined
 
   for (const name of withoutAnswers) expo.addModule(name)
   expo.addModule('ExpoNotificationPermissionsModule', {
@@ -33,15 +36,28 @@ export function playNotifications(expo: Expo, startedBy?: PushData) {
   expo.addModule('ExpoNotificationsHandlerModule', { handleNotificationAsync: done })
   expo.addModule('ExpoNotificationChannelManager', { setNotificationChannelAsync: done })
   expo.addModule('ExpoNotificationCategoriesModule', { setNotificationCategoryAsync: done })
-  expo.addModule('ExpoNotificationScheduler', { scheduleNotificationAsync: async (id: string) => id })
+  expo.addModule('ExpoNotificationScheduler', {
+    scheduleNotificationAsync: async (_id: string, content: object) => raised.push(content),
+  })
   expo.addModule('ExpoNotificationPresenter', { dismissNotificationAsync: done })
-  expo.addModule('ExpoBackgroundNotificationTasksModule', { registerTaskAsync: done })
-  expo.addModule('ExpoTaskManager', { EVENT_NAME: 'TaskManager.executeTask', notifyTaskFinishedAsync: done })
+  expo.addModule('ExpoBackgroundNotificationTasksModule', {
+    async registerTaskAsync(name: string) {
+      taskName = name
+    },
+  })
+  const tasks = expo.addModule('ExpoTaskManager', { EVENT_NAME: 'TaskManager.executeTask', notifyTaskFinishedAsync: done })
   const emitter = expo.addModule('ExpoNotificationsEmitter', {
     getLastNotificationResponse: () => (startedBy ? responseTo(startedBy) : null),
   })
 
   return {
+    raised,
+    /** FirebaseMessagingDelegate.kt: in the background, a message of data alone reaches only the registered task. */
+    sendInBackground: (data: PushData) =>
+      tasks.emit('TaskManager.executeTask', {
+        data: { messageId: 'message-2', notification: null, data },
+        executionInfo: { eventId: '1', taskName },
+      }),
     /** The user taps a message that the system has shown while the application was in the background. */
     tapInTray: (data: PushData) => emitter.emit('onDidReceiveNotificationResponse', responseTo(data)),
   }
