@@ -56,6 +56,18 @@ function toMessage({ request: { identifier, content, trigger } }: Notifications.
 
 const raisedFor = ({ request }: Notifications.Notification) => request.content.data as PushMessage
 
+/** A tap comes before the application is back in front, and only then does it learn whether its session has run out. */
+function onResponse(listener: (response: Notifications.NotificationResponse) => void) {
+  Notifications.addNotificationResponseReceivedListener(response => {
+    if (AppState.currentState === 'active') return listener(response)
+    const stop = onAppState(state => {
+      if (state !== 'active') return
+      stop()
+      listener(response)
+    })
+  })
+}
+
 export const push = {
   async hasPermission(): Promise<boolean> {
     return (await Notifications.getPermissionsAsync()).granted
@@ -94,7 +106,7 @@ export const push = {
 
   /** The user has tapped a message that the system had shown. */
   onOpened(listener: Listener) {
-    Notifications.addNotificationResponseReceivedListener(({ notification }) => {
+    onResponse(({ notification }) => {
       if (isPush(notification)) listener(toMessage(notification))
     })
   },
@@ -137,7 +149,7 @@ export const localNotices = {
 
   /** The user has tapped a notification, or one of its buttons: then `action` is what the button says. */
   onPress(listener: (message: PushMessage, action?: string) => void) {
-    Notifications.addNotificationResponseReceivedListener(({ notification, actionIdentifier }) => {
+    onResponse(({ notification, actionIdentifier }) => {
       if (isPush(notification)) return
       const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER
       listener(raisedFor(notification), isButton ? actionIdentifier : undefined)

@@ -45,7 +45,10 @@ export function playNotifications(expo: Expo, startedBy?: PushData) {
       taskName = name
     },
   })
-  const tasks = expo.addModule('ExpoTaskManager', { EVENT_NAME: 'TaskManager.executeTask', notifyTaskFinishedAsync: done })
+  const tasks = expo.addModule('ExpoTaskManager', {
+    EVENT_NAME: 'TaskManager.executeTask',
+    notifyTaskFinishedAsync: done,
+  })
   const emitter = expo.addModule('ExpoNotificationsEmitter', {
     getLastNotificationResponse: () => (startedBy ? responseTo(startedBy) : null),
   })

@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { loginAPI } from '#/api/loginAPI'
+import type { CommonItem } from '#/api/loginTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
 import type { InterestTable } from './depositRates'
-import { type Choice, interestApi } from './interestApi'
 
 const { INTEREST_RATE_CONFIG_SME, CURRENCY } = AppConstants.COMMON_CATEGORY_CODE
 
@@ -22,10 +23,7 @@ const initialState = {
 }
 
 /** The deposit products and currencies to choose from; each time the defaults are chosen anew. */
-export const fetchCommonCategory = createAppAsyncThunk(
-  'interest/fetchCommonCategory',
-  interestApi.fetchCommonCategory,
-)
+export const fetchCommonCategory = createAppAsyncThunk('interest/fetchCommonCategory', loginAPI.getCommons)
 
 const interestSlice = createSlice({
   name: 'interest',
@@ -56,10 +54,10 @@ const interestSlice = createSlice({
       .addCase(fetchCommonCategory.fulfilled, (state, { payload: { content } }) => {
         const products = content.filter(item => item.commonCategoryCode === INTEREST_RATE_CONFIG_SME)
         const currencies = content.filter(item => item.commonCategoryCode === CURRENCY)
-        const { code = '', value = '' } = defaultOf(products) ?? {}
+        const { code = '', value } = defaultOf(products) ?? {}
         state.productList = products.map(toOption)
         state.currencyList = currencies.map(toOption)
-        state.productItem = { code, value }
+        state.productItem = { code, value: value ?? '' }
         state.currency = defaultOf(currencies)?.value ?? ''
       })
       .addCase(fetchCommonCategory.rejected, (state, { error }) => {
@@ -67,8 +65,12 @@ const interestSlice = createSlice({
       }),
 })
 
-const toOption = ({ value, name, code }: Choice): CategoryOption => ({ value, label: name, code })
-const defaultOf = (items: Choice[]) => items.find(({ isDefault }) => isDefault)
+const toOption = ({ value, name, code }: CommonItem): CategoryOption => ({
+  value: value ?? '',
+  label: name,
+  code,
+})
+const defaultOf = (items: CommonItem[]) => items.find(({ isDefault }) => isDefault)
 
 export const { setTabIndex, setProductItem, setCurrency, setCacheData } = interestSlice.actions
 export const interestReducer = interestSlice.reducer

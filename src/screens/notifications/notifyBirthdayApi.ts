@@ -1,13 +1,10 @@
 import { asList, asNothing, asPage, asRecord, asText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asCommonItem } from '#/api/loginTypes'
 import { withId } from '#/api/withId'
 
 const { MS_ADMIN, MS_CATEGORY } = ApiEndpoints
-
-const asPosition = asRecord({ code: asText, name: asText })
-
-export type Position = ReturnType<typeof asPosition>
 
 const asBirthdayNotice = asRecord({
   id: asText,
@@ -33,7 +30,7 @@ export const notifyBirthdayApi = {
   fetchPosition: () =>
     apiClient
       .get(MS_CATEGORY.COMMON_CATEGORY, { commonCategoryCode: 'CONTACT_POSITION' })
-      .then(asPage(asPosition)),
+      .then(asPage(asCommonItem)),
 
   fetchListBirthday: () => apiClient.get(MS_ADMIN.LIST_NOTIFY_BIRTHDAY).then(asList(asBirthdayNoticeGroup)),
 

@@ -1,17 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { CommonItem } from '#/api/loginTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import {
-  type BirthdayNotice,
-  type BirthdayNoticeGroup,
-  notifyBirthdayApi,
-  type Position,
-} from './notifyBirthdayApi'
+import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
 
 type Section = { title: string; data: BirthdayNotice[] }
 
 type BirthdayState = {
   loading: boolean
-  dataPosition: Position[]
+  dataPosition: CommonItem[]
   dataSection: Section[]
   responseError: { error: string }
   haveNotifyBirthday: boolean
@@ -57,7 +53,7 @@ const notifyBirthdaySlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ dataPosition: { content: Position[] }; birthdayData: BirthdayNoticeGroup[] }>,
+      }: PayloadAction<{ dataPosition: { content: CommonItem[] }; birthdayData: BirthdayNoticeGroup[] }>,
     ) {
       setSections(state, sectionsOf(payload.birthdayData))
       state.dataPosition = payload.dataPosition.content

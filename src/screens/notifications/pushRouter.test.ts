@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/api/apiClient'
+import { setUser } from '#/session/userSlice'
 import { sessionEnded } from '#/store/sessionEnded'
 import { store } from '#/store/store'
 import { setRemoteMessage } from './notificationSlice'
@@ -37,6 +38,7 @@ beforeEach(() => {
   vi.spyOn(apiClient, 'post').mockResolvedValue([{ rsname: 'Quản lý KH 360', rsid: 'right' }])
   store.dispatch(setRemoteMessage(null))
   store.dispatch(sessionEnded({ isExpired: false }))
+  store.dispatch(setUser({ detailUserInfo: {} }))
 })
 
 function message(notifyType: string, text?: string) {

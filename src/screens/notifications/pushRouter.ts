@@ -54,9 +54,10 @@ export async function onAction(message: PushMessage, action: string): Promise<vo
   } catch {}
 }
 
-/** The root navigator has the tab shell only while somebody is logged in. */
+/** The root navigator follows the store a moment later, at a login as at a session's end. */
 function isLoggedIn() {
   return (
+    store.getState().userSlice.detailUserInfo !== undefined &&
     navigationContainerRef.isReady() &&
     navigationContainerRef.getRootState()?.routeNames.includes('AppTab') === true
   )
