@@ -77,6 +77,11 @@ export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
+/** For a save that has succeeded whatever it answers: what is no record stands for one without members. */
+export function ifRecord<Value>(asValue: Reader<Value>): Reader<Value> {
+  return value => asValue(typeof value === 'object' && value && !Array.isArray(value) ? value : {})
+}
+
 /** Lets a record be missing. */
 export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | undefined> {
   return value => {
@@ -101,6 +106,9 @@ export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 /** A number or a text, whichever came: identifiers go back in their own type, and a date may be either. */
 export const asSent: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
+
+/** A date and time as a text, or its milliseconds, also where they came as a text. */
+export const maybeMoment = maybe(value => (/^\d{9,}$/.test(asText(value)) ? Number(value) : asSent(value)))
 
 /** 0 for nothing. */
 export const asCount: Reader<number> = value => maybeNumber(value) ?? 0
