@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { hold, logIn } from './app'
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000
@@ -109,7 +109,11 @@ test('nothing that was typed is left out of what is created', async ({ page }) =
   await button(page, 'Chỉnh sửa Họp').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('')
   await button(page, 'Xoá RM00412 - Nguyễn Thu Hà').click()
+  // Another time takes back the repeat that was chosen meanwhile; a row that is removed stays in the form.
+  await page.getByRole('button', { name: 'Lặp lại' }).click()
+  await page.getByRole('option', { name: 'Hằng tháng' }).click()
   await pick(page, 'Ngày kết thúc', 12)
+  await button(page, 'Xoá Họp').click()
   await button(page, 'Thêm hoạt động').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('Hà Nội')
   await field(page, 'Nhập địa điểm').fill('')
@@ -217,6 +221,17 @@ test('whoever did not make an event only comments on it', async ({ page }) => {
   expect(await sent()).toMatchObject({ comment: 'Tốt', status: 'DONE', level: 'LOW', name: 'Hội thảo' })
 })
 
+test('a job stays locked though only the list tells of its assignment', async ({ page }) => {
+  const stored = { ...event, description: 'Việc được giao', level: '' }
+  await openEvent(page, { ...event, idEventAssign: 'job' }, stored)
+  await expect(field(page, 'Nhập mô tả')).toHaveValue(stored.description)
+  await expect(field(page, 'Nhập mô tả')).not.toBeEditable()
+  await expect(button(page, 'Xoá')).toBeDisabled()
+  const sent = await accept(page, 'update/sme')
+  await button(page, 'Lưu').click()
+  expect(await sent()).toMatchObject({ level: 'MEDIUM' })
+})
+
 test('one day of a series is deleted alone', async ({ page }) => {
   const { id, ...day } = { ...event, idRoot: 'series', repeat: 1 }
   await openEvent(page, day)
@@ -274,6 +289,21 @@ test('a to-do that is being written outlives its screen', async ({ page }) => {
   }
   expect((await created).postDataJSON()).toEqual(todo)
   await expect(page.getByText('Tạo việc cần làm thành công')).toBeVisible()
+})
+
+test('a to-do that is on its way can be closed, and leaves the next one alone', async ({ page }) => {
+  await open(page, '/CreateTodoEvent', 'manh.td')
+  const release = await hold(page, '**/activity/v1.0/to-do')
+  await field(page, 'Tiêu đề').fill('Gọi kế toán')
+  await field(page, 'Nội dung').fill('Hỏi báo cáo quý')
+  await button(page, 'Tạo việc cần làm').click()
+  await button(page, 'Đóng').click()
+  await button(page, 'Việc cần làm').click()
+  await button(page, 'Tạo việc cần làm').click()
+  await field(page, 'Tiêu đề').fill('Việc sau')
+  release()
+  await expect(page.getByText('Tạo việc cần làm thành công')).toBeVisible()
+  await expect(field(page, 'Tiêu đề')).toHaveValue('Việc sau')
 })
 
 test('a to-do is changed or deleted before it begins', async ({ page }) => {

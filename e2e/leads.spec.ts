@@ -178,9 +178,12 @@ test('a status is changed in its row; ticked leads come on the own list', async 
   await box.click()
   await take.click()
   const assigned = page.waitForRequest('**/assign-to-rm')
+  const reloaded = page.waitForRequest(SEARCH)
   await button(page, 'Đồng ý').click()
   expect(body(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(code)] })
-  await expect(search).toHaveValue('')
+  // All leads are listed again, under the last choices.
+  expect(body(await reloaded)).toMatchObject({ leadCode: null })
+  await expect(search).toHaveValue('6')
   await search.fill(code)
   await button(page, 'Tìm kiếm').click()
   await expect(leadRow(page, code).getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()

@@ -123,9 +123,14 @@ test('an opportunity is created for a customer whom the check has found, and lea
   // Trade finance brings the opportunity back to the user.
   await choose(page, /^Chi nhánh cơ hội/, 'PGD Láng Hạ')
   await expect(page.getByRole('button', { name: 'Người xử lý Chưa gán' })).toBeEnabled()
+  await choose(page, /^Sản phẩm/, '1002 - ')
   await choose(page, /^Nguồn/, 'TTTM')
   await expect(page.getByRole('button', { name: /^Chi nhánh cơ hội .* CN Đống Đa/ })).toBeDisabled()
   await expect(page.getByRole('button', { name: /^Người xử lý .* Nguyễn Thu Hà/ })).toBeDisabled()
+  // It has other products.
+  await button(page, 'Tạo mới').click()
+  await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
   await choose(page, /^Sản phẩm/, 'TTTM02 - Phát hành L/C trả chậm')
 
   const amount = page.getByLabel('Giá trị *')
@@ -261,6 +266,24 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   await expect(page.getByText('Khách hàng chưa có code tại Korvel')).toBeVisible()
   await button(page, 'Đóng').click()
   await expect(page).toHaveURL(/ZoriLendingForm\?code=CH\d+&.*leadCode=\d+&/)
+})
+
+test('an opportunity with a number for its product and decimals in its amount can be changed', async ({
+  page,
+}) => {
+  const stored = { source: 'TTTM', productCode: 3105, amount: 12500.5, memberHrsCode: 1041237 }
+  await page.route('**/detail/sme?*', route => route.fulfill({ json: stored }))
+  await logIn(page, { address: '/UpdateSalesOpportunities?code=CH1' })
+  await expect(page.getByRole('button', { name: /^Sản phẩm .*3105 - / })).toBeEnabled()
+  const amount = page.getByLabel('Giá trị *')
+  await amount.press('End')
+  await amount.press('Backspace')
+  await amount.pressSequentially('75')
+  await expect(amount).toHaveValue('12,500.75')
+  const sent = page.waitForRequest('**/update/sme/CH1')
+  await button(page, 'Cập nhật').click()
+  await button(page, 'Lưu').click()
+  expect(body(await sent)).toMatchObject({ productCode: '3105', amount: '12500.75' })
 })
 
 test('an opportunity that waits for an RM is taken over once, unless somebody was faster', async ({

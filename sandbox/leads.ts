@@ -22,7 +22,7 @@ const DAYS_PER_EXTENSION = 5
 
 type Value = string | number | null
 
-type Year = { id: string; year: string; revenues: string; profitBeforeTax: string }
+type Year = { id: number; year: string; revenues: string; profitBeforeTax: string }
 
 type Lead = {
   company: Company
@@ -50,7 +50,7 @@ const particularFields = [
 const warnings = ['Có nợ nhóm 2 trong 12 tháng gần nhất', 'Người đại diện thuộc danh sách cảnh báo']
 
 let lastYear = 40_000
-const newYear = (year: Omit<Year, 'id'>): Year => ({ ...year, id: String(++lastYear) })
+const newYear = (year: Omit<Year, 'id'>): Year => ({ ...year, id: ++lastYear })
 
 function yearsOf(company: Company) {
   const random = about(company, 'years')
@@ -111,6 +111,11 @@ if (bareLead) {
   const untouched = { status: '', source: '', segment: '', warning: null, extensions: null, created: '' }
   Object.assign(bareLead, untouched, { slaRm: undefined, sla: undefined, particulars: {}, years: [] })
 }
+
+// The bank's largest.
+const giant = leads.filter(({ company }) => company.rm === people[0]?.code)[4]
+if (giant)
+  Object.assign(giant.particulars, { vnCapAmt: 987_654_321_012_345, totalInvestCapAmt: '987654321012345' })
 
 export function findLead(code: string | number) {
   const lead = leads.find(({ company }) => company.code === String(code))
@@ -360,6 +365,7 @@ export function addLeads(app: Sandbox) {
       ...contact,
       leadCode,
       dateOfBirth: contact.birthday,
+      action: null,
     }))
     return c.json({
       ...leadRecord(lead, c.var.user),
@@ -392,8 +398,9 @@ export function addLeads(app: Sandbox) {
   })
 
   app.post('/customer-org/v1.0/leads/extend-time', async c => {
-    const { leadCode } = await c.req.json<{ leadCode: string }>()
+    const { id, leadCode } = await c.req.json<{ id: number; leadCode: string }>()
     const lead = findLead(leadCode)
+    if (id !== leadRecord(lead, c.var.user).id) refuse('Không tìm thấy khách hàng tiềm năng')
     const extensions = lead.extensions ?? 0
     if (extensions >= MOST_EXTENSIONS) refuse('Khách hàng đã hết lượt gia hạn SLA')
     lead.extensions = extensions + 1

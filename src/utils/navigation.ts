@@ -59,11 +59,11 @@ export type RootRoutes = {
   ExtendSLA:
     | {
         action?: string
-        leadCode?: string
+        leadCode?: string | number
         businessRegistrationNumber?: string
         fullName?: string
         retryExtendTime?: string
-        id?: string
+        id?: string | number
         Evaluate?: boolean
       }
     | undefined

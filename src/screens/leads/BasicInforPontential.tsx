@@ -25,7 +25,8 @@ type Props = {
 /** The company's own data beside what the bank holds about it. */
 export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_ORG_TYPE)
-  const type = types?.find(({ code }) => code === data.typeOfBusiness)?.name ?? data.typeOfBusiness
+  const typeCode = convertString(data.typeOfBusiness)
+  const type = types?.find(({ code }) => code === typeCode)?.name ?? typeCode
   return (
     <AppView style={styles.cards}>
       <CompanyCard

@@ -70,7 +70,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
           data={data}
           status={status.data?.[0]?.NOIDUNGTRANGTHAI}
           tabOn={isOpen}
-          turnover={turnover.data?.data?.findLast(row => row.year === String(year))}
+          turnover={turnover.data?.data.findLast(row => row.year === String(year))}
         />
       )}
       tabs={[

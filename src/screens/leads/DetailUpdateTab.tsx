@@ -13,14 +13,12 @@ import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
 import { SystemInfo } from './SystemInfo'
 import { UpdateHeader } from './UpdateHeader'
 
-type Props = LoadState & { businessRegistrationNumber: string; backAction: () => void }
+type Props = LoadState & { hasLead: boolean; businessRegistrationNumber: string; backAction: () => void }
 
 /** A lead to be changed. */
-export function DetailUpdateTab({ businessRegistrationNumber, backAction, ...load }: Props) {
+export function DetailUpdateTab({ hasLead, businessRegistrationNumber, backAction, ...load }: Props) {
   // The form is filled a moment after the lead has arrived. Before that there is nothing to show or to save.
-  const isFilled = useAppSelector(
-    state => Number(state.potentialCustomerState.potentialGeneralInfo.leadCode) > 0,
-  )
+  const isFilled = useAppSelector(state => !!state.potentialCustomerState.potentialGeneralInfo.leadCode)
   const page = useRef<ScrollView>(null)
   const yearsTop = useRef(0)
   // The fields say what they lack, but they may be out of sight.
@@ -32,10 +30,12 @@ export function DetailUpdateTab({ businessRegistrationNumber, backAction, ...loa
       <AppScrollView contentContainerStyle={styles.form} ref={page}>
         <AppViewWithErrorAndLoading
           {...load}
-          loading={load.loading || (!load.errorString && !isFilled)}
+          isNodata={!hasLead}
+          loading={load.loading || (hasLead && !isFilled)}
           style={styles.sections}
           styleError={styles.box}
           styleLoading={styles.box}
+          styleNodata={styles.box}
         >
           <LeadGeneralInfoForm />
           <LeadContactSection />

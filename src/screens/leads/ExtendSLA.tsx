@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
+import { asCount } from '#/api/answers'
 import { AppText } from '#/components/AppText'
 import { translate } from '#/i18n/translate'
 import { getReloading } from '#/session/evaluateSlice'
@@ -32,7 +33,7 @@ function Extension({ leadCode = '', fullName = '', retryExtendTime = '', id = ''
       <AppText size="heading" style={styles.left}>
         Số lượt gia hạn còn lại (
         <AppText boldOrLight="bold" size="heading" style={styles.count}>
-          {MOST_EXTENSIONS - Number(retryExtendTime)}
+          {MOST_EXTENSIONS - asCount(retryExtendTime)}
         </AppText>
         )
       </AppText>

@@ -116,7 +116,7 @@ function CorpTypePicker() {
   })
   return (
     <CompPopupAnim
-      listOption={industries.map(({ id, loanPurpose }) => ({ key: String(id), text: loanPurpose }))}
+      listOption={industries.map(({ id, loanPurpose }) => ({ key: id, text: loanPurpose }))}
       onPress={({ key, text }) => changeLead({ industryCode: key, industry: text })}
       selectedIndex={industryCode}
       styleProps={styles.picker}

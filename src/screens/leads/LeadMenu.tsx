@@ -34,7 +34,9 @@ export function LeadMenu({ lead }: { lead: LeadDTO }) {
       ...keys,
       fullName: convertString(fullName),
       retryExtendTime: convertString(retryExtendTime),
-      id: convertString(id),
+      // These two go back to the server as they came.
+      leadCode: leadCode ?? '',
+      id: id ?? '',
     })
   }
 

@@ -8,13 +8,11 @@ import { DetailHeader } from '#/components/DetailHeader'
 import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
-import { useAppDispatch } from '#/store/hooks'
-import { store } from '#/store/store'
+import { usePermission } from '#/session/usePermission'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
 import { leadOfForm } from './leadForm'
@@ -52,12 +50,13 @@ function useCreate() {
   const dispatch = useAppDispatch()
   const { showDialog, hideDialog } = useDialog()
   const { busy, save } = useSave()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.LEADS)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.LEADS)
+  const form = useAppSelector(state => state.potentialCustomerState)
   const user = useAppUser().getBasiclUserLoginInfo()
 
   const create = () => {
     if (!checkEmpty()) return
-    const lead = leadOfForm(store.getState().potentialCustomerState, user, rsId)
+    const lead = leadOfForm(form, user, rsId)
     const { taxCode, businessRegistrationNumber } = lead
     save({
       call: () => {
@@ -78,11 +77,10 @@ function useCreate() {
               .replace('mã số ĐKKD %s', () => `mã số ĐKKD ${businessRegistrationNumber}`),
           ),
         ),
-      leave: answer => {
+      leave: leadCode => {
         hideDialog()
         dispatch(load_KHTN({ loadKHTN: true }))
         dispatch(clearPotentialState())
-        const leadCode = convertString(answer)
         if (!leadCode) {
           navigation.goBack()
           return

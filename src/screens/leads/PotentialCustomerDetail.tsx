@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
+import { unusableAnswer } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/AppView'
 import { AppWatermark } from '#/components/AppWatermark'
@@ -31,7 +32,12 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
   const code = Number(leadCode)
   const { data, ...load } = useLoad({
     key: ['lead', code],
-    load: () => potentialCustomerApi.getLeadInfo(String(code)),
+    load: async () => {
+      const lead = await potentialCustomerApi.getLeadInfo(code)
+      // An update names the lead by this code, and would write a blank form over it.
+      if (action !== 'VIEW' && !(Number(lead.leadCode) > 0)) throw unusableAnswer()
+      return lead
+    },
     enabled: code > 0,
   })
   // The form holds this lead until the screen is left, whichever way that happens.
@@ -51,7 +57,7 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
   return action === 'VIEW' ? (
     <DetailInfoTabV2 {...shown} data={data} leadCode={leadCode} />
   ) : (
-    <DetailUpdateTab {...shown} />
+    <DetailUpdateTab {...shown} hasLead={!!data} />
   )
 }
 

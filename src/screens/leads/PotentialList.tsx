@@ -8,6 +8,7 @@ import { useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { convertString, displayData } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import { LeadCheckBox } from './LeadCheckBox'
 import { LeadMenu } from './LeadMenu'
 import type { LeadDTO } from './leadTypes'
@@ -65,7 +66,7 @@ function Customer({ lead: { leadCode, fullName, segment } }: { lead: LeadDTO }) 
   return (
     <AppView style={styles.customer}>
       <AppText boldOrLight="bold" numberOfLines={1}>
-        {`${convertString(leadCode)} - ${convertString(fullName)}`}
+        {withCode(leadCode, fullName)}
       </AppText>
       {!!segment && <SegmentBadge segment={segment} />}
     </AppView>

@@ -1,44 +1,31 @@
-import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { toAppError } from '#/api/createAppError'
 import type { CommonItem } from '#/api/loginTypes'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppPopupMenu } from '#/components/AppPopupMenu'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
-import { errorDialog } from '#/components/errorDialog'
+import { useSave } from '#/components/useSave'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch } from '#/store/hooks'
-import { store } from '#/store/store'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { convertString, displayData } from '#/utils/empty'
+import { displayData } from '#/utils/empty'
 import type { LeadDTO } from './leadTypes'
 import { potentialCustomerApi } from './potentialCustomerApi'
-import { setPotentialList } from './potentialCustomerSlice'
+import { setLeadStatus } from './potentialCustomerSlice'
 
 /** How far the user has come with a lead, to be changed in place. */
 export function PotentialStatus({ lead: { leadCode, status } }: { lead: LeadDTO }) {
   const dispatch = useAppDispatch()
-  const { showDialog } = useDialog()
   const statuses = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_STATUS) ?? []
-  const [busy, setBusy] = useState(false)
+  const { busy, save } = useSave()
 
-  const change = async ({ code, name }: CommonItem) => {
-    setBusy(true)
-    try {
-      await potentialCustomerApi.changeLeadStatus(convertString(leadCode), code)
-      const leads = store.getState().potentialCustomerState.listPotentialCustomer
-      dispatch(
-        setPotentialList(leads.map(lead => (lead.leadCode === leadCode ? { ...lead, status: name } : lead))),
-      )
-    } catch (error) {
-      showDialog(errorDialog(toAppError(error).message))
-    }
-    setBusy(false)
-  }
+  const change = ({ code, name }: CommonItem) =>
+    save({
+      call: () => potentialCustomerApi.changeLeadStatus(leadCode, code),
+      leave: () => dispatch(setLeadStatus({ leadCode, status: name })),
+    })
 
   return (
     <AppPopupMenu

@@ -6,6 +6,7 @@ import { AppView } from '#/components/AppView'
 import { SearchField } from '#/components/SearchField'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
@@ -29,7 +30,8 @@ const choices = [
 /** What the leads are searched by, and what can be done with them. Only the button and the return key search. */
 export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest) => void }) {
   const navigation = useAppNavigation()
-  const { listCommonByCode, rsIdByName } = useCommon()
+  const { listCommonByCode } = useCommon()
+  const { rsId } = usePermission(RS_NAME.RM)
   const [kind, setKind] = useState('customerCode')
   const [text, setText] = useState('')
   const [chosen, setChosen] = useState({ status: '', segment: '', sourceLead: '' })
@@ -41,7 +43,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
         leadCode: (kind === 'customerCode' && text) || null,
         fullName: kind === 'customerName' ? text : '',
         taxCode: kind === 'taxCode' ? text : '',
-        rsId: rsIdByName(RS_NAME.RM)?.rsid ?? '',
+        rsId,
       }),
     )
   }
@@ -66,7 +68,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
             kind="menu"
             label="Tìm theo"
             onChange={value => {
-              if (value === 'customerCode' && kind !== value) setText('')
+              if (value === 'customerCode') setText('')
               setKind(value)
             }}
             options={kinds}

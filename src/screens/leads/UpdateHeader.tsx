@@ -3,10 +3,9 @@ import { DetailHeader } from '#/components/DetailHeader'
 import { LoadingCalendar } from '#/components/LoadingCalendar'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
-import { useAppDispatch } from '#/store/hooks'
-import { store } from '#/store/store'
+import { usePermission } from '#/session/usePermission'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useStayWhile } from '#/utils/useStayWhile'
 import { changesOfForm } from './leadChanges'
@@ -26,12 +25,12 @@ type Props = {
 export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.RM)
+  const form = useAppSelector(state => state.potentialCustomerState)
   const user = useAppUser().getBasiclUserLoginInfo()
 
   const update = () => {
     const isLeadComplete = checkEmpty()
-    const form = store.getState().potentialCustomerState
     const errors = checkErrorBusinessItem(form.businessInfoDTOS)
     dispatch(setErrorBusiness(errors))
     const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)
@@ -42,7 +41,7 @@ export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
     const changes = changesOfForm(form, rsId)
     save({
       call: async () => {
-        await potentialCustomerApi.updateLeadInfo(leadOfForm(form, user, rsId), String(changes.leadCode))
+        await potentialCustomerApi.updateLeadInfo(leadOfForm(form, user, rsId), changes.leadCode)
         await potentialCustomerApi.updateDetailInfo(changes)
       },
       onSaved: () => dispatch(load_KHTN({ loadKHTN: 'lastSearch' })),

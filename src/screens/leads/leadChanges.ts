@@ -44,7 +44,7 @@ const blank = {
 
 /** A contact as the form knows it. All that are not removed are told, touched or not. */
 function editedContact({ birthday, leadCode, taxCode, ...contact }: LeadCorpContact): LeadCorpContact {
-  return { ...blank, action: 'UPDATE', ...contact }
+  return { ...blank, ...contact, action: contact.action === 'DELETE' ? 'DELETE' : 'UPDATE' }
 }
 
 function editedYear({ id, year, revenues, profitBeforeTax }: LeadBusinessInfoDTO): LeadBusinessInfoDTO {

@@ -76,7 +76,7 @@ function instantOf(text: LeadDTO['dateOfBirth']) {
   return date.isValid() ? date.toISOString() : (text ?? '')
 }
 
-const amountText = (amount: unknown) => (Number(amount) ? String(Number(amount)) : '')
+const amountText = (amount: LeadDTO['vnCapAmt']) => (amount ? String(amount) : '')
 
 /** What creating and updating send of the form. */
 export function leadOfForm(form: LeadForm, user: BasicUserInfo | undefined, rsId: string): LeadRecord {

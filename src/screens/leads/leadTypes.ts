@@ -1,6 +1,16 @@
-import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import {
+  asList,
+  asRecord,
+  asSent,
+  asText,
+  maybe,
+  maybeFlag,
+  maybeNumber,
+  maybeText,
+  type Reader,
+} from '#/api/answers'
+import { asLeadCorpContact, type LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
 
-type Text = string | null
 type Amount = number | string | null
 
 /** What leads are searched by; an empty criterion lets every lead through. */
@@ -23,74 +33,78 @@ export type LeadSearchRequest = {
   scope: 'VIEW'
 }
 
-/** What is kept of a lead's area: the codes and names of ward, district and city. */
-export type LeadArea = {
-  wardCode?: Text
-  districtCode?: Text
-  townCityCode?: Text
-  wardNm?: Text
-  districtNm?: Text
-  townCityNm?: Text
-}
-
-/** A company that may become a customer. */
-export type LeadDTO = LeadArea & {
-  id?: string | number | null
-  leadCode?: string | number | null
-  fullName?: Text
-  customerType?: Text
-  customerTypeName?: Text
-  businessRegistrationNumber?: Text
-  taxCode?: Text
-  /** The day the company was registered, "DD/MM/YYYY". */
-  dateOfBirth?: Text
-  nationCode?: Text
-  address?: Text
-  phone?: Text
-  email?: Text
-  website?: Text
-  sourceLead?: Text
-  industry?: Text
-  industryOther?: Text
-  numberOfEmployees?: Amount
-  typeOfBusiness?: Text
-  branchCode?: Text
-  createdDate?: Text
-  status?: Text
-  /** Code and name. */
-  rmCode?: Text
-  result?: Text
-  totalInvestCapAmt?: Amount
-  frgCapAmt?: Amount
-  vnCapAmt?: Amount
-  isFix?: boolean | null
-
-  // The detail adds:
-  leadCorpContacts?: LeadCorpContact[] | null
-  leadBusinessInfoDTOS?: LeadBusinessInfoDTO[] | null
-  customerInfo?: { registrationNumber?: Text } | null
-
-  // The list adds:
-  branchName?: Text
-  segment?: Text
-  /** What the screening says. */
-  filters?: Text
-  /** Days left to the branch, and to the RM; 0 means none. */
-  sla?: number | null
-  slaRm?: number | null
-  /** How often the RM's time was extended. */
-  retryExtendTime?: number | null
-}
+/** A number, until the form has a typed text in its place. */
+const asFigure: Reader<Amount | undefined> = maybeNumber
 
 /** A company's result of one year, in millions of đồng. */
-export type LeadBusinessInfoDTO = {
-  id?: string | number | null
-  year?: string | number | null
-  revenues?: Amount
-  profitBeforeTax?: Amount
-  action?: 'CREATE' | 'UPDATE' | 'DELETE'
-  leadCode?: string | number | null
+const asBusinessInfo = asRecord({ id: asSent, year: asSent, revenues: asFigure, profitBeforeTax: asFigure })
+
+export type LeadBusinessInfoDTO = ReturnType<typeof asBusinessInfo> &
+  Pick<LeadDTO, 'leadCode'> & { action?: 'CREATE' | 'UPDATE' | 'DELETE' }
+
+/** What is kept of a lead's area: the codes and names of ward, district and city. */
+const area = {
+  wardCode: asSent,
+  districtCode: asSent,
+  townCityCode: asSent,
+  wardNm: maybeText,
+  districtNm: maybeText,
+  townCityNm: maybeText,
 }
+
+export type LeadArea = Pick<LeadDTO, keyof typeof area>
+
+/** A company that may become a customer. */
+export const asLead = asRecord({
+  ...area,
+  id: asSent,
+  leadCode: asSent,
+  fullName: maybeText,
+  customerType: maybeText,
+  customerTypeName: maybeText,
+  businessRegistrationNumber: maybeText,
+  taxCode: maybeText,
+  /** The day the company was registered, "DD/MM/YYYY". */
+  dateOfBirth: maybeText,
+  nationCode: asSent,
+  address: maybeText,
+  phone: maybeText,
+  email: maybeText,
+  website: maybeText,
+  sourceLead: maybeText,
+  industry: maybeText,
+  industryOther: maybeText,
+  numberOfEmployees: asSent,
+  typeOfBusiness: asSent,
+  branchCode: maybeText,
+  createdDate: maybeText,
+  status: maybeText,
+  /** Code and name. */
+  rmCode: maybeText,
+  result: maybeText,
+  totalInvestCapAmt: maybeNumber,
+  frgCapAmt: maybeNumber,
+  vnCapAmt: maybeNumber,
+  isFix: maybeFlag,
+
+  // The detail adds:
+  leadCorpContacts: maybe(asList(asLeadCorpContact)),
+  leadBusinessInfoDTOS: maybe(asList(asBusinessInfo)),
+  customerInfo: maybe(asRecord({ registrationNumber: maybeText })),
+
+  // The list adds:
+  branchName: maybeText,
+  segment: maybeText,
+  /** What the screening says. */
+  filters: maybeText,
+  /** Days left to the branch, and to the RM; 0 means none. */
+  sla: maybeNumber,
+  slaRm: maybeNumber,
+  /** How often the RM's time was extended. */
+  retryExtendTime: maybeNumber,
+})
+
+export type LeadDTO = ReturnType<typeof asLead>
 
 /** A lead as its form holds it and as it is sent. */
 export type LeadRecord = Omit<LeadDTO, 'leadCorpContacts' | 'leadBusinessInfoDTOS'> & {
@@ -121,4 +135,6 @@ export type LeadDetailChanges = {
 }
 
 /** An industry: the lists name it by `key` and `value`, the lead's form by `id` and `loanPurpose`. */
-export type IndustryDTO = { id: string | number; loanPurpose: string; key: string; value: string }
+export const asIndustry = asRecord({ id: asText, loanPurpose: asText, key: asText, value: asText })
+
+export type IndustryDTO = ReturnType<typeof asIndustry>

@@ -1,42 +1,53 @@
 import { type ActivityKind, type ActivityOwner, asActivity, asContactPoint } from '#/activity/activityTypes'
-import { asList, asNothing, asPage } from '#/api/answers'
+import { asList, asNothing, asPage, asText } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { IndustryDTO, LeadDetailChanges, LeadDTO, LeadRecord, LeadSearchRequest } from './leadTypes'
+import { withId } from '#/api/withId'
+import {
+  asIndustry,
+  asLead,
+  type LeadDetailChanges,
+  type LeadDTO,
+  type LeadRecord,
+  type LeadSearchRequest,
+} from './leadTypes'
 
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
 type Permission = { rsId: string; scope: string }
 
-const withCode = (path: string, leadCode: string) => `${path}/${encodeURIComponent(leadCode)}`
+/** The lead is there, whatever else was answered in place of its code. */
+const asNewCode = (answer: unknown) => (typeof answer === 'object' ? '' : asText(answer))
 
 /** Leads, and the activity log that the whole application shares. */
 export const potentialCustomerApi = {
   fetchPotentialCustomer: (criteria: LeadSearchRequest, page: number) =>
-    apiClient.post<{ content: LeadDTO[] }>(MS_CUSTOMER_ORG.LEADS_SEARCH, criteria, {
-      params: { page, size: 10 },
-    }),
+    apiClient
+      .post(MS_CUSTOMER_ORG.LEADS_SEARCH, criteria, { params: { page, size: 10 } })
+      .then(asPage(asLead)),
 
   /** Resolves with the new lead's code; empty when the server gives none. */
-  createPotentialCustomer: (lead: LeadRecord) =>
-    apiClient.post<string | number | null>(MS_CUSTOMER_ORG.LEADS, lead),
+  createPotentialCustomer: (lead: LeadRecord) => apiClient.post(MS_CUSTOMER_ORG.LEADS, lead).then(asNewCode),
 
-  getLeadInfo: (leadCode: string) => apiClient.get<LeadDTO>(withCode(MS_CUSTOMER_ORG.LEADS, leadCode)),
+  getLeadInfo: (leadCode: LeadDTO['leadCode']) =>
+    apiClient.get(withId(MS_CUSTOMER_ORG.LEADS, leadCode)).then(asLead),
 
-  updateLeadInfo: (lead: LeadRecord, leadCode: string) =>
-    apiClient.put(withCode(MS_CUSTOMER_ORG.LEADS, leadCode), lead),
+  updateLeadInfo: (lead: LeadRecord, leadCode: LeadDTO['leadCode']) =>
+    apiClient.put(withId(MS_CUSTOMER_ORG.LEADS, leadCode), lead).then(asNothing),
 
   updateDetailInfo: (changes: LeadDetailChanges) =>
-    apiClient.put(MS_CUSTOMER_ORG.UPDATE_LEAD_DETAIL, changes),
+    apiClient.put(MS_CUSTOMER_ORG.UPDATE_LEAD_DETAIL, changes).then(asNothing),
 
-  changeLeadStatus: (leadCode: string, status: string) =>
-    apiClient.put(withCode(MS_CUSTOMER_ORG.CHANGE_LEAD_STATUS, leadCode), {}, { params: { status } }),
+  changeLeadStatus: (leadCode: LeadDTO['leadCode'], status: string) =>
+    apiClient
+      .put(withId(MS_CUSTOMER_ORG.CHANGE_LEAD_STATUS, leadCode), {}, { params: { status } })
+      .then(asNothing),
 
-  postExtendTime: (id: string, leadCode: string) =>
-    apiClient.post(MS_CUSTOMER_ORG.EXTEND_TIME, { id, leadCode }),
+  postExtendTime: (id: LeadDTO['id'], leadCode: LeadDTO['leadCode']) =>
+    apiClient.post(MS_CUSTOMER_ORG.EXTEND_TIME, { id, leadCode }).then(asNothing),
 
   putCategoryDailog: (rmCode: string, listLeadCode: number[]) =>
-    apiClient.put(MS_CUSTOMER_ORG.CATEGORY_DAILOG, { rmCode, listLeadCode }),
+    apiClient.put(MS_CUSTOMER_ORG.CATEGORY_DAILOG, { rmCode, listLeadCode }).then(asNothing),
 
   getListActivityHistory: (query: Query) =>
     apiClient.get(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query).then(asPage(asActivity)),
@@ -52,5 +63,5 @@ export const potentialCustomerApi = {
   getAllEmail: (owner: { customerCode: string; leadCode: string } & Permission) =>
     apiClient.post(MS_CUSTOMER_ORG.LIST_ALL_EMAIL, owner).then(asList(asContactPoint)),
 
-  fetchIndustry: () => apiClient.get<IndustryDTO[]>(MS_SALE.INDUSTRY),
+  fetchIndustry: () => apiClient.get(MS_SALE.INDUSTRY).then(asList(asIndustry)),
 }

@@ -139,7 +139,7 @@ const potentialCustomerSlice = createSlice({
     },
 
     setCICObject(state, { payload }: PayloadAction<CreditInformationDTO>) {
-      const institutions = payload.customerCICDTOS ?? []
+      const institutions = payload.customerCICDTOS
       const [worst] = institutions
         .map(({ gprDebitLoan }) => gprDebitLoan)
         .sort((a, b) => Number(b) - Number(a))
@@ -158,11 +158,20 @@ const potentialCustomerSlice = createSlice({
     setPotentialList(state, { payload }: PayloadAction<LeadDTO[]>) {
       state.listPotentialCustomer = payload
     },
+    setLeadStatus(state, { payload }: PayloadAction<Pick<LeadDTO, 'leadCode' | 'status'>>) {
+      for (const lead of state.listPotentialCustomer) {
+        if (lead.leadCode === payload.leadCode) lead.status = payload.status
+      }
+    },
     setFetchRequest(state, { payload }: PayloadAction<LeadSearchRequest>) {
       state.potentialFetchRequest = payload
     },
     getListLeadCode(state, { payload }: PayloadAction<string[]>) {
       state.listLeadCode = payload
+    },
+    toggleLeadCode(state, { payload }: PayloadAction<string>) {
+      const others = state.listLeadCode.filter(code => code !== payload)
+      state.listLeadCode = state.listLeadCode.includes(payload) ? others : [...others, payload]
     },
 
     loadLogActivity(state, { payload }: PayloadAction<{ loadActivity: boolean }>) {
@@ -272,8 +281,10 @@ export const {
   onFocusBusinessItem,
   setCICObject,
   setPotentialList,
+  setLeadStatus,
   setFetchRequest,
   getListLeadCode,
+  toggleLeadCode,
   loadLogActivity,
   loadLogActivityV2,
   load_KHTN,
