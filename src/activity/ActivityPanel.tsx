@@ -24,10 +24,9 @@ type Props = {
 
 /** The activity log of a customer or a lead, in a drawer over its host's content. */
 export function ActivityPanel({ owner, style }: Props) {
-  const log = useActivityLog(owner)
   const [isOpen, setIsOpen] = useState(false)
+  const log = useActivityLog(owner, isOpen)
   const [newNote, setNewNote] = useState<string>()
-  const [edited, setEdited] = useState<{ id: string; text: string }>()
 
   const toggle = () => {
     if (!isOpen) log.reload()
@@ -35,14 +34,7 @@ export function ActivityPanel({ owner, style }: Props) {
   }
   const saveNew = () => {
     const text = newNote?.trim()
-    if (text) log.saveNote(text, () => setNewNote(undefined))
-  }
-  const saveEdited = (content: string | null | undefined) => {
-    if (!edited) return
-    const { id, text } = edited
-    const isChanged = text.trim() !== '' && text.trim() !== content
-    // By the time of the answer another entry may be open.
-    if (isChanged) log.saveNote(text.trim(), () => setEdited(now => (now?.id === id ? undefined : now)), id)
+    if (text) log.addNote(text, () => setNewNote(undefined))
   }
 
   return (
@@ -66,7 +58,7 @@ export function ActivityPanel({ owner, style }: Props) {
       <KindChips chosen={log.kind} disabled={log.loading} onChoose={log.chooseKind} />
       <AppViewWithErrorAndLoading
         errorString={log.errorString}
-        loading={log.loading || (log.isSaving && newNote !== undefined)}
+        loading={log.loading}
         retryPress={log.reload}
         style={styles.list}
         styleError={styles.list}
@@ -83,18 +75,13 @@ export function ActivityPanel({ owner, style }: Props) {
           ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
           more={log.more}
           onRefresh={'leadCode' in owner ? log.reload : undefined}
-          renderItem={({ item }) => {
-            const isEdited = item.id === edited?.id
-            return (
-              <ItemActivity
-                edited={isEdited ? edited.text : undefined}
-                item={item}
-                onChange={text => setEdited({ id: item.id, text })}
-                onEnd={() => saveEdited(item.content)}
-                onPress={() => setEdited(isEdited ? undefined : { id: item.id, text: item.content ?? '' })}
-              />
-            )
-          }}
+          renderItem={({ item }) => (
+            <ItemActivity
+              item={item}
+              onSave={text => log.changeText(item.id, text)}
+              onTyping={log.setIsTyping}
+            />
+          )}
         />
       </AppViewWithErrorAndLoading>
     </SideDrawer>

@@ -1,14 +1,18 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppPopupMenu } from '#/components/AppPopupMenu'
 import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
+import { OptionList } from '#/components/OptionList'
+import { OptionRow } from '#/components/OptionRow'
 import { translate } from '#/i18n/translate'
 import { sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { ActionIcon } from './ActionIcon'
 import { partyOf } from './activityParty'
 import type { ActivityOwner, CustomerContactPoint } from './activityTypes'
-import { ContactButton } from './ContactButton'
+import { ContactLine } from './ContactLine'
 import { useContactActions } from './useContactActions'
 
 type Text = string | null | undefined
@@ -32,13 +36,19 @@ type Props = ContactProps & {
   loading?: boolean
   /** Logs that an activity is being planned, too. */
   logsPlan?: boolean
+  /** Lists the contact persons below the buttons, for a host that is a menu itself. */
+  listsBelow?: boolean
   /** Called when another screen opens. */
   onLeave?: () => void
 }
 
-/** Buttons that call, text and mail a customer or a lead, and plan an activity with it. */
+/**
+ * Buttons that call, text and mail a customer or a lead, and plan an activity with it. Where contact persons have a
+ * number or an address, a button offers those in place of the party's own.
+ */
 export function ContactActions({ owner, name, phone, mail, logsPerson, ...props }: Props) {
-  const { contactPoints, loading, logsPlan, onLeave } = props
+  const { contactPoints = [], loading, logsPlan, listsBelow, onLeave } = props
+  const [listed, setListed] = useState<string>()
   const navigation = useAppNavigation()
   const { openPhoneCall, openSms, openEmail, logPlan } = useContactActions(owner, partyOf(owner).permission)
 
@@ -56,32 +66,70 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     { label: 'Nhắn tin', icon: 'message-text', field: 'phone', own: phone, open: openSms },
     { label: 'Gửi email', icon: 'email', field: 'mail', own: mail, open: openEmail },
   ] as const
-  return (
-    <AppView style={styles.row}>
-      {ways.map(({ label, icon, field, own, open }) =>
-        loading ? (
-          <AppView key={icon} style={styles.loading}>
-            <AppLoadingIndicator size={20} />
-          </AppView>
-        ) : (
-          <ContactButton
-            key={icon}
-            accessibilityLabel={label}
-            contactPoints={contactPoints}
-            field={field}
-            onPress={(target, person) =>
-              open(target, logsPerson && person ? ownerOf(person, owner, logsPerson) : owner)
-            }
-            own={own}
-          >
-            <ActionIcon name={icon} />
-          </ContactButton>
-        ),
-      )}
-      <AppTouchableOpacity accessibilityLabel={translate('create_calendar')} onPress={plan}>
-        <ActionIcon name="calendar" />
+  type Way = (typeof ways)[number]
+  const peopleFor = ({ field }: Way) => contactPoints.filter(person => person[field])
+  const lineOf = ({ field }: Way, person: CustomerContactPoint) => (
+    <ContactLine position={person.position} target={person[field]} />
+  )
+  const reach = ({ field, open }: Way, person: CustomerContactPoint) => {
+    setListed(undefined)
+    open(person[field], logsPerson ? ownerOf(person, owner, logsPerson) : owner)
+  }
+
+  const buttonOf = (way: Way) => {
+    const { label, icon, own, open } = way
+    const people = peopleFor(way)
+    if (loading) {
+      return (
+        <AppView key={icon} style={styles.loading}>
+          <AppLoadingIndicator size={20} />
+        </AppView>
+      )
+    }
+    if (people.length > 0 && !listsBelow) {
+      return (
+        <AppPopupMenu
+          key={icon}
+          accessibilityLabel={label}
+          customElementMenu={person => lineOf(way, person)}
+          data={people}
+          onPress={person => reach(way, person)}
+          triggerElement={<ActionIcon name={icon} />}
+        />
+      )
+    }
+    return (
+      <AppTouchableOpacity
+        key={icon}
+        accessibilityLabel={label}
+        aria-expanded={people.length > 0 ? listed === icon : undefined}
+        onPress={() => (people.length > 0 ? setListed(listed === icon ? undefined : icon) : open(own))}
+      >
+        <ActionIcon name={icon} />
       </AppTouchableOpacity>
-    </AppView>
+    )
+  }
+  const listedWay = ways.find(({ icon }) => icon === listed)
+  return (
+    <>
+      <AppView style={styles.row}>
+        {ways.map(buttonOf)}
+        <AppTouchableOpacity accessibilityLabel={translate('create_calendar')} onPress={plan}>
+          <ActionIcon name="calendar" />
+        </AppTouchableOpacity>
+      </AppView>
+      {listedWay && (
+        <OptionList
+          data={peopleFor(listedWay)}
+          renderRow={person => (
+            <OptionRow onPress={() => reach(listedWay, person)} role="menuitem">
+              {lineOf(listedWay, person)}
+            </OptionRow>
+          )}
+          style={styles.list}
+        />
+      )}
+    </>
   )
 }
 
@@ -98,5 +146,6 @@ function ownerOf(
 
 const styles = StyleSheet.create({
   loading: { height: sizes.touch, justifyContent: 'center', width: sizes.touch },
-  row: { flexDirection: 'row', gap: spacing.sm },
+  list: { maxHeight: 5.5 * sizes.touch },
+  row: { flexDirection: 'row', gap: spacing.sm, justifyContent: 'flex-end' },
 })

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppImage } from '#/components/AppImage'
 import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
@@ -12,23 +13,35 @@ import { NoteField } from './NoteField'
 
 type Props = {
   item: CustomerActivityLog
-  /** The text while it is being changed. */
-  edited?: string
-  onPress: () => void
-  onChange: (text: string) => void
-  /** Comes with the return key and with the loss of focus, and so may come twice. */
-  onEnd: () => void
+  onSave: (text: string) => void
+  /** Its field has got the focus, or lost it. */
+  onTyping: (isTyping: boolean) => void
 }
 
-/** One entry of the log; a touch opens its text for a change. */
-export function ItemActivity({ item, edited, onPress, onChange, onEnd }: Props) {
+/** One entry of the log; a touch opens its text for a change. The field ends with the row. */
+export function ItemActivity({ item, onSave, onTyping }: Props) {
+  const [isOpen, setIsOpen] = useState(false)
+  // What was sent last, until the log is loaded again.
+  const [content, setContent] = useState(item.content)
+
+  const save = ({ nativeEvent }: { nativeEvent: { text: string } }) => {
+    const text = nativeEvent.text.trim()
+    if (text === '' || text === content) return
+    setContent(text)
+    onSave(text)
+  }
   return (
     <AppView style={styles.box}>
-      <AppTouchableOpacity aria-expanded={edited !== undefined} onPress={onPress} style={styles.entry}>
+      <AppTouchableOpacity
+        aria-expanded={isOpen}
+        disabled={item.id === ''}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.entry}
+      >
         <KindIcon kind={item.type} />
         <AppView style={styles.text}>
           <AppText boldOrLight="bold">{timeOf(item)}</AppText>
-          {edited === undefined && !!item.content && <AppText>{item.content}</AppText>}
+          {!isOpen && content !== '' && <AppText>{content}</AppText>}
         </AppView>
         <AppView>
           <AppText size="note" style={styles.author}>
@@ -39,12 +52,13 @@ export function ItemActivity({ item, edited, onPress, onChange, onEnd }: Props) 
           </AppText>
         </AppView>
       </AppTouchableOpacity>
-      {edited !== undefined && (
+      {isOpen && (
         <NoteField
-          defaultValue={edited}
-          onChangeText={onChange}
-          onEndEditing={onEnd}
-          onSubmitEditing={onEnd}
+          defaultValue={content}
+          onBlur={() => onTyping(false)}
+          onEndEditing={save}
+          onFocus={() => onTyping(true)}
+          onSubmitEditing={save}
           style={styles.field}
         />
       )}

@@ -28,7 +28,7 @@ export function RowContactMenu({ contactsOf, permission, ...party }: Props) {
       style={styles.menu}
       trigger={<IconSquare color={colors.black} name="dots-vertical" style={styles.trigger} />}
     >
-      <ContactActions {...party} {...contacts} onLeave={close} />
+      <ContactActions {...party} {...contacts} listsBelow onLeave={close} />
     </AnchoredMenu>
   )
 }

@@ -1,9 +1,10 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { usePagedList } from '#/api/usePagedList'
+import { showToast } from '#/components/AppToastHost'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { motion } from '#/theme/tokens'
@@ -18,52 +19,77 @@ const kinds: Record<string, ActivityKind> = {
   'Lịch hẹn': 'CALENDAR',
 }
 
-/** The activities of a customer or a lead, by kind, and the notes that are written into them. */
-export function useActivityLog(owner: ActivityOwner) {
-  const { permission, reloadFlag, setReload } = partyOf(owner)
+/**
+ * The activities of a customer or a lead, by kind, and the notes that are written into them. A reload or a failure
+ * takes the place of the rows, so those that the user has not asked for wait while a row is being typed in.
+ */
+export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
+  const party = partyOf(owner)
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(permission)?.rsid ?? ''
+  const permission = usePermission(party.permission)
   const [kind, setKind] = useState('Tất cả')
   const [isWanted, setIsWanted] = useState(false)
+  const [isStale, setIsStale] = useState(false)
+  const [isTyping, setIsTyping] = useState(false)
   const [saveError, setSaveError] = useState('')
-  const { busy, save } = useSave()
+  const adding = useSave()
+  const changing = useSave()
 
   const list = usePagedList({
+    key: [owner],
     enabled: isWanted,
     load: async page => {
-      const query = { ...owner, page, size: 10, rsId, scope: 'VIEW', type: kinds[kind] }
+      const query = { ...owner, page, size: 10, ...permission, type: kinds[kind] }
       const { content, totalPages } = await potentialCustomerApi.getListActivityHistory(query)
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
-  const reload = () => {
+  const load = () => {
     setIsWanted(true)
-    setSaveError('')
+    setIsTyping(false)
     list.retryPress()
   }
+  const reload = () => {
+    setSaveError('')
+    load()
+  }
 
-  const mustReload = useAppSelector(state => state.potentialCustomerState[reloadFlag])
-  useReloadFlag(mustReload, () => dispatch(setReload({ loadActivity: false })), reload)
+  const isSignalled = useAppSelector(state => state.potentialCustomerState[party.reloadFlag])
+  const markStale = () => setIsStale(true)
+  useReloadFlag(isSignalled, () => dispatch(party.setReload({ loadActivity: false })), markStale)
+  // A refused text stays told, whatever is saved after it.
+  useReloadFlag(isStale && !isTyping && !changing.busy, () => setIsStale(false), load)
 
+  // The answer to a save may come when the log has been put away, and its error view with it.
+  const canTell = useRef(false)
+  useEffect(() => {
+    canTell.current = isShown
+    return () => {
+      canTell.current = false
+    }
+  }, [isShown])
+
+  const saving = (content: string, logId?: string) => ({
+    call: () => potentialCustomerApi.createNewNote({ ...owner, content, logId, ...permission }),
+    toast: translate('create_note_success'),
+    toastTime: motion.toastShort,
+    failure: (message: string) =>
+      canTell.current ? setSaveError(message) : showToast({ type: 'error', text1: message }),
+    leave: markStale,
+  })
   return {
     ...list,
-    errorString: saveError || list.errorString,
+    loading: list.loading || adding.busy,
+    errorString: (!isTyping && saveError) || list.errorString,
     reload,
     kind,
     chooseKind: (name: string) => {
       setKind(name)
       reload()
     },
-    isSaving: busy,
-    /** Adds a note, or rewrites the text of the entry `logId`. */
-    saveNote: (content: string, onSaved: () => void, logId?: string) =>
-      save({
-        call: () => potentialCustomerApi.createNewNote({ ...owner, content, logId, rsId, scope: 'VIEW' }),
-        toast: translate('create_note_success'),
-        toastTime: motion.toastShort,
-        failure: setSaveError,
-        onSaved,
-        leave: reload,
-      }),
+    setIsTyping,
+    addNote: (content: string, onSaved: () => void) => adding.save({ ...saving(content), onSaved }),
+    changeText: (logId: string, content: string) =>
+      changing.save({ ...saving(content, logId), id: `${logId} ${content}` }),
   }
 }

@@ -1,12 +1,12 @@
 import { useLoad } from '#/api/useLoad'
 import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { partyOf } from './activityParty'
 import type { ActivityOwner } from './activityTypes'
 
-/** The contact persons of a customer or a lead. */
+/** The contact persons of a customer or a lead; none when they cannot be had. */
 export function useContactPoints(owner: ActivityOwner, permission: string = partyOf(owner).permission) {
-  const rsId = useCommon().rsIdByName(permission)?.rsid ?? ''
+  const { rsId } = usePermission(permission)
   const { data, loading } = useLoad({
     key: ['contactPoints', owner, rsId],
     load: () =>

@@ -34,18 +34,21 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
   const { rsIdByName } = useCommon()
   useTabUsage()
 
-  const open = (tab: Tab, key: string) => {
+  const open = (tab: Tab, key: string, params?: object) => {
     const rated = ratedFunctions[tab.route]
     if (rated) dispatch(getValueE(rsIdByName(rated)?.rsid ?? ''))
     dispatch(SetChecktab(tab.route))
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
-    if (!defaultPrevented) navigation.navigate(tab.route)
+    // Without its parameters a tab would take the return for a new visit.
+    if (!defaultPrevented) navigation.navigate(tab.route, params)
   }
 
-  const items = state.routes.flatMap(({ key, name }, index) => {
+  const items = state.routes.flatMap(({ key, name, params }, index) => {
     const tab = tabs.find(({ route }) => route === name)
     if (!tab) return []
-    return <TabItem key={key} tab={tab} isChosen={index === state.index} onPress={() => open(tab, key)} />
+    return (
+      <TabItem key={key} tab={tab} isChosen={index === state.index} onPress={() => open(tab, key, params)} />
+    )
   })
   return (
     <AppView style={[styles.bar, { backgroundColor: frame.ground, borderColor: frame.rule }]} role="tablist">

@@ -31,7 +31,7 @@ export function ContactPanel({ owner, company, contacts, onRefresh, children, st
   const people = contacts.map(contact => ({
     ...contact,
     position: positions?.find(({ code }) => code === contact.position)?.name ?? contact.positionName,
-    birthday: formatDateTime(contact.birthday ?? contact.dateOfBirth, 'DD/MM/YYYY'),
+    birthday: formatDateTime('leadCode' in owner ? contact.dateOfBirth : contact.birthday, 'DD/MM/YYYY'),
     /** The activities of a person are those of the lead that the person belongs to. */
     party: contact.leadCode ? { leadCode: contact.leadCode } : owner,
   }))

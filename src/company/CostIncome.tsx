@@ -46,7 +46,7 @@ export function CostIncome({ customerCode, withLast12Months = false }: Props) {
   const rows = [
     { ...row('income_before_risk', 'dtttrrI', DTTTRR), bold: true },
     { ...row('income_after_risk', 'dttsrrI'), bold: true },
-    { ...row('toi_percent', 'toi', percent(TOI)), bold: true },
+    { ...row('toi_percent', 'toi', TOI && TOI * 100), bold: true },
     {
       label: translate('income_credit'),
       rows: [
@@ -106,9 +106,4 @@ type Figure = Exclude<keyof CostIncomePeriodDTO, 'transactionDate'>
 function hasFigures(period: CostIncomePeriodDTO | null | undefined) {
   const { transactionDate, ...figures } = period ?? {}
   return !checkNullOrEmpty(figures)
-}
-
-function percent(fraction: unknown) {
-  const value = Number(fraction) * 100
-  return Number.isNaN(value) ? '' : value
 }

@@ -11,7 +11,7 @@ export function FinancesGroupCollateral({ source }: { source: CreditSource }) {
   const { data, ...load } = useLoad(source.collateral)
   const institutions = data?.listCollateralBusiness ?? []
   const rows = institutions.map(institution => ({
-    label: institution.creditOrgName ?? '',
+    label: institution.creditOrgName,
     panel: <Assets figures={kind => [institution[`amount${kind}`], institution[`value${kind}`]]} />,
   }))
   const total = {

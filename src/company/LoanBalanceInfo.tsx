@@ -19,7 +19,7 @@ export function LoanBalanceInfo({ source }: { source: CreditSource }) {
         { title: translate('type'), align: 'center' },
       ]}
       rows={(data?.customerCICDTOS ?? []).map(institution => ({
-        label: institution.creditOrgName ?? '',
+        label: institution.creditOrgName,
         figures: [`${translate('group')} ${parseNumberToString(institution.gprDebitLoan, 0)}`],
         panel: <Loans institution={institution} />,
       }))}

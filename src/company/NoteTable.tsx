@@ -11,7 +11,7 @@ import { IconSquare } from '#/components/IconSquare'
 import type { TableColumn } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
 import { customerApi } from '#/screens/customer360/customerApi'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { colors, radii, sizes } from '#/theme/tokens'
@@ -35,19 +35,18 @@ const kinds: Record<string, string> = {
 export function NoteTable({ owner, slice, style }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
-  const rsIdOf = (permission: string) => rsIdByName(permission)?.rsid ?? ''
-  const rsId = rsIdOf(AppConstants.RS_NAME.KH360)
+  const { rsId, scope } = usePermission(AppConstants.RS_NAME.KH360)
+  const toAdd = usePermission(partyOf(owner).permission)
 
   const isAsked = useAppSelector(slice.selectSlice).checkCallApiV3
   const { loading, retryPress, ...list } = usePagedList({
     key: [owner],
     enabled: isAsked,
     load: async page => {
-      const query = { ...owner, page, size: 10, rsId, scope: 'VIEW' }
+      const query = { ...owner, page, size: 10, rsId, scope }
       const { content, totalPages } = await customerApi.history360(query)
       // Of a lead only the latest ten are shown.
-      return { rows: content ?? [], pages: 'leadCode' in owner ? 1 : totalPages }
+      return { rows: content, pages: 'leadCode' in owner ? 1 : totalPages }
     },
   })
   useReloadFlag(!isAsked, () => dispatch(slice.actions.getcheckCallApiV3(true)), retryPress)
@@ -67,9 +66,7 @@ export function NoteTable({ owner, slice, style }: Props) {
       title: (
         <AppTouchableOpacity
           accessibilityLabel={translate('Note')}
-          onPress={() =>
-            navigation.navigate('EditNote', { ...owner, rsId: rsIdOf(partyOf(owner).permission) })
-          }
+          onPress={() => navigation.navigate('EditNote', { ...owner, rsId: toAdd.rsId })}
           style={styles.button}
         >
           <AppView style={styles.add}>
@@ -79,16 +76,15 @@ export function NoteTable({ owner, slice, style }: Props) {
       ),
       weight: 0.7,
       align: 'right',
-      cell: ({ id, type, content }) => (
-        <AppPopupMenu
-          accessibilityLabel="Thao tác"
-          data={[{ text: translate('Edit_Note') }]}
-          onPress={() =>
-            navigation.navigate('EditNote', { ...owner, rsId, id, type, content: content ?? undefined })
-          }
-          triggerElement={<IconSquare name="dots-vertical" />}
-        />
-      ),
+      cell: ({ id, type, content }) =>
+        id !== '' && (
+          <AppPopupMenu
+            accessibilityLabel="Thao tác"
+            data={[{ text: translate('Edit_Note') }]}
+            onPress={() => navigation.navigate('EditNote', { ...owner, rsId, id, type, content })}
+            triggerElement={<IconSquare name="dots-vertical" />}
+          />
+        ),
     },
   ]
   return (

@@ -10,7 +10,7 @@ import type { ShareholderDTO } from '#/screens/phoneBook/contactListTypes'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
-import { convertString, displayData } from '#/utils/empty'
+import { displayData } from '#/utils/empty'
 import { parseNumber } from '#/utils/numbers'
 
 type Props = {
@@ -57,9 +57,9 @@ const columns: TableColumn<ShareholderDTO>[] = [
     title: 'Ngày sinh/ Ngày thành lập',
     weight: 1.8,
     align: 'center',
-    cell: row => displayData(formatDateTime(row.ngaysinhThanhlap, 'DD/MM/YYYY')),
+    cell: row => displayData(dayOf(row.ngaysinhThanhlap)),
   },
-  { title: 'Tỷ lệ góp vốn', align: 'center', cell: row => percentage(convertString(row.tyLePhantram)) },
+  { title: 'Tỷ lệ góp vốn', align: 'center', cell: row => percentage(row.tyLePhantram) },
   {
     title: 'Giá trị góp vốn (VNĐ)',
     weight: 1.1,
@@ -67,6 +67,13 @@ const columns: TableColumn<ShareholderDTO>[] = [
     cell: row => displayData(parseNumber(row.vonGop)),
   },
 ]
+
+/** A day that is written already stays as it is: read as a date, its day and month would change places. */
+function dayOf(date: ShareholderDTO['ngaysinhThanhlap']) {
+  return typeof date === 'string' && /^\d\d?\/\d\d?\/\d{4}/.test(date)
+    ? date.split(' ')[0]
+    : formatDateTime(date, 'DD/MM/YYYY')
+}
 
 function percentage(share: string) {
   return share === '' ? '---' : `${share}%`

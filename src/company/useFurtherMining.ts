@@ -19,8 +19,7 @@ export function useFurtherMining(slice: FurtherMiningSlice, businessRegistration
     key: [slice.name, businessRegistrationNumber],
     load: () => customerApi.furtherMiningInformation(businessRegistrationNumber),
     enabled: businessRegistrationNumber !== '',
-    store: answer =>
-      dispatch(slice.actions.getDataDetailInfo({ businessRegistrationNumber, record: answer || {} })),
+    store: record => dispatch(slice.actions.getDataDetailInfo({ businessRegistrationNumber, record })),
   })
   return { record, loading, errorString, retryPress }
 }

@@ -2,12 +2,12 @@ import { openAddress } from './openAddress'
 
 type Text = string | null | undefined
 
-function phoneNumber(text: Text) {
+export function phoneNumber(text: Text) {
   const number = (text ?? '').replace(/[\s.()[\]-]/g, '')
   return /^\+?\d{3,15}$/.test(number) ? number : undefined
 }
 
-function mailAddress(text: Text) {
+export function mailAddress(text: Text) {
   const [, name, host] = (text ?? '').trim().match(/^([^\s@]+)@([a-z\d-]+(?:\.[a-z\d-]+)+)$/i) ?? []
   return name && host ? `${encodeURIComponent(name)}@${host}` : undefined
 }

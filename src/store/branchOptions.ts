@@ -1,10 +1,11 @@
 import type { UserBranch } from '#/screens/coaching/coachingApi'
+import { withCode } from '#/utils/withCode'
 import type { FilterOption } from './createListFilterSlice'
 
 /** The options of a search by branch. */
 export function branchOptions(branches: UserBranch[]): FilterOption[] {
   const options = branches.map(({ code, name }, place) => ({
-    text: `${code} - ${name}`,
+    text: withCode(code, name),
     value: code,
     key: place + 1,
   }))

@@ -5,7 +5,7 @@ import { rmOptions } from './rmOptions'
 const user = { username: 'ha.nt', fullName: 'Thu Hà', code: 'RM1', hrsCode: '101', branch: 'B1' }
 
 const employee = (employeeCode: string | undefined, fullName: string, branchCode: string): RmEmployeeDTO => ({
-  t24Employee: { employeeCode, branchCode },
+  t24Employee: { employeeCode, employeeName: fullName.toUpperCase(), branchCode },
   hrisEmployee: { fullName, employeeId: `h-${employeeCode}` },
 })
 const own = employee('RM1', 'Thu Hà', 'B1')
@@ -31,8 +31,21 @@ test.each([
   },
   { name: 'one RM of a branch', employees: everybody, branches: ['B2'], texts: ['RM3 - Lan'] },
   { name: 'a branch without RMs', employees: everybody, branches: ['B3'], texts: [] },
-])('$name', ({ employees, branches, texts }) => {
-  expect(rmOptions({ employees, user, branches }).map(({ text }) => text)).toEqual(texts)
+  {
+    name: 'branch by branch',
+    employees: everybody,
+    branches: ['B1', 'B2'],
+    byBranch: true,
+    texts: ['Tất cả', 'RM1 - Thu Hà', 'RM2 - Minh', 'RM3 - Lan'],
+  },
+  {
+    name: 'as the core system names them',
+    employees: [lan],
+    coreNames: true,
+    texts: ['RM1 - Thu Hà', 'RM3 - LAN'],
+  },
+])('$name', ({ name, texts, ...choice }) => {
+  expect(rmOptions({ ...choice, user }).map(({ text }) => text)).toEqual(texts)
 })
 
 test('an option serves single and multiple choices alike', () => {

@@ -6,7 +6,7 @@ test.each([
   ['05/11/2023', 'DD/MM/YYYY', 'MM/YYYY', '11/2023'],
   [null, 'YYYY-MM-DD', 'DD/MM/YYYY', ''],
   [20240229, 'YYYYMMDD', 'DD/MM/YYYY', ''],
-  ['soon', 'YYYY-MM-DD', 'DD/MM/YYYY', 'Invalid Date'],
+  ['soon', 'YYYY-MM-DD', 'DD/MM/YYYY', ''],
 ])('displayDateTime of %o read as %s is %j', (value, input, output, expected) => {
   expect(displayDateTime(value, input, output)).toBe(expected)
 })

@@ -7,9 +7,10 @@ dayjs.extend(customParseFormat)
 /** The date library as the application uses it: it reads a text in a given format. */
 export { dayjs }
 
-/** A date text rewritten from one format into another; "Invalid Date" when it cannot be read. */
+/** A date text rewritten from one format into another; "" when it cannot be read. */
 export function displayDateTime(value: unknown, inputFormat: string, outputFormat: string): string {
-  return checkNullOrEmpty(value) ? '' : dayjs(convertString(value), inputFormat).format(outputFormat)
+  const date = dayjs(convertString(value), inputFormat)
+  return !checkNullOrEmpty(value) && date.isValid() ? date.format(outputFormat) : ''
 }
 
 /** An ISO date-time text in the device's time zone; "" for anything else. */

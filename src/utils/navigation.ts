@@ -51,7 +51,9 @@ export type RootRoutes = {
     | undefined
   IndexContactInfo: { taxCode: string }
   EditIndexContactInfo: { taxCode: string }
-  DeailCustomer: { taxCode?: string; id?: string; customerCode?: string } | undefined
+  DeailCustomer:
+    | { taxCode?: string; id?: string; customerCode?: string; customerType?: number | string }
+    | undefined
   PotentialCustomerCreate: undefined
   PotentialCustomerDetail:
     | { action?: string; leadCode?: string; businessRegistrationNumber?: string }

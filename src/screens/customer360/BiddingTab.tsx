@@ -7,7 +7,6 @@ import { SubTabs } from '#/components/SubTabs'
 import type { TableColumn } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
 import { colors, radii, spacing } from '#/theme/tokens'
-import { convertString } from '#/utils/empty'
 import { appFormatMoney } from '#/utils/numbers'
 import type { BiddingRecord } from './biddingTypes'
 import { customerApi } from './customerApi'
@@ -19,7 +18,7 @@ export function BiddingTab({ identifiedNumber }: CustomerKeys) {
     key: [identifiedNumber],
     load: async pageNo => {
       const answer = await customerApi.fetchBidding({ taxCode: identifiedNumber, pageNo, pageSize: 10 })
-      return { rows: answer.content ?? [], pages: answer.totalPages }
+      return { rows: answer.content, pages: answer.totalPages }
     },
     enabled: identifiedNumber !== '',
   })
@@ -37,13 +36,13 @@ export function BiddingTab({ identifiedNumber }: CustomerKeys) {
 function columnsOf(): TableColumn<BiddingRecord>[] {
   return [
     { title: translate('index'), width: 60, cell: (_, index) => index + 1 },
-    { title: translate('number_TBTM'), weight: 2.5, cell: row => convertString(row.soTBMT) },
-    { title: translate('name_of_owner'), weight: 4, cell: row => convertString(row.tenChuDauTu) },
-    { title: translate('name_of_bid_solicitor'), weight: 4, cell: row => convertString(row.tenMoiThau) },
+    { title: translate('number_TBTM'), weight: 2.5, cell: row => row.soTBMT },
+    { title: translate('name_of_owner'), weight: 4, cell: row => row.tenChuDauTu },
+    { title: translate('name_of_bid_solicitor'), weight: 4, cell: row => row.tenMoiThau },
     {
       title: translate('bidding_package_name'),
       weight: 5,
-      cell: row => convertString(row.tenGoiThau),
+      cell: row => row.tenGoiThau,
       bold: true,
     },
     {
@@ -56,13 +55,13 @@ function columnsOf(): TableColumn<BiddingRecord>[] {
       title: translate('posting_time'),
       weight: 2,
       align: 'center',
-      cell: row => convertString(row.thoiDiemDangTai),
+      cell: row => row.thoiDiemDangTai,
     },
     {
       title: translate('duration_of_contract'),
       weight: 2,
       align: 'center',
-      cell: row => convertString(row.thoiGianThucHien),
+      cell: row => row.thoiGianThucHien,
     },
     {
       title: translate('list_type'),

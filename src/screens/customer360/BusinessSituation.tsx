@@ -5,17 +5,17 @@ import { parseNumberToString } from '#/utils/numbers'
 import type { BusinessSituationRowDTO } from './businessSituationTypes'
 import { sortByPeriod } from './sortByPeriod'
 
-type Props = LoadState & { data: BusinessSituationRowDTO[] | null | undefined }
+type Props = LoadState & { data: BusinessSituationRowDTO[] | undefined }
 
 /** The customer's standing with the bank, product group by product group. */
-export function BusinessSituation({ data, ...load }: Props) {
-  const periods = sortByPeriod(data ?? [])
+export function BusinessSituation({ data = [], ...load }: Props) {
+  const periods = sortByPeriod(data)
   return (
     <SituationTable
       {...load}
       title={translate('business_situation')}
       rows={
-        data?.length
+        data.length > 0
           ? sections.map(({ title, lines, isText }) => ({
               label: title,
               rows: lines.map(([label, field]) => ({

@@ -31,7 +31,7 @@ function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
   const { taxCode = '' } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
   const { goBack } = useAppNavigation()
   const { contacts, ...load } = useContacts(taxCode)
-  if (contacts) return <Rows adds={adds} contacts={contacts} taxCode={taxCode} />
+  if (contacts) return <Rows key={taxCode} adds={adds} contacts={contacts} taxCode={taxCode} />
   return (
     <DialogCard onClose={goBack} style={styles.card} title={translate('Nguoi lien He')}>
       <AppViewWithErrorAndLoading {...load} isNodata />
@@ -46,21 +46,18 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
   const { goBack } = useAppNavigation()
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
-  const [rows, setRows] = useState(() =>
-    adds ? [newContact()] : contacts.map(contact => ({ ...blank, ...contact })),
-  )
+  const [rows, setRows] = useState(() => (adds ? [rowOf()] : contacts.map(rowOf)))
   const [isRefused, setIsRefused] = useState(false)
   const scroller = useRef<ScrollView>(null)
   const shown = rows.filter(row => row.action !== 'DELETE')
 
-  const change = (changed: LeadCorpContact) =>
-    setRows(held => held.map(row => (row.id === changed.id ? changed : row)))
+  const change = (changed: Row) => setRows(held => held.map(row => (row.key === changed.key ? changed : row)))
   const add = () => {
-    setRows(held => (held.length < 11 ? [...held, newContact()] : held))
+    setRows(held => (held.length < 11 ? [...held, rowOf()] : held))
     requestAnimationFrame(() => scroller.current?.scrollToEnd())
   }
-  const remove = ({ id }: LeadCorpContact) => setRows(held => held.filter(row => row.id !== id))
-  const markDeleted = (row: LeadCorpContact) => change({ ...row, action: 'DELETE' })
+  const remove = ({ key }: Row) => setRows(held => held.filter(row => row.key !== key))
+  const markDeleted = (row: Row) => change({ ...row, action: 'DELETE' })
   const saveRows = () => {
     if (!shown.every(isContactComplete)) {
       setIsRefused(true)
@@ -103,7 +100,7 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
         const isFirst = index === 0
         return (
           <ContactRowEditor
-            key={row.id}
+            key={row.key}
             button={adds ? (isFirst ? 'add' : 'remove') : 'delete'}
             contact={row}
             onChange={change}
@@ -127,14 +124,20 @@ const blank = {
   isDecisionMaker: false,
 }
 
-function newContact(): LeadCorpContact {
-  return { ...blank, id: `temp${uuid()}` }
+/** Told from the others by a key of its own, since an `id` may be missing. */
+type Row = LeadCorpContact & { key: string }
+
+/** Whatever `action` a contact was stored with says nothing of this save. */
+function rowOf(contact?: LeadCorpContact): Row {
+  return { ...blank, ...contact, action: undefined, key: uuid() }
 }
 
 /** A row as the server takes it. Of one that is deleted the birthday has another name. */
 function toChange(row: LeadCorpContact, taxCode: string, isNew: boolean): LeadCorpContact {
   const { id, name, position, positionName, idCard, phone, email, gender, isDecisionMaker } = row
-  const birthday = row.birthday ? dayjs(row.birthday).format('YYYY-MM-DDTHH:mm:ss.000ZZ') : undefined
+  const day = dayjs(row.birthday || null)
+  // What cannot be read as a date goes back as it came.
+  const birthday = day.isValid() ? day.format('YYYY-MM-DDTHH:mm:ss.000ZZ') : row.birthday || undefined
   const isDeleted = row.action === 'DELETE'
   return {
     id: isNew ? null : id,

@@ -24,8 +24,8 @@ export function CreditRanking({ customerCode }: { customerCode: string }) {
       <FigureTable
         columns={columns}
         rows={plans.map(({ loanId, loaiPhuongAn, ngayTaoPhuongAn, scoreValue }) => ({
-          label: translate('lending_code') + (loanId ?? ''),
-          rows: [{ label: loanId ?? '', figures: [loaiPhuongAn, ngayTaoPhuongAn, scoreValue] }],
+          label: translate('lending_code') + loanId,
+          rows: [{ label: loanId, figures: [loaiPhuongAn, ngayTaoPhuongAn, scoreValue] }],
         }))}
       />
     </SubTabPanel>

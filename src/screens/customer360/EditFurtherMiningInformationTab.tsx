@@ -44,6 +44,7 @@ function Editor({ slice, isLead }: Props) {
       <BackHeader plain={isLead} title="Chỉnh sửa thông tin" />
       {record ? (
         <Form
+          key={businessRegistrationNumber}
           businessRegistrationNumber={businessRegistrationNumber}
           isLead={isLead}
           record={record}

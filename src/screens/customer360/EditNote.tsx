@@ -16,7 +16,17 @@ import { getcheckCallApiV3 } from './furtherMiningInformationSlice'
 /** A new note in the log of a customer or a lead, or other words for an entry of it. */
 export function EditNote() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'EditNote'>>()
-  const { content = '', customerCode, leadCode = '', rsId = '', id, type } = params
+  return <Note key={JSON.stringify(params)} {...params} />
+}
+
+function Note({
+  content = '',
+  customerCode,
+  leadCode = '',
+  rsId = '',
+  id,
+  type,
+}: NonNullable<RootRoutes['EditNote']>) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()

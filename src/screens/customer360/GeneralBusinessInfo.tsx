@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/AppView'
 import { FoldingCard } from '#/components/FoldingCard'
 import { DetailColumns } from '#/components/GeneralDetailItem'
@@ -6,7 +7,6 @@ import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { timeDiff } from '#/utils/dates'
-import { parseNumberToString } from '#/utils/numbers'
 import type { TurnoverDTO } from './customerDetailTypes'
 
 type Props = { openCodeDate?: string | null; turnover?: TurnoverDTO }
@@ -42,10 +42,7 @@ export function GeneralBusinessInfo({ openCodeDate, turnover }: Props) {
   )
 }
 
-function dollars(amount: string | number | null | undefined) {
-  const text = parseNumberToString(amount, 10)
-  return ['', '0', 'NaN'].includes(text) ? '' : `${text} USD`
-}
+const dollars = (amount: number | null | undefined) => withUnit(amount, 'USD', 10)
 
 /** In whole years, within the first one in months. */
 function timeSince(date: string | null | undefined) {

@@ -24,7 +24,7 @@ type Props = {
 }
 
 export function ProductCard({ item, group }: Props) {
-  const count = group?.data?.length ?? 0
+  const count = group?.data.length ?? 0
   const millions = Number(group?.balance) / 1_000_000
   return (
     <AppView style={[styles.card, count === 0 && styles.unused]}>

@@ -7,7 +7,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
 import { displayDateTime } from '#/utils/dates'
-import { convertString, displayData } from '#/utils/empty'
+import { displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 import { customerApi } from './customerApi'
 import { setCacheRiskCollateralData } from './customerSlice'
@@ -23,7 +23,7 @@ export function RiskManageCollateral({ customerCode }: { customerCode: string })
     cached: useAppSelector(state => state.customerState.riskCollateralCollection.listData[customerCode]),
     store: collateralData => dispatch(setCacheRiskCollateralData({ customerCode, collateralData })),
   })
-  const nameOf = (category: string, code: string | null | undefined) =>
+  const nameOf = (category: string, code: string) =>
     listCommonByCode(category)?.find(item => item.code === code)?.name
   const assets = data ?? []
   return (
@@ -35,7 +35,7 @@ export function RiskManageCollateral({ customerCode }: { customerCode: string })
           { title: translate('asset_group'), weight: 3, align: 'left' },
         ]}
         rows={assets.map(asset => ({
-          label: asset.cltId ?? '',
+          label: asset.cltId,
           figures: [nameOf('ASSET_GROUP', asset.cltCd)],
           panel: <Asset asset={asset} type={nameOf('ASSET_TYPE', asset.cltType)} />,
         }))}
@@ -58,7 +58,7 @@ function Asset({ asset, type }: { asset: RiskCollateralDTO; type: string | undef
     parseNumberToString(asset.balFcy, 2),
     asset.currency,
     asset.arId,
-    `${displayData(convertString(asset.percent))}%`,
+    `${displayData(asset.percent)}%`,
     displayDateTime(asset.matDt, 'YYYY-MM-DD', 'DD/MM/YYYY'),
     asset.description,
   ]

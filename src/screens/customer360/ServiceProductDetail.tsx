@@ -7,7 +7,7 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { DialogCard } from '#/components/DialogCard'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
-import { checkNullOrEmpty, convertString, displayData } from '#/utils/empty'
+import { displayData } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { customerApi } from './customerApi'
 import { setCacheServiceProductDetail } from './customerSlice'
@@ -25,7 +25,7 @@ export function ServiceProductDetail() {
   const { data, ...load } = useLoad({
     key: ['serviceProductDetail', customerCode, contractNumber],
     load: () => customerApi.serviceProductDetail({ customerCode, contractNumber, type: groupCode }),
-    cached: checkNullOrEmpty(held) ? undefined : held,
+    cached: held?.data.length ? held : undefined,
     store: detail => dispatch(setCacheServiceProductDetail({ customerCode, contractNumber, detail })),
   })
   const pairs = data?.data ?? []
@@ -42,7 +42,7 @@ export function ServiceProductDetail() {
         {pairs.map(({ key, value }, index) => (
           <AppView key={index} style={styles.pair}>
             <AppText boldOrLight="bold">{displayData(key)}</AppText>
-            <AppText>{displayData(convertString(value))}</AppText>
+            <AppText>{displayData(value)}</AppText>
           </AppView>
         ))}
       </AppViewWithErrorAndLoading>

@@ -2,19 +2,16 @@ import { type FigureColumn, type FigureRow, FigureTable } from '#/components/Fig
 import { FoldingCard } from '#/components/FoldingCard'
 import { translate } from '#/i18n/translate'
 import { displayDateTime } from '#/utils/dates'
-import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { parseNumberToString } from '#/utils/numbers'
+import { withCode } from '#/utils/withCode'
 import type { ServiceContractDTO, ServiceProductGroupDTO } from './productTypes'
 
 /** The customer's contracts in one group, product by product; a touch opens the contract. */
 export function ServiceProductItem({ group }: { group: ServiceProductGroupDTO }) {
   const { navigate } = useAppNavigation()
   const open = ({ contractNumber, productTypeCode }: ServiceContractDTO) =>
-    navigate('ServiceProductDetail', {
-      contractNumber: contractNumber ?? '',
-      groupCode: productTypeCode ?? '',
-    })
+    navigate('ServiceProductDetail', { contractNumber, groupCode: productTypeCode })
   const columns: FigureColumn[] = [
     { title: translate('contract_number'), weight: 3 },
     { title: translate('currency_type'), weight: 1.5, align: 'left' },
@@ -25,8 +22,8 @@ export function ServiceProductItem({ group }: { group: ServiceProductGroupDTO })
     { title: translate('business_date'), weight: 2, align: 'center' },
   ]
   return (
-    <FoldingCard title={group.groupName ?? ''}>
-      <FigureTable columns={columns} rows={productRows(group.data ?? [], open)} />
+    <FoldingCard title={group.groupName}>
+      <FigureTable columns={columns} rows={productRows(group.data, open)} />
     </FoldingCard>
   )
 }
@@ -35,16 +32,14 @@ function productRows(
   contracts: ServiceContractDTO[],
   open: (contract: ServiceContractDTO) => void,
 ): FigureRow[] {
-  const nameOf = ({ productName }: ServiceContractDTO) => productName ?? ''
-  const names = [...new Set(contracts.map(nameOf))]
+  const names = [...new Set(contracts.map(({ productName }) => productName))]
   return names.map(name => {
-    const held = contracts.filter(contract => nameOf(contract) === name)
-    const code = held[0]?.productCode
+    const held = contracts.filter(({ productName }) => productName === name)
     return {
-      label: code ? `${code} - ${name}` : name,
-      figures: ['', '', parseNumberToString(sum(held.map(({ balanceQD }) => convertString(balanceQD))), 2)],
+      label: withCode(held[0]?.productCode, name),
+      figures: ['', '', parseNumberToString(sum(held.flatMap(({ balanceQD }) => balanceQD ?? [])), 2)],
       rows: held.map(contract => ({
-        label: contract.contractNumber ?? '',
+        label: contract.contractNumber,
         figures: [
           contract.currency,
           parseNumberToString(contract.balance, 2),
@@ -60,11 +55,10 @@ function productRows(
 }
 
 /** Nothing when there is nothing to add. */
-function sum(amounts: string[]) {
-  const known = amounts.filter(amount => amount !== '')
-  return known.length > 0 ? known.reduce((total, amount) => total + Number(amount), 0) : ''
+function sum(amounts: number[]) {
+  return amounts.length > 0 ? amounts.reduce((total, amount) => total + amount) : ''
 }
 
-function day(date: string | null | undefined) {
+function day(date: string) {
   return displayDateTime(date, 'YYYY-MM-DD', 'DD/MM/YYYY')
 }

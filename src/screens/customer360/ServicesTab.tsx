@@ -3,7 +3,7 @@ import { useLoad } from '#/api/useLoad'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { aesHelper } from '#/utils/aesHelper'
@@ -28,9 +28,9 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
     >
       <AppScrollView style={styles.scroller} contentContainerStyle={styles.content}>
         <SidewaysScroll contentContainerStyle={styles.cards} ground={colors.clearBlue}>
-          {types.map(type => (
+          {types.map((type, index) => (
             <ProductCard
-              key={type.groupCode}
+              key={index}
               item={type}
               group={groups.find(({ groupName }) => groupName === type.groupName)}
             />
@@ -48,7 +48,7 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
 /** The kinds of group that the bank offers to the customer's block, and the customer's own groups in their order. */
 function useServicesProduct(customerCode: string) {
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const blockCode = useAppSelector(state => state.customerSliceV2.customerType360)
   const heldTypes = useAppSelector(state => state.customerState.productGroupType[blockCode]) ?? []
   const held = useAppSelector(state => state.customerState.serviceProductCollection.listData[customerCode])
@@ -56,11 +56,9 @@ function useServicesProduct(customerCode: string) {
   return useLoad({
     key: ['servicesProduct', customerCode, blockCode],
     load: async () => {
-      const types =
-        heldTypes.length > 0 ? heldTypes : ((await customerApi.serviceProductType(blockCode)) ?? [])
+      const types = heldTypes.length > 0 ? heldTypes : await customerApi.serviceProductType(blockCode)
       const code = aesHelper.encryptCustomerCode(customerCode)
-      const rsId = rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
-      const groups = (await customerApi.servicesProduct(code, rsId, blockCode)) ?? []
+      const groups = await customerApi.servicesProduct(code, rsId, blockCode)
       return { types, groups: sort(groups, types) }
     },
     cached: heldGroups && heldTypes.length > 0 ? { types: heldTypes, groups: heldGroups } : undefined,

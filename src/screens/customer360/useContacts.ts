@@ -11,7 +11,7 @@ export function useContacts(taxCode: string) {
     key: ['contacts', taxCode],
     load: () => customerApi.contactInfo(taxCode),
     enabled: taxCode !== '',
-    store: answer => dispatch(getdataTTLH({ taxCode, contacts: answer ?? [] })),
+    store: answer => dispatch(getdataTTLH({ taxCode, contacts: answer })),
   })
   return { contacts, loading, errorString, retryPress }
 }

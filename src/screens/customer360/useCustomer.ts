@@ -8,7 +8,7 @@ import { setCustomerDetail } from './customerSlice'
 
 const unknown: CustomerDetailDTO = {}
 
-/** The record of the customer on screen. No part of it waits for another that it does not need. */
+/** The record of the customer on screen, then its RM, then its turnover. The name waits for the record alone. */
 export function useCustomer(opened: CustomerKeys) {
   const { customerCode } = opened
   const dispatch = useAppDispatch()
@@ -20,6 +20,7 @@ export function useCustomer(opened: CustomerKeys) {
   const manager = useLoad({
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(encryptedCode),
+    enabled: record.data !== undefined && !record.loading,
   })
 
   const { businessInfo, remainingInfo, customerInfo, systemInfo } = record.data ?? {}
@@ -38,7 +39,7 @@ export function useCustomer(opened: CustomerKeys) {
   const turnover = useLoad({
     key: ['turnover', ownTaxCode, year],
     load: () => customerApi.getTurnoverAmount({ taxCode: ownTaxCode, year }),
-    enabled: ownTaxCode !== '',
+    enabled: ownTaxCode !== '' && manager.data !== undefined,
   })
 
   const customerData = record.data ?? unknown
@@ -53,7 +54,7 @@ export function useCustomer(opened: CustomerKeys) {
     keys: { customerCode, taxCode, identifiedNumber, branchCode },
     customerData,
     rmManagement,
-    turnover: turnover.data?.data?.findLast(row => row.year === String(year)),
+    turnover: turnover.data?.data.findLast(row => row.year === String(year)),
     status: status.data?.[0]?.NOIDUNGTRANGTHAI ?? '',
     /** The name and what the action bar needs. */
     loadingRecord: record.loading,
@@ -61,9 +62,9 @@ export function useCustomer(opened: CustomerKeys) {
     loadingTurnover: turnover.loading,
     error: record.errorString || manager.errorString,
     refresh: () => {
+      // What waits for the record follows by itself.
       record.retryPress()
-      manager.retryPress()
-      if (taxCode) status.retryPress()
+      status.retryPress()
     },
   }
 }

@@ -5,9 +5,10 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import type { AppDispatch, RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
+import { withCode } from '#/utils/withCode'
 import {
   getBranch,
   getCareer,
@@ -131,7 +132,7 @@ export function CustomerSearch() {
         options: [
           all,
           ...industries.map(({ key, value }, place) => ({
-            text: `${key} - ${value}`,
+            text: withCode(key, value),
             value: key,
             key: place + 1,
           })),
@@ -152,21 +153,23 @@ export function CustomerSearch() {
   return (
     <SearchPanel
       advanced={advanced}
-      onSubmit={() => {
-        const criteria = store.getState().customerSliceV2
-        dispatch(
-          trimSeach({
-            customerName360: criteria.customerName360.trim(),
-            taxCode360: criteria.taxCode360.trim(),
-            customerCode360: criteria.customerCode360.trim(),
-            contractor: criteria.contractor.trim(),
-            numberPhone: criteria.numberPhone.trim(),
-          }),
-        )
-      }}
+      onSubmit={() => dispatch(trimTexts)}
       onSearch={() => dispatch(getListResOnboard(true))}
       quick={quick}
     />
+  )
+}
+
+function trimTexts(dispatch: AppDispatch, getState: () => RootState) {
+  const criteria = getState().customerSliceV2
+  dispatch(
+    trimSeach({
+      customerName360: criteria.customerName360.trim(),
+      taxCode360: criteria.taxCode360.trim(),
+      customerCode360: criteria.customerCode360.trim(),
+      contractor: criteria.contractor.trim(),
+      numberPhone: criteria.numberPhone.trim(),
+    }),
   )
 }
 

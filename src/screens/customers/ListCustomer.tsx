@@ -1,11 +1,10 @@
-import { useRef } from 'react'
 import { config } from '#/api/config'
 import { usePagedList } from '#/api/usePagedList'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
 import { setCustomerCode, setLoadingDetail } from '#/screens/customer360/customerSlice'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { store } from '#/store/store'
@@ -24,51 +23,46 @@ const PAGE_SIZE = 10
 export function ListCustomer() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const rmCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''
   const checkSearch = useAppSelector(state => state.customerSliceV2.checkSearch)
   useEffectOnce(() => logOpening(config.LIVE === '1' ? 'KH360_Live' : 'KH360_UAT'))
 
-  // Further pages belong to the search that found the first, whatever the panel holds by then.
-  const search = useRef<CustomerSearchBody>(undefined)
   const customers = usePagedList({
-    load: async pageNumber => {
-      if (pageNumber > 0 && search.current) {
-        return { rows: (await CustomerV2.getListCustomerV2({ ...search.current, pageNumber })) ?? [] }
-      }
-      const body = readSearch(rsId, rmCode)
-      search.current = body
+    criteria: () => readSearch(rsId, rmCode),
+    load: async (pageNumber, search) => {
+      if (pageNumber > 0) return { rows: await CustomerV2.getListCustomerV2({ ...search, pageNumber }) }
       const [count, rows] = await Promise.all([
-        CustomerV2.getNumberCustomerV2(body),
-        CustomerV2.getListCustomerV2(body),
+        CustomerV2.getNumberCustomerV2(search),
+        CustomerV2.getListCustomerV2(search),
       ])
-      return { rows: rows ?? [], pages: Math.ceil(count / PAGE_SIZE) }
+      return { rows, pages: Math.ceil(count / PAGE_SIZE) }
     },
   })
   useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), customers.retryPress)
 
   const open = (customer: CustomerListItemDTO) => {
-    const customerCode = customer.customerCode ?? ''
+    const { customerCode, segment, taxCode, branchCode } = customer
     navigation.navigate('CustomerDetail', {
       customerCode,
-      identifiedNumber: customer.businessRegistrationNumber ?? '',
-      segment: customer.segment ?? '',
-      taxCode: customer.taxCode ?? '',
-      branchCode: customer.branchCode ?? '',
+      identifiedNumber: customer.businessRegistrationNumber,
+      segment,
+      taxCode,
+      branchCode,
     })
     dispatch(setLoadingDetail(true))
     dispatch(setCustomerCode(customerCode))
   }
 
   const columns: TableColumn<CustomerListItemDTO>[] = [
-    { title: 'Mã khách hàng', width: 140, cell: row => row.customerCode ?? '', onPress: open },
-    { title: 'Tên khách hàng', width: 220, cell: row => row.customerName ?? '', bold: true },
-    { title: 'Số điện thoại', width: 120, cell: row => row.phoneT24 ?? '' },
-    { title: 'Trạng thái', width: 100, cell: row => row.status ?? '' },
-    { title: 'Phân khúc KH', width: 120, cell: row => row.segment ?? '' },
-    { title: 'Đối tượng KH', width: 140, cell: row => row.classification ?? '' },
-    { title: 'RM quản lý', width: 200, cell: row => row.manageRM ?? '' },
-    { title: 'Tên đơn vị quản lý', width: 180, cell: row => row.branchName ?? '' },
+    { title: 'Mã khách hàng', width: 140, cell: row => row.customerCode, onPress: open },
+    { title: 'Tên khách hàng', width: 220, cell: row => row.customerName, bold: true },
+    { title: 'Số điện thoại', width: 120, cell: row => row.phoneT24 },
+    { title: 'Trạng thái', width: 100, cell: row => row.status },
+    { title: 'Phân khúc KH', width: 120, cell: row => row.segment },
+    { title: 'Đối tượng KH', width: 140, cell: row => row.classification },
+    { title: 'RM quản lý', width: 200, cell: row => row.manageRM },
+    { title: 'Tên đơn vị quản lý', width: 180, cell: row => row.branchName },
   ]
   return <DataTable {...customers} columns={columns} onPressRow={open} />
 }

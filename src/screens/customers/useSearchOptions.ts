@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { coachingApi } from '#/screens/coaching/coachingApi'
 import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { branchOptions } from '#/store/branchOptions'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -15,7 +15,7 @@ import { CustomerV2 } from './customerV2Api'
 /** Fills the store with what the pickers offer: RMs, narrowed to the chosen branch, branches and industries. */
 export function useSearchOptions() {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const user = useAppUser().getBasiclUserLoginInfo()
   const branch = useAppSelector(state => state.tenderDataSlice.BranchCode)
 
@@ -34,7 +34,7 @@ export function useSearchOptions() {
   useLoad({
     key: ['industries'],
     load: CustomerV2.getCareerApi,
-    store: industries => dispatch(dataCareer(industries ?? [])),
+    store: industries => dispatch(dataCareer(industries)),
   })
 
   const offerRmsOf = useEffectEvent((chosen: string | string[]) => {

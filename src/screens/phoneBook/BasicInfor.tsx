@@ -4,6 +4,7 @@ import { TaxStatus } from '#/company/TaxStatus'
 import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/AppView'
 import { colors, spacing } from '#/theme/tokens'
+import { withCode } from '#/utils/withCode'
 import type { BasicInforDTO } from './contactListTypes'
 
 type Props = { company: BasicInforDTO; tabOn: boolean }
@@ -40,7 +41,7 @@ export function BasicInfor({ company, tabOn }: Props) {
             { label: 'Code:' },
             { label: 'Cảnh báo sàng lọc:' },
             { label: 'Trạng thái:' },
-            { label: 'RM quản lý:', value: rmCode && rmName && `${rmCode} - ${rmName}` },
+            { label: 'RM quản lý:', value: rmCode && rmName && withCode(rmCode, rmName) },
             { label: 'Chi nhánh quản lý:', value: company.branchName },
             { label: 'Ngành nghề tại Korvel:', value: company.korvelIndustry, lines: 2 },
           ],

@@ -13,7 +13,7 @@ import { checkNullOrEmpty } from '#/utils/empty'
 type Props = LoadState & {
   customerCode: string
   status?: string | null
-  data: CustomerSituationDTO | null | undefined
+  data: CustomerSituationDTO | undefined
 }
 
 /** A customer's standing with the bank, product group by product group. */
@@ -24,7 +24,7 @@ export function BusinessSituation({ customerCode, status, data, ...load }: Props
     load: () => customerApi.getCustomerClassification(customerCode),
     enabled: !isEmpty,
   })
-  const { dataY1, dataT2, dataT1 } = data || {}
+  const { dataY1, dataT2, dataT1 } = data ?? {}
   const customer = {
     label: 'A. KHÁCH HÀNG',
     rows: [

@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
 import { AppView } from '#/components/AppView'
@@ -24,15 +23,14 @@ const PAGE_SIZE = 10
 /** The tab of the phone book. */
 export function ContactList() {
   const dispatch = useAppDispatch()
-  const population = populations[useAppSelector(state => state.contactListState.typeCustomer)]
+  const typeCustomer = useAppSelector(state => state.contactListState.typeCustomer)
+  const population = populations[typeCustomer]
 
-  // Further pages belong to the search that found the first, whatever has been typed by then.
-  const search = useRef<ContactSearchRequest>(undefined)
   const entries = usePagedList({
-    load: async page => {
-      const request = page > 0 && search.current ? search.current : readSearch()
-      search.current = request
-      const rows = await population.search(request, page)
+    criteria: readSearch,
+    load: async (page, typed) => {
+      // The blanks go with the first page only: after it the fields lose them, too.
+      const rows = await population.search(page === 0 ? typed : trimmed(typed), page)
       // Nothing tells how many pages there are: one that brings nothing was the last.
       const goesOn = rows.length >= (page === 0 ? PAGE_SIZE : 1)
       return { rows, pages: goesOn ? page + 2 : page + 1 }
@@ -72,7 +70,7 @@ export function ContactList() {
   return (
     <AppView style={styles.screen}>
       <SearchPanel onSubmit={submit} quick={criteria} />
-      <ListContactCustomer {...entries} showsStatus={population.showsStatus} />
+      <ListContactCustomer {...entries} showsStatus={population.showsStatus} typeCustomer={typeCustomer} />
     </AppView>
   )
 }
@@ -94,6 +92,13 @@ function readSearch(): ContactSearchRequest {
   const { taxCode, customerName, customerPhone, customerCMT } = store.getState().contactListState
   return { taxCode, customerName, phone: customerPhone, certificateId: customerCMT }
 }
+
+const trimmed = ({ taxCode, customerName, phone, certificateId }: ContactSearchRequest) => ({
+  taxCode: taxCode.trim(),
+  customerName: customerName.trim(),
+  phone: phone.trim(),
+  certificateId: certificateId.trim(),
+})
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: spacing.normal, marginHorizontal: 15, marginTop: 15 },

@@ -12,8 +12,8 @@ type Props = Pick<EntryProps, 'contacts'> & { company: BasicInforDTO }
 /** How to reach a business and its people. */
 export function ContentInfoContact({ company, contacts }: Props) {
   const { mobile, email, website } = company
-  const { data, ...load } = contacts
-  const people = (data ?? []).map(({ cstRepNm, certificateId, mobile, dateOfBirth, ...person }) => ({
+  const { data = [], ...load } = contacts
+  const people = data.map(({ cstRepNm, certificateId, mobile, dateOfBirth, ...person }) => ({
     ...person,
     name: cstRepNm,
     idCard: certificateId,

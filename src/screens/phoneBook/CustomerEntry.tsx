@@ -12,7 +12,7 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { customerApi } from '#/screens/customer360/customerApi'
 import { saleOpportunityApi } from '#/screens/saleOnboarding/saleOpportunityApi'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { COLORS, colors, radii } from '#/theme/tokens'
 import { aesHelper } from '#/utils/aesHelper'
 import { AppConstants } from '#/utils/constants'
@@ -24,24 +24,28 @@ import { RelationshipWithKorvel } from './RelationshipWithKorvel'
 
 /** A customer. Who represents it and how it stands with the bank is for those who look after it. */
 export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
-  const { data, ...load } = useLoad({
-    key: ['phoneBookCustomer', customerCode],
-    load: () => contactListApi.fetchBasicInforKHHH(customerCode, { rsId, scope: 'VIEW' }),
-  })
+  const permission = usePermission(AppConstants.RS_NAME.KH360)
+  // Each of the three is asked for when the one before has settled, well or not.
   const manager = useLoad({
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(customerCode)),
+    enabled: customerCode !== '',
   })
+  const { data: customer = {}, ...record } = useLoad({
+    key: ['phoneBookCustomer', customerCode],
+    load: () => contactListApi.fetchBasicInforKHHH(customerCode, permission),
+    enabled: !manager.loading,
+  })
+  const loading = manager.loading || record.loading
   const segment = useLoad({
     key: ['segment', customerCode],
     load: () => saleOpportunityApi.fetchCustomerSegment(customerCode),
+    enabled: !loading,
   })
 
-  const customer = data || {}
   const forManager = (page: ReactNode) => (customer.isManager ? page : <Refusal />)
   return (
-    <EntryScreen {...load} title={customer.customerInfo?.fullName ?? ''}>
+    <EntryScreen {...record} loading={loading} title={customer.customerInfo?.fullName ?? ''}>
       <CompanyTabs
         cards={isOpen => (
           <DetailKHHH

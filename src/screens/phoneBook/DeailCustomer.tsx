@@ -20,8 +20,9 @@ export function DeailCustomer() {
     load: () => contactListApi.fetchInfoContact(taxCode),
     enabled: taxCode !== '',
   })
-  // Only customers have a code; so the address in the browser tells the two apart, too.
-  const { Entry } = populations[customerCode === '' ? 0 : 1]
+  // The list says which of the two it holds; an address typed without that goes by the code.
+  const { customerType = customerCode === '' ? 0 : 1 } = params
+  const { Entry } = populations[Number(customerType) === 1 ? 1 : 0]
   return (
     <Entry
       key={JSON.stringify(params)}

@@ -5,6 +5,7 @@ import { translate } from '#/i18n/translate'
 import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
+import { parseNumber } from '#/utils/numbers'
 
 type Props = {
   customerData: CustomerDetailDTO
@@ -28,7 +29,7 @@ export function DetailKHHH({ customerData, segment, rmMangement, tabOn }: Props)
           { label: translate('business_registration_code'), value: customerInfo?.registrationNumber },
           { label: translate('business_est_date'), value: businessInfo?.dateofbrith },
           { label: translate('national'), value: customerInfo?.nationality },
-          { label: translate('worker_number'), value: customerInfo?.employeesNo },
+          { label: translate('worker_number'), value: parseNumber(customerInfo?.employeesNo) },
           {
             label: translate('business_profession'),
             value: customerInfo?.industryDes || otherInfo?.korvelIndustry,

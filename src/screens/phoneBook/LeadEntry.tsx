@@ -11,12 +11,11 @@ import { EntryScreen } from './EntryScreen'
 
 /** A business without a customer code. */
 export function LeadEntry({ id, taxCode, contacts }: EntryProps) {
-  const { data, ...load } = useLoad({
+  const { data: company = {}, ...load } = useLoad({
     key: ['phoneBookLead', id],
     load: () => contactListApi.fetchBasicInfor(id),
     enabled: id !== '',
   })
-  const company = data || {}
   return (
     <EntryScreen {...load} title={company.corpNm ?? ''}>
       <CompanyTabs

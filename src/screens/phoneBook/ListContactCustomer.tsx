@@ -7,22 +7,20 @@ import { type TableColumn, TableRow } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
 import { COLORS } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
-import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { CheckboxContact, TickSquare } from './CheckboxContact'
-import type { ContactCustomerRow } from './contactListTypes'
+import type { ContactCustomerRow, TypeCustomer } from './contactListTypes'
 
-type Props = Omit<ComponentProps<typeof DataTable<ContactCustomerRow>>, 'columns'> & { showsStatus: boolean }
+type Props = Omit<ComponentProps<typeof DataTable<ContactCustomerRow>>, 'columns'> & {
+  showsStatus: boolean
+  typeCustomer: TypeCustomer
+}
 
 /** The businesses that the last search has found; a touch opens one. */
-export function ListContactCustomer({ showsStatus, ...list }: Props) {
+export function ListContactCustomer({ showsStatus, typeCustomer, ...list }: Props) {
   const navigation = useAppNavigation()
   const open = ({ taxCode, id, customerCode }: ContactCustomerRow) =>
-    navigation.navigate('DeailCustomer', {
-      taxCode: convertString(taxCode),
-      id: convertString(id),
-      customerCode: convertString(customerCode),
-    })
+    navigation.navigate('DeailCustomer', { taxCode, id, customerCode, customerType: typeCustomer })
   // Kept here, for a row that scrolls out of sight ends.
   const [ticked, setTicked] = useState<string[]>([])
   const tick: TableColumn<ContactCustomerRow> = {
@@ -34,7 +32,7 @@ export function ListContactCustomer({ showsStatus, ...list }: Props) {
       return (
         <CheckboxContact
           isTicked={isTicked}
-          label={`Chọn ${convertString(row.customerName)}`}
+          label={`Chọn ${row.customerName}`}
           onPress={() => setTicked(isTicked ? ticked.filter(other => other !== key) : [...ticked, key])}
         />
       )
@@ -61,25 +59,25 @@ function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
   const status: TableColumn<ContactCustomerRow> = {
     title: translate('customer_status'),
     weight: 1.2,
-    cell: row => row.status ?? '',
+    cell: row => row.status,
   }
   return [
     { title: translate('index'), weight: 0.5, cell: (_, index) => index + 1 },
-    { title: translate('tax_code'), weight: 1.4, cell: row => row.taxCode ?? '' },
-    { title: translate('customer_name'), weight: 2.7, cell: row => row.customerName ?? '', bold: true },
+    { title: translate('tax_code'), weight: 1.4, cell: row => row.taxCode },
+    { title: translate('customer_name'), weight: 2.7, cell: row => row.customerName, bold: true },
     { title: translate('revenueBCTC'), weight: 1.5, cell: () => '-' },
-    { title: translate('profession'), weight: 1.5, cell: row => row.industry ?? '' },
+    { title: translate('profession'), weight: 1.5, cell: row => row.industry },
     ...(showsStatus ? [status] : []),
-    { title: 'SL RM', weight: 0.8, align: 'center', cell: row => row.rmCount ?? '' },
+    { title: 'SL RM', weight: 0.8, align: 'center', cell: row => row.rmCount },
     {
       title: translate('time'),
       weight: 1.3,
       cell: row => formatDateTime(row.lastestActivityDate, 'HH:mm[\n]DD/MM/YYYY'),
     },
-    { title: translate('result'), weight: 1.4, cell: row => <Result isApproached={!!row.lastestResult} /> },
+    { title: translate('result'), weight: 1.4, cell: row => <Result isApproached={row.lastestResult} /> },
     { title: translate('type'), weight: 0.9, cell: () => '-' },
-    { title: translate('rm_manager'), weight: 1.6, cell: row => row.rm ?? '' },
-    { title: translate('branch_managerment'), weight: 1.4, cell: row => row.branch ?? '' },
+    { title: translate('rm_manager'), weight: 1.6, cell: row => row.rm },
+    { title: translate('branch_managerment'), weight: 1.4, cell: row => row.branch },
   ]
 }
 

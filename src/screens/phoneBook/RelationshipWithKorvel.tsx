@@ -22,7 +22,7 @@ export function RelationshipWithKorvel({ customerCode, status }: Props) {
     cached: useAppSelector(state => state.customerState.businessStatusCollection.listData[customerCode]),
     store: businessStatus => dispatch(setBusinessStatusCollection({ customerCode, businessStatus })),
   })
-  const { dataY1, dataT2, dataT1 } = data || {}
+  const { dataY1, dataT2, dataT1 } = data ?? {}
   const exploitation = linesOver(
     [dataY1, dataT2, dataT1],
     [

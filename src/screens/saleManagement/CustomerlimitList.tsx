@@ -1,5 +1,5 @@
 import { DataTable } from '#/components/DataTable'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
@@ -18,19 +18,19 @@ const PAGE_SIZE = 3
 
 /** The credit limits of the customers. */
 export function CustomerlimitList() {
-  const rsId = useCommon().rsIdByName(QLHM)?.rsid ?? ''
+  const { rsId } = usePermission(QLHM)
   const checkSearch = useAppSelector(state => state.customerlimitSlice.checkSearch)
   const open = useOpenParty()
   const { folded, fold } = useFolded<CustomerLimit>()
   const list = useSearchedList({
     checkSearch,
-    read: () => readSearch(rsId),
-    load: async (search, page) => {
+    criteria: () => readSearch(rsId),
+    load: async (page, search) => {
       const { content, totalPages } = await CustomerlimitApi.getListLimitData(search, {
         page,
         size: PAGE_SIZE,
       })
-      return { rows: (content ?? []).map(limitLines), pages: totalPages }
+      return { rows: content.map(limitLines), pages: totalPages }
     },
   })
   return (

@@ -4,13 +4,13 @@ import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { colors, radii, sizes } from '#/theme/tokens'
 
-type Props = { name?: string | null; isFolded: boolean; onPress: () => void }
+type Props = { name: string; isFolded: boolean; onPress: () => void }
 
 /** Folds away what stands below a row of a table. */
 export function FoldButton({ name, isFolded, onPress }: Props) {
   return (
     <AppTouchableOpacity
-      accessibilityLabel={`${isFolded ? 'Mở rộng' : 'Thu gọn'} ${name ?? ''}`}
+      accessibilityLabel={`${isFolded ? 'Mở rộng' : 'Thu gọn'} ${name}`}
       aria-expanded={!isFolded}
       onPress={onPress}
       style={styles.button}

@@ -72,8 +72,8 @@ const before: TableColumn<CustomerLimit>[] = [
       <AppText style={!!customerCode && styles.code}>{displayData(customerCode)}</AppText>
     ),
   },
-  { title: 'Tên khách hàng', width: 200, cell: ({ customer }) => customer.customerName ?? '', bold: true },
-  { title: 'Loại Limit', width: 100, cell: ({ customer }) => customer.loaiLimit ?? '' },
+  { title: 'Tên khách hàng', width: 200, cell: ({ customer }) => customer.customerName, bold: true },
+  { title: 'Loại Limit', width: 100, cell: ({ customer }) => customer.loaiLimit },
 ]
 
 const after: TableColumn<CustomerLimit>[] = [

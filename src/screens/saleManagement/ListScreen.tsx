@@ -2,8 +2,8 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { loginAPI } from '#/api/loginAPI'
 import { AppView } from '#/components/AppView'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage, newUsageRecord } from '#/store/usageLog'
 import { colors, spacing } from '#/theme/tokens'
@@ -23,11 +23,11 @@ type Props = {
 /** A search panel above its list. */
 export function ListScreen({ permission, code, name, logsTwice, children }: Props) {
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(permission)
   useEffectOnce(() => {
     logUsage(code, name)
     if (logsTwice) loginAPI.saveTracking([newUsageRecord(code, name)]).catch(() => {})
-    dispatch(getValueE(rsIdByName(permission)?.rsid ?? ''))
+    dispatch(getValueE(rsId))
   })
   return <AppView style={styles.screen}>{children}</AppView>
 }

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import type { SearchCriterion } from '#/components/SearchField'
 import { SearchPanel } from '#/components/SearchPanel'
 import { useAppDispatch } from '#/store/hooks'
-import { store } from '#/store/store'
+import type { AppDispatch, RootState } from '#/store/store'
 import {
   getCustomerCode,
   getCustomerName,
@@ -46,17 +46,19 @@ export function ListSearch({ list, quick, taxCodeLabel = 'Mã số thuế', ...p
     <SearchPanel
       {...panel}
       onSearch={() => dispatch(getListResOnboard(true))}
-      onSubmit={() => {
-        const { customerCode, customerName, taxCode } = store.getState()[list]
-        dispatch(
-          trimSeach({
-            customerCode: customerCode.trim(),
-            customerName: customerName.trim(),
-            taxCode: taxCode.trim(),
-          }),
-        )
-      }}
+      onSubmit={() => dispatch(trimTexts(list))}
       quick={[...texts, ...quick]}
     />
+  )
+}
+
+const trimTexts = (list: Props['list']) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const { customerCode, customerName, taxCode } = getState()[list]
+  dispatch(
+    trimSeach({
+      customerCode: customerCode.trim(),
+      customerName: customerName.trim(),
+      taxCode: taxCode.trim(),
+    }),
   )
 }

@@ -1,7 +1,7 @@
 import { RowContactMenu } from '#/activity/RowContactMenu'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
@@ -19,35 +19,31 @@ const title = 'Danh sách Microlending'
 /** The small loans of the customers. */
 export function Microlending() {
   const navigation = useAppNavigation()
-  const rsId = useCommon().rsIdByName(MICRO_LEDING)?.rsid ?? ''
+  const { rsId } = usePermission(MICRO_LEDING)
   const checkSearch = useAppSelector(state => state.microlendingSlice.checkSearch)
   const list = useSearchedList({
     checkSearch,
-    read: () => readSearch(rsId),
-    load: async (search, pageNumber) => {
+    criteria: () => readSearch(rsId),
+    load: async (pageNumber, search) => {
       const { content, totalPages } = await onboardListApi.getListMicrolending({ ...search, pageNumber })
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
   const open = ({ customerCode, segment, taxCode }: MicrolendingFile) =>
-    navigation.navigate('CustomerDetail', {
-      customerCode: customerCode ?? '',
-      segment: segment ?? '',
-      taxCode: taxCode ?? '',
-    })
+    navigation.navigate('CustomerDetail', { customerCode, segment, taxCode })
 
   const columns: TableColumn<MicrolendingFile>[] = [
     codeColumn(open),
-    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName ?? '', bold: true },
-    { title: 'Mã số thuế', width: 120, cell: row => row.businessRegistrationNumber ?? '' },
-    { title: 'Mã Qelto', width: 120, cell: row => row.qeltoId ?? '' },
-    { title: 'Mã BPM', width: 120, cell: row => row.loanId ?? '' },
+    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName, bold: true },
+    { title: 'Mã số thuế', width: 120, cell: row => row.businessRegistrationNumber },
+    { title: 'Mã Qelto', width: 120, cell: row => row.qeltoId },
+    { title: 'Mã BPM', width: 120, cell: row => row.loanId },
     { title: 'Ngày tạo', width: 150, align: 'center', cell: row => showTime(row.createdDate) },
-    { title: 'Nhu cầu tín dụng', width: 150, cell: row => row.purpose ?? '' },
-    { title: 'Số tiền đề xuất (vnđ)', width: 150, align: 'right', cell: row => row.proposalAmount ?? '' },
+    { title: 'Nhu cầu tín dụng', width: 150, cell: row => row.purpose },
+    { title: 'Số tiền đề xuất (vnđ)', width: 150, align: 'right', cell: row => row.proposalAmount },
     { title: 'Trạng thái', width: 120, cell: statusOf },
-    { title: 'Đơn vị quản lý', width: 180, cell: row => row.branchCode ?? '' },
-    { title: 'RM quản lý', width: 180, cell: row => row.rmCode ?? '' },
+    { title: 'Đơn vị quản lý', width: 180, cell: row => row.branchCode },
+    { title: 'RM quản lý', width: 180, cell: row => row.rmCode },
     {
       title: 'Hành động',
       width: 100,

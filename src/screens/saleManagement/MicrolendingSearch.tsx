@@ -2,8 +2,8 @@ import { useLoad } from '#/api/useLoad'
 import type { SearchCriterion } from '#/components/SearchField'
 import { coachingApi } from '#/screens/coaching/coachingApi'
 import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { branchOptions } from '#/store/branchOptions'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { rmOptions } from '#/store/rmOptions'
@@ -56,13 +56,14 @@ export function MicrolendingSearch() {
 /** Fills the store with what the two pickers offer. */
 function useOptions() {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const user = useAppUser().getBasiclUserLoginInfo()
   useLoad({
     key: ['microlendingRms', rsId],
     load: () => fetchEveryRm(rsId),
     store: ({ content }) => {
-      if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, alwaysAll: true })))
+      if (content?.length)
+        dispatch(dataRM(rmOptions({ employees: content, user, coreNames: true, alwaysAll: true })))
     },
   })
   useLoad({

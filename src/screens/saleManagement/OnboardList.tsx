@@ -4,7 +4,7 @@ import { config } from '#/api/config'
 import { AppText } from '#/components/AppText'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { store } from '#/store/store'
@@ -28,18 +28,18 @@ const PAGE_SIZE = 10
 
 /** The customers and leads on their way into the online channel. */
 export function OnboardList() {
-  const rsId = useCommon().rsIdByName(OPPORTUNITY_ONBOARDING)?.rsid ?? ''
+  const { rsId } = usePermission(OPPORTUNITY_ONBOARDING)
   const checkSearch = useAppSelector(state => state.onboardListSlice.checkSearch)
   const open = useOpenParty()
   useEffectOnce(() => {
     if (config.LIVE === '1') logOpening('Onboarding_Live')
   })
-  const list = useSearchedList({ checkSearch, read: () => readSearch(rsId), load })
+  const list = useSearchedList({ checkSearch, criteria: () => readSearch(rsId), load })
 
   const columns: TableColumn<OnboardCustomer>[] = [
     codeColumn(open),
-    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName ?? '', bold: true },
-    { title: 'Mã số thuế', width: 120, cell: row => row.taxCode ?? '' },
+    { title: 'Tên khách hàng', width: 200, cell: row => row.customerName, bold: true },
+    { title: 'Mã số thuế', width: 120, cell: row => row.taxCode },
     { title: 'Trạng thái', width: 160, cell: statusOf },
     { title: 'GD trong 30 ngày đầu', width: 160, cell: row => String(!!row.transactionStatus) },
     { title: 'SLA', width: 80, align: 'center', cell: row => <SlaClock assigned={row.assignedDate} /> },
@@ -94,13 +94,12 @@ function readSearch(rsId: string): OnboardListRequest {
   }
 }
 
-async function load(search: OnboardListRequest, pageNumber: number) {
+async function load(pageNumber: number, search: OnboardListRequest) {
   const isFirst = pageNumber === 0
-  const [count, { content }] = await Promise.all([
+  const [count, { content: rows }] = await Promise.all([
     isFirst ? onboardListApi.getNumberOnboard(search).catch(() => undefined) : undefined,
     onboardListApi.getListOnboard({ ...search, pageNumber }),
   ])
-  const rows = content ?? []
   if (typeof count === 'number') return { rows, pages: Math.ceil(count / PAGE_SIZE) }
   // Where the count has failed, the list goes on as long as its pages are full.
   if (rows.length < PAGE_SIZE) return { rows, pages: pageNumber + 1 }
@@ -109,7 +108,7 @@ async function load(search: OnboardListRequest, pageNumber: number) {
 
 function statusOf({ stepChannel, statusChannel }: OnboardCustomer) {
   const names: Record<string, string> = { SUCCESS: 'Thành công', ERROR: 'Thất bại' }
-  return [stepChannel, names[statusChannel ?? ''] ?? statusChannel].filter(Boolean).join(' - ')
+  return [stepChannel, names[statusChannel] ?? statusChannel].filter(Boolean).join(' - ')
 }
 
 /** The time that the RM has left to approach the customer. */

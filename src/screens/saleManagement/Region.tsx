@@ -8,15 +8,15 @@ import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
 import { DialogCard } from '#/components/DialogCard'
 import { translate } from '#/i18n/translate'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { type BranchTreeNode, CustomerlimitApi } from './customerlimitApi'
+import { CustomerlimitApi } from './customerlimitApi'
 import { getListResOnboard, getResetRM, getSearch, setListRegion, setListRegionState } from './RegionSlice'
 import { UnitTable } from './UnitTable'
 import { EVERYTHING, findUnits, settle, type Ticks, tickWhole } from './unitTree'
@@ -26,7 +26,7 @@ export function Region() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { serch, checkSearch, listRegion, listRegionState } = useAppSelector(state => state.RegionSlice)
-  const { all, ...load } = useUnits()
+  const { all, isOwnOnly, ...load } = useUnits()
   const [wanted, setWanted] = useState('')
   const [whole, setWhole] = useState<string[]>([])
   useEffectOnce(() => {
@@ -34,7 +34,7 @@ export function Region() {
     dispatch(getSearch(''))
   })
 
-  const treesFor = (text: string) => ({ all, shown: findUnits(all, text) })
+  const treesFor = (text: string) => ({ all, shown: isOwnOnly ? all : findUnits(all, text) })
   const trees = treesFor(wanted)
   const ticks: Ticks = { units: listRegion, whole }
   const change = (next: Ticks) => {
@@ -91,16 +91,17 @@ export function Region() {
 
 /** The units that the user may see; whoever sees no others has the own branch to choose. */
 function useUnits() {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.RM)
   const { branch = '', branchName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
-  const { data = [], ...load } = useLoad({
-    key: ['units', rsId],
-    load: async (): Promise<BranchTreeNode[]> => {
-      const units = await CustomerlimitApi.getListRegion({ rsId, scope: 'VIEW' })
-      return units.length > 0 ? units : [{ code: branch, name: branchName, parentCode: branch }]
-    },
+  const { data, ...load } = useLoad({
+    key: ['units', permission.rsId],
+    load: () => CustomerlimitApi.getListRegion(permission),
   })
-  return { ...load, all: data }
+  // One without a code cannot be searched by.
+  const units = data?.filter(({ code }) => code !== '')
+  const isOwnOnly = units?.length === 0
+  const own = { code: branch, name: branchName, parentCode: branch }
+  return { ...load, isOwnOnly, all: isOwnOnly ? [own] : (units ?? []) }
 }
 
 const styles = StyleSheet.create({

@@ -15,7 +15,12 @@ export function RmField({ list }: Props) {
   const dispatch = useAppDispatch()
   const { DataRM, valueRmCode } = useAppSelector(state => state[list])
   const { resetRM, listRegionState } = useAppSelector(state => state.RegionSlice)
-  useRmOptions({ rmBlock: 'SME', branches: listRegionState, offer: rms => dispatch(dataRM(rms)) })
+  useRmOptions({
+    rmBlock: 'SME',
+    branches: listRegionState,
+    byBranch: list === 'customerlimitSlice',
+    offer: rms => dispatch(dataRM(rms)),
+  })
 
   const choose = (rms: RmOption[]) => {
     const names = rms.map(({ fullName }) => fullName).join(',')

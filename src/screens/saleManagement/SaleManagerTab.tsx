@@ -10,6 +10,7 @@ import { onboardSupportApi } from '#/screens/onboardSupport/onboardSupportApi'
 import { SetNameLogQLB } from '#/screens/salekit/salekitSlice'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -86,7 +87,7 @@ export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) =>
 
 /** How many requests for help wait behind the two tiles of the onboarding support. */
 function useSupportRequests(): Partial<Record<SalePane, { count?: number; reload: () => void }>> {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SUPPORT_ONBOARDING)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.SUPPORT_ONBOARDING)
   const own = useLoad({
     key: ['supportRequests', rsId],
     load: () => onboardSupportApi.getTotalRequestSupport({ rsId, scope: 'VIEW' }),

@@ -3,7 +3,7 @@ import { config } from '#/api/config'
 import { DataTable } from '#/components/DataTable'
 import { FullText } from '#/components/FullText'
 import type { TableColumn } from '#/components/TableRow'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { store } from '#/store/store'
@@ -23,15 +23,15 @@ const { BIDDING_LIST } = AppConstants.RS_NAME
 /** Public tenders that customers and leads take part in. */
 export function TenderData() {
   const navigation = useAppNavigation()
-  const rsId = useCommon().rsIdByName(BIDDING_LIST)?.rsid ?? ''
+  const { rsId } = usePermission(BIDDING_LIST)
   const checkSearch = useAppSelector(state => state.tenderDataSlice.checkSearch)
   useEffectOnce(() => logOpening(config.LIVE === '1' ? 'Du_Lieu_Dau_Thau_Live' : 'Du_Lieu_Dau_Thau_UAT'))
   const list = useSearchedList({
     checkSearch,
-    read: () => readSearch(rsId),
-    load: async (search, page) => {
+    criteria: () => readSearch(rsId),
+    load: async (page, search) => {
       const { content, totalPages } = await tenderListApi.getListTenderData(search, { page, size: 10 })
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
 
@@ -39,24 +39,24 @@ export function TenderData() {
     if (!row.customerCode) {
       navigation.navigate('PotentialCustomerDetail', {
         action: 'VIEW',
-        leadCode: row.leadCode ?? '',
-        businessRegistrationNumber: row.businessRegistrationNumber ?? '',
+        leadCode: row.leadCode,
+        businessRegistrationNumber: row.businessRegistrationNumber,
       })
       return
     }
     navigation.navigate('CustomerDetail', {
       customerCode: row.customerCode,
-      identifiedNumber: row.taxCode ?? '',
-      segment: row.segment ?? '',
+      identifiedNumber: row.taxCode,
+      segment: row.segment,
       // Where the customer's tenders are.
       tab: '7',
     })
   }
   const columns: TableColumn<TenderDataRow>[] = [
-    { title: 'Mã khách hàng', width: 120, cell: row => row.customerCode ?? '', onPress: open },
+    { title: 'Mã khách hàng', width: 120, cell: row => row.customerCode, onPress: open },
     { title: 'Tên khách hàng', width: 200, cell: row => <FullText bold text={row.customerName} /> },
-    { title: 'MST/DKKD', width: 120, cell: row => row.taxCode ?? '', onPress: open },
-    { title: 'Số thông báo mời thầu', width: 160, cell: row => row.soTBMT ?? '' },
+    { title: 'MST/DKKD', width: 120, cell: row => row.taxCode, onPress: open },
+    { title: 'Số thông báo mời thầu', width: 160, cell: row => row.soTBMT },
     { title: 'Tên gói thầu', width: 200, cell: row => <FullText text={row.tenGoiThau} /> },
     { title: 'Bên mời thầu', width: 180, cell: row => <FullText text={row.benMoiThau} /> },
     {
@@ -71,8 +71,8 @@ export function TenderData() {
       align: 'right',
       cell: row => parseNumber(row.giaTrungThau) || '---',
     },
-    { title: 'Đơn vị quản lý', width: 180, cell: row => row.branch ?? '' },
-    { title: 'RM quản lý', width: 180, cell: row => row.rm ?? '' },
+    { title: 'Đơn vị quản lý', width: 180, cell: row => row.branch },
+    { title: 'RM quản lý', width: 180, cell: row => row.rm },
     { title: 'Hành động', width: 100, align: 'center', cell: row => <ContactMenu row={row} /> },
   ]
   return (

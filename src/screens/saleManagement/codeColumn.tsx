@@ -1,7 +1,7 @@
 import { AppText } from '#/components/AppText'
 import type { TableColumn } from '#/components/TableRow'
 
-type Row = { customerCode?: string | null }
+type Row = { customerCode: string }
 
 /** The customer's code, which opens the row. */
 export function codeColumn<T extends Row>(onPress: (row: T) => void): TableColumn<T> {

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/AppText'
+import { useCommon } from '#/session/AppCommonProvider'
+import { colors } from '#/theme/tokens'
+import { AppConstants } from '#/utils/constants'
+
+/** A contact person in a menu: the position, and the number or address. */
+export function ContactLine({ position, target }: { position: string; target: string }) {
+  const positions = useCommon().listCommonByCode(AppConstants.COMMON_CODE.CONTACT_POSITION)
+  return (
+    <>
+      <AppText style={styles.position}>{positions?.find(({ code }) => code === position)?.name}</AppText>
+      <AppText style={styles.target}>{target}</AppText>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  position: { width: 120 },
+  target: { color: colors.codeLink, textDecorationLine: 'underline' },
+})
