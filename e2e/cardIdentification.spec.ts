@@ -143,7 +143,9 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await button(page, 'Đóng').last().click()
   await expect(page.getByText('2/2', { exact: true })).toBeVisible()
   // A double tap deletes one, not two.
+  const deleted = page.waitForResponse(visa('delete-file'))
   await button(page, 'Xoá file').dblclick()
+  expect((await deleted).ok()).toBe(true)
   await expect(page.getByText('2/2', { exact: true })).toBeHidden()
   await button(page, 'Đóng').click()
   await expect(button(page, 'Xem ảnh 1')).toBeVisible()
@@ -202,7 +204,9 @@ test('the requests are searched, and an own one is gone on with or deleted', asy
   await expect(rows).toHaveCount(1)
 
   // The name on a saved card stays when something else of it changes.
+  await page.route(visa('detail'), route => route.fulfill({ body: '' }), { times: 1 })
   await button(page, /^Chỉnh sửa HS/).click()
+  await button(page, 'Thử lại').click()
   await button(page, 'Tiếp theo').click()
   await expect(field(page, 'Tên dập nổi trên thẻ')).toHaveValue('CONG TY MAU')
   await write(page, 'ID thẻ', '777')

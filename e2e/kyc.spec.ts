@@ -131,7 +131,12 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
     },
     kycLogisticInfo: { descriptionLogisticProduct: 'Mua ở nước ngoài' },
     kycApprovals: [
-      { approverType: 0, email: address, signingSequence: 0 },
+      {
+        approverType: 0,
+        email: address,
+        signingSequence: 0,
+        displayValue: `${address} - ${address} - ${address}`,
+      },
       { approverType: 1, name: 'lan.pt', signingSequence: 1 },
     ],
   })

@@ -291,3 +291,56 @@ test('another answer about the chief accountant asks for other documents', async
   expect((await download).suggestedFilename()).toBe('contract1005.zip')
   await expect(page.getByText('Mở file ngay?')).toBeVisible()
 })
+
+test('papers that the answer makes needless are deleted after their upload, and a failure is told', async ({
+  page,
+}) => {
+  const DROP = '**/delete-contract-by-request-id?*'
+  const UPLOAD = '**/upload-contract'
+  let isWell = false
+  await page.route(DROP, route => (isWell ? route.fulfill({ json: {} }) : route.abort()))
+  await edit(page, {
+    record: { infoChfAccountant: '2', isFix: true },
+    files: () => (isWell ? { ...ofAccountant, identificationChiefAccountant: [] } : undefined),
+  })
+  const answer = (option: string) => choose(page, /^Doanh nghiệp có kế toán trưởng/, option)
+
+  // Nobody knows what the server has: what could not be deleted is there once it can be loaded.
+  await tab(page, 'Thông tin hợp đồng dịch vụ').click()
+  await expect(button(page, 'Thử lại')).toBeVisible()
+  await tab(page, 'Thông tin khách hàng').click()
+  await answer('Không')
+  await expect(page.getByRole('dialog').getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  isWell = true
+  await answer('Có')
+  await tab(page, 'Thông tin hợp đồng dịch vụ').click()
+  await button(page, 'Thử lại').click()
+  await expect(button(page, /^Xem QĐ bổ nhiệm/)).toBeVisible()
+
+  const steps: string[] = []
+  page.on('request', request => {
+    const kind = request.method() === 'DELETE' && new URL(request.url()).searchParams.get('type')
+    if (kind) steps.push(kind)
+  })
+  page.on('response', response => response.url().endsWith('upload-contract') && steps.push('stored'))
+  const store = await hold(page, UPLOAD)
+  const chooser = page.waitForEvent('filechooser')
+  const uploading = page.waitForRequest(UPLOAD)
+  await button(page, /^Tải lên Giấy tờ tuỳ thân/).click()
+  await button(page, 'CHỌN FILE').click()
+  await (await chooser).setFiles([picture, picture])
+  await uploading
+  await tab(page, 'Thông tin khách hàng').click()
+  await answer('Không')
+  await expect.poll(() => steps).toEqual(['17'])
+  store()
+  await expect.poll(() => steps).toEqual(['17', 'stored', '18'])
+})
+
+test('services that are answered with nothing leave the tab with its cards', async ({ page }) => {
+  await page.route('**/ca/getAccount?*', route => route.fulfill({ body: '' }))
+  await edit(page)
+  await tab(page, 'Đăng ký thông tin dịch vụ').click()
+  await expect(page.getByText('Lỗi lấy danh sách người dùng QELTO!')).toBeVisible()
+})

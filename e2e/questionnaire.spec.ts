@@ -183,6 +183,8 @@ test('nothing typed is lost: neither by saving a draft nor by leaving', async ({
   })
   expect(JSON.parse(jsonQuestion)).toMatchObject({
     question1: { answer: '1', answer2Text: 'Mới chuyển' },
+    // Stored without its reasons.
+    conclude: { answer: '1', reason: ['1'] },
     noteBy: 'lan.pt',
   })
   await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
@@ -218,8 +220,9 @@ test('evidence is stored together or not at all, and stays until the server has 
   await closeDialog(page)
   await page.keyboard.press('Escape')
 
-  // One of the two fails, then one gets no identifier.
-  const answers = [{ body: 'ECM-A' }, { status: 500, json: { description: 'Kho đầy' } }, { body: '' }]
+  // One of the two fails, then none gets an identifier.
+  const nameless = [{ body: '' }, { json: {} }, { contentType: 'text/html', body: '<html></html>' }]
+  const answers = [{ body: 'ECM-A' }, { status: 500, json: { description: 'Kho đầy' } }, ...nameless]
   await page.route(UPLOAD, route => {
     const answer = answers.shift()
     return answer ? route.fulfill(answer) : route.continue()
@@ -227,9 +230,11 @@ test('evidence is stored together or not at all, and stays until the server has 
   await upload(page, 'Chọn ảnh', [photograph, photograph])
   await expect(page.getByText('Kho đầy')).toBeVisible()
   await closeDialog(page)
-  await upload(page, 'Chọn ảnh', photograph)
-  await expect(page.getByText('Vui lòng thử lại')).toBeVisible()
-  await closeDialog(page)
+  for (const _ of nameless) {
+    await upload(page, 'Chọn ảnh', photograph)
+    await expect(page.getByText('Vui lòng thử lại')).toBeVisible()
+    await closeDialog(page)
+  }
   await expect(files).toHaveCount(3)
   const answer = await hold(page, UPLOAD)
   await upload(page, 'Chọn ảnh', [photograph, photograph])

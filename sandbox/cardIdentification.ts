@@ -27,6 +27,9 @@ let lastId = 1000
 let lastCardId = 5000
 let lastDocument = 0
 
+/** More digits than a number can hold. */
+const newDocumentId = () => `12345678901234${String(++lastDocument).padStart(6, '0')}`
+
 /** The serials of new cards are two letters and eight digits; one that ends in 0 belongs to somebody. */
 const isKnown = (serial: string) => /^[A-Z]{2}\d{8}$/.test(serial)
 const isIdentified = (serial: string) =>
@@ -74,7 +77,7 @@ function seed(company: Company, status: number) {
   const request = begin(company, status, {
     issuingFree: random.pick([0, 50, 100]),
     annualFree: random.pick([0, 50, 100]),
-    campaign: random.pick(['', 'Thẻ doanh nghiệp 2026', 'Ưu đãi khách hàng mới']),
+    campaign: random.pick([null, 'Thẻ doanh nghiệp 2026', 'Ưu đãi khách hàng mới']),
     rmCode: company.rm,
     rmName: rm?.fullName,
     branchCode: company.branch,
@@ -86,11 +89,11 @@ function seed(company: Company, status: number) {
   })
   request.updated = dayjs().subtract(random.number(0, 25 * 24), 'hour')
   request.manager = status === 0 ? undefined : managerOf(company)
-  request.documents = [1, 2].map(() => `VISA-${++lastDocument}`)
+  request.documents = [1, 2].map(() => newDocumentId())
   request.cards = Array.from({ length: random.number(1, 3) }, () => ({
     id: ++lastCardId,
     cardSerial: `KC${random.digits(7)}${random.number(1, 9)}`,
-    cardId: random.digits(10),
+    cardId: Number(random.digits(10)),
     currentAccount: account,
     paymentAccount,
     deductionRate: random.pick(['F', 'M']),
@@ -165,7 +168,7 @@ export function addCardIdentification(app: Sandbox) {
       content: rows.content.map(({ company, status, updated, manager, record }) => ({
         id: record.id,
         code: record.code,
-        customerCode: company.code,
+        customerCode: record.id % 5 === 0 ? Number(company.code) : company.code,
         taxCode: company.taxCode,
         customerName: company.name,
         rmCode: record.rmCode,
@@ -226,8 +229,8 @@ export function addCardIdentification(app: Sandbox) {
       customername: company.name,
       customercode: company.code,
       registrationNumber: company.registrationNumber,
-      accounts: cards,
-      attachments: documents.map(ecmFileId => ({ ecmFileId })),
+      accounts: cards.length > 0 ? cards : null,
+      attachments: documents.length > 0 ? documents.map(ecmFileId => ({ ecmFileId })) : null,
     })
   })
 
@@ -242,6 +245,7 @@ export function addCardIdentification(app: Sandbox) {
   app.post(`${VISA}/edit-identification`, async c => {
     const { rsId, scope, accountDTOS, ...sent } = await c.req.json<Record<string, unknown>>()
     const request = find('code', sent.code)
+    if (sent.id !== request.record.id) refuse('Không tìm thấy hồ sơ')
     expectOpen(request)
     // What an edit carries along of an older answer is not news.
     const { id, code, status, accounts, attachments, image, ...fields } = sent
@@ -287,16 +291,16 @@ export function addCardIdentification(app: Sandbox) {
     const { requestId, file } = await c.req.parseBody()
     const request = find('id', requestId)
     if (!(file instanceof File)) refuse('Không nhận được tệp', 400)
-    const id = `VISA-${++lastDocument}`
+    const id = newDocumentId()
     uploads.set(id, Buffer.from(await file.arrayBuffer()).toString('base64'))
     request.documents.push(id)
-    return c.json(id)
+    return c.text(id)
   })
   app.get(`${VISA}/download-file`, c => {
     const { docId = '' } = c.req.query()
     const request = requests.find(({ documents }) => documents.includes(docId))
     if (!request) refuse('Không tìm thấy tệp')
-    const drawn = () => paper(800, 1130, Number(docId.split('-')[1])).toString('base64')
+    const drawn = () => paper(800, 1130, Number(docId.slice(-6))).toString('base64')
     return c.json({ fileBase64: uploads.get(docId) ?? drawn() })
   })
   app.put(`${VISA}/delete-file`, c => {

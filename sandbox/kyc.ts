@@ -9,10 +9,10 @@ const ORG = '/customer-org/v1.0'
 /** A KYC as the history lists it. */
 type Kyc = {
   kycType: number
-  approvalLevel: string
+  approvalLevel: string | null
   createdAt: number
   expirationDate: number | null
-  status: number
+  status: number | string
 }
 
 /** What the application declares, as far as anybody looks at it here. */
@@ -22,16 +22,16 @@ type Declaration = {
   kycGeneral: { customerCode: string; customerName: string; customerAddress: string; ownerInfo: string }
   kycProduct: { productFocus: string }
   kycApprovals: { approverType: number }[]
-  kycFiles: string[]
+  kycFiles: number[]
 }
 
 /** By customer code. */
 const created = new Map<string, Kyc[]>()
-const files = new Map<string, { content: Buffer; type: string }>()
-let lastFile = 0
+const files = new Map<number, { content: Buffer; type: string }>()
+let lastFile = 80_000
 
 function store(content: Buffer, type: string) {
-  const id = `KYC-${++lastFile}`
+  const id = ++lastFile
   files.set(id, { content, type })
   return id
 }
@@ -51,10 +51,10 @@ function historyOf(company: Company): Kyc[] {
     const createdAt = dayjs().subtract(120 * index + random.number(10, 110), 'day')
     return {
       kycType: random.pick([0, 0, 0, 1, 2]),
-      approvalLevel: random.pick(levels),
+      approvalLevel: index === 4 ? null : random.pick(levels),
       createdAt: createdAt.valueOf(),
       expirationDate: status === 2 ? createdAt.add(1, 'year').valueOf() : null,
-      status,
+      status: index === 3 ? `${status}` : status,
     }
   })
   return [...(created.get(company.code) ?? []), ...old]
@@ -101,7 +101,7 @@ function approvers(company: Company, accountType: string, user: Person) {
       userName: username,
       branchCode: branch,
       email: active ? `${username}@velquin.example` : null,
-      crmLevel: groups[index] ? [{ titleGroupCode: groups[index] }] : [],
+      crmLevel: groups[index] ? [{ titleGroupCode: groups[index] }] : null,
     }))
 }
 
@@ -126,12 +126,12 @@ export function addKyc(app: Sandbox) {
   })
 
   app.get(`${ORG}/kyc/delete-file/:id`, c => {
-    if (!files.delete(c.req.param('id'))) refuse('Không tìm thấy tệp')
+    if (!files.delete(Number(c.req.param('id')))) refuse('Không tìm thấy tệp')
     return c.body(null)
   })
 
   app.get(`${ORG}/kyc/download-file/:id`, c => {
-    const file = files.get(c.req.param('id'))
+    const file = files.get(Number(c.req.param('id')))
     if (!file) refuse('Không tìm thấy tệp', 404)
     return c.body(new Uint8Array(file.content), 200, { 'Content-Type': file.type })
   })

@@ -249,7 +249,7 @@ export function addOnboardSupport(app: Sandbox) {
     if (!(file instanceof File)) refuse('Không nhận được tệp', 400)
     const stored = storedFile(file.type, Buffer.from(await file.arrayBuffer()))
     files.set(String(fileTypeValue), [...(files.get(String(fileTypeValue)) ?? []), stored])
-    return c.json(stored.fileId)
+    return c.text(stored.fileId)
   })
   app.get(`${CONTRACTS}/download-file-contract`, c => {
     const { requestId, type = '' } = c.req.query()

@@ -47,6 +47,16 @@ const firstPage = () => ({
   ),
 })
 
+/** What another application has left in a draft. */
+const leftovers = {
+  question8: { label: 'Các đối tác đầu vào lớn nhất*', answer: null },
+  question9Child1: { label: 'Tổng số lượng nhân sự:', answer: 45 },
+  question11: null,
+  question14: { answer: '1' },
+  conclude: { answer: '1' },
+  fileImage: null,
+}
+
 const otherPages = (opportunity: Opportunity) => {
   const random = about(opportunity.company, 'questionnaire')
   const capital = random.number(4, 40)
@@ -149,7 +159,12 @@ function questionnaireOf(opportunity: Opportunity) {
   if (stored) return stored
   const isDraft = opportunity.questionnaire === 'DRAFT'
   const made = {
-    record: { ...firstPage(), ...(isDraft ? {} : otherPages(opportunity)), fileIDs: [], noteBy: 'lan.pt' },
+    record: {
+      ...firstPage(),
+      ...(isDraft ? leftovers : otherPages(opportunity)),
+      fileIDs: [],
+      noteBy: 'lan.pt',
+    },
     note:
       opportunity.questionnaire === 'INCOMPLETE'
         ? 'Bổ sung ảnh chụp tại trụ sở chính và hợp đồng với đối tác đầu vào lớn nhất.'
@@ -188,7 +203,7 @@ export function addQuestionnaire(app: Sandbox) {
     const opportunity = findOpportunity(c.req.query('code'))
     const { record, note } = questionnaireOf(opportunity)
     return c.json({
-      id: numberOf(opportunity),
+      id: Number(numberOf(opportunity)),
       code: `BH${numberOf(opportunity)}`,
       zoriCode: `Z${numberOf(opportunity)}`,
       opportunityQuestionsStatus: opportunity.questionnaire,

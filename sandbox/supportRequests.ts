@@ -6,6 +6,8 @@
  *   1003  papers approved, with a link                1008  registration of a customer who is identified already
  *   1004  papers to approve                           1009  registration refused, which can only be completed
  *   1005  registration to complete, from nothing      1010  fails when it is opened
+ *
+ * Every seventh of the later ones has holes, and numbers for texts.
  */
 import dayjs from 'dayjs'
 import { about, type Company, contactsOf, customers, FAILING, industries, prospects } from './companies'
@@ -47,6 +49,22 @@ export const storedFile = (fileType: string, content: Buffer) => ({
 })
 
 const vietnamese = (day: string) => dayjs(day).format('DD/MM/YYYY')
+
+const isRough = (index: number) => index > 12 && index % 7 === 0
+
+const roughMembers = {
+  email: null,
+  sla: null,
+  errorDKKD: null,
+  rmCbtn: 10412,
+  nameCbtn: null,
+  gtttOcr: 186_204_511,
+  dateKhdt: null,
+  idCode: 186_204_511,
+  codeBusinessTypeLst: 1903,
+  turnover: 2,
+  branchInfoName: null,
+}
 
 function requestOf(company: Company, index: number, given: Record<string, unknown> = {}): SupportRequest {
   const random = about(company, 'onboarding support')
@@ -115,6 +133,7 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
     ...(status === '03' && decision(manager, 'Hồ sơ không hợp lệ')),
     ...((status === '04' || status === '05') && decision(manager, '')),
     ...(status === '05' && { updateFinishDate: created.add(1, 'day').toISOString(), reason: 'Đã hỗ trợ' }),
+    ...(isRough(index) && roughMembers),
     ...given,
   }
   const services = {
@@ -143,7 +162,8 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
     files.set('16', [storedFile('application/pdf', pdf('HOP DONG DICH VU', [company.name]))])
     files.set('19', [storedFile('image/png', paper(600, 850, index))])
   }
-  return { company, record, created, services, files }
+  const noServices = { lstCorpUserInfo: null, infoAccountNumbers: null, startDate: null }
+  return { company, record, created, services: isRough(index) ? noServices : services, files }
 }
 
 const chiefAccountant = {
@@ -182,7 +202,7 @@ const cases: Record<string, unknown>[] = [
   {
     step: '01',
     status: '04',
-    deepLink: 'https://qelto.example/tiep-tuc?ma=9F3K-22',
+    deepLink: `https://qelto.example/tiep-tuc?ma=9F3K-22&token=${'eyJhbGciOiJIUzI1NiJ9'.repeat(12)}`,
     ...decision(manager, ''),
   },
   { step: '01', status: '02', updateName: 'Trần Minh Anh' },

@@ -14,14 +14,15 @@ import type {
   CardDocumentEntry,
   CardIdentificationRequest,
   CardReleaserUser,
+  Shown,
 } from './upgradeCardTypes'
 
 type Props = {
   /** The company, its RM and who will use the cards. */
-  customer: CardCustomerInfo
+  customer: Shown<Omit<CardCustomerInfo, 'listReleaser'>>
   /** What it asks for. */
   request: CardIdentificationRequest
-  releaser?: Partial<CardReleaserUser>
+  releaser?: Shown<CardReleaserUser>
   cards?: CardAccountRow[] | null
   documents?: CardDocumentEntry[] | null
 }
@@ -86,7 +87,7 @@ export function CardRequestSummary({ customer, request, releaser, cards, documen
       <CompWrapper title="Upload hồ sơ">
         <SidewaysScroll contentContainerStyle={styles.documents} roomy>
           {documents?.map((item, index) => (
-            <UploadImageItem index={index} item={item} key={item.ecmFileId} />
+            <UploadImageItem index={index} item={item} key={item.ecmFileId ?? index} />
           ))}
         </SidewaysScroll>
       </CompWrapper>

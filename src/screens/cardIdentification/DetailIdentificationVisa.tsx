@@ -12,7 +12,7 @@ import { infoDialog } from '#/components/infoDialog'
 import { useSave } from '#/components/useSave'
 import { colors, spacing } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
-import { convertString, getValue } from '#/utils/empty'
+import { convertString, getValue, isSameText } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
 import { StatusAction } from './StatusAction'
@@ -63,7 +63,7 @@ export function DetailIdentificationVisa() {
       leave: answer =>
         showDialog(
           approved
-            ? infoDialog(answer?.message ?? '', close, 'Phê duyệt thành công!')
+            ? infoDialog(answer.message, close, 'Phê duyệt thành công!')
             : infoDialog('Từ chối thành công!', close),
         ),
     })
@@ -96,7 +96,7 @@ export function DetailIdentificationVisa() {
               )
             }
           >
-            <CardRequestSummary {...summaryOf(detail.data ?? {}, customer.data ?? {})} />
+            <CardRequestSummary {...summaryOf(detail.data, customer.data)} />
           </StepPage>
         </AppViewWithErrorAndLoading>
       </AppView>
@@ -109,8 +109,9 @@ const reasonOf = ({ errorData, message }: AppError) =>
   convertString(getValue(errorData, 'message', '')) || message || 'Vui lòng thử lại!'
 
 /** What was stored with the request comes first; what is known of its customer fills the gaps. */
-function summaryOf(request: CardIdentificationRequest, customer: CardCustomerInfo) {
-  const releaser = customer.listReleaser?.find(({ id }) => id === request.releaserId)
+function summaryOf(request: CardIdentificationRequest = {}, info: Partial<CardCustomerInfo> = {}) {
+  const { listReleaser, ...customer } = info
+  const releaser = listReleaser?.find(({ id }) => isSameText(id, request.releaserId))
   return {
     customer: {
       ...customer,

@@ -1,14 +1,15 @@
 import { Facts } from '#/components/Facts'
 import { FieldRow } from '#/components/FieldRow'
 import { FormCard } from '#/components/FormCard'
+import { convertString, isSameText } from '#/utils/empty'
 import { debitRates } from './debitRates'
 import { Picker } from './Picker'
 import { releaserFacts } from './releaserFacts'
 import type { CardReleaserUser } from './upgradeCardTypes'
 
 type Props = {
-  user: CardReleaserUser['id']
-  setUser: (id: CardReleaserUser['id']) => void
+  user: string
+  setUser: (id: string) => void
   listUser: CardReleaserUser[]
   listAccount: { key: string; text: string }[]
   paymentAccount: string
@@ -19,7 +20,7 @@ type Props = {
 
 /** What holds for all cards of a request: how they are debited, and who may see their numbers. */
 export function InfoReleaserCCV(props: Props) {
-  const chosen = props.listUser.find(({ id }) => id === props.user)
+  const chosen = props.listUser.find(({ id }) => isSameText(id, props.user))
   return (
     <FormCard title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
       <FieldRow>
@@ -40,7 +41,10 @@ export function InfoReleaserCCV(props: Props) {
         <Picker
           chosen={props.user}
           label="User xem thông tin thẻ"
-          listItem={props.listUser.map(({ id, userName }) => ({ key: id, text: userName ?? '' }))}
+          listItem={props.listUser.map(({ id, userName }) => ({
+            key: convertString(id),
+            text: userName ?? '',
+          }))}
           prompt="Chọn user xem thông tin"
           setValue={props.setUser}
           value={chosen?.userId}

@@ -46,8 +46,7 @@ export function ListRegisterCard() {
     key: [query],
     load: async page => {
       if (page === 0) dispatch(setFetchRequest(query))
-      const { content } = await upgradeCardApi.getListIdentification({ ...query, page })
-      const rows = content ?? []
+      const { content: rows } = await upgradeCardApi.getListIdentification({ ...query, page })
       // Only a further page tells by its length that it is the last.
       return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
     },
@@ -81,17 +80,17 @@ export function ListRegisterCard() {
     })
   const open = (route: 'DetailIdentificationVisa' | 'UpgradeCard', row: CardRegistrationRow) =>
     navigation.navigate(route, {
-      code: row.code ?? '',
-      taxCode: row.taxCode ?? '',
-      customerCode: row.customerCode ?? '',
+      code: row.code,
+      taxCode: row.taxCode,
+      customerCode: row.customerCode,
     })
 
   const columns: TableColumn<CardRegistrationRow>[] = [
     { title: 'STT', width: 45, cell: (_, index) => index + 1 },
-    { title: 'Mã hồ sơ', width: 90, cell: row => row.code ?? '' },
-    { title: 'Mã khách hàng', width: 108, cell: row => row.customerCode ?? '' },
-    { title: 'Số giấy tờ', width: 104, cell: row => row.taxCode ?? '' },
-    { title: 'Tên khách hàng', width: 165, cell: row => row.customerName ?? '', bold: true },
+    { title: 'Mã hồ sơ', width: 90, cell: row => row.code },
+    { title: 'Mã khách hàng', width: 108, cell: row => row.customerCode },
+    { title: 'Số giấy tờ', width: 104, cell: row => row.taxCode },
+    { title: 'Tên khách hàng', width: 165, cell: row => row.customerName, bold: true },
     { title: 'RM quản lý', width: 197, cell: row => person(row.rmCode, row.rmName), lines: 1 },
     { title: 'CBQL', width: 176, cell: row => person(row.managerCode, row.managerName), lines: 1 },
     {
@@ -107,7 +106,7 @@ export function ListRegisterCard() {
         const isOwn = !!row.rmCode && row.rmCode === user?.code
         return (
           <RowActions
-            name={row.code ?? ''}
+            name={row.code}
             onApprove={
               !!check.data?.length && row.status === 1 && (() => open('DetailIdentificationVisa', row))
             }
@@ -136,7 +135,7 @@ export function ListRegisterCard() {
   )
 }
 
-const person = (code?: string | null, name?: string | null) => `${displayData(code)} - ${displayData(name)}`
+const person = (code: string, name: string) => `${displayData(code)} - ${displayData(name)}`
 
 const styles = StyleSheet.create({
   card: {

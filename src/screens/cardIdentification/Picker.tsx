@@ -4,19 +4,21 @@ import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { COLORS, spacing } from '#/theme/tokens'
 
-type Props<Key> = {
+type Props = {
   label: string
-  listItem: { key: Key; text: string }[]
-  chosen: Key | ''
+  listItem: { key: string; text: string }[]
+  chosen: string
   /** Stands in the field while nothing of the list is chosen. */
   prompt?: string
   /** Stands there in place of the chosen text. */
   value?: string | null
-  setValue: (key: Key) => void
+  setValue: (key: string) => void
+  /** Where choosing again does something. */
+  reportsSame?: boolean
 }
 
 /** One choice of a short list. */
-export function Picker<Key extends string | number>(props: Props<Key>) {
+export function Picker(props: Props) {
   const { label, listItem, chosen, prompt, setValue } = props
   const item = listItem.find(({ key }) => key === chosen)
   return (
@@ -30,6 +32,7 @@ export function Picker<Key extends string | number>(props: Props<Key>) {
         onPress={({ key }) => setValue(key)}
         popupMenuStyle={styles.menu}
         prompt={prompt}
+        reportsSame={props.reportsSame}
         selectedIndex={item?.key ?? ''}
         styleProps={styles.picker}
         styleTriggerElement={styles.trigger}

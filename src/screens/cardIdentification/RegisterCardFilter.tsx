@@ -17,7 +17,7 @@ import { useCardPermission } from './useCardPermission'
 
 type Props = { fetchData: (query: CardRegistrationQuery) => void }
 
-/** What the requests are searched by. Only another status searches at once. */
+/** What the requests are searched by. Only the choice of a status searches at once. */
 export function RegisterCardFilter({ fetchData }: Props) {
   const { showDialog } = useDialog()
   const permission = useCardPermission()
@@ -73,6 +73,7 @@ export function RegisterCardFilter({ fetchData }: Props) {
           label="Trạng thái"
           listItem={cardStatuses}
           prompt="Chọn trạng thái"
+          reportsSame
           setValue={key => {
             setStatus(key)
             search(key)

@@ -26,8 +26,7 @@ export class RequestEdits {
     const accountDTOS = request.accountDTOS?.map(card =>
       this.ids.has(card.position) ? { ...card, id: this.ids.get(card.position) } : card,
     )
-    const answer = await upgradeCardApi.editIdentification({ ...request, accountDTOS })
-    const saved = answer?.accounts
+    const { accounts: saved } = await upgradeCardApi.editIdentification({ ...request, accountDTOS })
     if (saved) {
       for (const { position, cardSerial } of accountDTOS ?? [])
         this.ids.set(position, saved.find(card => card.cardSerial === cardSerial)?.id)

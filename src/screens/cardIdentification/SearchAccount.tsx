@@ -4,8 +4,8 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { Header } from '#/components/Header'
 import { SetNameLog } from '#/screens/salekit/salekitSlice'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage, newUsageRecord } from '#/store/usageLog'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
@@ -20,11 +20,11 @@ const usage = ['CurrentAccount', 'Mở tài khoản thanh toán SME'] as const
 /** Where the identification of a customer's cards begins: the check of the customer, and the requests so far. */
 export function SearchAccount() {
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const { rsId } = usePermission(AppConstants.RS_NAME.ONBOARDING_ACCOUNT_APP)
   useEffectOnce(() => {
     logUsage(...usage)
     loginAPI.saveTracking([newUsageRecord(...usage)]).catch(() => {})
-    dispatch(getValueE(rsIdByName(AppConstants.RS_NAME.ONBOARDING_ACCOUNT_APP)?.rsid ?? ''))
+    dispatch(getValueE(rsId))
   })
   return (
     <AppView style={styles.screen}>

@@ -4,6 +4,7 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { NoteButton } from '#/components/NoteButton'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
+import { isSameText } from '#/utils/empty'
 import { cardStatusText } from './cardStatus'
 
 type StepProps = {
@@ -19,7 +20,7 @@ type StepProps = {
 
 type DecisionProps = { onApprove?: () => void; onReject?: (reason: string) => void }
 
-type Props = StepProps & DecisionProps & { status?: number | null; isManager?: boolean }
+type Props = StepProps & DecisionProps & { status?: string | number | null; isManager?: boolean }
 
 /** How far a request has come, and what moves it on: the steps of the RM or the decision of the manager. */
 export function StatusAction({ status, isManager, ...actions }: Props) {
@@ -28,7 +29,7 @@ export function StatusAction({ status, isManager, ...actions }: Props) {
       <AppText boldOrLight="bold" style={styles.status}>
         {`Trạng thái: ${cardStatusText(status, 'Đang xử lý')}`}
       </AppText>
-      {isManager ? status === 1 && <DecisionButtons {...actions} /> : <StepButtons {...actions} />}
+      {isManager ? isSameText(status, 1) && <DecisionButtons {...actions} /> : <StepButtons {...actions} />}
     </AppView>
   )
 }

@@ -26,7 +26,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
   const permission = useCardPermission()
   const user = useAppUser().getBasiclUserLoginInfo()
   const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
-  const [campaign, setCampaign] = useState(saveInfo.campaign ?? '')
+  const [campaign, setCampaign] = useState(() => convertString(saveInfo.campaign))
   const [issuing, setIssuing] = useState(() => convertString(saveInfo.issuingFree))
   const [annual, setAnnual] = useState(() => convertString(saveInfo.annualFree))
   const [faults, setFaults] = useState<{ feePH?: string; feeTN?: string }>({})
@@ -36,12 +36,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
 
   const create = (fields: CardRequestFields, nextStep?: number) =>
     save({
-      call: async () => {
-        const answer = await upgradeCardApi.createIdentification(fields)
-        // Without its code the request could neither be edited nor sent.
-        if (!answer?.info) throw new Error('The answer names no request')
-        return answer.info
-      },
+      call: () => upgradeCardApi.createIdentification(fields),
       failure: () => nextStep === undefined && tell(false),
       leave: ({ id, code }) => {
         dispatch(setSavedInfo({ ...fields, id, code }))

@@ -1,13 +1,13 @@
 import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { useAppSelector } from '#/store/hooks'
+import { convertString, isSameText } from '#/utils/empty'
 import { isComplete } from './cardForms'
 import { InfoIdentificationCard } from './InfoIdentificationCard'
 import { InfoReleaserCCV } from './InfoReleaserCCV'
 import { StatusAction } from './StatusAction'
 import { StepPage, type StepProps } from './StepPage'
 import { upgradeCardApi } from './upgradeCardApi'
-import type { CardReleaserUser } from './upgradeCardTypes'
 import { useCardForms } from './useCardForms'
 import { useCardPermission } from './useCardPermission'
 import { useSaveDraft } from './useSaveDraft'
@@ -16,7 +16,7 @@ import { useSaveDraft } from './useSaveDraft'
 export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
   const [firstCard] = saveInfo.accounts ?? []
-  const [user, setUser] = useState<CardReleaserUser['id']>(saveInfo.releaserId ?? '')
+  const [user, setUser] = useState(() => convertString(saveInfo.releaserId))
   const [deductionRate, setDeductionRate] = useState(firstCard?.deductionRate || 'F')
   const [paymentAccount, setPaymentAccount] = useState(firstCard?.paymentAccount ?? '')
   const cards = useCardForms()
@@ -24,7 +24,7 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   const saveDraft = useSaveDraft(edits)
 
   const submit = (isTold: boolean) => {
-    const releaser = customerInfo.listReleaser?.find(({ id }) => id === user)
+    const releaser = customerInfo.listReleaser.find(({ id }) => isSameText(id, user))
     saveDraft(
       {
         ...saveInfo,
@@ -69,7 +69,7 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
       <InfoReleaserCCV
         deductionRate={deductionRate}
         listAccount={listAccount}
-        listUser={customerInfo.listReleaser ?? []}
+        listUser={customerInfo.listReleaser}
         paymentAccount={paymentAccount}
         setDeductionRate={setDeductionRate}
         setPaymentAccount={setPaymentAccount}
@@ -97,6 +97,6 @@ function useAccounts() {
     key: ['cardAccounts', customerId],
     load: () => upgradeCardApi.fetchCustomerAccount({ customerId, ...permission }),
   })
-  const accounts = data?.data?.[0]?.accountInfos ?? []
-  return accounts.map(({ accountNumber }) => ({ key: accountNumber ?? '', text: accountNumber ?? '' }))
+  const accounts = data?.data[0]?.accountInfos ?? []
+  return accounts.map(({ accountNumber }) => ({ key: accountNumber, text: accountNumber }))
 }

@@ -4,6 +4,7 @@ import { errorDialog } from '#/components/errorDialog'
 import { infoDialog } from '#/components/infoDialog'
 import { useSave } from '#/components/useSave'
 import { useAppSelector } from '#/store/hooks'
+import { isSameText } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
 import { StatusAction } from './StatusAction'
@@ -50,7 +51,7 @@ export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps
           cards={saveInfo.accountDTOS}
           customer={customerInfo}
           documents={documents.files}
-          releaser={customerInfo.listReleaser?.find(({ id }) => id === saveInfo.releaserId)}
+          releaser={customerInfo.listReleaser.find(({ id }) => isSameText(id, saveInfo.releaserId))}
           request={saveInfo}
         />
       </StepPage>

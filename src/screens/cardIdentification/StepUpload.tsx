@@ -8,6 +8,7 @@ import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { StoredFileView } from '#/components/StoredFileView'
 import { useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
 import { StatusAction } from './StatusAction'
 import { StepPage, type StepProps } from './StepPage'
 import { loadDocument, tileSize, UploadImageItem } from './UploadImageItem'
@@ -15,7 +16,7 @@ import { loadDocument, tileSize, UploadImageItem } from './UploadImageItem'
 /** Pictures of the customer's papers. */
 export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
   const status = useAppSelector(state => state.upgradeCardSlice.customerInfo.status)
-  const { files, isUploading, choose, remove } = documents
+  const { files, isUploading, choose, removeAt } = documents
   const [isChoosing, setIsChoosing] = useState(false)
   /** The document that is looked at. */
   const [opened, setOpened] = useState<number>()
@@ -56,11 +57,11 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
             setIsChoosing(true)
           }}
           onClose={() => setOpened(undefined)}
-          onDelete={remove}
+          onDelete={removeAt}
           pages={files.map(({ ecmFileId, uri }) => (
             <StoredFileView
               color={colors.white}
-              id={ecmFileId}
+              id={convertString(ecmFileId)}
               key={ecmFileId}
               load={loadDocument}
               resizeMode="contain"

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useLayoutEffect, useState } from 'react'
+import { useId, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppStepIndicator } from '#/components/AppStepIndicator'
@@ -11,6 +11,8 @@ import type { Permission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { RequestEdits } from './RequestEdits'
 import { StepCompany } from './StepCompany'
 import { StepIdentifyCard } from './StepIdentifyCard'
@@ -39,20 +41,22 @@ function Wizard({ params }: { params: Params }) {
   const isWaiting = useAppSelector(state => state.upgradeCardSlice.loadingInfo)
   const [tabIndex, changeTab] = useState(0)
 
-  const { data, loading, errorString, retryPress } = useLoad({
-    key: ['upgradeCard', params],
+  // The store is filled by no load but that of this visit.
+  const visit = useId()
+  const isOpen = useIsOpen()
+  const { loading, errorString, retryPress } = useLoad({
+    key: ['upgradeCard', visit],
     load: () => loadRequest(params, permission),
-  })
-  useLayoutEffect(() => {
-    if (data) {
-      dispatch(setSavedInfo(data.request))
-      dispatch(setCustomerInfo(data.customer ?? {}))
+    store: ([request, customer]) => {
+      if (!isOpen()) return
+      dispatch(setSavedInfo(request))
+      dispatch(setCustomerInfo(customer))
       dispatch(setLoadingInfo(false))
-    }
-    return () => {
-      dispatch(clearState())
-    }
-  }, [data, dispatch])
+    },
+  })
+  useEffectOnce(() => () => {
+    dispatch(clearState())
+  })
 
   return (
     <AppView style={styles.screen}>
@@ -94,7 +98,7 @@ function Steps(place: Pick<StepProps, 'tabIndex' | 'changeTab'>) {
   )
 }
 
-async function loadRequest(params: Params, permission: Permission) {
+function loadRequest(params: Params, permission: Permission) {
   const { textSearch = '', typeSearch, code, taxCode = '', customerCode = '' } = params
   const customer = typeSearch
     ? {
@@ -102,11 +106,10 @@ async function loadRequest(params: Params, permission: Permission) {
         customerCode: typeSearch === 'code' ? textSearch : '',
       }
     : { taxCode, customerCode }
-  const [request, info] = await Promise.all([
+  return Promise.all([
     code ? upgradeCardApi.getDetailIdentificationInfo({ code, ...permission }) : {},
     upgradeCardApi.fetchCustomerInfo({ ...customer, ...permission }),
   ])
-  return { request, customer: info }
 }
 
 const styles = StyleSheet.create({

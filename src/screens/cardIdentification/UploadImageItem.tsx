@@ -3,20 +3,21 @@ import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
 import { AppView } from '#/components/AppView'
 import { StoredFileView } from '#/components/StoredFileView'
 import { borders, colors, radii } from '#/theme/tokens'
+import { convertString } from '#/utils/empty'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardDocumentEntry } from './upgradeCardTypes'
 
 /** The address of a stored document, which is drawn as a PNG whatever it is. */
 export async function loadDocument(id: string) {
-  const file = await upgradeCardApi.getFile(id)
-  return file?.fileBase64 ? `data:image/png;base64,${file.fileBase64}` : undefined
+  const { fileBase64 } = await upgradeCardApi.getFile(id)
+  return fileBase64 ? `data:image/png;base64,${fileBase64}` : undefined
 }
 
 type Props = { item: CardDocumentEntry; index: number; onPress?: (index: number) => void }
 
 /** One document of a request, in small. */
 export function UploadImageItem({ item, index, onPress }: Props) {
-  const picture = <StoredFileView id={item.ecmFileId} load={loadDocument} uri={item.uri} />
+  const picture = <StoredFileView id={convertString(item.ecmFileId)} load={loadDocument} uri={item.uri} />
   if (!onPress) return <AppView style={styles.tile}>{picture}</AppView>
   return (
     <AppTouchableOpacity

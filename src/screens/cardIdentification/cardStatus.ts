@@ -6,6 +6,6 @@ export const cardStatuses = [
   { key: '4', text: 'Từ chối' },
 ]
 
-export function cardStatusText(status: number | null | undefined, unknown: string) {
+export function cardStatusText(status: string | number | null | undefined, unknown: string) {
   return cardStatuses.find(({ key }) => key === String(status))?.text ?? unknown
 }

@@ -1,7 +1,7 @@
-import type { CardReleaserUser } from './upgradeCardTypes'
+import type { CardReleaserUser, Shown } from './upgradeCardTypes'
 
 /** Who may see the numbers of the cards, by label. */
-export const releaserFacts = (user: Partial<CardReleaserUser> = {}) => ({
+export const releaserFacts = (user: Shown<CardReleaserUser> = {}) => ({
   'Họ và tên': user.userName,
   'Số GTTT': user.identityNo,
   'Ngày cấp': user.dateIssue,

@@ -13,7 +13,7 @@ type UpgradeCardState = {
 }
 
 const initialState: UpgradeCardState = {
-  customerInfo: {},
+  customerInfo: { listReleaser: [] },
   loadingInfo: true,
   saveInfo: {},
   fetchListIdentificationRequest: {},

@@ -1,65 +1,74 @@
+import { asList, asRecord, asSent, asText, maybe, maybeMoment, maybeNumber, maybeText } from '#/api/answers'
 import type { Permission } from '#/session/usePermission'
 
-type Text = string | null
-type Id = string | number
-
 /** Who may be shown the number and the CVV of the cards. */
-export type CardReleaserUser = {
-  id: Id
-  userId?: Text
-  userName?: Text
-  identityNo?: Text
-  dateIssue?: Text
-  placeIssue?: Text
-  phone?: Text
-  email?: Text
-}
+const asReleaser = asRecord({
+  id: asSent,
+  userId: maybeText,
+  userName: maybeText,
+  identityNo: maybeText,
+  dateIssue: maybeText,
+  placeIssue: maybeText,
+  phone: maybeText,
+  email: maybeText,
+})
+
+export type CardReleaserUser = ReturnType<typeof asReleaser>
 
 /** The customer of a request, and the one who will use its cards. */
-export type CardCustomerInfo = {
-  customerCode?: Text
-  customerName?: Text
-  registrationNumber?: Text
-  registrationIssuedDate?: Text
-  registrationIssuedAddress?: Text
-  rmCode?: Text
-  rmName?: Text
-  cardUserName?: Text
-  identificationNumber?: Text
-  dateOfIssue?: Text
-  placeOfIssue?: Text
-  phoneNumber?: Text
-  email?: Text
-  address?: Text
-  status?: number | null
-  listReleaser?: CardReleaserUser[] | null
-}
+export const asCardCustomerInfo = asRecord({
+  customerCode: maybeText,
+  customerName: maybeText,
+  registrationNumber: maybeText,
+  registrationIssuedDate: maybeMoment,
+  registrationIssuedAddress: maybeText,
+  rmCode: maybeText,
+  rmName: maybeText,
+  cardUserName: maybeText,
+  identificationNumber: maybeText,
+  dateOfIssue: maybeMoment,
+  placeOfIssue: maybeText,
+  phoneNumber: maybeText,
+  email: maybeText,
+  address: maybeText,
+  status: maybeNumber,
+  listReleaser: asList(asReleaser),
+})
+
+export type CardCustomerInfo = ReturnType<typeof asCardCustomerInfo>
 
 /** One card to identify. A saved one also carries whatever else the server has put into it. */
-export type CardAccountRow = {
+export const asCard = asRecord({
+  id: asSent,
+  cardSerial: maybeText,
+  cardId: maybeText,
+  currentAccount: maybeText,
+  /** "NAME OF THE USER/NAME OF THE COMPANY" */
+  embossedName: maybeText,
+  /** That of its request. */
+  code: asSent,
+  /** "F" for full or "M" for the minimum */
+  deductionRate: maybeText,
+  paymentAccount: maybeText,
+})
+
+export type CardAccountRow = ReturnType<typeof asCard> & {
   /** Tells the rows apart as long as they are edited. */
   position?: number
   /** Whether it is complete and without fault. */
   validate?: boolean
-  cardSerial?: Text
-  cardId?: Text
-  currentAccount?: Text
-  /** "NAME OF THE USER/NAME OF THE COMPANY" */
-  embossedName?: Text
-  /** That of its request. */
-  code?: Text
-  /** "F" for full or "M" for the minimum */
-  deductionRate?: Text
-  paymentAccount?: Text
-  id?: Id | null
 }
 
-export type CardDocumentEntry = {
-  ecmFileId: string
+const asAttachment = asRecord({ ecmFileId: asSent })
+
+export type CardDocumentEntry = ReturnType<typeof asAttachment> & {
   /** Where the file lies on this device, if it was chosen here. */
   uri?: string
   fileType?: string
 }
+
+/** To be read only: what a saved request adds to it comes as a text or as a number. */
+export type Shown<Fields> = { [Name in keyof Fields]?: string | number | null }
 
 /** The first step of a request. */
 export type CardRequestFields = {
@@ -76,47 +85,60 @@ export type CardRequestFields = {
   lineOfCredit: number
 } & Permission
 
-/** A request as it grows in the wizard. What a saved one brings along is sent back with every edit. */
-export type CardIdentificationRequest = {
-  [Field in keyof CardRequestFields]?: CardRequestFields[Field] | null
-} & {
-  id?: Id | null
-  code?: Text
-  releaserId?: Id | null
-  releaserUserId?: Text
-  releaserName?: Text
-  releaserIdNumber?: Text
-  releaserIdIssueDate?: Text
-  releaserIdIssueAddress?: Text
-  releaserPhone?: Text
-  releaserEmail?: Text
-  accountDTOS?: CardAccountRow[]
+/** A request as the server holds it; all of it is sent back with every edit. */
+export const asSavedRequest = asRecord({
+  id: asSent,
+  code: asSent,
+  issuingFree: asSent,
+  annualFree: asSent,
+  campaign: asSent,
+  customercode: asSent,
+  rmCode: asSent,
+  rmName: asSent,
+  branchCode: asSent,
+  branchName: asSent,
+  lineOfCredit: asSent,
+  releaserId: asSent,
+  releaserUserId: asSent,
+  releaserName: asSent,
+  releaserIdNumber: asSent,
+  releaserIdIssueDate: asSent,
+  releaserIdIssueAddress: asSent,
+  releaserPhone: asSent,
+  releaserEmail: asSent,
 
   // What only the server fills.
-  status?: number | null
-  accounts?: CardAccountRow[] | null
-  attachments?: CardDocumentEntry[] | null
-  customername?: Text
-  registrationNumber?: Text
-  issueDate?: Text
-  issueAddress?: Text
-  cardholderName?: Text
-  cardholderIdNumber?: Text
-  cardholderIdIssueDate?: Text
-  cardholderIdIssueAddress?: Text
-}
+  status: asSent,
+  accounts: maybe(asList(asCard)),
+  attachments: maybe(asList(asAttachment)),
+  customername: asSent,
+  registrationNumber: asSent,
+  issueDate: asSent,
+  issueAddress: asSent,
+  cardholderName: asSent,
+  cardholderIdNumber: asSent,
+  cardholderIdIssueDate: asSent,
+  cardholderIdIssueAddress: asSent,
+})
 
-export type CardRegistrationRow = {
-  id: Id
-  code?: Text
-  customerCode?: Text
-  taxCode?: Text
-  customerName?: Text
-  rmCode?: Text
-  rmName?: Text
-  managerCode?: Text
-  managerName?: Text
-  /** Milliseconds or an ISO text */
-  updateDate?: string | number | null
-  status?: number | null
-}
+/** A request as it grows in the wizard. */
+export type CardIdentificationRequest = ReturnType<typeof asSavedRequest> &
+  Partial<Pick<CardRequestFields, 'taxcode' | 'customerName' | keyof Permission>> & {
+    accountDTOS?: CardAccountRow[]
+  }
+
+export const asRegistrationRow = asRecord({
+  id: asSent,
+  code: asText,
+  customerCode: asText,
+  taxCode: asText,
+  customerName: asText,
+  rmCode: asText,
+  rmName: asText,
+  managerCode: asText,
+  managerName: asText,
+  updateDate: maybeMoment,
+  status: maybeNumber,
+})
+
+export type CardRegistrationRow = ReturnType<typeof asRegistrationRow>

@@ -84,7 +84,7 @@ export function useCardForms() {
 /** What the card system has against a serial. */
 async function findFault(serialId: string) {
   try {
-    const [card] = (await upgradeCardApi.checkSerialCard({ serialId })) ?? []
+    const [card] = await upgradeCardApi.checkSerialCard({ serialId })
     if (!card) return 'Số serial không tồn tại'
     if (card.identifiStatus === 'DEFINE_APR') return 'Thẻ đã được định danh'
   } catch {

@@ -1,11 +1,12 @@
 import { useState } from 'react'
 import { handleException } from '#/api/createAppError'
-import { deleteAtOnce } from '#/api/deleteAtOnce'
+import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { translate } from '#/i18n/translate'
 import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/chooseFiles'
 import { useAppSelector } from '#/store/hooks'
+import { convertString } from '#/utils/empty'
 import { cardUpload } from './cardUpload'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardDocumentEntry } from './upgradeCardTypes'
@@ -16,12 +17,24 @@ const mostDocuments = 20
 export function useDocuments() {
   const { showDialog } = useDialog()
   const { id, attachments } = useAppSelector(state => state.upgradeCardSlice.saveInfo)
-  const [documents, setDocuments] = useState<CardDocumentEntry[]>(() =>
+  const [stored, change] = useState<CardDocumentEntry[]>(() =>
     (attachments ?? []).map(({ ecmFileId }) => ({ ecmFileId })),
   )
-  const [uploads, setUploads] = useState(0)
   const refuse = (reason: string, files: ChosenFile[] = []) =>
     showDialog(errorDialog(reason + files.map(({ name }) => `${name}\n`).join()))
+
+  const {
+    files: documents,
+    isUploading,
+    add,
+    removeAt,
+  } = useDocumentList({
+    stored,
+    change,
+    idOf: ({ ecmFileId }) => ecmFileId,
+    deleteFile: ({ ecmFileId }) => upgradeCardApi.deleteFile(convertString(ecmFileId)),
+    onDeleteFailure: refuse,
+  })
 
   const choose = async (source: FileChoice['source']) => {
     const files = await chooseFiles({ source, types: ['image/*'], multiple: true })
@@ -30,36 +43,25 @@ export function useDocuments() {
     if (strange.length > 0) return refuse(translate('file_format_failed'), strange)
     const fault = cardUpload.limitFault(files, documents.length, mostDocuments)
     if (fault) return refuse(fault)
-    await upload(files)
+    await add(() => upload(files))
   }
 
   const upload = async (files: ChosenFile[]) => {
-    const stored: CardDocumentEntry[] = []
+    const added: CardDocumentEntry[] = []
     const failed: ChosenFile[] = []
-    setUploads(count => count + 1)
     for (const file of files) {
-      const ecmFileId = await cardUpload.uploadFile(file, id ?? 0).catch(() => undefined)
-      if (ecmFileId) stored.push({ uri: file.uri, ecmFileId: String(ecmFileId), fileType: file.type })
+      const ecmFileId = await cardUpload.uploadFile(file, id ?? 0).catch(() => '')
+      if (ecmFileId) added.push({ uri: file.uri, ecmFileId, fileType: file.type })
       else failed.push(file)
     }
-    setUploads(count => count - 1)
-    setDocuments(now => [...now, ...stored])
     if (failed.length > 0) refuse('Tải file lên không thành công: ', failed)
+    return added
   }
-
-  const remove = (index: number) =>
-    deleteAtOnce({
-      entries: documents,
-      index,
-      change: setDocuments,
-      call: ({ ecmFileId }) => upgradeCardApi.deleteFile(ecmFileId),
-      onFailure: refuse,
-    })
 
   return {
     files: documents,
-    isUploading: uploads > 0,
+    isUploading,
     choose: (source: FileChoice['source']) => choose(source).catch(handleException),
-    remove,
+    removeAt,
   }
 }

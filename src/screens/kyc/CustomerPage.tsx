@@ -75,7 +75,7 @@ export function CustomerPage() {
         errorString={errorString}
         loading={isLoading}
         retryPress={reload}
-        rows={dataKyc.kycResponseDTOs ?? []}
+        rows={dataKyc.kycResponseDTOs}
       />
       <AppViewWithFullScreenLoading isLoading={busy} textLoading={translate('kyc_creating')} />
     </AppView>

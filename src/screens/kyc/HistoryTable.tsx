@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
-import { dayjs } from '#/utils/dates'
+import { showTime } from '#/utils/showTime'
 import { type KycHistoryRow, KycStatus, KycType } from './kycTypes'
 
 /** The KYC files of a customer. */
@@ -10,7 +10,7 @@ export function HistoryTable(props: Omit<ComponentProps<typeof DataTable<KycHist
   const columns: TableColumn<KycHistoryRow>[] = [
     { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },
     { title: translate('kyc_type'), weight: 2, cell: row => textOf(types, row.kycType), bold: true },
-    { title: translate('kyc_approve_level'), weight: 2, cell: row => row.approvalLevel ?? '' },
+    { title: translate('kyc_approve_level'), weight: 2, cell: row => row.approvalLevel },
     { title: translate('kyc_create_date'), weight: 1.5, align: 'center', cell: row => dayOf(row.createdAt) },
     {
       title: translate('kyc_expired_date'),
@@ -37,10 +37,9 @@ const statuses: Record<string, string> = {
   [KycStatus.APPROVED_BLD_CIB]: 'kyc_reject_status',
 }
 
-/** The code comes as a number or as its text. */
-const textOf = (keys: Record<string, string>, code: unknown) => {
-  const key = keys[String(code)]
+const textOf = (keys: Record<string, string>, code: string) => {
+  const key = keys[code]
   return key ? translate(key) : ''
 }
 
-const dayOf = (time?: number | null) => (time ? dayjs(time).format('DD/MM/YYYY') : '')
+const dayOf = (time: KycHistoryRow['createdAt']) => (time ? showTime(time, 'DD/MM/YYYY') : '')

@@ -1,30 +1,33 @@
+import { asList, asNothing, asRecord, asSent, asText, maybe, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
-import type { KycApproverCandidate, KycCustomerInfo, KycHistory, KycRecord } from './kycTypes'
+import { asApproverCandidate, asKycCustomerInfo, asKycHistory, type FileId, type KycRecord } from './kycTypes'
 
 const { MS_CUSTOMER_ORG, MS_KYC } = ApiEndpoints
 
 export const kycApi = {
   uploadFileToServer: (form: FormData) =>
-    apiClient.post<{ fileId?: string | null } | null>(MS_KYC.UPLOAD_FILE_KYC, form, { timeout: 30_000 }),
+    apiClient
+      .post(MS_KYC.UPLOAD_FILE_KYC, form, { timeout: 30_000 })
+      .then(orEmpty(asRecord({ fileId: asSent }))),
 
   getKycHistory: (customerCode: string) =>
-    apiClient.get<KycHistory | null>(MS_KYC.GET_KYC_HISTORY, { customerCode }),
+    apiClient.get(MS_KYC.GET_KYC_HISTORY, { customerCode }).then(maybe(asKycHistory)),
 
   getCustomerInfoByCode: (code: string) =>
-    apiClient.get<KycCustomerInfo | null>(withId(MS_CUSTOMER_ORG.GET_CUSTOMER_BY_CODE, code)),
+    apiClient.get(withId(MS_CUSTOMER_ORG.GET_CUSTOMER_BY_CODE, code)).then(maybe(asKycCustomerInfo)),
 
-  /** Answers with something once the KYC is created. */
-  requestCreateKyc: (record: KycRecord) => apiClient.post<unknown>(MS_KYC.CREATE_KYC, record),
+  /** Whether the KYC is created: any answer but an empty one says so. */
+  requestCreateKyc: (record: KycRecord) => apiClient.post(MS_KYC.CREATE_KYC, record).then(Boolean),
 
   /** Who may approve a KYC of the customer. */
   getSMES: (customerCode: string, accountType: string) =>
-    apiClient.get<KycApproverCandidate[] | null>(MS_KYC.GET_SMES, { customerCode, accountType }),
+    apiClient.get(MS_KYC.GET_SMES, { customerCode, accountType }).then(asList(asApproverCandidate)),
 
   /** Has the declaration made into a PDF. */
   requestGenFile: (record: KycRecord) =>
-    apiClient.post<{ id?: string | null; fileName?: string | null } | null>(MS_KYC.GEN_FILE, record),
+    apiClient.post(MS_KYC.GEN_FILE, record).then(orEmpty(asRecord({ id: asSent, fileName: asText }))),
 
-  deleteFile: (fileId: string) => apiClient.get(MS_KYC.DELETE_FILE + encodeURIComponent(fileId)),
+  deleteFile: (fileId: FileId) => apiClient.get(withId(MS_KYC.DELETE_FILE, fileId)).then(asNothing),
 }

@@ -26,7 +26,7 @@ export function initKycData(customer: KycCustomerInfo): KycRecord {
       customerAddress: getDefaultValue(customerInfo?.address),
       businessAddress: getDefaultValue(businessInfo?.address),
       businessCode: getDefaultValue(customerInfo?.registrationNumber),
-      ownerInfo: getDefaultValue(representativeInfo?.legalRepresentative?.[0]?.name),
+      ownerInfo: getDefaultValue(representativeInfo?.legalRepresentative[0]?.name),
       ...operatingSince(readDay(customerInfo?.dateOfBirth ?? '')),
       customerType: 0,
       registerDate: openDay ? dayjs(openDay).format(DAY) : '',

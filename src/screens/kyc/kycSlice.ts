@@ -19,10 +19,12 @@ export const fetchKycData = createAppAsyncThunk(
 export const isUnknownCustomer = (message = '') =>
   ['Khách hàng không tồn tại', 'The customer does not exist'].some(text => message.includes(text))
 
+const noHistory: KycHistory = { kycResponseDTOs: [] }
+
 const initialState = {
   /** As it stands in the search field. */
   customerCode: '',
-  dataKyc: {} as KycHistory,
+  dataKyc: noHistory,
   isLoading: false,
   /** Lowered only while a history is there: without one no KYC can be started. */
   showError: true,
@@ -50,10 +52,10 @@ const kycSlice = createSlice({
   extraReducers: builder => {
     builder
       .addCase(fetchKycData.pending, state => {
-        Object.assign(state, { dataKyc: {}, isLoading: true, showError: true, errorString: '' })
+        Object.assign(state, { dataKyc: noHistory, isLoading: true, showError: true, errorString: '' })
       })
       .addCase(fetchKycData.fulfilled, (state, { payload }) => {
-        Object.assign(state, { dataKyc: payload ?? {}, isLoading: false, showError: !payload })
+        Object.assign(state, { dataKyc: payload ?? noHistory, isLoading: false, showError: !payload })
       })
       .addCase(fetchKycData.rejected, (state, { meta, error: { message = '' } }) => {
         if (meta.aborted) return

@@ -1,4 +1,4 @@
-type Text = string | null
+import { asList, asRecord, asText, maybe, maybeMoment, maybeText } from '#/api/answers'
 
 /** The numbers by which the back end knows the types, groups and levels of a KYC. */
 export const KycStatus = { DRAF_KYC: 0, WAITING_APPROVAL_KYC: 1, APPROVED: 2, APPROVED_BLD_CIB: 3 } as const
@@ -26,6 +26,9 @@ export const FrequencyType = { SOMETIME: 0, USUALLY: 1 } as const
 
 export const PaymentSourceType = { OWN: 0, LOAN: 1, OWN_AND_LOAN: 2 } as const
 
+/** Goes back to the server as it came. */
+export type FileId = string | number
+
 /** A document that the back end has stored. */
 export type KycFileEntry = {
   /** Where it lies on the device; empty for what the server has made. */
@@ -34,7 +37,7 @@ export type KycFileEntry = {
   fileType: string
   kycFileType: number
   isPdf: boolean
-  fileId: string
+  fileId: FileId
 }
 
 export type KycApprover = {
@@ -92,7 +95,7 @@ export type KycRecord = {
   fileInvoice: KycFileEntry[]
   fileInsideLocation: KycFileEntry[]
   fileOther: KycFileEntry[]
-  kycFiles: string[]
+  kycFiles: FileId[]
   ttPp: KycApprover
   gdPgdCn: KycApprover
   gdv: KycApprover
@@ -106,7 +109,7 @@ export type KycRecord = {
   mustCheckGdPgdCn?: boolean
   /** The PDF that the server has made of the declaration. */
   fileKycGen?: KycFileEntry
-  kycFileDTOList?: { fileId: string; type: number }[]
+  kycFileDTOList?: { fileId: FileId; type: number }[]
   isCompleted?: boolean
   /** The stored picture of the RM's signature. */
   fileSignImage?: string
@@ -115,39 +118,48 @@ export type KycRecord = {
 /** Changes the declaration as it is by then: uploads answer when they like. */
 export type ChangeKyc = (update: (record: KycRecord) => KycRecord) => void
 
-export type KycHistory = {
-  customerInfo?: { fullName?: Text } | null
-  kycResponseDTOs?: KycHistoryRow[] | null
-}
+const asHistoryRow = asRecord({
+  kycType: asText,
+  approvalLevel: asText,
+  createdAt: maybeMoment,
+  expirationDate: maybeMoment,
+  status: asText,
+})
 
-export type KycHistoryRow = {
-  kycType?: number | Text
-  approvalLevel?: Text
-  /** In milliseconds, as the next. */
-  createdAt?: number | null
-  expirationDate?: number | null
-  status?: number | Text
-}
+export type KycHistoryRow = ReturnType<typeof asHistoryRow>
+
+export const asKycHistory = asRecord({
+  customerInfo: maybe(asRecord({ fullName: asText })),
+  kycResponseDTOs: asList(asHistoryRow),
+})
+
+export type KycHistory = ReturnType<typeof asKycHistory>
 
 /** Days are texts "DD/MM/YYYY". */
-export type KycCustomerInfo = {
-  systemInfo?: { code?: Text; accountType?: Text } | null
-  customerInfo?: {
-    fullName?: Text
-    address?: Text
-    registrationNumber?: Text
-    /** When the enterprise began to operate. */
-    dateOfBirth?: Text
-    /** When it became a customer. */
-    openCodeDate?: Text
-  } | null
-  businessInfo?: { address?: Text } | null
-  representativeInfo?: { legalRepresentative?: { name?: Text }[] | null } | null
-}
+export const asKycCustomerInfo = asRecord({
+  systemInfo: maybe(asRecord({ code: maybeText, accountType: maybeText })),
+  customerInfo: maybe(
+    asRecord({
+      fullName: maybeText,
+      address: maybeText,
+      registrationNumber: maybeText,
+      /** When the enterprise began to operate. */
+      dateOfBirth: maybeText,
+      /** When it became a customer. */
+      openCodeDate: maybeText,
+    }),
+  ),
+  businessInfo: maybe(asRecord({ address: maybeText })),
+  representativeInfo: maybe(asRecord({ legalRepresentative: asList(asRecord({ name: maybeText })) })),
+})
 
-export type KycApproverCandidate = {
-  userName?: Text
-  branchCode?: Text
-  email?: Text
-  crmLevel?: { titleGroupCode?: Text }[] | null
-}
+export type KycCustomerInfo = ReturnType<typeof asKycCustomerInfo>
+
+export const asApproverCandidate = asRecord({
+  userName: asText,
+  branchCode: asText,
+  email: asText,
+  crmLevel: asList(asRecord({ titleGroupCode: asText })),
+})
+
+export type KycApproverCandidate = ReturnType<typeof asApproverCandidate>

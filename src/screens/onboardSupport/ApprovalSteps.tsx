@@ -10,6 +10,7 @@ import { infoDialog } from '#/components/infoDialog'
 import { ModalSheet } from '#/components/ModalSheet'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { isSameText } from '#/utils/empty'
 import { Decision } from './ApproveInfo'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { ApprovalStep } from './onboardSupportTypes'
@@ -30,7 +31,7 @@ export function ApprovalSteps({ isApprove }: { isApprove?: boolean }) {
   const steps = useAppSelector(state => state.onboardSupportState.requestSupportInfo.infoApproves)
   const [isOpen, setIsOpen] = useState(false)
   const close = () => setIsOpen(false)
-  if (!steps?.length) return null
+  if (steps.length === 0) return null
   return (
     <>
       <AppButton mode="plain" onPress={() => setIsOpen(true)}>
@@ -63,12 +64,14 @@ function StepRow({ step: { name, status: isDone }, isApprove }: { step: Approval
     onboardSupportApi.recallRegisterCA({ id: id ?? 0, name, ...permission }).then(
       reply => {
         setIsBusy(false)
-        if (!reply?.status) {
-          const wait = reply?.date && `Vui lòng thử lại sau ${reply.date} phút!`
+        if (!reply.status) {
+          const wait = reply.date && `Vui lòng thử lại sau ${reply.date} phút!`
           return showDialog(tellFailure(wait || 'Đã có lỗi khi gọi đến service!'))
         }
         patchRequest(id, ({ infoApproves }) => ({
-          infoApproves: infoApproves?.map(step => (step.name === name ? { name, status: 1 } : step)),
+          infoApproves: infoApproves.map(step =>
+            isSameText(step.name, name) ? { name, status: true } : step,
+          ),
         }))
         showDialog(infoDialog('Đã cập nhật thành công!'))
       },

@@ -72,12 +72,10 @@ function ManagerActions() {
       call: () => onboardSupportApi.approveRequestSupport({ reason: '', ...permission, id: id ?? 0 }),
       done: 'Đã duyệt thành công!',
       tabIndex: 7,
-      onReply: reply => {
-        if (!reply) return
-        const { updateDateCbql, nameCbql, reasonCbql, rmCbql, infoApproves } = reply
+      onReply: ({ updateDateCbql, nameCbql, reasonCbql, rmCbql, infoApproves, status: outcome }) => {
         const decision = { updateDateCbql, nameCbql, reasonCbql, rmCbql }
         patchRequest(id, () => ({ ...decision, infoApproves: sortSteps(infoApproves) }))
-        return reply.status === 'FAIL' ? 'Lỗi phê duyệt!' : undefined
+        return outcome === 'FAIL' ? 'Lỗi phê duyệt!' : undefined
       },
     })
   return (

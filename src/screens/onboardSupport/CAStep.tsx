@@ -40,7 +40,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
   useLoad({
     key: ['registerSteps', id],
     load: () => onboardSupportApi.getCARegisterInfo({ id }),
-    store: reply => patchRequest(request.id, () => ({ infoApproves: sortSteps(reply?.infoApproves) })),
+    store: reply => patchRequest(request.id, () => ({ infoApproves: sortSteps(reply.infoApproves) })),
   })
 
   const tellIdentified = () =>

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { ApiEndpoints } from '#/api/endpoints'
+import { withId } from '#/api/withId'
 import { AppButton } from '#/components/AppButton'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
@@ -24,7 +25,7 @@ export function ImageInfo() {
   const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id) ?? ''
   const query = new URLSearchParams(useSupportPermission())
   const { isDownloading, downloadAndOpen } = useDownloadAndOpen({
-    path: `${ApiEndpoints.MS_CUSTOMER_ORG.DOWNLOAD_IMAGE_ONBOARDING_CA}/${encodeURIComponent(id)}?${query}`,
+    path: withId(ApiEndpoints.MS_CUSTOMER_ORG.DOWNLOAD_IMAGE_ONBOARDING_CA, id, `?${query}`),
     fileName: `image${id}.zip`,
     headers: { 'Content-Type': 'application/zip' },
     question: { title: 'File của bạn đã tải về thành công.', message: 'Mở file ngay?' },

@@ -25,9 +25,10 @@ export function ImageInfoCA({ id, label, typeIds }: Props) {
       const images: string[] = []
       let isKnown = false
       for (const typeId of typeIds) {
-        const reply = await onboardSupportApi.getImageCA({ id, typeId, ...permission })
-        if (reply?.imageConvertList) isKnown = true
-        images.push(...(reply?.imageConvertList ?? []).flatMap(({ image }) => image ?? []))
+        const { imageConvertList } = await onboardSupportApi.getImageCA({ id, typeId, ...permission })
+        if (!imageConvertList) continue
+        isKnown = true
+        images.push(...imageConvertList.flatMap(({ image }) => image || []))
       }
       return isKnown ? images : undefined
     },

@@ -13,12 +13,17 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
-import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useIsOpen } from '#/utils/useIsOpen'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
 import { OCRStep } from './ocr/OCRStep'
 import { onboardSupportApi } from './onboardSupportApi'
-import { clearUpdateParamCA, setDetailInfo, toggleEnableSendRequestCA } from './onboardSupportSlice'
+import {
+  clearUpdateParamCA,
+  noRequest,
+  setDetailInfo,
+  toggleEnableSendRequestCA,
+} from './onboardSupportSlice'
 import type { RequestId } from './onboardSupportTypes'
 import { codeName } from './supportCodes'
 import { useSupportPermission } from './useSupportPermission'
@@ -40,18 +45,20 @@ function Detail({ id, isApprove, visit }: Props) {
   const permission = useSupportPermission()
   const isChanging = useAppSelector(state => state.onboardSupportState.isLoadingUpdateDetail)
   const { step } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
-  const { data, ...load } = useLoad({
+  const isOpen = useIsOpen()
+  const { loading, errorString, retryPress } = useLoad({
     key: ['supportRequest', id, permission.rsId, visit],
     load: () => onboardSupportApi.getSupportRequestInfo(id, permission),
+    store: request => isOpen() && dispatch(setDetailInfo(request)),
   })
   // Nothing of the request before it may be seen or sent, neither while this one loads nor if that fails.
   useLayoutEffect(() => {
-    dispatch(setDetailInfo(data ?? {}))
+    dispatch(setDetailInfo(noRequest))
     dispatch(toggleEnableSendRequestCA(false))
-  }, [data, dispatch])
-  useEffectOnce(() => () => {
-    dispatch(clearUpdateParamCA())
-  })
+    return () => {
+      dispatch(clearUpdateParamCA())
+    }
+  }, [dispatch])
 
   const steps = listCommonByCode(AppConstants.ONBOARDING_QELTO.STEP_QELTO)
   const who = isApprove ? 'Phê duyệt hỗ trợ' : 'Hỗ trợ'
@@ -62,7 +69,9 @@ function Detail({ id, isApprove, visit }: Props) {
         <DetailHeader title={`${who} khách hàng Onboarding QELTO / Thông tin chi tiết ${where}`} />
         <ActionBar />
         <AppViewWithErrorAndLoading
-          {...load}
+          errorString={errorString}
+          loading={loading}
+          retryPress={retryPress}
           style={styles.body}
           styleError={styles.body}
           styleLoading={styles.body}

@@ -13,7 +13,9 @@ export function StatusCard({ children }: { children: ReactNode }) {
   )
   return (
     <AppView style={styles.card}>
-      <AppText boldOrLight="bold">Trạng thái:</AppText>
+      <AppText boldOrLight="bold" style={styles.label}>
+        Trạng thái:
+      </AppText>
       <AppText boldOrLight="bold" style={[styles.status, { color }]}>
         {text}
       </AppText>
@@ -32,5 +34,6 @@ const styles = StyleSheet.create({
     minHeight: sizes.touch + 2 * spacing.normal,
     padding: spacing.normal,
   },
-  status: { flexGrow: 1 },
+  label: { flexShrink: 0 },
+  status: { flexGrow: 1, flexShrink: 0 },
 })

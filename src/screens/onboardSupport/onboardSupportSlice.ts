@@ -7,6 +7,15 @@ import type {
   ServiceCADetail,
 } from './onboardSupportTypes'
 
+export const noRequest: OnboardSupportRequest = { infoApproves: [] }
+
+const noServices: ServiceCADetail = {
+  codePackageService: '',
+  lstCorpUserInfo: [],
+  infoAccountNumbers: [],
+  receiveFrequency: '',
+}
+
 const initialState = {
   /** The RM's list and what it was last searched by. */
   listOnboardSupport: [] as OnboardSupportRequest[],
@@ -16,12 +25,12 @@ const initialState = {
   onboardSupportApproveFetchRequest: {} as Partial<OnboardSupportListRequest>,
 
   /** The request that is open. */
-  requestSupportInfo: {} as OnboardSupportRequest,
+  requestSupportInfo: noRequest,
   updateRequestSupportParams: {} as Partial<Corrections>,
   /** Whether its status is being changed. */
   isLoadingUpdateDetail: false,
 
-  serviceCADetailResponse: {} as ServiceCADetail,
+  serviceCADetailResponse: noServices,
   updateParamCARequest: {} as CADraft,
   /** Whether the documents of its CA registration are complete. */
   enableSendRequestCA: false,

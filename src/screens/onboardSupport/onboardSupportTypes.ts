@@ -1,96 +1,124 @@
+import { asList, asRecord, asSent, asText, maybe, maybeFlag, maybeMoment, maybeText } from '#/api/answers'
 import type { Permission } from '#/session/usePermission'
 
 /** A number of the server, or a text cut out of a notification. */
 export type RequestId = number | string
 
-type Text = string | null
-/** A text with date and time, or milliseconds. */
-type Moment = string | number | null
+/** The server sets a flag in many ways. */
+export const maybeSet = maybe(value => !['0', 'false'].includes(asText(value)))
 
-/** One of the steps that an approval runs through, numbered from 1; without a status it has failed or not run. */
-export type ApprovalStep = { name?: number | null; status?: boolean | number | null }
+/** The steps that an approval runs through, numbered from 1; one without a status has failed or not run. */
+export const asApprovalSteps = asList(asRecord({ name: asSent, status: maybeSet }))
 
-/** Which help a customer needs on its way into the online channel; any member may be missing. */
-export type OnboardSupportRequest = {
-  id?: number | null
-  /** The business registration number. */
-  mstInfo?: Text
-  nameInfo?: Text
-  phone?: Text
-  email?: Text
-  step?: Text
-  status?: Text
-  /** When the time to answer began. */
-  sla?: Moment
-  errorDKKD?: Text
-  /** Leads the customer on to where the request stopped. */
-  deepLink?: Text
+export type ApprovalStep = ReturnType<typeof asApprovalSteps>[number]
 
-  /** The manager who received it, by code and name, then the RM and the manager who decides. */
-  rmCbtn?: Text
-  nameCbtn?: Text
-  rmCode?: Text
-  nameRm?: Text
-  rmCbql?: Text
-  nameCbql?: Text
-  updateDateCbql?: Moment
-  reasonCbql?: Text
-  updateFinishDate?: Moment
-  reason?: Text
-} & PaperCheck &
-  CARegistration
-
-/** The registration papers as they were read, as the registry has them and as the RM corrected them. */
-type PaperCheck = {
-  mstOcr?: Text
-  mstKhdt?: Text
-  updateMst?: Text
-  nameOcr?: Text
-  nameKhdt?: Text
-  updateName?: Text
-  gtttOcr?: Text
-  gtttKhdt?: Text
-  updateGttt?: Text
-  dateOcr?: Text
-  dateKhdt?: Text
-  updateDateNdd?: Text
+/** What the manager has decided. */
+const decision = {
+  rmCbql: maybeText,
+  nameCbql: maybeText,
+  updateDateCbql: maybeMoment,
+  reasonCbql: maybeText,
+  infoApproves: asApprovalSteps,
 }
 
-type CARegistration = {
+/** The registration papers as they were read, as the registry has them and as the RM corrected them. */
+const paperCheck = {
+  mstOcr: maybeText,
+  mstKhdt: maybeText,
+  updateMst: maybeText,
+  nameOcr: maybeText,
+  nameKhdt: maybeText,
+  updateName: maybeText,
+  gtttOcr: maybeText,
+  gtttKhdt: maybeText,
+  updateGttt: maybeText,
+  dateOcr: maybeText,
+  dateKhdt: maybeText,
+  updateDateNdd: maybeText,
+}
+
+const caRegistration = {
   /** Empty or "1906" until the bank has identified the customer. */
-  sector?: Text
+  sector: maybeText,
   /** Whether a refused request may only be completed. */
-  approve?: boolean | number | null
-  infoApproves?: ApprovalStep[] | null
+  approve: maybeSet,
 
-  vietnameseName?: Text
-  englishName?: Text
-  shortName?: Text
-  registrationNo?: Text
-  establishDate?: Text
-  registrationPlace?: Text
-  fullAddress?: Text
-  phoneNo?: Text
-  emailAddress?: Text
+  vietnameseName: maybeText,
+  englishName: maybeText,
+  shortName: maybeText,
+  registrationNo: maybeText,
+  establishDate: maybeText,
+  registrationPlace: maybeText,
+  fullAddress: maybeText,
+  phoneNo: maybeText,
+  emailAddress: maybeText,
 
-  representName?: Text
-  gender?: Text
-  dateOfBirth?: Text
-  nationality?: Text
-  idType?: Text
-  idCode?: Text
-  dateOfIssue?: Text
-  placeOfIssue?: Text
-  title?: Text
+  representName: maybeText,
+  gender: maybeText,
+  dateOfBirth: maybeText,
+  nationality: maybeText,
+  idType: maybeText,
+  idCode: maybeText,
+  dateOfIssue: maybeText,
+  placeOfIssue: maybeText,
+  title: maybeText,
 
   /** Whether a stored chief accountant may be changed. */
-  isFix?: boolean | null
+  isFix: maybeFlag,
+  infoChfAccountant: maybeText,
+  representNameChfAccountant: maybeText,
+  genderChfAccountant: maybeText,
+  dateOfBirthChfAccountant: maybeText,
+  idTypeChfAccountant: maybeText,
+  idCodeChfAccountant: maybeText,
+  dateOfIssueChfAccountant: maybeText,
+  placeOfIssueChfAccountant: maybeText,
+  addressChfAccountant: maybeText,
+  phoneNoChfAccountant: maybeText,
+  emailChfAccountant: maybeText,
 
-  branchInfoCode?: Text
-  branchInfoName?: Text
-  relationshipManagerId?: Text
-  relationshipManagerName?: Text
-} & { [Field in keyof ChiefAccountant | keyof Management]?: Text }
+  codeBusinessTypeLst: maybeText,
+  turnover: maybeText,
+  codeIndustry: maybeText,
+  codeIndustrySub: maybeText,
+  branchInfoCode: maybeText,
+  branchInfoName: maybeText,
+  relationshipManagerId: maybeText,
+  relationshipManagerName: maybeText,
+}
+
+/** Which help a customer needs on its way into the online channel. */
+export const asSupportRequest = asRecord({
+  id: asSent,
+  /** The business registration number. */
+  mstInfo: maybeText,
+  nameInfo: maybeText,
+  phone: maybeText,
+  email: maybeText,
+  step: maybeText,
+  status: maybeText,
+  /** When the time to answer began. */
+  sla: maybeMoment,
+  errorDKKD: maybeText,
+  /** Leads the customer on to where the request stopped. */
+  deepLink: maybeText,
+
+  /** The manager who received it, by code and name, then the RM. */
+  rmCbtn: maybeText,
+  nameCbtn: maybeText,
+  rmCode: maybeText,
+  nameRm: maybeText,
+  updateFinishDate: maybeMoment,
+  reason: maybeText,
+  ...decision,
+  ...paperCheck,
+  ...caRegistration,
+})
+
+export type OnboardSupportRequest = ReturnType<typeof asSupportRequest>
+
+/** Its `status` is "FAIL" where a step has failed. */
+export const asApprovalReply = asRecord({ ...decision, status: maybeText })
 
 /** The choice and what is known of the chief accountant. */
 export type ChiefAccountant = {
@@ -127,16 +155,21 @@ export type CADraft = Partial<ChiefAccountant & Management> & {
   receiveFrequency?: string
 }
 
-/** The customer's services in the online channel. */
-export type ServiceCADetail = {
-  codePackageService?: Text
-  lstCorpUserInfo?: QeltoUser[] | null
-  infoAccountNumbers?: { accountNumber?: Text; phone?: string[] | null; email?: string[] | null }[] | null
-  receiveFrequency?: Text
-  startDate?: Moment
-}
+/** Without the empty ones. */
+const asTexts = (value: unknown) => asList(asText)(value).filter(Boolean)
 
-export type QeltoUser = { userId?: Text; userName?: Text; email?: Text; phone?: Text; roleCode?: Text }
+/** The customer's services in the online channel. */
+export const asServiceCADetail = asRecord({
+  codePackageService: asText,
+  lstCorpUserInfo: asList(
+    asRecord({ userId: asText, userName: asText, email: asText, phone: asText, roleCode: asText }),
+  ),
+  infoAccountNumbers: asList(asRecord({ accountNumber: asText, phone: asTexts, email: asTexts })),
+  receiveFrequency: asText,
+  startDate: maybeMoment,
+})
+
+export type ServiceCADetail = ReturnType<typeof asServiceCADetail>
 
 /** What a list of requests is searched by; an empty text sets no limit. */
 export type OnboardSupportListRequest = Permission & {
@@ -167,22 +200,24 @@ export type SupportStatusChange = Permission &
     reason: string
   }
 
-export type ApprovalReply = Pick<
-  OnboardSupportRequest,
-  'updateDateCbql' | 'nameCbql' | 'reasonCbql' | 'rmCbql' | 'infoApproves' | 'status'
->
+/** A stored document; its type tells a PDF from a picture. */
+const asContractFile = asRecord({ fileId: asText, fileType: maybeText, fileBase64: maybeText })
 
-/** A stored document; its kind tells a PDF from a picture. */
-export type ContractFile = { fileId?: Text; fileType?: Text; fileBase64?: Text; uri?: string }
+/** With `uri` if it was chosen on this device. */
+export type ContractFile = ReturnType<typeof asContractFile> & { uri?: string }
 
-export type ContractFileSet = {
-  contractOnboard?: ContractFile[] | null
-  appointmentChiefAccountant?: ContractFile[] | null
-  identificationChiefAccountant?: ContractFile[] | null
-  commitmentChiefAccountant?: ContractFile[] | null
-}
+export const asContractFileSet = asRecord({
+  contractOnboard: asList(asContractFile),
+  appointmentChiefAccountant: asList(asContractFile),
+  identificationChiefAccountant: asList(asContractFile),
+  commitmentChiefAccountant: asList(asContractFile),
+})
 
-export type Industry = { id?: Text; loanPurpose?: Text }
+export type ContractFileSet = ReturnType<typeof asContractFileSet>
+
+export const asIndustry = asRecord({ id: asText, loanPurpose: asText })
+
+export type Industry = ReturnType<typeof asIndustry>
 
 /** What each tab of the CA registration is given; it hands all of it on to `CATabFooter`. */
 export type CATabProps = {

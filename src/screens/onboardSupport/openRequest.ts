@@ -1,19 +1,39 @@
 import { store } from '#/store/store'
-import { setDetailInfo } from './onboardSupportSlice'
-import type { ApprovalStep, OnboardSupportRequest } from './onboardSupportTypes'
+import { setDetailInfo, setUpdateParamCARequest, setUpdateRequestSupportParams } from './onboardSupportSlice'
+import type { ApprovalStep, CADraft, Corrections, OnboardSupportRequest } from './onboardSupportTypes'
+
+const readRequest = () => store.getState().onboardSupportState.requestSupportInfo
+
+/** For an answer that may come after its request has been left. */
+export const isOpenRequest = (id: OnboardSupportRequest['id']) => readRequest().id === id
 
 /** Changes the open request as it is by now. An answer about one that has been left changes nothing. */
 export function patchRequest(
   id: OnboardSupportRequest['id'],
   change: (request: OnboardSupportRequest) => Partial<OnboardSupportRequest>,
 ) {
-  const { requestSupportInfo } = store.getState().onboardSupportState
-  if (requestSupportInfo.id !== id) return
-  store.dispatch(setDetailInfo({ ...requestSupportInfo, ...change(requestSupportInfo) }))
+  const request = readRequest()
+  if (isOpenRequest(id)) store.dispatch(setDetailInfo({ ...request, ...change(request) }))
 }
 
-export const sortSteps = (steps: ApprovalStep[] | null | undefined) =>
-  [...(steps ?? [])].sort((a, b) => Number(a.name) - Number(b.name))
+/** What has been changed of its CA registration. It changes with every letter, so no tab is drawn from it. */
+export const readDraft = () => store.getState().onboardSupportState.updateParamCARequest
+
+export function patchDraft(changes: CADraft) {
+  store.dispatch(setUpdateParamCARequest({ ...readDraft(), ...changes }))
+}
+
+export const noCorrections: Corrections = { mst: '', name: '', gttt: '', date: '' }
+
+/** Adds to the corrections of its papers as they are by now: a number is accepted when the server has answered. */
+export function patchCorrections(changes: Partial<Corrections>) {
+  const { updateRequestSupportParams } = store.getState().onboardSupportState
+  store.dispatch(
+    setUpdateRequestSupportParams({ ...noCorrections, ...updateRequestSupportParams, ...changes }),
+  )
+}
+
+export const sortSteps = (steps: ApprovalStep[]) => [...steps].sort((a, b) => Number(a.name) - Number(b.name))
 
 /** Only customers whom the bank has not identified yet need a registration. */
 export const isIdentified = ({ sector }: OnboardSupportRequest) => !!sector && sector !== '1906'

@@ -1,10 +1,10 @@
 import { useRef } from 'react'
 import type { AppError } from '#/api/appError'
 import { useDialog } from '#/components/AppDialogProvider'
-import { store } from '#/store/store'
 import { checkNullOrEmpty } from '#/utils/empty'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { RequestId } from './onboardSupportTypes'
+import { readDraft } from './openRequest'
 import { tellFailure } from './useStatusAction'
 import { useSupportPermission } from './useSupportPermission'
 
@@ -14,19 +14,17 @@ export function useSaveDraft(id: RequestId) {
   const permission = useSupportPermission()
   const lastSave = useRef<Promise<unknown>>(Promise.resolve())
 
-  const readDraft = () => ({ ...store.getState().onboardSupportState.updateParamCARequest, ...permission })
-
   return {
     /** A failure is told only to whoever has asked for the save. */
     saveDraft: ({ tells = false } = {}) => {
-      if (checkNullOrEmpty(store.getState().onboardSupportState.updateParamCARequest)) return
-      const draft = readDraft()
+      if (checkNullOrEmpty(readDraft())) return
+      const draft = { ...readDraft(), ...permission }
       lastSave.current = lastSave.current
         .then(() => onboardSupportApi.saveDraftCA(id, draft))
         .catch(({ message }: AppError) => tells && showDialog(tellFailure(message)))
     },
     sendDraft: () => {
-      const draft = readDraft()
+      const draft = { ...readDraft(), ...permission }
       return lastSave.current.then(() => onboardSupportApi.sendApproveRequestCA(id, draft))
     },
   }

@@ -11,7 +11,7 @@ import { errorDialog } from '#/components/errorDialog'
 import { useSave } from '#/components/useSave'
 import { translate } from '#/i18n/translate'
 import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -41,7 +41,7 @@ const requestOutcome = 'Bạn đã phê duyệt bảng hỏi với trạng thái
 export function DiaLogZori() {
   const { header, button = '' } = useRoute<RouteProp<RootRoutes, 'DiaLogZori'>>().params
   const { code, zoriCode: zoriApplicationCode } = useAppSelector(state => state.zoriLendingFormState)
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
@@ -59,7 +59,7 @@ export function DiaLogZori() {
           : zoriLendingFormApi.postAdditional({ code, zoriApplicationCode, note: note.trim(), rsId }),
       failure: tellFailure,
       leave: answer => {
-        if (answer?.status === 400) tellFailure(answer.message ?? '')
+        if (answer.status === 400) tellFailure(answer.message)
         else setIsDone(true)
       },
     })

@@ -27,7 +27,7 @@ type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean }
 
 /** The evidence side by side, and the way to more of it. */
 export function EvidenceStrip({ evidence, enableEdit }: Props) {
-  const { files, isUploading, choose, remove } = evidence
+  const { files, isUploading, choose, removeAt } = evidence
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { openBottomSheet, closeBottomSheet } = useDialog()
@@ -63,10 +63,7 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
         <AppView key={file.ecmFileId}>
           <ImageUploadItem index={index} item={file} onPress={open} />
           {enableEdit && (
-            <DeleteFileButton
-              accessibilityLabel={`Xoá file ${index + 1}`}
-              onPress={() => remove(file.ecmFileId)}
-            />
+            <DeleteFileButton accessibilityLabel={`Xoá file ${index + 1}`} onPress={() => removeAt(index)} />
           )}
         </AppView>
       ))}

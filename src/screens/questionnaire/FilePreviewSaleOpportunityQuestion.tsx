@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
 import { appError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
@@ -15,9 +15,10 @@ import { translate } from '#/i18n/translate'
 import { PdfDocument } from '#/platform/pdfDocument'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
-import { displayDateTime } from '#/utils/dates'
+import { dayjs } from '#/utils/dates'
 import { saveBase64PdfToFile } from '#/utils/files'
 import { useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import type { EvidenceEntry } from './questionnaireTypes'
 import { evidenceAddress, useEvidenceContent } from './useEvidenceContent'
 import { setPositionFilePreView, updateFilePreview } from './zoriLendingFormSlice'
@@ -82,7 +83,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
 
   const load = async () => {
     const content = await getContent(file.ecmFileId)
-    if (!content?.fileBase64) throw appError(translate('download_failed'))
+    if (!content.fileBase64) throw appError(translate('download_failed'))
     return content
   }
   const { loading, errorString, retryPress } = useLoad({
@@ -109,7 +110,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
             accessibilityLabel="Tải xuống"
             icon="cloud-download-outline"
             mode="plain"
-            onPress={() => save().catch(({ message }: AppError) => showDialog(errorDialog(message)))}
+            onPress={() => save().catch(error => showDialog(errorDialog(toAppError(error).message)))}
           />
         )}
       </AppView>
@@ -139,8 +140,9 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
 
 /** Who brought the file, and when and where it was photographed. */
 function stampOf({ userCode, userName, dateTime, location }: EvidenceEntry) {
-  const time = displayDateTime(dateTime, 'YYYY:MM:DD HH:mm:ss', 'HH:mm-DD/MM/YYYY')
-  return [`${userCode ?? ''} - ${userName ?? ''}`, time, location].filter(Boolean).join('  ')
+  const taken = dayjs(dateTime, 'YYYY:MM:DD HH:mm:ss')
+  const time = taken.isValid() && taken.format('HH:mm-DD/MM/YYYY')
+  return [withCode(userCode, userName), time, location].filter(Boolean).join('  ')
 }
 
 const arrowSize = 48

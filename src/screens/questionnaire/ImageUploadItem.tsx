@@ -25,7 +25,7 @@ export function ImageUploadItem({ item, index, onPress }: Props) {
       ) : (
         <StoredFileView
           id={item.ecmFileId}
-          load={async id => evidenceAddress((await getContent(id)) ?? {})}
+          load={async id => evidenceAddress(await getContent(id))}
           uri={item.uri}
         />
       )}

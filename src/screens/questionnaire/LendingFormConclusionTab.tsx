@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
@@ -9,28 +9,20 @@ import { Labelled } from '#/components/Labelled'
 import { useAppSelector } from '#/store/hooks'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
-import { textOf, toggled } from './answers'
+import { toggled } from './answers'
+import { conclusionOf, conclusionQuestion, conclusions, givenReason, REFUSED, reasons } from './conclusion'
 import { EvidenceStrip } from './EvidenceStrip'
 import { Fault } from './Fault'
 import type { PageHandle } from './QuestionPage'
+import type { Conclusion } from './questionnaireTypes'
 import { readRecord, updateRecord } from './record'
 import type { useEvidence } from './useEvidence'
-
-const question = 'Doanh nghiệp có đáp ứng phương án cấp tín dụng Thấu chi tự động tín chấp của Korvel không?'
 
 const hints = [
   'DN phù hợp để cấp tín dụng và chỉ sử dụng Thấu chi tự động tín chấp: Đáp ứng',
   'DN phù hợp để cấp tín dụng và có thêm nhu cầu tín dụng khác ngoài Thấu chi tự động tín chấp: Không đáp ứng (tích chọn : Có nhu cầu với các sản phẩm khác của Korvel)',
   'DN không phù hợp để cấp tín dụng: Không đáp ứng (Nêu rõ lý do)',
 ]
-
-const conclusions = ['Đáp ứng', 'Không đáp ứng']
-const REFUSED = '1'
-
-const reasons = [
-  { label: 'Có nhu cầu với các sản phẩm khác của Korvel', mark: ':', text: 'reason1Text' },
-  { label: 'Khác', mark: ' ', text: 'reason2Text' },
-] as const
 
 const reasonField = { name: 'reason', placeholder: 'Nhập nội dung khác', maxLength: 1000, lines: 2 }
 
@@ -43,44 +35,27 @@ type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean; re
 /** The evidence of the RM's visit and what the RM concludes from all answers. */
 export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
   const { updateParams, opportunityQuestionsStatus } = useAppSelector(state => state.zoriLendingFormState)
-  const { conclude, question14 } = updateParams
-  const [faults, setFaults] = useState<Faults>({})
-  const [ticked, setTicked] = useState(conclude?.reason ?? [])
-  const texts = useRef({
-    reason1Text: conclude?.reason1Text ?? '',
-    reason2Text: conclude?.reason2Text ?? '',
-  })
-
-  // Whether the customer needs other products decides one of the reasons.
-  const given = textOf(question14?.answer)
-  if (given && !ticked.includes(given)) setTicked([...ticked, given])
-
+  const { conclude } = updateParams
   const answer = conclude?.answer ?? ''
-  const store = (newAnswer: string, newTicked: string[]) => {
-    const stated = newAnswer === REFUSED ? newTicked : []
-    updateRecord(() => ({
-      conclude: {
-        label: question,
-        answer: newAnswer,
-        answerLabel: conclusions[Number(newAnswer)] ?? '',
-        reason: stated,
-        reasonLabel: stated.map(position => reasons[Number(position)]?.label ?? ''),
-        reason1Text: newTicked.includes('0') ? texts.current.reason1Text : '',
-        reason2Text: newTicked.includes('1') ? texts.current.reason2Text : '',
-      },
-    }))
-  }
-  const tick = (position: string) => {
-    const newTicked = toggled(ticked, position)
-    setTicked(newTicked)
-    store(answer, newTicked)
-  }
+  const given = givenReason(updateParams)
+  const [faults, setFaults] = useState<Faults>({})
 
-  const isStated = !given || answer !== REFUSED || conclude?.reason.includes(given)
-  const stateGivenReason = useEffectEvent(() => store(answer, ticked))
-  useEffect(() => {
-    if (enableEdit && !isStated) stateGivenReason()
-  }, [enableEdit, isStated])
+  // What the record leaves out comes back: the reasons with the next refusal, a text with the tick of its reason.
+  const [heldReasons, setHeldReasons] = useState(conclude?.reason ?? [])
+  const heldTexts = useRef({ reason1Text: conclude?.reason1Text, reason2Text: conclude?.reason2Text })
+  const ticked = conclude?.answer === REFUSED ? conclude.reason : heldReasons
+  if (given && !heldReasons.includes(given)) setHeldReasons([...heldReasons, given])
+
+  const store = (change: Partial<Conclusion>) =>
+    updateRecord(now => ({ conclude: conclusionOf({ ...now.conclude, reason: ticked, ...change }) }))
+  const choose = (newAnswer: string) => {
+    setHeldReasons(ticked)
+    store({ answer: newAnswer })
+  }
+  const tick = (position: string, text: 'reason1Text' | 'reason2Text') => {
+    if (ticked.includes(position)) heldTexts.current[text] = conclude?.[text]
+    store({ reason: toggled(ticked, position), [text]: heldTexts.current[text] })
+  }
 
   useImperativeHandle(ref, () => ({
     validateAll() {
@@ -108,7 +83,7 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
       <CompWrapper isRequired title="VI. Kết luận">
         <AppView style={styles.conclusion}>
           <AppText boldOrLight="bold" size="title">
-            {question}
+            {conclusionQuestion}
           </AppText>
           <AppView>
             {['Note:', ...hints.map(hint => `•  ${hint}`)].map(line => (
@@ -118,14 +93,14 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
             ))}
           </AppView>
           <AppView>
-            <AppView aria-label={question} role="radiogroup" style={styles.row}>
+            <AppView aria-label={conclusionQuestion} role="radiogroup" style={styles.row}>
               {conclusions.map((label, index) => (
                 <ChoiceControl
                   checked={answer === String(index)}
                   disabled={!enableEdit || evidence.isUploading}
                   key={label}
                   kind="radio"
-                  onPress={() => store(String(index), ticked)}
+                  onPress={() => choose(String(index))}
                 >
                   {label}
                 </ChoiceControl>
@@ -145,7 +120,7 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
                         checked={isTicked}
                         disabled={!enableEdit || given === position}
                         kind="checkbox"
-                        onPress={() => tick(position)}
+                        onPress={() => tick(position, text)}
                       >
                         {label + mark}
                       </ChoiceControl>
@@ -154,10 +129,7 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
                           disabled={!enableEdit}
                           fault={text === 'reason2Text' ? faults.text : undefined}
                           field={reasonField}
-                          onEnd={newText => {
-                            texts.current[text] = newText
-                            store(answer, ticked)
-                          }}
+                          onEnd={newText => store({ [text]: newText })}
                           style={styles.text}
                           value={conclude?.[text]}
                         />

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
@@ -14,7 +14,7 @@ import { isStored, loadQuestionnaire } from './openQuestionnaire'
 /** The lending questionnaire of an opportunity: an RM answers it, the manager of the branch decides on it. */
 export function LendingFormZORI() {
   const { params } = useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   const { data, ...load } = useLoad({
     key: ['questionnaire', params.code],
     load: () => loadQuestionnaire(params.code, rsId),

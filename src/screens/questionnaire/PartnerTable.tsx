@@ -5,32 +5,35 @@ import { AppHelperText } from '#/components/AppHelperText'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
-import { changedPartner, loadedPartners, mostPartners, partnerYears, paymentMethods } from './partners'
+import { changedPartner, mostPartners, partnerYears, paymentMethods } from './partners'
 import type { PageHandle } from './QuestionPage'
 import type { PartnerEntry } from './questionnaireTypes'
-import { readRecord, updateRecord } from './record'
+import { updateRecord } from './record'
 
 type Props = { label: string; enableEdit: boolean; ref: Ref<PageHandle> }
 
 /** The customer's largest suppliers, up to three. */
 export function PartnerTable({ label, enableEdit, ref }: Props) {
-  const [rows, setRows] = useState(() => loadedPartners(readRecord().question8?.answer))
+  const stored = useAppSelector(state => state.zoriLendingFormState.updateParams.question8?.answer) ?? []
+  /** An empty row is no answer yet: it is stored with the next change. */
+  const [added, setAdded] = useState<PartnerEntry[]>(stored.length > 0 ? [] : [{ position: 0 }])
+  const rows = [...stored, ...added.filter(row => !stored.some(({ position }) => position === row.position))]
   const [isChecked, setIsChecked] = useState(false)
   // The position last given away.
   const lastPosition = useRef(Math.max(4, rows.length))
 
-  const store = (newRows: PartnerEntry[]) => {
-    setRows(newRows)
-    updateRecord(() => ({ question8: { label, answer: newRows } }))
+  const store = (answer: PartnerEntry[]) => {
+    updateRecord(() => ({ question8: { label, answer } }))
+    setAdded([])
   }
   const edit = ({ position }: PartnerEntry, update: Partial<PartnerEntry>) =>
     store(rows.map(row => (row.position === position ? changedPartner(row, update) : row)))
-  /** An empty row is no answer yet: it is stored with the next change. */
   const add = () => {
     lastPosition.current += 1
-    setRows([...rows, { position: lastPosition.current }])
+    setAdded([...added, { position: lastPosition.current }])
   }
   const remove = ({ position }: PartnerEntry) => store(rows.filter(row => row.position !== position))
 

@@ -1,6 +1,6 @@
 import { isChosen, listOf, textOf } from './answers'
 import type { AnswerEntry, CustomerInfoQuestion, LendingRecord } from './questionnaireTypes'
-import { isManufacturer } from './questions/business'
+import { competitiveCriteria, isManufacturer } from './questions/business'
 import { OTHER } from './questions/questionTypes'
 
 /** Several answers in one text. */
@@ -21,7 +21,15 @@ const option = (entry?: AnswerEntry) => textOf(entry?.answerLabel)
 
 function operatorOf({ answerLabel, ...entry }: AnswerEntry = {}) {
   if (entry.answer === '2') return `${textOf(entry.answer3Text2)} - ${textOf(entry.answer3Text1)}`
-  return entry.answer === '1' ? `${answerLabel} - ${textOf(entry.answer2Text)}` : textOf(answerLabel)
+  return entry.answer === '1' ? `${textOf(answerLabel)} - ${textOf(entry.answer2Text)}` : textOf(answerLabel)
+}
+
+/** In today's wording, whichever they were stored in. */
+function criteriaOf(entry: AnswerEntry = {}) {
+  const answerLabel = listOf(entry.answer).flatMap(
+    position => competitiveCriteria[Number(position)]?.label ?? [],
+  )
+  return ticked({ ...entry, answerLabel }, 'answer6Text')
 }
 
 function infrastructureOf(record: LendingRecord) {
@@ -36,7 +44,7 @@ function infrastructureOf(record: LendingRecord) {
   ]
   return bracketed(
     facilities.flatMap(entry =>
-      answer(entry) ? [`${entry?.label}: ${option(entry) || answer(entry)}`] : [],
+      answer(entry) ? [`${textOf(entry?.label)}: ${option(entry) || answer(entry)}`] : [],
     ),
   )
 }
@@ -55,7 +63,7 @@ export function getAdditionInfo(
     marketDistribution: option(record.question6Child3),
     seasonalFactors: textOr(record.question6Child4, 2, 'answer3Text'),
     address: textOr(record.question1, 1, 'answer2Text'),
-    competitiveCriteria: ticked(record.question7, 'answer6Text'),
+    competitiveCriteria: criteriaOf(record.question7),
     totalEmployees: answer(record.question9Child1),
     enterpriseCapacity: ticked(record.question4, 'answer4Text'),
     otherInfo: ticked(record.question11, 'answer4Text'),

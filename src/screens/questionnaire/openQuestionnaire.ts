@@ -3,6 +3,8 @@ import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpport
 import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
 import type { RootRoutes } from '#/utils/navigation'
+import { asLendingRecord } from './asLendingRecord'
+import { withGivenReason } from './conclusion'
 import type { LendingRecord, QuestionnaireDraft } from './questionnaireTypes'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 import {
@@ -26,7 +28,7 @@ export const isStored = ({ statusQuestion }: LendingFormParams) => ['0', '1'].in
 export async function loadQuestionnaire(code: string, rsId: string): Promise<StoredQuestionnaire> {
   const draft = await zoriLendingFormApi.zoriFormGetDraft({ code, rsId })
   try {
-    return { ...draft, record: JSON.parse(draft?.jsonQuestion ?? '') }
+    return { ...draft, record: asLendingRecord(JSON.parse(draft.jsonQuestion)) }
   } catch {
     throw appError('Có lỗi xảy ra, vui lòng thử lại')
   }
@@ -46,11 +48,11 @@ export function openQuestionnaire(stored?: StoredQuestionnaire) {
     reloadOpportunities()
     return
   }
-  dispatch(setUpdateParams(stored.record))
-  dispatch(setOpportunityQuestionsStatus(stored.opportunityQuestionsStatus ?? ''))
+  dispatch(setUpdateParams(withGivenReason(stored.record)))
+  dispatch(setOpportunityQuestionsStatus(stored.opportunityQuestionsStatus))
   dispatch(setCode(stored.code ?? ''))
   dispatch(setId(stored.id ?? ''))
-  dispatch(setNote(stored.note ?? ''))
+  dispatch(setNote(stored.note))
   dispatch(setZoriCode(stored.zoriCode ?? ''))
   dispatch(setStatusSaved(true))
 }

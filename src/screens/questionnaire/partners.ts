@@ -11,14 +11,8 @@ export const partnerYears = (thisYear = new Date().getFullYear()) =>
 export const paymentMethods = ['Tiền mặt', 'Chuyển khoản']
 
 /** A partner after a change; from then on it has all its members. */
-export function changedPartner(now: PartnerEntry, change: Partial<PartnerEntry>): PartnerEntry {
+export function changedPartner(now: PartnerEntry, change?: Partial<PartnerEntry>): PartnerEntry {
   const { position, partner = '', merchandise = '', year = '', method = '' } = { ...now, ...change }
   const validate = [partner, merchandise, year, method].every(text => text.trim() !== '')
   return { partner, merchandise, year, method, position, validate }
 }
-
-/** The stored partners, or an empty one to begin with. */
-export const loadedPartners = (stored: PartnerEntry[] = []): PartnerEntry[] =>
-  stored.length > 0
-    ? stored.map((partner, position) => changedPartner(partner, { position }))
-    : [{ position: 0 }]

@@ -1,4 +1,4 @@
-type Text = string | null
+import { asList, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/answers'
 
 type WithParts = 5 | 6 | 9 | 10 | 12 | 13
 
@@ -30,49 +30,61 @@ export type PartnerEntry = {
   validate?: boolean
 }
 
-export type Conclusion = {
-  label: string
+export const asConclusion = asRecord({
+  label: asText,
   /** "0" if the customer meets the terms, "1" if not. */
-  answer: string
-  answerLabel: string
-  reason: string[]
-  reasonLabel: string[]
-  reason1Text: string
-  reason2Text: string
-}
+  answer: asText,
+  answerLabel: asText,
+  reason: asList(asText),
+  reasonLabel: asList(asText),
+  reason1Text: asText,
+  reason2Text: asText,
+})
+
+export type Conclusion = ReturnType<typeof asConclusion>
 
 /** A photograph or document that the RM has brought from the customer. */
-export type EvidenceFile = {
-  ecmFileId: string
+export const asEvidenceFile = asRecord({
+  ecmFileId: asSent,
   /** The address where it was photographed. */
-  location?: Text
+  location: maybeText,
   /** "YYYY:MM:DD HH:mm:ss", as the camera writes it. */
-  dateTime?: Text
-  userCode?: Text
-  userName?: Text
-}
+  dateTime: maybeText,
+  userCode: maybeText,
+  userName: maybeText,
+})
 
-/** The same with what this device knows of its content. */
-export type EvidenceEntry = EvidenceFile & { uri?: string; fileType?: Text; fileBase64?: Text }
+export type EvidenceFile = ReturnType<typeof asEvidenceFile>
+
+export const asEvidenceContent = asRecord({ fileBase64: maybeText, fileType: maybeText })
+
+/** A file with what this device knows of its content. */
+export type EvidenceEntry = EvidenceFile &
+  ReturnType<typeof asEvidenceContent> & { ecmFileId: string; uri?: string }
 
 /** All answers. What else the server keeps in it goes back as it came. */
 export type LendingRecord = Partial<Record<QuestionKey, AnswerEntry>> & {
-  question8?: { label: string; answer?: PartnerEntry[] }
+  question8?: { label?: string; answer: PartnerEntry[] }
   conclude?: Conclusion
-  fileImage?: EvidenceFile[] | null
-  fileIDs?: unknown[] | null
+  fileImage?: EvidenceFile[]
+  fileIDs?: unknown[]
 }
 
-export type QuestionnaireDraft = {
+export const asQuestionnaireDraft = asRecord({
   /** The record as JSON text. */
-  jsonQuestion?: Text
-  opportunityQuestionsStatus?: Text
-  code?: Text
-  id?: Text
+  jsonQuestion: asText,
+  opportunityQuestionsStatus: asText,
+  code: asSent,
+  id: asSent,
   /** What the manager wants to know in addition. */
-  note?: Text
-  zoriCode?: Text
-}
+  note: asText,
+  zoriCode: asSent,
+})
+
+export type QuestionnaireDraft = ReturnType<typeof asQuestionnaireDraft>
+
+/** Goes back to the server as it came. */
+export type Code = string | number
 
 /** What the completed questionnaire tells about the customer. */
 export type CustomerInfoQuestion = {
@@ -97,23 +109,21 @@ export type QuestionnaireSaveRequest = {
   jsonQuestion: string
   fileIDs: unknown[]
   rsId: string
-} & ({ type: 'DRAFT' } | { type: 'COMPLETE'; id: Text; customerInfoQuestionDTO: CustomerInfoQuestion })
+} & ({ type: 'DRAFT' } | { type: 'COMPLETE'; id: Code | null; customerInfoQuestionDTO: CustomerInfoQuestion })
 
 export type ApproveResultRequest = {
-  zoriApplicationCode: string
-  code: string
+  zoriApplicationCode: Code
+  code: Code
   result: 'Success' | 'Fail'
   rsId: string
 }
 
 export type AdditionalRequirementRequest = {
-  code: string
-  zoriApplicationCode: string
+  code: Code
+  zoriApplicationCode: Code
   note: string
   rsId: string
 }
 
 /** A refusal comes with a success, too: its status is 400. */
-export type DecisionAnswer = { status?: number; message?: Text } | null
-
-export type EvidenceContent = { fileBase64?: Text; fileType?: Text }
+export const asDecisionAnswer = asRecord({ status: maybeNumber, message: asText })

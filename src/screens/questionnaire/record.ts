@@ -1,14 +1,18 @@
 import { store } from '#/store/store'
+import { withGivenReason } from './conclusion'
 import type { AnswerEntry, LendingRecord } from './questionnaireTypes'
 import type { Block, Question } from './questions/questionTypes'
 import { setUpdateParams } from './zoriLendingFormSlice'
 
 export const readRecord = () => store.getState().zoriLendingFormState.updateParams
 
+/** With the text whose editing has just ended. */
+export const hasUnsavedAnswers = () => store.getState().zoriLendingFormState.isSave === false
+
 /** Puts whole entries into the record; they are made from the record as it is now. */
 export function updateRecord(change: (record: LendingRecord) => LendingRecord) {
   const record = readRecord()
-  store.dispatch(setUpdateParams({ ...record, ...change(record) }))
+  store.dispatch(setUpdateParams(withGivenReason({ ...record, ...change(record) })))
 }
 
 /** The heading as it is stored. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import type { AppError } from '#/api/appError'
 import { handleException } from '#/api/createAppError'
+import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/chooseFiles'
@@ -8,12 +8,13 @@ import { readFileStart } from '#/platform/files'
 import { askForPlaces } from '#/platform/location'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
+import { convertString } from '#/utils/empty'
 import { EXIF_REACH, exifOf } from '#/utils/exif'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { evidenceUpload } from './evidenceUpload'
 import { LocationHelper } from './LocationHelper'
 import type { EvidenceEntry, EvidenceFile } from './questionnaireTypes'
-import { readRecord, updateRecord } from './record'
+import { updateRecord } from './record'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
 const mostFiles = 5
@@ -31,6 +32,8 @@ function nameOf(source: FileChoice['source'], { name }: ChosenFile, index: numbe
   return source === 'gallery' ? `${index}_${now}.jpeg` : `${index}_${now}_${name}.pdf`
 }
 
+const idOf = ({ ecmFileId }: EvidenceFile) => convertString(ecmFileId)
+
 /** The photographs and documents of the questionnaire: each is stored as soon as it is chosen. */
 export function useEvidence(code: string) {
   const { showDialog } = useDialog()
@@ -38,13 +41,22 @@ export function useEvidence(code: string) {
   const stored = useAppSelector(state => state.zoriLendingFormState.updateParams.fileImage)
   /** What this device knows of the files that it has sent. */
   const [sent, setSent] = useState<Record<string, Pick<EvidenceEntry, 'uri' | 'fileType'>>>({})
-  /** Those that the server is asked to delete. */
-  const [leaving, setLeaving] = useState<string[]>([])
-  const [isUploading, setIsUploading] = useState(false)
   const isOpen = useIsOpen()
+  const list = useDocumentList({
+    stored: stored ?? [],
+    change: update => updateRecord(({ fileImage = [] }) => ({ fileImage: update(fileImage) })),
+    idOf,
+    deleteFile: file => zoriLendingFormApi.deleteFile(idOf(file)),
+    onDeleteFailure: message => showDialog(errorDialog(message)),
+  })
 
-  const isShown = ({ ecmFileId }: EvidenceFile) => !leaving.includes(ecmFileId)
-  const files = (stored ?? []).filter(isShown).map(file => ({ ...file, ...sent[file.ecmFileId] }))
+  const store = async (file: ChosenFile): Promise<EvidenceFile> => {
+    const exif = exifOf(await readFileStart(file.uri, EXIF_REACH))
+    const location = await LocationHelper.getStringLocation({ exif })
+    const ecmFileId = await evidenceUpload.uploadFile(file, code)
+    setSent(now => ({ ...now, [ecmFileId]: { uri: file.uri, fileType: file.type } }))
+    return { ecmFileId, location, dateTime: exif.DateTime, userCode, userName }
+  }
 
   const choose = async (source: FileChoice['source'], onChosen: () => void) => {
     if (source !== 'documents') await askForPlaces()
@@ -53,61 +65,25 @@ export function useEvidence(code: string) {
       name: nameOf(source, file, index),
     }))
     if (chosen.length === 0) return
-    const held = (readRecord().fileImage ?? []).filter(isShown)
-    const fault = evidenceUpload.limitFault(chosen, held.length, mostFiles)
+    const fault = evidenceUpload.limitFault(chosen, list.files.length, mostFiles)
     if (fault) return showDialog(errorDialog(fault))
     onChosen()
-    setIsUploading(true)
-    await storeAll(chosen).catch((refusal: { description?: string } | null) => {
-      if (isOpen()) showDialog(errorDialog(refusal?.description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
-    })
-    setIsUploading(false)
-  }
-
-  /** All of them or none. */
-  const storeAll = async (chosen: ChosenFile[]) => {
-    const added = await Promise.all(chosen.map(store))
-    // The answers on the screen may be those of another opportunity by now.
-    if (!isOpen()) return
-    const known = chosen.map(({ uri, type }, index) => [added[index]?.ecmFileId, { uri, fileType: type }])
-    setSent(now => ({ ...now, ...Object.fromEntries(known) }))
-    updateRecord(({ fileImage }) => ({ fileImage: [...(fileImage ?? []), ...added] }))
-  }
-
-  const store = async (file: ChosenFile): Promise<EvidenceFile> => {
-    const exif = exifOf(await readFileStart(file.uri, EXIF_REACH))
-    const location = await LocationHelper.getStringLocation({ exif })
-    const ecmFileId = await evidenceUpload.uploadFile(file, code)
-    // Without an identifier nobody could ever read it.
-    if (!ecmFileId) throw new Error('The file was not stored')
-    return { ecmFileId, location, dateTime: exif.DateTime, userCode, userName }
-  }
-
-  const remove = (ecmFileId: string) => {
-    setLeaving(now => [...now, ecmFileId])
-    zoriLendingFormApi
-      .deleteFile(ecmFileId)
-      .then(() => {
-        if (!isOpen()) return
-        updateRecord(({ fileImage }) => ({
-          fileImage: fileImage?.filter(file => file.ecmFileId !== ecmFileId),
-        }))
-      })
-      .catch(({ message }: AppError) => {
-        // It is still part of the questionnaire.
-        setLeaving(now => now.filter(other => other !== ecmFileId))
-        showDialog(errorDialog(message))
+    // All of them or none.
+    await list
+      .add(() => Promise.all(chosen.map(store)))
+      .catch(({ description }: { description?: string }) => {
+        if (isOpen()) showDialog(errorDialog(description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
       })
   }
 
   return {
-    files,
-    isUploading,
+    files: list.files.map((file): EvidenceEntry => ({ ...file, ecmFileId: idOf(file), ...sent[idOf(file)] })),
+    isUploading: list.isUploading,
     /** Whether the answers have yet to follow what shows. */
-    isPending: isUploading || files.length < (stored?.length ?? 0),
+    isPending: list.isUploading || list.isDeleting,
     /** `onChosen` is called as the upload begins. */
     choose: (source: FileChoice['source'], onChosen: () => void) =>
       choose(source, onChosen).catch(handleException),
-    remove,
+    removeAt: list.removeAt,
   }
 }

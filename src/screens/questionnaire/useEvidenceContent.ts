@@ -1,11 +1,11 @@
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import type { EvidenceEntry } from './questionnaireTypes'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
 /** Fetches what is in a file of the evidence. */
 export function useEvidenceContent() {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.KH360)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   return (docId: string) => zoriLendingFormApi.getFile({ docId, rsId })
 }
 

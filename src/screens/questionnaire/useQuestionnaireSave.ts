@@ -6,14 +6,14 @@ import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpport
 import { isPreApproveOrScfPre } from '#/screens/opportunities/saleOpportunityEnums'
 import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { useAskToOnboard } from '#/screens/opportunities/useAskToOnboard'
-import { store } from '#/store/store'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { endEditing } from '#/utils/editing'
 import { useAppNavigation } from '#/utils/navigation'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { getAdditionInfo } from './getAdditionInfo'
 import { type LendingFormParams, reloadOpportunities } from './openQuestionnaire'
-import { readRecord } from './record'
+import { hasUnsavedAnswers, readRecord } from './record'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 import { setStatusSaved } from './zoriLendingFormSlice'
 
@@ -26,7 +26,8 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   const { showDialog } = useDialog()
   const askToOnboard = useAskToOnboard()
   const { busy, save } = useSave()
-  const { dispatch } = store
+  const dispatch = useAppDispatch()
+  const id = useAppSelector(state => state.zoriLendingFormState.id)
   const isKnown = params.statusQuestion === '0'
 
   const body = () => {
@@ -44,6 +45,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   const saveDraft = () => {
     const record = readRecord()
     save({
+      id: 'DRAFT',
       call: () => zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' }),
       failure,
       leave: () => {
@@ -58,11 +60,12 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
 
   const send = () =>
     save({
+      id: 'COMPLETE',
       call: () =>
         zoriLendingFormApi.zoriFormSaveDraft({
           ...body(),
           type: 'COMPLETE',
-          id: store.getState().zoriLendingFormState.id || null,
+          id: id || null,
           customerInfoQuestionDTO: getAdditionInfo(readRecord(), params.registrationNumber),
         }),
       failure,
@@ -107,7 +110,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   useBeforeLeave(leave => {
     // The back key is no button of ours.
     endEditing()
-    const isSaved = store.getState().zoriLendingFormState.isSave !== false
+    const isSaved = !hasUnsavedAnswers()
     if (!isSaved && !busy) {
       showDialog({
         dialogType: 'error',

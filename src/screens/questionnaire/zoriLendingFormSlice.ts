@@ -1,16 +1,16 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { EvidenceEntry, LendingRecord } from './questionnaireTypes'
+import type { Code, EvidenceEntry, LendingRecord } from './questionnaireTypes'
 
 const initialState = {
   updateParams: {} as LendingRecord,
   /** Null while there is nothing to save. */
   isSave: null as boolean | null,
   opportunityQuestionsStatus: '',
-  code: '',
-  zoriCode: '',
+  code: '' as Code,
+  zoriCode: '' as Code,
   /** What the manager wants to know in addition. */
   note: '',
-  id: '',
+  id: '' as Code,
   /** What the viewer leafs through. */
   filePreview: [] as EvidenceEntry[],
   filePreviewSelected: 0,
@@ -35,13 +35,13 @@ const zoriLendingFormSlice = createSlice({
     setOpportunityQuestionsStatus(state, { payload }: PayloadAction<string>) {
       state.opportunityQuestionsStatus = payload
     },
-    setCode(state, { payload }: PayloadAction<string>) {
+    setCode(state, { payload }: PayloadAction<Code>) {
       state.code = payload
     },
-    setId(state, { payload }: PayloadAction<string>) {
+    setId(state, { payload }: PayloadAction<Code>) {
       state.id = payload
     },
-    setZoriCode(state, { payload }: PayloadAction<string>) {
+    setZoriCode(state, { payload }: PayloadAction<Code>) {
       state.zoriCode = payload
     },
     setNote(state, { payload }: PayloadAction<string>) {

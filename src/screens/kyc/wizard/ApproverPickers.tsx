@@ -8,7 +8,7 @@ import { isValidEmail } from '#/utils/email'
 import { type ApprovalLevel, levelsFor } from '../approvalLevels'
 import type { ChangeKyc, KycRecord } from '../kycTypes'
 import { tellError } from '../tellError'
-import type { ApproverOption } from './approverOptions'
+import { type ApproverOption, displayValueOf } from './approverOptions'
 
 type Props = {
   kycData: KycRecord
@@ -20,7 +20,8 @@ type Props = {
 export function ApproverPickers({ kycData, onChange, optionsOf }: Props) {
   const levels = levelsFor(kycData.kycType)
 
-  const choose = ({ field, type }: ApprovalLevel, { userName, email, text }: ApproverOption) => {
+  const choose = ({ field, type }: ApprovalLevel, option: ApproverOption) => {
+    const { userName, email } = option
     const isTaken = levels.some(
       level => level.field !== field && fold(kycData[level.field].email) === fold(email),
     )
@@ -31,7 +32,7 @@ export function ApproverPickers({ kycData, onChange, optionsOf }: Props) {
       name: userName,
       email,
       signingSequence: sequence[field],
-      displayValue: text,
+      displayValue: displayValueOf(option),
     }
     onChange(record => ({ ...record, [field]: approver }))
   }
@@ -65,7 +66,8 @@ const fold = (email: string) => email.trim().toLowerCase()
 /** For somebody whom the server has not proposed. */
 function createOption(typed: string): ApproverOption | undefined {
   const email = typed.trim()
-  return isValidEmail(email) ? { key: -1, text: email, userName: email, email, titleGroup: '' } : undefined
+  if (!isValidEmail(email)) return
+  return { key: -1, text: email, userName: email, branchCode: email, email, titleGroup: '' }
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import type { ChangeList } from '#/api/useDocumentList'
 import { AppButton } from '#/components/AppButton'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
 import { AppPopupMenu } from '#/components/AppPopupMenu'
@@ -8,22 +9,37 @@ import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreen
 import { Labelled } from '#/components/Labelled'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { translate } from '#/i18n/translate'
-import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
+import type { FileChoice } from '#/platform/chooseFiles'
+import { borders, colors, motion, radii, sizes, spacing } from '#/theme/tokens'
 import type { KycFileEntry, KycRecord } from '../kycTypes'
+import { tellError } from '../tellError'
 import { type FileGroup, isRequired } from './fileGroups'
 import { ItemFile } from './ItemFile'
-import { useKycUpload } from './useKycUpload'
+import { uploadKycFile } from './uploadKycFile'
+import { useKycChoice } from './useKycChoice'
+import { useKycFiles } from './useKycFiles'
 
 type Props = {
   group: FileGroup
   kycData: KycRecord
-  onChange: (update: (files: KycFileEntry[]) => KycFileEntry[]) => void
+  onChange: ChangeList<KycFileEntry>
 }
 
 /** The documents of one group, and the ways to add further ones. */
 export function FileBox({ group, kycData, onChange }: Props) {
   const files = kycData[group.list]
-  const { isUploading, choose } = useKycUpload(group, files.length, file => onChange(now => [...now, file]))
+  const { isUploading, isDeleting, add, remove } = useKycFiles(files, onChange)
+  const chooseFiles = useKycChoice(group.limit - files.length)
+
+  /** Each is stored by itself. */
+  const choose = async (source: FileChoice['source']) => {
+    for (const file of await chooseFiles(source)) {
+      add(() => uploadKycFile(file, group.type)).catch(() =>
+        tellError(translate('kyc_upload_error'), motion.toastShort),
+      )
+    }
+  }
+
   const title = translate(group.title).trim()
   const hasStar = isRequired(group, kycData) && !(group.ofOwnPremises && files.length > 0)
   return (
@@ -52,15 +68,14 @@ export function FileBox({ group, kycData, onChange }: Props) {
       {files.length > 0 && (
         <SidewaysScroll contentContainerStyle={styles.files} roomy>
           {files.map(file => (
-            <ItemFile
-              fileUploaded={file}
-              key={file.fileId}
-              onDelete={() => onChange(now => now.filter(({ fileId }) => fileId !== file.fileId))}
-            />
+            <ItemFile fileUploaded={file} key={file.fileId} onDelete={() => remove(file)} />
           ))}
         </SidewaysScroll>
       )}
-      <AppViewWithFullScreenLoading isLoading={isUploading} textLoading={translate('kyc_file_process')} />
+      <AppViewWithFullScreenLoading
+        isLoading={isUploading || isDeleting}
+        textLoading={translate(isDeleting ? 'kyc_title_file_deleting' : 'kyc_file_process')}
+      />
     </AppView>
   )
 }

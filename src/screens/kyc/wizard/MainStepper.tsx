@@ -39,8 +39,8 @@ export function MainStepper() {
     save({
       call: () => kycApi.requestCreateKyc(record),
       failure: refuse,
-      leave: answer => {
-        if (!answer) return refuse()
+      leave: isCreated => {
+        if (!isCreated) return refuse()
         showToast({ type: 'success_create', text1: translate('kyc_saved_success'), position: 'top' })
         exit()
       },

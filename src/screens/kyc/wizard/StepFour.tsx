@@ -26,12 +26,14 @@ import { approverOptions, optionsFor } from './approverOptions'
 import { approvalFault } from './checks'
 import { ItemFile } from './ItemFile'
 import { KycStyles } from './KycStyles'
+import { useKycFiles } from './useKycFiles'
 
 /** The conclusion, who is to approve it, and the PDF that the server makes of it all. */
 export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
   const { fileKycGen, isChanged, kycGeneral } = kycData
   const accountType = useAppSelector(state => state.kycSlice.customerInfo.systemInfo?.accountType ?? '')
   const { busy, save } = useSave()
+  const generated = useKycFiles(fileKycGen ? [fileKycGen] : [], () => onChange(withoutKycFile))
   const page = useRef<ScrollView>(null)
 
   // A KYC file that no longer tells what the declaration does is worth nothing.
@@ -44,7 +46,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
   const { customerCode } = kycGeneral
   const { data: options = [], ...candidates } = useLoad({
     key: ['kycApprovers', customerCode, accountType],
-    load: async () => approverOptions((await kycApi.getSMES(customerCode, accountType)) ?? []),
+    load: async () => approverOptions(await kycApi.getSMES(customerCode, accountType)),
     store: found => {
       const [hasHead, hasDirector] = approvalLevels.map(
         level => optionsFor(level, found, accountType).length > 0,
@@ -63,10 +65,10 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
       call: () => kycApi.requestGenFile(record),
       failure: refuse,
       leave: answer => {
-        if (!answer?.id) return refuse()
+        if (!answer.id) return refuse()
         const file = {
           path: '',
-          fileName: answer.fileName ?? '',
+          fileName: answer.fileName,
           fileType: 'pdf',
           kycFileType: KycFileType.KYC_FILE,
           isPdf: true,
@@ -105,7 +107,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
         </FormCard>
         {fileKycGen && (
           <FormCard onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
-            <ItemFile fileUploaded={fileKycGen} onDelete={() => onChange(withoutKycFile)} />
+            <ItemFile fileUploaded={fileKycGen} onDelete={() => generated.remove(fileKycGen)} />
           </FormCard>
         )}
       </AppScrollView>
@@ -115,8 +117,8 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
         </AppButton>
       </AppView>
       <AppViewWithFullScreenLoading
-        isLoading={busy || candidates.loading}
-        textLoading={translate('kyc_processing')}
+        isLoading={busy || candidates.loading || generated.isDeleting}
+        textLoading={translate(generated.isDeleting ? 'kyc_title_file_deleting' : 'kyc_processing')}
       />
     </>
   )

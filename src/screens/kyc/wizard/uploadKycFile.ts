@@ -3,6 +3,7 @@ import type { ChosenFile } from '#/platform/chooseFiles'
 import { encodeJpeg } from '#/platform/pictures'
 import { getSizeImage } from '#/utils/files'
 import { kycApi } from '../kycApi'
+import type { KycFileEntry } from '../kycTypes'
 
 export const kycUpload = new UploadFileHelper(kycApi.uploadFileToServer, (file, fileType: number) => ({
   file,
@@ -10,11 +11,18 @@ export const kycUpload = new UploadFileHelper(kycApi.uploadFileToServer, (file, 
   fileType,
 }))
 
+export const PDF = 'application/pdf'
+
 const MAX_PICTURE = 2_000_000
 
-/** Stores a document under the code of its group; larger pictures are made lighter, but keep their name and type. */
-export async function uploadKycFile(file: ChosenFile, kycFileType: number) {
-  return kycUpload.uploadFile({ ...file, uri: await lightUri(file) }, kycFileType)
+/**
+ * Stores a document under the code of its group, and answers with what that adds to the group. Larger pictures are
+ * made lighter, but keep their name and type.
+ */
+export async function uploadKycFile(file: ChosenFile, kycFileType: number): Promise<KycFileEntry[]> {
+  const { uri: path, name: fileName, type: fileType } = file
+  const { fileId } = await kycUpload.uploadFile({ ...file, uri: await lightUri(file) }, kycFileType)
+  return fileId ? [{ path, fileName, fileType, kycFileType, isPdf: fileType === PDF, fileId }] : []
 }
 
 async function lightUri({ uri, type, size }: ChosenFile) {

@@ -4,22 +4,21 @@ import { AppButton } from '#/components/AppButton'
 import { FormCard } from '#/components/FormCard'
 import { RowActions } from '#/components/RowActions'
 import { useAppSelector } from '#/store/hooks'
-import { useCADraft } from '../useCADraft'
+import { patchDraft } from '../openRequest'
 import { BalanceSmsModal } from './BalanceSmsModal'
 import { CardTable } from './CardTable'
 
 /** The phones that hear of every change of the account's balance. */
 export function BalanceSmsCard({ editable }: { editable: boolean }) {
   const account = useAppSelector(
-    state => state.onboardSupportState.serviceCADetailResponse.infoAccountNumbers?.[0],
+    state => state.onboardSupportState.serviceCADetailResponse.infoAccountNumbers[0],
   )
-  const { patch } = useCADraft()
   const [phones, setPhones] = useState(account?.phone ?? [])
   const [isEditing, setIsEditing] = useState(false)
 
   const save = (phone: string[]) => {
     setPhones(phone)
-    patch({ phoneNumber: { phone } })
+    patchDraft({ phoneNumber: { phone } })
   }
   const rows = phones.map((phone, index) => [
     index === 0 ? '1' : '',

@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
 import { CATabFooter } from '../CATabFooter'
 import { CardScroll } from '../CardScroll'
 import { InfoSector } from '../FoldCard'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { setCAServiceInfo } from '../onboardSupportSlice'
 import type { CATabProps, Validated } from '../onboardSupportTypes'
+import { isOpenRequest } from '../openRequest'
 import { useSupportPermission } from '../useSupportPermission'
 import { BalanceSmsCard } from './BalanceSmsCard'
 import { EStatementCard } from './EStatementCard'
@@ -17,7 +17,7 @@ import { ServicePackageCard } from './ServicePackageCard'
 
 /** The services in the online channel that the customer signs up for. */
 export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated> }) {
-  const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id) ?? 0
+  const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id)
   const permission = useSupportPermission()
   const dispatch = useAppDispatch()
   const servicePackage = useRef<Validated>(null)
@@ -25,11 +25,8 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated
 
   const { data, loading, errorString } = useLoad({
     key: ['caServiceInfo', id, permission.rsId],
-    load: () => onboardSupportApi.getCAServiceInfo({ id, ...permission }),
-    store: services => {
-      const isStillOpen = (store.getState().onboardSupportState.requestSupportInfo.id ?? 0) === id
-      if (isStillOpen) dispatch(setCAServiceInfo(services || {}))
-    },
+    load: () => onboardSupportApi.getCAServiceInfo({ id: id ?? 0, ...permission }),
+    store: services => isOpenRequest(id) && dispatch(setCAServiceInfo(services)),
   })
 
   useImperativeHandle(ref, () => ({

@@ -7,7 +7,7 @@ import { RowActions } from '#/components/RowActions'
 import { useAppSelector } from '#/store/hooks'
 import { readDay } from '#/utils/typedDay'
 import type { Validated } from '../onboardSupportTypes'
-import { useCADraft } from '../useCADraft'
+import { patchDraft } from '../openRequest'
 import { CardTable } from './CardTable'
 import { EStatementEmailModal } from './EStatementEmailModal'
 import { type EStatement, eStatementFault, eStatementOf, frequencies, noEStatement } from './eStatement'
@@ -15,12 +15,11 @@ import { type EStatement, eStatementFault, eStatementOf, frequencies, noEStateme
 /** Who gets the e-statements of the account. */
 export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
   const services = useAppSelector(state => state.onboardSupportState.serviceCADetailResponse)
-  const { patch } = useCADraft()
   const [statement, setStatement] = useState(() => eStatementOf(services))
   const [fault, setFault] = useState('')
   const [isEditing, setIsEditing] = useState(false)
   const { emails, frequency, startDate } = statement
-  const accountNumber = services.infoAccountNumbers?.[0]?.accountNumber
+  const accountNumber = services.infoAccountNumbers[0]?.accountNumber
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
@@ -32,7 +31,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
 
   const save = (saved: EStatement) => {
     setStatement(saved)
-    patch({
+    patchDraft({
       emailAccountNumber: { email: saved.emails },
       startDate: readDay(saved.startDate)?.getTime(),
       receiveFrequency: saved.frequency,
@@ -42,10 +41,10 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
     const email = emails.filter((_, place) => place !== index)
     if (email.length > 0) {
       setStatement({ ...statement, emails: email })
-      patch({ emailAccountNumber: { email } })
+      patchDraft({ emailAccountNumber: { email } })
     } else {
       setStatement(noEStatement())
-      patch({ emailAccountNumber: { email }, receiveFrequency: '' })
+      patchDraft({ emailAccountNumber: { email }, receiveFrequency: '' })
       setFault('')
     }
   }

@@ -1,7 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { deleteAtOnce } from '#/api/deleteAtOnce'
-import { useDialog } from '#/components/AppDialogProvider'
 import { AppImage } from '#/components/AppImage'
 import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
@@ -10,43 +8,21 @@ import { AppView } from '#/components/AppView'
 import { ImagePager } from '#/components/ImagePager'
 import { ModalChooseFile } from '#/components/ModalChooseFile'
 import { COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
-import { onboardSupportApi } from '../onboardSupportApi'
-import type { ContractFile, RequestId } from '../onboardSupportTypes'
+import type { ContractFile } from '../onboardSupportTypes'
 import { pictureAddress } from '../PictureViewer'
-import { tellFailure } from '../useStatusAction'
 import { PDFView } from './PDFView'
 import { UploadTile } from './UploadTile'
-import { useContractUpload } from './useContractUpload'
+import type { useContractDocument } from './useContractDocument'
 
-type Props = {
-  title: string
-  /** The code that the files are stored under. */
-  profileType: number
-  id: RequestId
-  files: ContractFile[]
-  editable: boolean
-  onChange: (update: (files: ContractFile[]) => ContractFile[]) => void
-}
+type Props = { title: string; list: ReturnType<typeof useContractDocument>; editable: boolean }
 
 /** The files of one document: to look through and, while editing, to add and to delete. */
-export function ImageUploadContract({ title, profileType, id, files, editable, onChange }: Props) {
-  const { showDialog } = useDialog()
+export function ImageUploadContract({ title, list, editable }: Props) {
+  const { files, isUploading, choose, removeAt } = list
   const [isChoosing, setIsChoosing] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
-  const { isUploading, choose } = useContractUpload(id, profileType, stored =>
-    onChange(now => [...now, ...stored]),
-  )
   const name = title.replace('\n', ' ')
   const picture = files.find(file => !isPdf(file))
-
-  const remove = (index: number) =>
-    deleteAtOnce({
-      entries: files,
-      index,
-      change: onChange,
-      call: ({ fileId }) => onboardSupportApi.deleteImageContractCA({ docId: fileId ?? '' }),
-      onFailure: message => showDialog(tellFailure(message)),
-    })
 
   const tile = () => {
     if (isUploading) {
@@ -98,7 +74,7 @@ export function ImageUploadContract({ title, profileType, id, files, editable, o
               : undefined
           }
           onClose={() => setIsOpen(false)}
-          onDelete={editable ? remove : undefined}
+          onDelete={editable ? removeAt : undefined}
           pages={files.map(file =>
             isPdf(file) ? (
               <PDFView item={file} key={file.fileId} />

@@ -3,7 +3,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { FoldCard } from '../FoldCard'
-import { useCADraft } from '../useCADraft'
+import { patchDraft } from '../openRequest'
 import { FieldGrid } from './FieldGrid'
 import { genders } from './genders'
 import { Picker } from './Picker'
@@ -12,7 +12,6 @@ import { TextField } from './TextField'
 /** The account holder; only the position can be changed. */
 export function InfoAccount({ editable }: { editable: boolean }) {
   const { listCommonByCode } = useCommon()
-  const { patch } = useCADraft()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const [title, setTitle] = useState(request.title ?? '')
 
@@ -44,7 +43,7 @@ export function InfoAccount({ editable }: { editable: boolean }) {
             prompt="Chọn chức danh"
             setValue={key => {
               setTitle(key)
-              patch({ title: key })
+              patchDraft({ title: key })
             }}
           />,
         ]}

@@ -3,7 +3,7 @@ import { useAppSelector } from '#/store/hooks'
 import { maskDay } from '#/utils/typedDay'
 import { FoldCard } from '../FoldCard'
 import type { ChiefAccountant, OnboardSupportRequest, Validated } from '../onboardSupportTypes'
-import { useCADraft } from '../useCADraft'
+import { patchDraft } from '../openRequest'
 import { type AccountantField, accountantFields, answers, faultOf, HAS } from './accountantFields'
 import { FieldGrid } from './FieldGrid'
 import { Picker } from './Picker'
@@ -21,7 +21,6 @@ type Faults = { [Field in keyof ChiefAccountant]?: string }
 /** The chief accountant, if there is one. */
 export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props) {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
-  const { patch } = useCADraft()
   const [values, setValues] = useState(() => valuesOf(request))
   const [faults, setFaults] = useState<Faults>({})
   const isStored = request.infoChfAccountant === HAS && !request.isFix
@@ -41,14 +40,14 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
     const has = infoChfAccountant === HAS
     // What has been typed comes back with another "yes".
     setValues({ ...values, infoChfAccountant })
-    patch({ ...(has ? values : valuesOf({})), infoChfAccountant })
+    patchDraft({ ...(has ? values : valuesOf({})), infoChfAccountant })
     setFaults(has ? { ...faults, infoChfAccountant: '' } : {})
   }
   const change = ({ name }: AccountantField, text: string) => {
     const changed = { ...values, [name]: text }
     setValues(changed)
     // At every letter: a button can be touched while the field still has the keyboard.
-    patch(changed)
+    patchDraft(changed)
   }
   const leave = (field: AccountantField, text: string) => {
     change(field, text)
@@ -121,7 +120,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
 const tidy = ({ name }: AccountantField, text: string) =>
   name === 'representNameChfAccountant' ? text.trim().replace(/\s{2,}/g, ' ') : text.trim()
 
-function valuesOf(request: OnboardSupportRequest): ChiefAccountant {
+function valuesOf(request: Partial<OnboardSupportRequest>): ChiefAccountant {
   return {
     infoChfAccountant: request.infoChfAccountant ?? '',
     representNameChfAccountant: request.representNameChfAccountant ?? '',

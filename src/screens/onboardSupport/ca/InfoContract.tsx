@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react'
+import { type Ref, useEffect, useId, useImperativeHandle } from 'react'
 import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
@@ -10,22 +10,13 @@ import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoad
 import { FormCard } from '#/components/FormCard'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
-import { onboardSupportApi } from '../onboardSupportApi'
 import { toggleEnableSendRequestCA } from '../onboardSupportSlice'
-import type { ContractFile, ContractFileSet } from '../onboardSupportTypes'
-import { useCADraft } from '../useCADraft'
 import { tellFailure } from '../useStatusAction'
 import type { ContractTabHandle } from './CAContractTab'
 import { ContractExport } from './ContractExport'
-import {
-  type DocumentKey,
-  documents,
-  isComplete,
-  loadDocuments,
-  needlessFor,
-  uploadsFor,
-} from './contractDocuments'
+import { documents, documentsFor, loadingOrder, needlessFor, uploadsFor } from './contractDocuments'
 import { ImageUploadContract } from './ImageUploadContract'
+import { useContractDocument } from './useContractDocument'
 
 type Props = { ref?: Ref<ContractTabHandle>; editable: boolean; isApprove?: boolean }
 
@@ -34,42 +25,37 @@ export function InfoContract({ ref, editable, isApprove }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
-  const { draft } = useCADraft()
+  const chosen = useAppSelector(state => state.onboardSupportState.updateParamCARequest.infoChfAccountant)
   const id = request.id ?? 0
-  const answer = draft.infoChfAccountant || request.infoChfAccountant || '01'
+  const answer = chosen || request.infoChfAccountant || '01'
 
-  const load = useLoad({ key: ['contractDocuments', id], load: () => loadDocuments(id) })
-  // Kept apart, so that an answer of the server doesn't undo what has been done in the meantime.
-  const [changes, setChanges] = useState<ContractFileSet>({})
-  const files = { ...load.data, ...changes }
+  const lists = {
+    contractOnboard: useContractDocument(id, 'contractOnboard'),
+    appointmentChiefAccountant: useContractDocument(id, 'appointmentChiefAccountant'),
+    identificationChiefAccountant: useContractDocument(id, 'identificationChiefAccountant'),
+    commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant'),
+  }
+  // These lists are filled by no load but their own.
+  const owner = useId()
+  const load = useLoad({
+    key: ['contractDocuments', owner],
+    load: async () => {
+      for (const key of loadingOrder) await lists[key].load()
+    },
+  })
 
-  const maySend = !load.loading && !load.errorString && isComplete(files, answer)
+  const isSettled = !load.loading && !load.errorString && !loadingOrder.some(key => lists[key].isDeleting)
+  const maySend = isSettled && documentsFor(answer).every(key => lists[key].files.length > 0)
   useEffect(() => {
     dispatch(toggleEnableSendRequestCA(maySend))
   }, [dispatch, maySend])
 
   useImperativeHandle(ref, () => ({
     checkEnableSubmit: newAnswer => {
-      const needless = needlessFor(newAnswer)
-      const mayExist = load.loading || needless.some(key => files[key]?.length)
-      setChanges(now => ({ ...now, ...Object.fromEntries(needless.map(key => [key, []])) }))
-      const deletions = needless.map(key =>
-        onboardSupportApi.deleteImageContractCAById({ requestId: id, type: documents[key].type }),
-      )
-      Promise.allSettled(deletions)
-        .then(() => Promise.all(deletions))
-        .catch(({ message }: AppError) => {
-          if (!mayExist) return
-          // They are still part of what would be sent.
-          setChanges({})
-          load.retryPress()
-          showDialog(tellFailure(message))
-        })
+      const drops = needlessFor(newAnswer).map(key => lists[key].drop())
+      Promise.all(drops).catch(({ message }: AppError) => showDialog(tellFailure(message)))
     },
   }))
-
-  const change = (key: DocumentKey, update: (files: ContractFile[]) => ContractFile[]) =>
-    setChanges(now => ({ ...now, [key]: update(now[key] ?? load.data?.[key] ?? []) }))
 
   return (
     <FormCard>
@@ -94,11 +80,8 @@ export function InfoContract({ ref, editable, isApprove }: Props) {
           {uploadsFor(answer).map(key => (
             <ImageUploadContract
               editable={editable}
-              files={files[key] ?? []}
-              id={id}
               key={key}
-              onChange={update => change(key, update)}
-              profileType={documents[key].type}
+              list={lists[key]}
               title={documents[key].title}
             />
           ))}

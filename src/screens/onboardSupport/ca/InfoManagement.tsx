@@ -4,9 +4,10 @@ import { FormCard } from '#/components/FormCard'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
+import { withCode } from '#/utils/withCode'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Industry, Management, Validated } from '../onboardSupportTypes'
-import { useCADraft } from '../useCADraft'
+import { patchDraft } from '../openRequest'
 import { useSupportPermission } from '../useSupportPermission'
 import { FieldGrid } from './FieldGrid'
 import { type Option, Picker } from './Picker'
@@ -18,7 +19,6 @@ const { SECTOR_QELTO, TURNOVER_QELTO } = AppConstants.ONBOARDING_QELTO
 export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { listCommonByCode } = useCommon()
-  const { patch } = useCADraft()
   const [values, setValues] = useState<Management>({
     codeBusinessTypeLst: request.codeBusinessTypeLst ?? '',
     turnover: request.turnover ?? '',
@@ -44,7 +44,7 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
       if (code === values.codeIndustry) industries.retryChildren()
     }
     setValues(changed)
-    patch(changed)
+    patchDraft(changed)
     setFaults({ ...faults, [name]: faultOf(name, code) })
   }
 
@@ -77,13 +77,13 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
             disabled
             key="branch"
             label="Mã chi nhánh"
-            value={codeAndName(request.branchInfoCode, request.branchInfoName)}
+            value={withCode(request.branchInfoCode, request.branchInfoName)}
           />,
           <TextField
             disabled
             key="rm"
             label="Mã RM quản lý"
-            value={codeAndName(request.relationshipManagerId, request.relationshipManagerName)}
+            value={withCode(request.relationshipManagerId, request.relationshipManagerName)}
           />,
         ]}
       />
@@ -110,13 +110,8 @@ function useIndustries(parent: string) {
   }
 }
 
-const optionsOf = (industries: Industry[] | null | undefined): Option[] =>
-  (industries ?? []).map(({ id, loanPurpose }) => ({
-    key: id ?? '',
-    value: `${id ?? ''} - ${loanPurpose ?? ''}`,
-  }))
-
-const codeAndName = (code?: string | null, name?: string | null) => `${code ? `${code} - ` : ''}${name ?? ''}`
+const optionsOf = (industries: Industry[] = []): Option[] =>
+  industries.map(({ id, loanPurpose }) => ({ key: id, value: withCode(id, loanPurpose) }))
 
 const names = ['codeBusinessTypeLst', 'turnover', 'codeIndustry', 'codeIndustrySub'] as const
 

@@ -14,7 +14,7 @@ import type { ContractFile } from '../onboardSupportTypes'
 /** A PDF among the documents: its content is fetched only when somebody wants to read it. */
 export function PDFView({ item }: { item: ContractFile }) {
   const [isRead, setIsRead] = useState(false)
-  if (isRead) return item.uri ? <Pages uri={item.uri} /> : <StoredPages fileId={item.fileId ?? ''} />
+  if (isRead) return item.uri ? <Pages uri={item.uri} /> : <StoredPages fileId={item.fileId} />
   return (
     <AppView style={styles.middle}>
       <AppImage resizeMode="contain" source={AppImages.IC_PDF} style={styles.icon} />

@@ -5,23 +5,21 @@ import { Labelled } from '#/components/Labelled'
 import { useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Validated } from '../onboardSupportTypes'
-import { useCADraft } from '../useCADraft'
+import { patchDraft } from '../openRequest'
 import { CardTable } from './CardTable'
 import { Picker } from './Picker'
 
 /** The package of services, and who of the customer uses them. */
 export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
-  const { codePackageService, lstCorpUserInfo } = useAppSelector(
+  const { codePackageService, lstCorpUserInfo: users } = useAppSelector(
     state => state.onboardSupportState.serviceCADetailResponse,
   )
-  const { patch } = useCADraft()
-  const [chosen, setChosen] = useState(codePackageService ?? '')
+  const [chosen, setChosen] = useState(codePackageService)
   const [fault, setFault] = useState('')
   const packages = useLoad({
     key: ['servicePackages'],
     load: () => onboardSupportApi.getListPackageServiceCA({ menuCode: 'SERVICE_PACKAGE' }),
   })
-  const users = lstCorpUserInfo ?? []
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
@@ -37,14 +35,11 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
         disabled={!editable}
         fault={fault}
         label="Gói dịch vụ"
-        listItem={(packages.data?.listServicePck ?? []).map(({ code, name }) => ({
-          key: code ?? '',
-          value: name ?? '',
-        }))}
+        listItem={(packages.data?.listServicePck ?? []).map(({ code, name }) => ({ key: code, value: name }))}
         prompt="Chọn gói dịch vụ"
         setValue={code => {
           setChosen(code)
-          patch({ codePackageService: code })
+          patchDraft({ codePackageService: code })
           setFault('')
         }}
       />
@@ -63,11 +58,11 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
           }}
           rows={users.map(({ userId, userName, email, phone, roleCode }, index) => [
             index + 1,
-            userId ?? '',
-            userName ?? '',
-            email ?? '',
-            phone ?? '',
-            roleCode ?? '',
+            userId,
+            userName,
+            email,
+            phone,
+            roleCode,
           ])}
         />
       </Labelled>

@@ -1,6 +1,5 @@
 import { AppConstants } from '#/utils/constants'
-import { onboardSupportApi } from '../onboardSupportApi'
-import type { ContractFileSet, RequestId } from '../onboardSupportTypes'
+import type { ContractFileSet } from '../onboardSupportTypes'
 import { HAS, HAS_AFTER, NO } from './accountantFields'
 
 const { PROFILE_SALE_TYPE } = AppConstants
@@ -27,7 +26,7 @@ export const documents: Record<DocumentKey, { title: string; type: number }> = {
 const ofAccountant: DocumentKey[] = ['appointmentChiefAccountant', 'identificationChiefAccountant']
 
 /** The documents that the answer about the chief accountant asks for. */
-const documentsFor = (answer: string): DocumentKey[] =>
+export const documentsFor = (answer: string): DocumentKey[] =>
   answer === HAS ? ['contractOnboard', ...ofAccountant] : ['contractOnboard', 'commitmentChiefAccountant']
 
 /** Those that can be uploaded: without an answer it is the contract alone. */
@@ -38,16 +37,10 @@ export const uploadsFor = (answer: string): DocumentKey[] =>
 export const needlessFor = (answer: string): DocumentKey[] =>
   answer === HAS ? ['commitmentChiefAccountant'] : [...ofAccountant].reverse()
 
-export const isComplete = (files: ContractFileSet, answer: string) =>
-  documentsFor(answer).every(key => !!files[key]?.length)
-
-/** One kind after the other: each answer carries whole files. */
-export async function loadDocuments(requestId: RequestId) {
-  const files: ContractFileSet = {}
-  const keys: DocumentKey[] = ['contractOnboard', ...[...ofAccountant].reverse(), 'commitmentChiefAccountant']
-  for (const key of keys) {
-    const answer = await onboardSupportApi.getImageContractCA({ requestId, type: documents[key].type })
-    files[key] = answer?.[key] ?? []
-  }
-  return files
-}
+/** They are loaded one after the other: each answer carries whole files. */
+export const loadingOrder: DocumentKey[] = [
+  'contractOnboard',
+  'identificationChiefAccountant',
+  'appointmentChiefAccountant',
+  'commitmentChiefAccountant',
+]

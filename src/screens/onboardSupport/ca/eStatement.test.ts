@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
+import { asServiceCADetail } from '../onboardSupportTypes'
 import { eStatementFault, eStatementOf } from './eStatement'
 import { rowFaults } from './rowFaults'
 import { isEmail } from './rules'
@@ -18,7 +19,11 @@ test.each([
 })
 
 test.each([undefined, null, 'soon'])('they begin today where the server says %s', startDate => {
-  expect(eStatementOf({ startDate })).toEqual({ emails: [], frequency: '', startDate: day(0) })
+  expect(eStatementOf(asServiceCADetail({ startDate }))).toEqual({
+    emails: [],
+    frequency: '',
+    startDate: day(0),
+  })
 })
 
 test('addresses must be right and differ by more than their case', () => {

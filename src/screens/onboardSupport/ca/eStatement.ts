@@ -17,8 +17,8 @@ export function eStatementOf({
 }: ServiceCADetail): EStatement {
   const start = dayjs(startDate)
   return {
-    emails: infoAccountNumbers?.[0]?.email ?? [],
-    frequency: receiveFrequency ?? '',
+    emails: infoAccountNumbers[0]?.email ?? [],
+    frequency: receiveFrequency,
     startDate: written(startDate && start.isValid() ? start : dayjs()),
   }
 }

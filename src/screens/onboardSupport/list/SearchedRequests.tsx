@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
 import { AppMaterialIcon } from '#/components/AppMaterialIcon'
@@ -6,7 +5,6 @@ import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
 import { colors, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
@@ -14,7 +12,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import type { OnboardSupportListRequest, OnboardSupportRequest } from '../onboardSupportTypes'
 import { useSupportPermission } from '../useSupportPermission'
 import { SupportSearchPanel } from './SupportSearchPanel'
-import type { SupportList } from './supportLists'
+import { readCriteria, type SupportList } from './supportLists'
 
 const PAGE_SIZE = 10
 
@@ -42,24 +40,19 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     dispatch(list.setRequest(defaults))
   })
 
-  // Further pages belong to the search that found the first, whatever has been typed since.
-  const asked = useRef(defaults)
   const { retryPress, ...paged } = usePagedList({
     enabled: isAllowed,
     rows,
-    load: async pageNumber => {
-      if (pageNumber === 0) asked.current = { ...defaults, ...list.request(store.getState()) }
-      const reply = await list.fetch({ ...asked.current, pageNumber })
-      const rows = reply?.content ?? []
-      return { rows, pages: rows.length < PAGE_SIZE ? pageNumber + 1 : Number.POSITIVE_INFINITY }
+    criteria: () => ({ ...defaults, ...readCriteria(list) }),
+    load: async (pageNumber, request) => {
+      const { content } = await list.fetch({ ...request, pageNumber })
+      return { rows: content, pages: content.length < PAGE_SIZE ? pageNumber + 1 : Number.POSITIVE_INFINITY }
     },
-    store: (page, pageNumber) => {
-      const before = pageNumber === 0 ? [] : list.rows(store.getState())
-      dispatch(list.setRows([...before, ...page.rows]))
-    },
+    store: (page, pageNumber) =>
+      dispatch(list.setRows(pageNumber === 0 ? page.rows : [...rows, ...page.rows])),
   })
   const search = (criteria: Partial<OnboardSupportListRequest>) => {
-    dispatch(list.setRequest({ ...list.request(store.getState()), ...criteria }))
+    dispatch(list.setRequest({ ...readCriteria(list), ...criteria }))
     retryPress()
   }
 

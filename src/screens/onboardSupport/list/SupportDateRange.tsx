@@ -6,7 +6,6 @@ import { DayField } from '#/components/DayField'
 import { errorDialog } from '#/components/errorDialog'
 import type { DateBound } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
 import { COLORS, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import type { SupportList } from './supportLists'
@@ -20,7 +19,7 @@ type Props = { list: SupportList; onTyping: (isTyping: boolean) => void }
 export function SupportDateRange({ list, onTyping }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
-  const { startDate, endDate } = useAppSelector(list.request)
+  const request = useAppSelector(list.request)
 
   const refusalOf = (name: string, day: Date, [start, end]: DateBound[]) => {
     if (day < oldest) return `${name} không hợp lệ`
@@ -29,7 +28,6 @@ export function SupportDateRange({ list, onTyping }: Props) {
   }
   const field = (side: 'startDate' | 'endDate', name: string) => {
     const change = (day: DateBound) => {
-      const request = list.request(store.getState())
       const range = { startDate: toDay(request.startDate), endDate: toDay(request.endDate), [side]: day }
       const refusal = day && refusalOf(name, day, [range.startDate, range.endDate])
       if (refusal) showDialog(errorDialog(refusal))
@@ -44,7 +42,7 @@ export function SupportDateRange({ list, onTyping }: Props) {
         onFocus={() => onTyping(true)}
         onInvalid={() => showDialog(errorDialog(`${name} không hợp lệ`))}
         placeholder={name}
-        value={toDay(side === 'startDate' ? startDate : endDate)}
+        value={toDay(request[side])}
       />
     )
   }

@@ -73,6 +73,7 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
           disabled={isTypingDay}
           icon="magnify"
           onPress={pressSearch}
+          repeats
           style={styles.button}
         />
       </AppView>

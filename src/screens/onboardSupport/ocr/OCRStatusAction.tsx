@@ -9,6 +9,7 @@ import { COLORS, colors } from '#/theme/tokens'
 import { NoteAction } from '../NoteAction'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { RequestId, SupportStatusChange } from '../onboardSupportTypes'
+import { noCorrections } from '../openRequest'
 import { StatusCard } from '../StatusCard'
 import { useStatusAction } from '../useStatusAction'
 import { useSupportPermission } from '../useSupportPermission'
@@ -37,7 +38,7 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
   const change = useStatusAction()
 
   const ask = (step: string, done: string, more?: Partial<SupportStatusChange>) => {
-    const body = { mst: '', name: '', gttt: '', date: '', reason: '', ...more, step, ...permission }
+    const body = { ...noCorrections, reason: '', ...more, step, ...permission }
     change({
       call: () => onboardSupportApi.updateRequestSupport(id, body),
       done,
@@ -89,7 +90,7 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
       case '05':
         return (
           <>
-            {deepLink && <DeepLink link={deepLink} />}
+            {!!deepLink && <DeepLink link={deepLink} />}
             {status === '04' && complete}
           </>
         )

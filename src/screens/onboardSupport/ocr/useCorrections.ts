@@ -2,13 +2,11 @@ import { useEffect, useRef, useState } from 'react'
 import { useDialog } from '#/components/AppDialogProvider'
 import { errorDialog } from '#/components/errorDialog'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { setUpdateRequestSupportParams } from '../onboardSupportSlice'
 import type { Corrections } from '../onboardSupportTypes'
+import { noCorrections, patchCorrections } from '../openRequest'
 import { checkCorrection, type Refusal } from './checkCorrection'
-
-const none: Corrections = { mst: '', name: '', gttt: '', date: '' }
 
 const elsewhere = 'Vui lòng liên hệ khách hàng để mở trên ZidudizOV'
 const refusals: Record<number, Refusal> = {
@@ -25,7 +23,7 @@ export function useCorrections() {
     state => state.onboardSupportState.requestSupportInfo,
   )
   const accepted = useAppSelector(state => state.onboardSupportState.updateRequestSupportParams)
-  const [texts, setTexts] = useState(none)
+  const [texts, setTexts] = useState(noCorrections)
   const [isChecking, setIsChecking] = useState(false)
   const asked = useRef<string>(undefined)
 
@@ -45,8 +43,7 @@ export function useCorrections() {
     setTexts(current => ({ ...current, [field]: text }))
   }
   const accept = (field: keyof Corrections, text: string) => {
-    const { updateRequestSupportParams } = store.getState().onboardSupportState
-    dispatch(setUpdateRequestSupportParams({ ...none, ...updateRequestSupportParams, [field]: text }))
+    patchCorrections({ [field]: text })
     setTexts(current => ({ ...current, [field]: text }))
   }
   const refuse = (field: keyof Corrections, { title, message }: Refusal) => {
@@ -78,7 +75,7 @@ export function useCorrections() {
     else if (text !== asked.current) checkNumber(text)
   }
 
-  const fields = Object.keys(none) as (keyof Corrections)[]
+  const fields = Object.keys(noCorrections) as (keyof Corrections)[]
   return {
     texts,
     isChecking,
@@ -87,7 +84,7 @@ export function useCorrections() {
     /** Forgets them all, for another start. */
     clear: () => {
       forgetCheck()
-      setTexts(none)
+      setTexts(noCorrections)
       dispatch(setUpdateRequestSupportParams({}))
     },
     /** Whether there are any, and all pass their tests: also the one being typed, which the press hands over. */

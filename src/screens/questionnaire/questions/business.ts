@@ -1,5 +1,5 @@
 import type { LendingRecord } from '../questionnaireTypes'
-import { otherOption, type Section, type TextQuestion, unanswered, yesNo } from './questionTypes'
+import { type Option, otherOption, type Section, type TextQuestion, unanswered, yesNo } from './questionTypes'
 
 /** Only manufacturers have facilities. */
 export const isManufacturer = ({ question5Child1 }: LendingRecord) => question5Child1?.answer === '0'
@@ -11,6 +11,20 @@ const facility = (caption: string, missing: string): Omit<TextQuestion, 'key'> =
 })
 
 /** What the customer does, with whom and against whom. */
+export const competitiveCriteria: Option[] = [
+  { label: 'Giá cả' },
+  { label: 'Chất lượng' },
+  { label: 'Công nghệ' },
+  { label: 'Dịch vụ khuyến mãi' },
+  { label: 'Thị hiếu khách hàng' },
+  otherOption({
+    name: 'answer6Text',
+    placeholder: 'Nhập nội dung khác',
+    maxLength: 5000,
+    lines: 4,
+  }),
+]
+
 export const business: Section[] = [
   {
     title: 'III. Hoạt động kinh doanh của Doanh nghiệp',
@@ -108,19 +122,7 @@ export const business: Section[] = [
             kind: 'several',
             inRow: true,
             missing: unanswered,
-            options: [
-              { label: 'Giá cả' },
-              { label: 'Chất lượng' },
-              { label: 'Công nghệ' },
-              { label: 'Dịch vụ khuyến mãi' },
-              { label: 'Thị hiếu khách hàng' },
-              otherOption({
-                name: 'answer6Text',
-                placeholder: 'Nhập nội dung khác',
-                maxLength: 5000,
-                lines: 4,
-              }),
-            ],
+            options: competitiveCriteria,
           },
         ],
       },

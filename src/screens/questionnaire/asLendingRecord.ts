@@ -1,0 +1,48 @@
+import { asList, asRecord, asText, maybe, maybeText, type Reader } from '#/api/answers'
+import { changedPartner } from './partners'
+import { asConclusion, asEvidenceFile, type LendingRecord } from './questionnaireTypes'
+
+/** What is null has not been answered. */
+const ifAnswered =
+  <Value>(asValue: Reader<Value>) =>
+  (value: unknown) =>
+    maybe(asValue)(value) ?? undefined
+
+const asWords = (value: unknown) => maybeText(value) ?? undefined
+const asAnswer = (value: unknown) => (Array.isArray(value) ? asList(asText)(value) : asWords(value))
+
+const asEntry = asRecord({
+  label: asWords,
+  answer: asAnswer,
+  answerLabel: asAnswer,
+  answer2Check: asAnswer,
+  answer2Text: asAnswer,
+  answer3Text: asAnswer,
+  answer3Text1: asAnswer,
+  answer3Text2: asAnswer,
+  answer4Text: asAnswer,
+  answer6Text: asAnswer,
+})
+
+const asPartner = asRecord({ partner: asText, merchandise: asText, year: asText, method: asText })
+
+/** Whether a partner is complete is not taken on trust, nor that the positions differ. */
+const asPartners = (value: unknown) =>
+  asList(asPartner)(value).map((partner, position) => changedPartner({ ...partner, position }))
+
+const asOthers = asRecord({
+  question8: ifAnswered(asRecord({ label: asWords, answer: asPartners })),
+  conclude: ifAnswered(asConclusion),
+  fileImage: ifAnswered(asList(asEvidenceFile)),
+  fileIDs: ifAnswered(asList(id => id)),
+})
+
+/** Stored answers, which another application may have written. */
+export const asLendingRecord: Reader<LendingRecord> = value => {
+  const record = asOthers(value)
+  const questions = Object.entries(record).filter(([key]) => /^question(?!8$)\d+(Child\d)?$/.test(key))
+  return {
+    ...record,
+    ...Object.fromEntries(questions.map(([key, entry]) => [key, ifAnswered(asEntry)(entry)])),
+  }
+}
