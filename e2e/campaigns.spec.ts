@@ -29,7 +29,7 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   expect(body(await loaded)).toEqual({
     page: 0,
     size: 10,
-    campaignId: '301',
+    campaignId: 301,
     customerCode: '',
     customerType: null,
     taxCode: '',
@@ -49,10 +49,10 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   const saved = page.waitForRequest(UPDATE)
   await button(page, 'Lưu').click()
   expect(body(await saved)).toEqual({
-    campaignId: '301',
+    campaignId: 301,
     note: 'Chờ quyết toán năm',
     approachingResult: '3',
-    id: some,
+    id: expect.any(Number),
     type: 'CALL',
     rmCode: '',
     rmBranchCode: '',
@@ -62,6 +62,18 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   await expect(row(page, '18219855')).toContainText('Chờ quyết toán năm')
   await page.getByRole('link', { name: '18219855' }).click()
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18219855&segment=/)
+})
+
+test('nothing is asked about a campaign whose id would leave its path', async ({ page }) => {
+  const asked: string[] = []
+  page.on(
+    'request',
+    request => /sme-campaign|branchesByUserPermission/.test(request.url()) && asked.push(request.url()),
+  )
+  await logIn(page, { address: '/CampaignDetails?id=..' })
+  await expect(page.getByRole('heading', { name: 'Chiến dịch/ Chi tiết chiến dịch' })).toBeVisible()
+  await expect(page.getByText('Không có dữ liệu').last()).toBeVisible()
+  expect(asked).toEqual([])
 })
 
 test('a lead opens even where it has neither a code nor a tax number', async ({ page }) => {

@@ -1,6 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, logIn } from './app'
 
+const SUGGESTIONS = '**/coaching/findAll'
 const SAVE = '**/coaching/plan'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
@@ -32,6 +33,15 @@ test('a manager finds an RM below standard and books a meeting', async ({ page }
   await expect(form.getByText('Phạm Thị Lan')).toBeVisible()
 })
 
+test('a failure is told, also after there was nobody to coach', async ({ page }) => {
+  await page.route(SUGGESTIONS, route => route.fulfill({ json: [] }))
+  await logIn(page, { address: '/Coaching' })
+  await expect(page.getByText('Không có dữ liệu')).toBeVisible()
+  await fail(page, SUGGESTIONS)
+  await button(page, 'Thử lại').click()
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+})
+
 test('an RM plans a month; what was typed outlives a refused save', async ({ page }) => {
   await logIn(page, { address: '/Coaching' })
   await tab(page, 'Đặt kế hoạch sau coaching').click()
@@ -57,7 +67,10 @@ test('an RM plans a month; what was typed outlives a refused save', async ({ pag
       expect.objectContaining({ target: 95, error: '', rmTitleCode: 'CVTTTM' }),
     ],
   })
-  await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
+  await expect(
+    page.getByRole('row').filter({ hasText: 'Thu dịch vụ' }).getByRole('cell', { name: '95' }),
+  ).toBeVisible()
+  await expect(page.getByRole('cell', { name: 'Nguyễn Thu Hà' })).toBeVisible()
 
   // Another month waits for a search.
   await button(page, 'Chỉnh sửa').click()

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { fail, logIn } from './app'
+import { drawnAfter, fail, logIn } from './app'
 
 const UNITS = '**/branches/getBranchByDomain*'
 
@@ -102,12 +102,28 @@ test('the customer dashboard keeps to what was chosen last, and goes on after a 
   await choose(page, /^CN cấp 2/, /Thái Hà/)
   await expect(pie).toHaveAttribute('aria-label', shown ?? '')
 
+  // A look-up that fails leaves the charts as they were.
   await fail(page, '**/findRMInBranches', 'Chưa tra được RM', 1)
+  const refused = page.waitForResponse('**/findRMInBranches')
   await page.getByRole('radio', { name: 'RM' }).click()
-  await expect(page.getByText('Chưa tra được RM')).toBeVisible()
-  await expect(pie).toBeHidden()
+  await drawnAfter(page, refused)
+  await expect(pie).toHaveAttribute('aria-label', shown ?? '')
+  await expect(page.getByText('Chưa tra được RM')).toBeHidden()
+  const ofRm = asked(page, PROFILE)
   await page.getByRole('radio', { name: 'RM' }).click()
-  await expect(pie).toBeVisible()
+  expect((await ofRm).rmCode).toBe('RM00412')
+})
+
+test('another month can be picked where the movement has no figures', async ({ page }) => {
+  await page.route(`**/${MOVEMENT}?*`, route => route.fulfill({ body: '' }), { times: 1 })
+  await logIn(page)
+  const empty = page.waitForResponse(`**/${MOVEMENT}?*`)
+  await page.getByRole('tab', { name: 'Dashboard khách hàng' }).click()
+  await drawnAfter(page, empty)
+  await page.getByRole('button', { name: /^Thời điểm báo cáo/ }).click()
+  await page.getByRole('radio', { name: 'T1', exact: true }).click()
+  await page.getByRole('button', { name: 'Xác nhận' }).click()
+  await expect(page.getByRole('img', { name: /^Biểu đồ dịch chuyển Qelto/ })).toBeVisible()
 })
 
 test('the KPI follow the chosen end, RM and kind of period', async ({ page }) => {

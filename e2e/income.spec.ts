@@ -82,6 +82,29 @@ test('income that arrives late or fails does not stand for the period chosen sin
   await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d\d\/\d{4} /)
 })
 
+test('the income lists are numbered by the server and dated by the page, the business lists by neither', async ({
+  page,
+}) => {
+  const rows = Array.from({ length: 11 }, (_, place) => ({
+    STT: 77 + place,
+    CUSTOMER_ID: 100 + place,
+    D_SNAPSHOT_DT: place < 10 ? '15/05/2026' : '14/05/2026',
+  }))
+  await page.route('**/revenue/table*', route => route.fulfill({ json: rows }))
+  await page.route('**/business-dashboard-top-loan', route => route.fulfill({ json: { data: rows } }))
+  await logIn(page)
+  for (const [tab, number, title] of [
+    ['Dashboard doanh thu', '87', 'Hôm nay(14/05)'],
+    ['Dashboard kinh doanh', '11', 'Hôm nay(15/05/2026)'],
+  ] as const) {
+    await page.getByRole('tab', { name: tab }).click()
+    const table = page.getByRole('table', { name: tab.endsWith('thu') ? /trước rủi ro/ : /dư nợ/ })
+    await table.getByRole('button', { name: 'Trang 2' }).click()
+    await expect(table.getByRole('cell').first()).toHaveText(number)
+    await expect(table.getByText(title)).toBeVisible()
+  }
+})
+
 test('a manager compares the balances of branches and of their RMs', async ({ page }) => {
   // A branch where nobody works.
   await page.route('**/findRMInBranches', async route => {

@@ -16,7 +16,7 @@ type Indicator = { itemName: string; unitName: string; step: number }
 const indicators: Indicator[] = [
   { itemName: 'Dư nợ tăng thêm', unitName: 'Triệu VND', step: 250 },
   { itemName: 'Số khách hàng giải ngân mới', unitName: 'Khách hàng', step: 1 },
-  { itemName: 'Huy động vốn bình quân', unitName: 'Triệu VND', step: 400 },
+  { itemName: 'Huy động vốn bình quân', unitName: 'VND', step: 400_000_000_000 },
   { itemName: 'Phí dịch vụ', unitName: 'Triệu VND', step: 12.5 },
 ]
 
@@ -72,8 +72,9 @@ const [main, withoutFile, bare, broken] = campaigns
 export const unitsIn = ({ region }: Campaign, seen = units) =>
   seen.filter(unit => !region || unit.region === region)
 
+/** Paths and push messages hold the id as a text. */
 export function findCampaign(id: string | number) {
-  const found = campaigns.find(campaign => campaign.id === Number(id))
+  const found = campaigns.find(campaign => `${campaign.id}` === `${id}`)
   if (!found) refuse('Không tìm thấy chiến dịch')
   return found
 }
@@ -101,7 +102,14 @@ export const listed = (campaign: Campaign) => {
 
 export function detailed(campaign: Campaign) {
   const { id, name, region, parent, creator, targets } = campaign
-  if (campaign === bare) return { id, name }
+  if (campaign === bare) {
+    const lists = {
+      campaignRmLevels: null,
+      campaignItemAllocations: [{}],
+      campaignAttachments: [{ fileId: 9, fileName: null }],
+    }
+    return { id, name, code: id, status: null, content: null, ...lists }
+  }
   if (campaign === broken) refuse('Không lấy được thông tin chiến dịch. Vui lòng thử lại sau.')
   const extensions = [...Object.keys(files), ...(campaign === withoutFile ? ['lost.pdf'] : [])]
   return {

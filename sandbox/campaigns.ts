@@ -84,8 +84,8 @@ function listedCustomer({ id, company, result, note, approached }: Assignment) {
     approachingTime: approached,
     approachingResult: result,
     note,
-    rmCode: rm?.code,
-    rmName: rm?.fullName,
+    rmCode: rm?.code ?? null,
+    rmName: rm?.fullName ?? null,
     rmBranchName: unitName(company.branch),
   }
 }
@@ -143,13 +143,13 @@ export function addCampaigns(app: Sandbox) {
 
   app.post('/sale/v1.0/sme-campaign/view/item/allocation', async c => {
     const { page: number, size } = c.req.query()
-    const { campaignId, type } = await c.req.json<{ campaignId: string; type: number }>()
+    const { campaignId, type } = await c.req.json<{ campaignId: string | number; type: number }>()
     const targets = type === 2 ? targetsByUnit : targetsByRm
     return c.json(page<object>(targets(findCampaign(campaignId), c.var.user), number, size))
   })
 
   app.post('/sale/v1.0/sme-campaign/view/item/sum', async c => {
-    const { campaignId } = await c.req.json<{ campaignId: string }>()
+    const { campaignId } = await c.req.json<{ campaignId: string | number }>()
     return c.json([totalTargets(findCampaign(campaignId), c.var.user)])
   })
 
@@ -164,9 +164,9 @@ export function addCampaigns(app: Sandbox) {
   })
 
   app.put('/customer-org/v1.0/sme-campaign/:id/update-customer-assignment', async c => {
-    type Update = { id: string; approachingResult: string; note?: string | null }
+    type Update = { id: unknown; approachingResult: string; note?: string | null }
     const { id, approachingResult, note = null } = await c.req.json<Update>()
-    const found = assignedIn(c.req.param('id'), c.var.user).find(entry => entry.id === Number(id))
+    const found = assignedIn(c.req.param('id'), c.var.user).find(entry => entry.id === id)
     if (!found) refuse('Khách hàng không còn trong chiến dịch')
     if (found.company.code === FAILING) refuse('Không lưu được kết quả tiếp cận. Vui lòng thử lại sau.')
     Object.assign(found, { result: approachingResult, note, approached: instant(dayjs()) })

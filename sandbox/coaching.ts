@@ -51,7 +51,7 @@ function planOf(rm: Person, month: string) {
     rmCode: rm.code,
     ...levelOf(rm),
     rmName: rm.fullName,
-    hrsCode: rm.hrsCode,
+    hrsCode: Number(rm.hrsCode),
     branchCode: rm.branch,
     branchName: unitName(rm.branch),
     ...(place < 2
@@ -61,7 +61,7 @@ function planOf(rm: Person, month: string) {
     coachingTopicCode: code,
     coachingTopicName: name,
     target: place === 0 ? null : random.number(14, 24) * 5,
-    notes: random.pick(['', `Gặp ${random.number(2, 5)} khách hàng mỗi tuần`]),
+    notes: random.pick([null, `Gặp ${random.number(2, 5)} khách hàng mỗi tuần`]),
   }))
 }
 
@@ -86,10 +86,13 @@ export function addCoaching(app: Sandbox) {
 
   app.post('/kpi/v1.0/coaching/plan', async c => {
     const { data } = await c.req.json<{ data: Plan[] }>()
-    if (data.some(({ target }) => Number(target) > 200)) refuse('Mục tiêu coaching không được vượt quá 200%')
+    if (data.some(({ target }) => (target ?? 0) > 200)) refuse('Mục tiêu coaching không được vượt quá 200%')
     const stored = data.map(({ id, target, notes }) => {
       const plan = plans.find(({ id: known, rmCode }) => known === id && rmCode === c.var.user.code)
-      return plan && Object.assign(plan, { target, notes })
+      if (!plan) return undefined
+      // What is stored knows no names.
+      const { rmCode, rmLevelCode, rmTitleCode, coachingTopicCode } = Object.assign(plan, { target, notes })
+      return { rmCode, rmLevelCode, rmTitleCode, coachingTopicCode, target, notes }
     })
     return c.json(stored.filter(Boolean))
   })

@@ -3,7 +3,7 @@
  * swings around its mean, so that neighbouring days are alike and a net change is the difference of two days.
  */
 import dayjs, { type Dayjs } from 'dayjs'
-import { about, type Company, customers } from './companies'
+import { about, type Company, customers, SPARSE } from './companies'
 import type { Sandbox } from './kit'
 import { seeded } from './random'
 import { type Person, unitName, units, unitsOf } from './staff'
@@ -62,7 +62,7 @@ function profileOf(found: Company[]) {
     nbrCstOustnd: count(company => hasBalance(company, 'LOAN')),
     nbrCstQelto: count(company => daysOfRest(company) !== undefined),
     nbrCstPayroll: count(company => about(company, 'payroll').chance(24)),
-    nbrCstNew: count(({ status }) => status === 'NEW'),
+    nbrCstNew: count(({ status }) => status === 'NEW') ?? null,
     nbrCstActiveQeltoF: rested(1, 1000),
     nbrCstActiveQelto30D: rested(1, 30),
     nbrCstActiveQelto60D: rested(31, 60),
@@ -132,6 +132,15 @@ function top<Row extends Ranked>(rows: Row[], column: string, direction?: string
 }
 
 const listed = (company: Company, day?: Dayjs) => {
+  if (company.code === SPARSE) {
+    return {
+      CUSTOMER_ID: Number(SPARSE),
+      CST_NM: company.name,
+      BRANCH_NAME_CAP1: null,
+      D_SNAPSHOT_DT: day?.format(DATE),
+      segment: null,
+    }
+  }
   const unit = units.find(({ code }) => code === company.branch)
   return {
     CUSTOMER_ID: company.code,

@@ -7,11 +7,11 @@ import { people } from './staff'
 const DATE = 'DD/MM/YYYY'
 
 /** Code, name, unit and the usual target of a month. */
-const items: [string, string, string, number][] = [
+const items: [string | number, string, string | null, number][] = [
   ['1', 'Dư nợ bình quân', 'Tỷ đồng', 180],
   ['2', 'Huy động vốn bình quân', 'Tỷ đồng', 240],
   ['3', 'Thu dịch vụ và KDNT', 'Triệu đồng', 650],
-  ['4', 'Khách hàng mới', 'KH', 12],
+  [4, 'Khách hàng mới', null, 12],
   ['10', 'Khách hàng có giao dịch Qelto', 'KH', 40],
   ['BL', 'Doanh số bảo lãnh', 'Tỷ đồng', 25],
   ['TQT', 'Doanh số thanh toán quốc tế', 'Nghìn USD', 320],
@@ -47,6 +47,8 @@ function scoreOf(rm: string, date: Dayjs, period: Period) {
 
 function detailsOf(rm: string, dates: Dayjs[], period: Period) {
   return items.flatMap(([itemCode, itemName, unitName, usual]) => {
+    // Not all items write their months alike.
+    const month = itemCode === 'BL' ? DATE : 'MM/YYYY'
     const rows = dates.map(date => {
       const entrustValue = period === 'month' ? usual : Math.ceil(usual / 4)
       const entrustPoint = scoreOf(`${rm} ${itemCode}`, date, period)
@@ -54,7 +56,7 @@ function detailsOf(rm: string, dates: Dayjs[], period: Period) {
         itemCode,
         itemName,
         unitName,
-        bussiessDate: date.format(period === 'month' ? 'MM/YYYY' : 'YYYY-MM-DD'),
+        bussiessDate: date.format(period === 'month' ? month : 'YYYY-MM-DD'),
         month: date.month() + 1,
         year: date.year(),
         entrustValue,

@@ -32,13 +32,17 @@ const products: Record<string, string[]> = {
   BH: ['Bảo hiểm hàng hóa', 'Bảo hiểm sức khỏe nhân viên'],
 }
 
+const LARGEST = 125_480_500_000_000
+
 function productsOf(company: Company, index: number) {
   const random = about(company, 'warnings')
   const count = company.code === RICH ? 12 : random.number(0, 2)
-  return Array.from({ length: company.code === SPARSE ? 1 : count }, () => {
+  return Array.from({ length: company.code === SPARSE ? 1 : count }, (_, place) => {
     const type = random.pick(Object.keys(products))
-    const amount = random.number(1, 900) * 10_000_000
-    const days = random.number(-8, 30)
+    const usual = random.number(1, 900) * (index % 7 === 3 ? 1_000_000_000 : 10_000_000)
+    const drawn = random.number(-8, 30)
+    // Near the top of the list stands an amount of fifteen digits.
+    const [amount, days] = company.code === RICH && place === 0 ? [LARGEST, -8] : [usual, drawn]
     return {
       company,
       isLead: prospects.includes(company),
@@ -77,7 +81,7 @@ function listedProduct({ company, isLead, days, ...warning }: (typeof dueProduct
   return {
     ...(isLead
       ? { leadCode: code, businessRegistrationNumber: registrationNumber }
-      : { customerCode: code, taxCode, segment }),
+      : { customerCode: isSparse ? Number(code) : code, taxCode, segment }),
     customerName: name,
     typeName: warning.type,
     sla: days,
@@ -129,7 +133,7 @@ const proposals = borrowers.map(company => {
       TIME_USED: used,
       TAT_ETE: String(target),
       END_DT: dayjs().add(left, 'day').format('YYYY/MM/DD 17:00:00'),
-      NOTI: random.pick(['1', '2', '3', '4']),
+      NOTI: random.pick(['1', '2', 3, '4']),
       RM_NAME: fullNameOf(company.rm),
       BRANCH_NAME_CAP2: unitName(company.branch),
     },
@@ -138,7 +142,8 @@ const proposals = borrowers.map(company => {
 
 const commitments = borrowers.map(company => {
   const random = about(company, 'commitment')
-  const loan = random.number(10, 600) * 50_000_000
+  const usual = random.number(10, 600) * 50_000_000
+  const loan = company.code === RICH ? LARGEST : usual
   const target = loan * 1.2
   const real = Math.round(target * random.number(20, 130)) / 100
   const isKept = real >= target

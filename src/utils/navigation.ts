@@ -100,15 +100,15 @@ export type RootRoutes = {
   OnboardSupportDetail:
     | { id?: number | string; isApprove?: boolean; mstInfo?: string; step?: string }
     | undefined
-  CampaignDetails: { id: string; tab?: string }
+  CampaignDetails: { id?: number | string | null; tab?: string } | undefined
   DiaLogCamPaign: {
     labelExploit: string
     valueExploit: string
-    campaignId: string
-    id: string
+    campaignId?: number | string | null
+    id?: number | string | null
     note?: string | null
   }
-  ListCustomerV3: { branchCode: string; id: string }
+  ListCustomerV3: { branchCode: number | string; id?: number | string | null }
   ZoriLendingForm: {
     code: string
     statusQuestion: string

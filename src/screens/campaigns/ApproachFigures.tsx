@@ -1,16 +1,15 @@
 import { usePagedList } from '#/api/usePagedList'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
-import { convertString } from '#/utils/empty'
 import { campaignApi } from './campaignApi'
-import type { ApproachResultRow } from './campaignTypes'
+import type { ApproachResultRow, CampaignId } from './campaignTypes'
 import { useCampaignPermission } from './useCampaignPermission'
 
 type Props = {
-  campaignId: string
+  campaignId: CampaignId
   by: 'branch' | 'rm'
   /** Without it, all that the user may see. */
-  branchCode?: string
+  branchCode?: number | string
   onPressRow?: (row: ApproachResultRow) => void
 }
 
@@ -32,7 +31,7 @@ export function ApproachFigures({ campaignId, by, branchCode, onPressRow }: Prop
         regions: [],
       }
       const { content, totalPages } = await campaignApi.getDataKQTC(query, campaignId)
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
   return <DataTable {...figures} columns={[number, ...names[by], ...counts]} onPressRow={onPressRow} />
@@ -56,11 +55,11 @@ const names: Record<Props['by'], Column[]> = {
 const count = (title: string, field: keyof ApproachResultRow, unit = ''): Column => ({
   title,
   align: 'right',
-  cell: row => `${convertString(row[field])}${unit}`,
+  cell: row => `${row[field]}${unit}`,
 })
 
 const counts: Column[] = [
-  { title: 'Vùng', cell: row => row.region ?? '' },
+  { title: 'Vùng', cell: row => row.region },
   count('SLKH chưa có code', 'countCustomerNotCode'),
   count('SLKH đã có code', 'countCustomerHadCode'),
   count('Tổng KH được PG', 'totalCustomerAssigned'),

@@ -6,17 +6,16 @@ import { DataTable } from '#/components/DataTable'
 import { FullText } from '#/components/FullText'
 import type { TableColumn } from '#/components/TableRow'
 import { sizes } from '#/theme/tokens'
-import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
 import { campaignApi } from './campaignApi'
-import type { CampaignCustomerRow } from './campaignTypes'
+import type { CampaignCustomerRow, CampaignId } from './campaignTypes'
 import { ResultPicker } from './ResultPicker'
 import { useCampaignPermission } from './useCampaignPermission'
 
 /** The customers and leads of a campaign. An RM records what came of approaching them. */
-export function AssignedCustomers({ campaignId, canRecord }: { campaignId: string; canRecord: boolean }) {
+export function AssignedCustomers({ campaignId, canRecord }: { campaignId: CampaignId; canRecord: boolean }) {
   const navigation = useAppNavigation()
   const permission = useCampaignPermission()
   const customers = usePagedList({
@@ -34,26 +33,22 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: strin
         ...permission,
       }
       const { content, totalPages } = await campaignApi.getDataKHtow(query, campaignId)
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
 
   const open = ({ customerCode, leadCode, segment, businessRegistrationNumber }: CampaignCustomerRow) => {
     if (customerCode) {
-      navigation.navigate('CustomerDetail', { customerCode, segment: segment ?? '' })
+      navigation.navigate('CustomerDetail', { customerCode, segment })
     } else if (leadCode) {
-      navigation.navigate('PotentialCustomerDetail', {
-        action: 'VIEW',
-        leadCode,
-        businessRegistrationNumber: businessRegistrationNumber ?? '',
-      })
+      navigation.navigate('PotentialCustomerDetail', { action: 'VIEW', leadCode, businessRegistrationNumber })
     }
   }
   /** A missing code or number looks like no link, yet it may be all that leads to a lead. */
-  const orOpener = (text: CampaignCustomerRow['taxCode'], row: CampaignCustomerRow) =>
+  const orOpener = (text: string, row: CampaignCustomerRow) =>
     text || (
       <AppTouchableOpacity
-        accessibilityLabel={row.customerName ?? undefined}
+        accessibilityLabel={row.customerName}
         onPress={() => open(row)}
         role="link"
         style={styles.opener}
@@ -62,19 +57,13 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: strin
       </AppTouchableOpacity>
     )
   const record = ({ id, note }: CampaignCustomerRow, labelExploit: string, valueExploit: string) =>
-    navigation.navigate('DiaLogCamPaign', {
-      labelExploit,
-      valueExploit,
-      campaignId,
-      id: convertString(id),
-      note,
-    })
+    navigation.navigate('DiaLogCamPaign', { labelExploit, valueExploit, campaignId, id, note })
 
   const columns: TableColumn<CampaignCustomerRow>[] = [
     { title: 'STT', width: 60, cell: (_, index) => index + 1 },
     { title: 'Mã số thuế', width: 120, cell: row => orOpener(row.taxCode, row), onPress: open },
     { title: 'Mã KH(Code T24)', width: 120, cell: row => orOpener(row.customerCode, row), onPress: open },
-    { title: 'Tên khách hàng', weight: 2, cell: row => row.customerName ?? '', bold: true },
+    { title: 'Tên khách hàng', weight: 2, cell: row => row.customerName, bold: true },
     {
       title: 'Thời điểm tiếp cận',
       width: 130,

@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { logUsage } from '#/store/usageLog'
 import { useReloadFlag } from '#/store/useReloadFlag'
-import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -35,13 +34,12 @@ export function Campaign() {
   const campaigns = usePagedList({
     load: async page => {
       const { content, totalPages } = await campaignApi.getListCampaign({ page, size: 10, ...permission })
-      return { rows: content ?? [], pages: totalPages }
+      return { rows: content, pages: totalPages }
     },
   })
   useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), campaigns.retryPress)
 
-  const open = ({ id }: CampaignRecord) =>
-    navigation.navigate('CampaignDetails', { tab: '0', id: convertString(id) })
+  const open = ({ id }: CampaignRecord) => navigation.navigate('CampaignDetails', { tab: '0', id })
 
   return (
     <AppView style={styles.screen}>
@@ -53,7 +51,7 @@ export function Campaign() {
 const columns = (open: (campaign: CampaignRecord) => void): TableColumn<CampaignRecord>[] => [
   { title: 'STT', width: 60, cell: (_, index) => index + 1 },
   { title: 'Mã chiến dịch', weight: 1.2, cell: row => row.code || <AppText>---</AppText>, onPress: open },
-  { title: 'Tên chiến dịch', weight: 2.1, cell: row => row.name ?? '', bold: true },
+  { title: 'Tên chiến dịch', weight: 2.1, cell: row => row.name, bold: true },
   { title: 'Chiến dịch liên quan', weight: 1.8, cell: row => row.parentCampaignName || '---' },
   { title: 'Trạng thái', weight: 1.2, cell: row => <Status status={row.status} /> },
   {

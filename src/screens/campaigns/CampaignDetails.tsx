@@ -3,11 +3,13 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { DetailHeader } from '#/components/DetailHeader'
 import { PagedTabs } from '#/components/PagedTabs'
-import { colors, spacing } from '#/theme/tokens'
+import { colors, radii, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
-import { campaignApi } from './campaignApi'
+import { campaignApi, isCampaignId } from './campaignApi'
+import { asCampaign, type CampaignId } from './campaignTypes'
 import { DetailAction } from './DetailAction'
 import { GeneralDetailTab } from './GeneralDetailTab'
 import { ServicesProduct } from './ServicesProduct'
@@ -16,24 +18,34 @@ import { useCampaignPermission } from './useCampaignPermission'
 
 /** One campaign: what it declares, what it asks of whom, and how far its customers are approached. */
 export function CampaignDetails() {
-  const { params } = useRoute<RouteProp<RootRoutes, 'CampaignDetails'>>()
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'CampaignDetails'>>()
   // A notification may open another campaign in place of this one.
   return (
     <AppView style={styles.screen}>
       <DetailHeader title="Chiến dịch/ Chi tiết chiến dịch" />
-      <CampaignPages firstPage={Number(params.tab) || 0} id={params.id} key={JSON.stringify(params)} />
+      {isCampaignId(params.id) ? (
+        <CampaignPages firstPage={Number(params.tab) || 0} id={params.id} key={JSON.stringify(params)} />
+      ) : (
+        <AppViewWithErrorAndLoading isNodata styleNodata={styles.refusal} />
+      )}
     </AppView>
   )
 }
 
-function CampaignPages({ id, firstPage }: { id: string; firstPage: number }) {
+const unknownCampaign = asCampaign({})
+
+function CampaignPages({ id, firstPage }: { id: CampaignId; firstPage: number }) {
   const [current, setCurrent] = useState(firstPage)
   const { data, ...detail } = useLoad({
     key: ['campaign', id],
     load: () => campaignApi.getDetallCampaign(id),
   })
-  const { data: CheckRM, ...role } = useManagedBranches()
-  const campaign = data ?? {}
+  const permission = useCampaignPermission()
+  const { data: CheckRM, ...role } = useLoad({
+    key: ['managedBranches', permission],
+    load: () => campaignApi.getCheckRM(permission),
+  })
+  const campaign = data ?? unknownCampaign
   const retryPress = () => {
     for (const load of [detail, role]) if (load.errorString) load.retryPress()
   }
@@ -64,18 +76,7 @@ function CampaignPages({ id, firstPage }: { id: string; firstPage: number }) {
   )
 }
 
-/** The branches that the user manages: an RM has none. Nothing is known before the answer. */
-function useManagedBranches() {
-  const permission = useCampaignPermission()
-  return useLoad({
-    key: ['managedBranches', permission],
-    load: async () => {
-      const branches = await campaignApi.getCheckRM(permission)
-      return Array.isArray(branches) ? branches : []
-    },
-  })
-}
-
 const styles = StyleSheet.create({
+  refusal: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
   screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })

@@ -4,7 +4,7 @@ import { AppView } from '#/components/AppView'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 
 type Props = {
-  facts: Record<string, string | null | undefined>
+  facts: Record<string, string>
   /** Gives the first fact the room of several. */
   firstWeight?: number
 }

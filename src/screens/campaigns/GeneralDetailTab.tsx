@@ -38,18 +38,18 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
           <CampaignFacts
             facts={{
               'Chỉ tiêu chiến dịch': campaign.itemName,
-              'Đối tượng tham gia': list(campaign.campaignRmLevels?.map(level => level.rmLevelName)),
+              'Đối tượng tham gia': list(campaign.campaignRmLevels.map(level => level.rmLevelName)),
             }}
             firstWeight={2}
           />
-          <TargetTable targets={campaign.campaignItemAllocations ?? []} />
+          <TargetTable targets={campaign.campaignItemAllocations} />
           <CampaignFacts
             facts={{
               'SLA phân giao KH (ngày)': days(campaign.slaManager),
               'SLA tiếp cận KH (ngày)': days(campaign.slaRm),
               'Quy mô chiến dịch': campaign.scope === 'CHI_NHANH' ? 'Vùng' : 'Toàn hàng',
               'Khu vực': campaign.areaCode,
-              'Chi nhánh': list(campaign.campaignBranchCodes?.map(branch => branch.branchCode)),
+              'Chi nhánh': list(campaign.campaignBranchCodes.map(branch => branch.branchCode)),
             }}
           />
           <AppView style={styles.papers}>
@@ -67,8 +67,8 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
               )}
             </Paper>
             <Paper title="Văn bản liên quan chiến dịch">
-              {campaignAttachments?.map(({ fileId, fileName }) => (
-                <AttachmentItem item={{ fileId, name: fileName }} key={fileId} />
+              {campaignAttachments.map(({ fileId, fileName }, place) => (
+                <AttachmentItem item={{ fileId, name: fileName }} key={place} />
               ))}
             </Paper>
           </AppView>
@@ -89,8 +89,8 @@ function Paper({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-const list = (names: (string | null | undefined)[] = []) => names.filter(Boolean).join(',')
-const days = (count: number | null | undefined) => (count ? `${count} Ngày` : '')
+const list = (names: string[]) => names.filter(Boolean).join(',')
+const days = (count: number) => (count ? `${count} Ngày` : '')
 
 const styles = StyleSheet.create({
   box: {

@@ -23,7 +23,7 @@ export function ResultPicker({ customer, disabled, onChoose }: Props) {
   const hasResult = options.some(({ key }) => key === chosen)
   return (
     <CompPopupAnim
-      accessibilityLabel={`Kết quả tiếp cận ${convertString(customerName)}`}
+      accessibilityLabel={`Kết quả tiếp cận ${customerName}`}
       disabled={disabled}
       imageName={AppImages.DROP_DOWN_V2}
       isHaveSearch={false}
@@ -35,7 +35,7 @@ export function ResultPicker({ customer, disabled, onChoose }: Props) {
       popupMenuStyle={styles.menu}
       prompt="Chọn kết quả"
       reportsSame
-      selectedIndex={hasResult ? convertString(chosen) : ''}
+      selectedIndex={hasResult ? chosen : ''}
       styleProps={styles.field}
       styleTriggerText={styles.text}
     />

@@ -4,15 +4,15 @@ import { AppView } from '#/components/AppView'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { spacing } from '#/theme/tokens'
-import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { ApproachFigures } from './ApproachFigures'
 import { AssignedCustomers } from './AssignedCustomers'
 import { getloadTab3 } from './campaignSlice'
+import type { CampaignId } from './campaignTypes'
 import { ViewSwitch } from './ViewSwitch'
 
 type Props = {
-  id: string
+  id: CampaignId
   /** The branches that the user manages; an RM has none. Missing as long as nobody knows. */
   CheckRM?: unknown[]
 }
@@ -51,7 +51,7 @@ export function ServicesProduct({ id, CheckRM }: Props) {
           onPressRow={
             isManager
               ? ({ branchCode }) =>
-                  navigation.navigate('ListCustomerV3', { branchCode: convertString(branchCode), id })
+                  navigation.navigate('ListCustomerV3', { branchCode: branchCode ?? '', id })
               : undefined
           }
         />

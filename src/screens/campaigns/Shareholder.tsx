@@ -7,18 +7,18 @@ import { TableRow } from '#/components/TableRow'
 import { spacing } from '#/theme/tokens'
 import { allocationColumns, totalsColumns } from './allocationColumns'
 import { campaignApi } from './campaignApi'
-import type { AllocationQuery, CampaignAllocationRow, CampaignItemHeader } from './campaignTypes'
+import type { AllocationQuery, CampaignAllocationRow, CampaignId, CampaignItemHeader } from './campaignTypes'
 import { useCampaignPermission } from './useCampaignPermission'
 import { ViewSwitch } from './ViewSwitch'
 
 /** One indicator still fits on the screen. */
 const FITTING_COLUMNS = 6
 
-type TableHead = { headers: CampaignItemHeader[]; totals?: (number | null)[] }
+type TableHead = { headers: CampaignItemHeader[]; totals?: CampaignAllocationRow['value'] }
 type TablePage = { rows: CampaignAllocationRow[]; pages?: number; head?: TableHead }
 
 /** What each branch or each RM is to reach of the campaign's targets. */
-export function Shareholder({ id }: { id: string }) {
+export function Shareholder({ id }: { id: CampaignId }) {
   const permission = useCampaignPermission()
   const [type, setType] = useState<AllocationQuery['type']>(2)
   const [{ headers, totals }, setHead] = useState<TableHead>({ headers: [] })
@@ -52,7 +52,7 @@ export function Shareholder({ id }: { id: string }) {
 
 async function loadRows(query: AllocationQuery, page: number): Promise<TablePage> {
   const { content, totalPages } = await campaignApi.getDataTabtow(query, { page, size: 10 })
-  return { rows: content ?? [], pages: totalPages }
+  return { rows: content, pages: totalPages }
 }
 
 /** Titles, totals and the first rows, one after the other. Each is asked for whatever became of the last. */
@@ -65,8 +65,8 @@ async function loadTable(query: AllocationQuery): Promise<TablePage> {
   const headers = await campaignApi.getDetaHeard(query.campaignId).catch(note)
   const totals = await campaignApi.getDataSum(query).catch(note)
   const first = await loadRows(query, 0).catch(note)
-  if (!first || failures.length > 0) throw failures.at(-1)
-  return { ...first, head: { headers: headers ?? [], totals: totals?.length === 1 ? totals[0] : undefined } }
+  if (!headers || !first || failures.length > 0) throw failures.at(-1)
+  return { ...first, head: { headers, totals } }
 }
 
 const styles = StyleSheet.create({ page: { flex: 1, gap: spacing.normal } })

@@ -29,7 +29,7 @@ export function allocationColumns(
   rows: CampaignAllocationRow[],
 ): Column[] {
   const [first, ...widths] = headers.length === 1 ? [110, 200, 260, 260, 200] : [60, 150, 220, 220, 150]
-  const count = Math.max(headers.length, ...rows.map(({ value }) => value?.length ?? 0))
+  const count = Math.max(headers.length, ...rows.map(({ value }) => value.length))
   return [
     { title: 'STT', width: first, cell: (_, index) => index + 1 },
     ...names[type].map(
@@ -38,10 +38,10 @@ export function allocationColumns(
     ...Array.from({ length: count }, (_, index): Column => {
       const header = headers[index]
       return {
-        title: header ? `${header.itemName ?? ''} (${header.unitName ?? ''})` : '',
+        title: header ? `${header.itemName} (${header.unitName})` : '',
         width: 250,
         align: 'right',
-        cell: row => parseNumber(row.value?.[index]),
+        cell: row => parseNumber(row.value[index]),
       }
     }),
   ]

@@ -1,18 +1,19 @@
+import { asList, asNothing, asPage, maybe, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
 import type { Permission } from '#/session/usePermission'
-import type {
-  AllocationQuery,
-  ApproachResultQuery,
-  ApproachResultRow,
-  ApproachResultUpdate,
-  CampaignAllocationRow,
-  CampaignCustomerQuery,
-  CampaignCustomerRow,
-  CampaignItemHeader,
-  CampaignPage,
-  CampaignRecord,
+import {
+  type AllocationQuery,
+  type ApproachResultQuery,
+  type ApproachResultUpdate,
+  asAllocationRow,
+  asApproachResult,
+  asCampaign,
+  asCampaignCustomer,
+  asItemHeader,
+  type CampaignCustomerQuery,
+  type CampaignId,
 } from './campaignTypes'
 
 const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints
@@ -20,48 +21,54 @@ const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints
 type Paging = { page: number; size: number }
 type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: string; rsId: string }
 
+/** Whether anything can be asked about a campaign of this id, which may come from a push message. */
+export const isCampaignId = (id: CampaignId) => withId(MS_SALE.DETALL_CAMPAIGN, id) !== undefined
+
+/** What is no list names no branch. */
+const asBranches = (answer: unknown): unknown[] => (Array.isArray(answer) ? answer : [])
+
+/** The totals are the one list inside a list; any other answer has none. */
+const asTotals = (answer: unknown) =>
+  Array.isArray(answer) && answer.length === 1 && Array.isArray(answer[0])
+    ? asList(maybeNumber)(answer[0])
+    : undefined
+
 export const campaignApi = {
   getListCampaign: (query: Permission & Paging) =>
-    apiClient.get<CampaignPage<CampaignRecord>>(MS_SALE.CAMPAIGN, query),
+    apiClient.get(MS_SALE.CAMPAIGN, query).then(asPage(asCampaign)),
 
-  getDetallCampaign: (id: string) =>
-    apiClient.get<CampaignRecord | null>(withId(MS_SALE.DETALL_CAMPAIGN, id)),
+  getDetallCampaign: (id: CampaignId) =>
+    apiClient.get(withId(MS_SALE.DETALL_CAMPAIGN, id)).then(maybe(asCampaign)),
 
   /** The branches that the user manages; an RM has none. */
-  getCheckRM: (query: Permission) => apiClient.get<unknown>(MS_CATEGORY.CHECK_RM, query),
+  getCheckRM: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(asBranches),
 
   /** The indicators that the campaign sets targets for. */
-  getDetaHeard: (id: string) =>
-    apiClient.get<CampaignItemHeader[] | null>(withId(MS_SALE.DETALL_CAMPAIGN_HEARD, id)),
+  getDetaHeard: (id: CampaignId) =>
+    apiClient.get(withId(MS_SALE.DETALL_CAMPAIGN_HEARD, id)).then(asList(asItemHeader)),
 
   getDataTabtow: (body: AllocationQuery, params: Paging) =>
-    apiClient.post<CampaignPage<CampaignAllocationRow>>(MS_SALE.DETALL_CAMPAIGN_DATA, body, {
-      params,
-      timeout: 20_000,
-    }),
+    apiClient
+      .post(MS_SALE.DETALL_CAMPAIGN_DATA, body, { params, timeout: 20_000 })
+      .then(asPage(asAllocationRow)),
 
-  /** A list that holds the list of totals. */
-  getDataSum: (body: AllocationQuery) =>
-    apiClient.post<(number | null)[][] | null>(MS_SALE.DETALL_CAMPAIGN_SUM, body),
+  getDataSum: (body: AllocationQuery) => apiClient.post(MS_SALE.DETALL_CAMPAIGN_SUM, body).then(asTotals),
 
-  getDataKHtow: (body: CampaignCustomerQuery, id: string) =>
-    apiClient.post<CampaignPage<CampaignCustomerRow>>(
-      withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/customer-assignment'),
-      body,
-    ),
+  getDataKHtow: (body: CampaignCustomerQuery, id: CampaignId) =>
+    apiClient
+      .post(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/customer-assignment'), body)
+      .then(asPage(asCampaignCustomer)),
 
-  getDataKQTC: (body: ApproachResultQuery, id: string) =>
-    apiClient.post<CampaignPage<ApproachResultRow>>(
-      withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/approaching-result'),
-      body,
-    ),
+  getDataKQTC: (body: ApproachResultQuery, id: CampaignId) =>
+    apiClient
+      .post(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/approaching-result'), body)
+      .then(asPage(asApproachResult)),
 
-  putUpdateCampaign: (body: ApproachResultUpdate, id: string) =>
-    apiClient.put<unknown>(
-      withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/update-customer-assignment'),
-      body,
-    ),
+  putUpdateCampaign: (body: ApproachResultUpdate, id: CampaignId) =>
+    apiClient
+      .put(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/update-customer-assignment'), body)
+      .then(asNothing),
 
   /** The answer to the satisfaction survey; `rsId` names the function that it rates. */
-  postEvaluate: (rating: Rating) => apiClient.post(MS_CATEGORY.EALUATE, rating),
+  postEvaluate: (rating: Rating) => apiClient.post(MS_CATEGORY.EALUATE, rating).then(asNothing),
 }

@@ -4,6 +4,6 @@ const statuses: Record<string, { text: string; color: string }> = {
 }
 
 /** How a campaign stands: whatever is neither under way nor in preparation is over. */
-export function campaignStatus(status: string | null | undefined) {
-  return statuses[status ?? ''] ?? { text: 'Đã hết hạn', color: 'red' }
+export function campaignStatus(status: string) {
+  return statuses[status] ?? { text: 'Đã hết hạn', color: 'red' }
 }

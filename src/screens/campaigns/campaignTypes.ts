@@ -1,67 +1,69 @@
+import { asCount, asList, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/answers'
 import type { Permission } from '#/session/usePermission'
 
-type Text = string | null
-type Day = string | number | null
+/** It goes back to the server in the type in which it came. */
+export type CampaignId = ReturnType<typeof asSent>
+
+const asItemAllocation = asRecord({ itemName: asText, unitName: asText, entrustValue: maybeNumber })
+export type CampaignItemAllocation = ReturnType<typeof asItemAllocation>
 
 /** A sale campaign. The list and the detail carry different members of it, and any may be missing. */
-export type CampaignRecord = {
-  id?: string | number
-  code?: Text
-  name?: Text
-  status?: Text
-  startDate?: Day
-  endDate?: Day
-  branchName?: Text
+export const asCampaign = asRecord({
+  id: asSent,
+  code: asText,
+  name: asText,
+  status: asText,
+  startDate: asSent,
+  endDate: asSent,
+  branchName: asText,
 
   // In the list
-  parentCampaignName?: Text
-  createdRMCode?: Text
-  createdFullName?: Text
+  parentCampaignName: asText,
+  createdRMCode: asText,
+  createdFullName: asText,
 
   // In the detail
-  parentCampaign?: Text
-  rmCode?: Text
-  fullName?: Text
-  branchCode?: Text
-  content?: Text
-  scope?: Text
-  areaCode?: Text
+  parentCampaign: asText,
+  rmCode: asText,
+  fullName: asText,
+  branchCode: asText,
+  content: asText,
+  scope: asText,
+  areaCode: asText,
   /** Days that a manager has for assigning the customers, and an RM for approaching them. */
-  slaManager?: number | null
-  slaRm?: number | null
-  itemName?: Text
-  campaignRmLevels?: { rmLevelName?: Text }[] | null
-  campaignBranchCodes?: { branchCode?: Text }[] | null
-  campaignItemAllocations?: CampaignItemAllocation[] | null
-  campaignAttachments?: CampaignAttachment[] | null
-}
-
-export type CampaignItemAllocation = { itemName?: Text; unitName?: Text; entrustValue?: number | null }
-export type CampaignAttachment = { fileId: string | number; fileName: string }
-
-export type CampaignPage<Row> = { content?: Row[] | null; totalPages?: number }
+  slaManager: asCount,
+  slaRm: asCount,
+  itemName: asText,
+  campaignRmLevels: asList(asRecord({ rmLevelName: asText })),
+  campaignBranchCodes: asList(asRecord({ branchCode: asText })),
+  campaignItemAllocations: asList(asItemAllocation),
+  campaignAttachments: asList(asRecord({ fileId: asSent, fileName: asText })),
+})
+export type CampaignRecord = ReturnType<typeof asCampaign>
 
 /** Asks for the targets by branch (2) or by RM (3). */
-export type AllocationQuery = Permission & { campaignId: string; type: 2 | 3 }
+export type AllocationQuery = Permission & { campaignId: CampaignId; type: 2 | 3 }
 
-export type CampaignItemHeader = { itemName?: Text; unitName?: Text }
+export const asItemHeader = asRecord({ itemName: asText, unitName: asText })
+export type CampaignItemHeader = ReturnType<typeof asItemHeader>
 
 /** What one branch or RM is to reach. */
-export type CampaignAllocationRow = {
-  branchCode?: Text
-  branchName?: Text
-  parentBranchName?: Text
-  region?: Text
-  rmCode?: Text
-  rmName?: Text
+export const asAllocationRow = asRecord({
+  branchCode: maybeText,
+  branchName: maybeText,
+  parentBranchName: maybeText,
+  region: maybeText,
+  rmCode: maybeText,
+  rmName: maybeText,
   /** One for each indicator, in the order of the headers. */
-  value?: (number | null)[] | null
-}
+  value: asList(maybeNumber),
+})
+export type CampaignAllocationRow = ReturnType<typeof asAllocationRow>
 
 export type CampaignCustomerQuery = Permission & {
   page: number
   size: number
-  campaignId: string
+  campaignId: CampaignId
   customerCode: string
   customerType: null
   taxCode: string
@@ -71,28 +73,29 @@ export type CampaignCustomerQuery = Permission & {
 }
 
 /** A customer or lead assigned to a campaign. */
-export type CampaignCustomerRow = {
+export const asCampaignCustomer = asRecord({
   /** Of the assignment. */
-  id: string | number
-  taxCode?: Text
-  customerCode?: Text
-  leadCode?: Text
-  customerName?: Text
-  segment?: Text
-  businessRegistrationNumber?: Text
-  approachingTime?: Day
-  approachingResult?: Text
-  note?: Text
-  rmCode?: Text
-  rmName?: Text
-  rmBranchName?: Text
-}
+  id: asSent,
+  taxCode: asText,
+  customerCode: asText,
+  leadCode: asText,
+  customerName: asText,
+  segment: asText,
+  businessRegistrationNumber: asText,
+  approachingTime: asSent,
+  approachingResult: asText,
+  note: maybeText,
+  rmCode: asText,
+  rmName: asText,
+  rmBranchName: asText,
+})
+export type CampaignCustomerRow = ReturnType<typeof asCampaignCustomer>
 
 export type ApproachResultQuery = Permission & {
   page: number
   size: number
-  campaignId: string
-  branchCodes: string[]
+  campaignId: CampaignId
+  branchCodes: (string | number)[]
   rmCodes: string[]
   percent: null
   /** Rows by RM, else by branch. */
@@ -100,26 +103,27 @@ export type ApproachResultQuery = Permission & {
   regions: string[]
 }
 
-/** How many of the assigned customers a branch or an RM has approached. */
-export type ApproachResultRow = {
-  branchCode?: Text
-  branchName?: Text
-  rmCode?: Text
-  rmName?: Text
-  region?: Text
-  countCustomerNotCode?: number | null
-  countCustomerHadCode?: number | null
-  totalCustomerAssigned?: number | null
-  countCustomerNotApproached?: number | null
-  countCustomerApproached?: number | null
-  percentApproaching?: number | string | null
-}
+/** How many of the assigned customers a branch or an RM has approached; the figures are shown as they come. */
+export const asApproachResult = asRecord({
+  branchCode: asSent,
+  branchName: asText,
+  rmCode: asText,
+  rmName: asText,
+  region: asText,
+  countCustomerNotCode: asText,
+  countCustomerHadCode: asText,
+  totalCustomerAssigned: asText,
+  countCustomerNotApproached: asText,
+  countCustomerApproached: asText,
+  percentApproaching: asText,
+})
+export type ApproachResultRow = ReturnType<typeof asApproachResult>
 
 export type ApproachResultUpdate = {
-  campaignId: string
-  note?: Text
+  campaignId: CampaignId
+  note: CampaignCustomerRow['note']
   approachingResult: string
-  id: string
+  id: CampaignCustomerRow['id']
   type: 'CALL'
   rmCode: ''
   rmBranchCode: ''

@@ -1,12 +1,8 @@
-import { useRef } from 'react'
 import { RowContactMenu } from '#/activity/RowContactMenu'
 import { AppText } from '#/components/AppText'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
-import { useCommon } from '#/session/AppCommonProvider'
-import { store } from '#/store/store'
 import { COLORS, colors } from '#/theme/tokens'
-import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
@@ -14,19 +10,24 @@ import { orDashes } from './orDashes'
 import { TypeBadge } from './TypeBadge'
 import { useWarningList } from './useWarningList'
 import { warningApiV2 } from './warningApiV2'
-import type { ProductWarningSearch, WarningProductDTO } from './warningTypes'
+import type { WarningProductDTO } from './warningTypes'
 
 /** Guarantees, loans, savings, insurance and the like that are coming due. */
 export function ProductWarnings() {
   const navigation = useAppNavigation()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.WARNING)?.rsid ?? ''
-  // Further pages belong to the search that found the first, whatever the panel holds by then.
-  const search = useRef<ProductWarningSearch>(undefined)
-  const warnings = useWarningList(async page => {
-    const asked = page > 0 && search.current ? { ...search.current, page } : readSearch(rsId)
-    search.current = asked
-    const answer = await warningApiV2.getListOnboard(asked)
-    return { rows: answer?.content ?? [], pages: answer?.totalPages }
+  const warnings = useWarningList(async (criteria, permission, page) => {
+    const { content, totalPages } = await warningApiV2.getListOnboard({
+      page,
+      size: 10,
+      ...permission,
+      searchAdvanced: criteria.searchAdvanced,
+      typeWarning: criteria.typeWarning,
+      status: criteria.status,
+      dueDate: criteria.businessDate,
+      listBranch: criteria.BranchCode,
+      listRm: criteria.RmCode,
+    })
+    return { rows: content, pages: totalPages }
   })
 
   const open = (row: WarningProductDTO) => {
@@ -34,37 +35,17 @@ export function ProductWarnings() {
     if (customerCode) {
       navigation.navigate('CustomerDetail', {
         customerCode,
-        segment: segment ?? '',
-        taxCode: taxCode ?? undefined,
+        segment,
+        taxCode: taxCode || undefined,
         // Where the customer's products are.
         tab: '2',
       })
     }
     if (leadCode) {
-      navigation.navigate('PotentialCustomerDetail', {
-        action: 'VIEW',
-        leadCode,
-        businessRegistrationNumber: businessRegistrationNumber ?? '',
-      })
+      navigation.navigate('PotentialCustomerDetail', { action: 'VIEW', leadCode, businessRegistrationNumber })
     }
   }
   return <DataTable {...warnings} columns={columns} growing onPressRow={open} />
-}
-
-function readSearch(rsId: string): ProductWarningSearch {
-  const criteria = store.getState().warningSliceV2
-  return {
-    page: 0,
-    size: 10,
-    rsId,
-    scope: 'VIEW',
-    searchAdvanced: criteria.searchAdvanced,
-    typeWarning: criteria.typeWarning,
-    status: criteria.status,
-    dueDate: criteria.businessDate,
-    listBranch: criteria.BranchCode,
-    listRm: criteria.RmCode,
-  }
 }
 
 const columns: TableColumn<WarningProductDTO>[] = [
@@ -93,7 +74,7 @@ const columns: TableColumn<WarningProductDTO>[] = [
 ]
 
 function DaysLeft({ days }: { days: WarningProductDTO['sla'] }) {
-  const left = Number(days ?? 0)
+  const left = days ?? 0
   const color = left > 0 ? COLORS.chartAAA : left < 0 ? colors.red : COLORS.yellow900
   return <AppText style={{ color }}>{days}</AppText>
 }

@@ -1,9 +1,6 @@
 import { RowContactMenu } from '#/activity/RowContactMenu'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
-import { useCommon } from '#/session/AppCommonProvider'
-import { store } from '#/store/store'
-import { AppConstants } from '#/utils/constants'
 import { parseNumber } from '#/utils/numbers'
 import { withCode } from '#/utils/withCode'
 import { orDashes } from './orDashes'
@@ -15,16 +12,13 @@ import type { RevenueCommitmentRow } from './warningTypes'
 
 /** What customers have promised to bring to the bank in return for their loans, and how far they are. */
 export function RevenueCommitments() {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.WARNING)?.rsid ?? ''
-  const commitments = useWarningList(async () => {
-    const state = store.getState()
-    const { searchAdvanced, evaluate } = state.warningSliceV2
-    const answer = await warningApiV2.getListWarningDT({
-      ...reportSearch(state, rsId),
-      customerInf: searchAdvanced,
-      status: evaluate,
+  const commitments = useWarningList(async (criteria, permission) => {
+    const { content } = await warningApiV2.getListWarningDT({
+      ...reportSearch(criteria, permission),
+      customerInf: criteria.searchAdvanced,
+      status: criteria.evaluate,
     })
-    return { rows: sortByCustomer(answer?.content ?? []) }
+    return { rows: sortByCustomer(content) }
   })
   return <DataTable {...commitments} columns={columns} growing sideways />
 }
@@ -35,7 +29,7 @@ const columns: TableColumn<RevenueCommitmentRow>[] = [
   { title: 'STT', width: 45, cell: (_, index) => index + 1 },
   { title: 'Code - Tên KH', width: 220, cell: row => withCode(row.CST_CODE, row.CST_NAME), bold: true },
   { title: 'Loại cảnh báo', width: 150, cell: () => 'Cảnh báo quản trị' },
-  { title: 'Mã PA', width: 100, cell: row => row.LOAN_ID ?? '' },
+  { title: 'Mã PA', width: 100, cell: row => row.LOAN_ID },
   { title: 'Loại PA', width: 160, cell: row => orDashes(row.ID_TYPE) },
   { title: 'Ngày giải ngân\nđầu tiên', width: 180, align: 'center', cell: row => orDashes(row.FRST_DSBR_DT) },
   { title: 'Tần suất đánh giá', width: 180, cell: row => orDashes(row.FREQUENCY) },
@@ -68,5 +62,4 @@ const columns: TableColumn<RevenueCommitmentRow>[] = [
 ]
 
 /** A name without its code tells nothing. */
-const coded = (code: string | null | undefined, name: string | null | undefined) =>
-  code ? `${code} - ${name ?? ''}` : '---'
+const coded = (code: string, name: string) => (code ? `${code} - ${name}` : '---')

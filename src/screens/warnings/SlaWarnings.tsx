@@ -2,9 +2,6 @@ import { RowContactMenu } from '#/activity/RowContactMenu'
 import { AppText } from '#/components/AppText'
 import { DataTable } from '#/components/DataTable'
 import type { TableColumn } from '#/components/TableRow'
-import { useCommon } from '#/session/AppCommonProvider'
-import { store } from '#/store/store'
-import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { withCode } from '#/utils/withCode'
 import { orDashes } from './orDashes'
@@ -16,17 +13,14 @@ import type { SlaWarningRow } from './warningTypes'
 
 /** Credit proposals, with the time that is left until the whole process has to end. */
 export function SlaWarnings() {
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.WARNING)?.rsid ?? ''
-  const warnings = useWarningList(async () => {
-    const state = store.getState()
-    const { searchAdvanced, status, businessDateV2 } = state.warningSliceV2
-    const answer = await warningApiV2.getListSLA({
-      ...reportSearch(state, rsId),
-      findCustomer: searchAdvanced,
-      status,
-      dueTime: businessDateV2,
+  const warnings = useWarningList(async (criteria, permission) => {
+    const { content } = await warningApiV2.getListSLA({
+      ...reportSearch(criteria, permission),
+      findCustomer: criteria.searchAdvanced,
+      status: criteria.status,
+      dueTime: criteria.businessDateV2,
     })
-    return { rows: sortByTime(answer?.content ?? []) }
+    return { rows: sortByTime(content) }
   })
   return <DataTable {...warnings} columns={columns} growing sideways />
 }
@@ -70,8 +64,8 @@ const DaysLeft = ({ days }: { days: SlaWarningRow['RMAN_TIME'] }) => (
   <AppText style={{ color: '#25BA89' }}>{Number.isNaN(days) ? '---' : days}</AppText>
 )
 
-function dayOf(end: SlaWarningRow['END_DT']) {
-  const day = dayjs(end ?? null, 'YYYY/MM/DD HH:mm:ss')
+function dayOf(end: string) {
+  const day = dayjs(end, 'YYYY/MM/DD HH:mm:ss')
   return day.isValid() ? day.format('DD/MM/YYYY') : '---'
 }
 
@@ -82,7 +76,7 @@ const stages: Record<string, { text: string; color: string }> = {
   '4': { text: 'Khâu xét duyệt đã quá 70% thời gian tại chi nhánh', color: '#EB2D4B' },
 }
 
-function Stage({ stage }: { stage: SlaWarningRow['NOTI'] }) {
-  const { text, color } = stages[stage ?? ''] ?? { text: stage ? '' : '---', color: '#FF7B2C' }
+function Stage({ stage }: { stage: string }) {
+  const { text, color } = stages[stage] ?? { text: stage ? '' : '---', color: '#FF7B2C' }
   return <AppText style={{ color }}>{text}</AppText>
 }

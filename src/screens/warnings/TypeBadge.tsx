@@ -4,18 +4,19 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 
+/** Each text has a contrast of 4.5 on its ground. */
 const hues: Record<string, { backgroundColor: string; color: string }> = {
-  'Bảo lãnh': { backgroundColor: '#eaebfb', color: '#8b90e5' },
-  'Tín dụng': { backgroundColor: '#f7f6fd', color: '#9080f9' },
-  'Tiết kiệm': { backgroundColor: '#f6fafe', color: '#9cbdea' },
-  TTTM: { backgroundColor: '#f8e6d1', color: '#edb37d' },
-  'Tái tục bảo hiểm': { backgroundColor: '#f8eaec', color: '#e3a4af' },
-  'Định giá lại tài sản': { backgroundColor: '#d5d9f7', color: '#465bfa' },
-  'Bảo hiểm': { backgroundColor: '#effaf4', color: '#a7e2b7' },
+  'Bảo lãnh': { backgroundColor: '#eaebfb', color: '#545bd9' },
+  'Tín dụng': { backgroundColor: '#f7f6fd', color: '#6b55f7' },
+  'Tiết kiệm': { backgroundColor: '#f6fafe', color: '#2c71cf' },
+  TTTM: { backgroundColor: '#f8e6d1', color: '#9c5616' },
+  'Tái tục bảo hiểm': { backgroundColor: '#f8eaec', color: '#be3a51' },
+  'Định giá lại tài sản': { backgroundColor: '#d5d9f7', color: '#2c44f9' },
+  'Bảo hiểm': { backgroundColor: '#effaf4', color: '#2a8042' },
 }
 
 /** The name of a warning's type, each in its own hue. */
-export function TypeBadge({ type }: { type: string | null | undefined }) {
+export function TypeBadge({ type }: { type: string }) {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.WARNING_TYPE_LIST)
   const name = types?.find(({ value }) => value === type)?.name ?? ''
   return (

@@ -7,7 +7,6 @@ import { SearchPanel } from '#/components/SearchPanel'
 import { useCommon } from '#/session/AppCommonProvider'
 import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
 import { COLORS } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
@@ -25,7 +24,7 @@ import {
   getStatus,
   getValueBranch,
   getValueRmCode,
-  trimSeach,
+  trimSearchText,
   warningMode,
 } from './warningSliceV2'
 
@@ -96,10 +95,7 @@ export function WarningSearch() {
     <SearchPanel
       advanced={advanced}
       onSearch={() => dispatch(getListResOnboard(true))}
-      onSubmit={() => {
-        const { searchAdvanced } = store.getState().warningSliceV2
-        dispatch(trimSeach({ searchAdvanced: searchAdvanced.trim() }))
-      }}
+      onSubmit={() => dispatch(trimSearchText())}
       quick={quick}
     >
       {mode === 'products' && <AppText style={styles.note}>Đvt: VNĐ</AppText>}

@@ -1,12 +1,12 @@
-import type { RootState } from '#/store/store'
+import type { Permission } from '#/session/usePermission'
+import type { WarningCriteria } from './warningSliceV2'
 
 /** What both reports on management warnings are asked with: always for their first page. */
-export function reportSearch({ warningSliceV2: criteria }: RootState, rsId: string) {
+export function reportSearch(criteria: WarningCriteria, permission: Permission) {
   return {
     page: 0,
     size: 10,
-    rsId,
-    scope: 'VIEW',
+    ...permission,
     typeWarning: criteria.typeWarning,
     branchCodecap2: criteria.BranchCode.join(','),
     rmCode: criteria.RmCode.join(','),

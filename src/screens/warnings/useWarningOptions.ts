@@ -1,17 +1,18 @@
 import { useLoad } from '#/api/useLoad'
 import type { RmRow } from '#/components/RmMultiPickerV2'
 import { coachingApi, type UserBranch } from '#/screens/coaching/coachingApi'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
+import { usePermission } from '#/session/usePermission'
 import { useRmOptions } from '#/session/useRmOptions'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
+import { withCode } from '#/utils/withCode'
 import { dataBranch, dataRM } from './warningSliceV2'
 
 /** Fills the store with the branches and the RMs that the warnings can be searched by. */
 export function useWarningOptions() {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.RM)?.rsid ?? ''
+  const permission = usePermission(AppConstants.RS_NAME.RM)
   const user = useAppUser().getBasiclUserLoginInfo()
   useRmOptions({
     branches: useAppSelector(state => state.warningSliceV2.BranchCode),
@@ -21,10 +22,10 @@ export function useWarningOptions() {
 
   const own = branchRow({ code: user?.branch ?? '', name: user?.branchName ?? '' })
   useLoad({
-    key: ['warningBranches', rsId],
+    key: ['warningBranches', permission],
     load: () =>
       coachingApi
-        .fetchAllBranchesByUser({ scope: 'VIEW', rsId })
+        .fetchAllBranchesByUser(permission)
         .then(branches => branches.map(branchRow))
         // Whatever went wrong, the own branch is left.
         .catch(() => []),
@@ -35,7 +36,7 @@ export function useWarningOptions() {
 const all: RmRow = { fullName: 'Tất cả', hrsCode: null, code: '' }
 
 const branchRow = ({ code, name }: UserBranch): RmRow => ({
-  fullName: `${code} - ${name}`,
+  fullName: withCode(code, name),
   hrsCode: code,
   code,
 })

@@ -1,24 +1,24 @@
+import { asPage } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type {
-  ProductWarningSearch,
-  RevenueCommitmentRow,
-  RevenueCommitmentSearch,
-  SlaWarningRow,
-  SlaWarningSearch,
-  WarningPage,
-  WarningProductDTO,
+import {
+  asRevenueCommitment,
+  asSlaWarning,
+  asWarningProduct,
+  type ProductWarningSearch,
+  type RevenueCommitmentSearch,
+  type SlaWarningSearch,
 } from './warningTypes'
 
 const { MS_CUSTOMER_ORG, MS_REPORT } = ApiEndpoints
 
 export const warningApiV2 = {
   getListOnboard: (body: ProductWarningSearch) =>
-    apiClient.post<WarningPage<WarningProductDTO>>(MS_CUSTOMER_ORG.LIST_WARNING, body),
+    apiClient.post(MS_CUSTOMER_ORG.LIST_WARNING, body).then(asPage(asWarningProduct)),
 
   getListSLA: (body: SlaWarningSearch) =>
-    apiClient.post<WarningPage<SlaWarningRow>>(MS_REPORT.WARNING_SLA, body),
+    apiClient.post(MS_REPORT.WARNING_SLA, body).then(asPage(asSlaWarning)),
 
   getListWarningDT: (body: RevenueCommitmentSearch) =>
-    apiClient.post<WarningPage<RevenueCommitmentRow>>(MS_REPORT.WARNING_DT, body),
+    apiClient.post(MS_REPORT.WARNING_DT, body).then(asPage(asRevenueCommitment)),
 }

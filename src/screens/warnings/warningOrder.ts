@@ -1,5 +1,5 @@
 type Timed = { RMAN_TIME?: number | string | null }
-type OfCustomer = Timed & { CST_CODE?: string | null }
+type OfCustomer = Timed & { CST_CODE?: string }
 
 /** By the time that is left, the shortest first; rows without a time come last. */
 export const sortByTime = <Row extends Timed>(rows: Row[]) =>
@@ -7,7 +7,7 @@ export const sortByTime = <Row extends Timed>(rows: Row[]) =>
 
 /** By the customer's code, and those of one customer by the time that is left. */
 export const sortByCustomer = <Row extends OfCustomer>(rows: Row[]) =>
-  sortByTime(rows).sort((a, b) => compare(a.CST_CODE ?? LAST, b.CST_CODE ?? LAST))
+  sortByTime(rows).sort((a, b) => compare(a.CST_CODE || LAST, b.CST_CODE || LAST))
 
 /** The reports give some of the times as text. */
 const withTime = <Row extends Timed>(row: Row) => ({ ...row, RMAN_TIME: Number(row.RMAN_TIME) })

@@ -1,5 +1,6 @@
 import type { RmRow } from '#/components/RmMultiPickerV2'
 import { createListFilterSlice } from '#/store/createListFilterSlice'
+import type { AppDispatch, RootState } from '#/store/store'
 
 const criteria = {
   /** Management warnings have the value 1, those of products and services 2. */
@@ -21,6 +22,8 @@ const criteria = {
   DataBranch: [] as RmRow[],
   DataRM: [] as RmRow[],
 }
+
+export type WarningCriteria = typeof criteria
 
 /** What the warnings are searched by. */
 const warningSliceV2 = createListFilterSlice(
@@ -64,8 +67,12 @@ export const {
 } = warningSliceV2.actions
 export const warningV2Reducer = warningSliceV2.reducer
 
+export const trimSearchText = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  dispatch(trimSeach({ searchAdvanced: getState().warningSliceV2.searchAdvanced.trim() }))
+}
+
 /** Which warnings are listed. */
-export function warningMode({ checkSLA, typeWarning }: typeof criteria) {
+export function warningMode({ checkSLA, typeWarning }: WarningCriteria) {
   if (checkSLA.value !== 1) return 'products'
   return typeWarning === '1' ? 'commitments' : 'sla'
 }

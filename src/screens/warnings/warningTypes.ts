@@ -1,5 +1,4 @@
-type Text = string | null
-type Figure = number | string | null
+import { asRecord, asSent, asText, maybeNumber } from '#/api/answers'
 
 /** `status` is a due status, `dueDate` the value of a common due date; empty lists stand for all. */
 export type ProductWarningSearch = {
@@ -32,67 +31,68 @@ type ReportSearch = {
 export type SlaWarningSearch = ReportSearch & { findCustomer: string; dueTime: string }
 export type RevenueCommitmentSearch = ReportSearch & { customerInf: string }
 
-export type WarningPage<Row> = { content?: Row[] | null; totalPages?: number } | null
-
-/** A product or a service that is coming due. */
-export type WarningProductDTO = {
-  customerCode?: Text
-  customerName?: Text
+/** A product or a service that is coming due. Its amounts are shown as they come. */
+export const asWarningProduct = asRecord({
+  customerCode: asText,
+  customerName: asText,
   /** The value of a common warning type. */
-  typeName?: Text
-  sla?: Figure
-  contractNo?: Text
-  productName?: Text
-  amount?: Figure
-  chgAmt?: Figure
-  penalty?: Figure
-  dueDate?: Text
-  branchName?: Text
-  rmName?: Text
-  segment?: Text
-  taxCode?: Text
-  leadCode?: Text
-  businessRegistrationNumber?: Text
-}
+  typeName: asText,
+  sla: maybeNumber,
+  contractNo: asText,
+  productName: asText,
+  amount: asSent,
+  chgAmt: asSent,
+  penalty: asSent,
+  dueDate: asSent,
+  branchName: asText,
+  rmName: asText,
+  segment: asText,
+  taxCode: asText,
+  leadCode: asText,
+  businessRegistrationNumber: asText,
+})
+export type WarningProductDTO = ReturnType<typeof asWarningProduct>
 
 /** A credit proposal on its way through the approval. */
-export type SlaWarningRow = {
-  CUSTOMER_ID?: Text
-  CUSTOMER_NM?: Text
-  RMAN_TIME?: Figure
-  LOANID?: Text
-  LOAN_TYPE_CHILD_NM?: Text
-  LIMIT_TYPE?: Text
-  TIME_USED?: Figure
-  TAT_ETE?: Figure
+export const asSlaWarning = asRecord({
+  CUSTOMER_ID: asText,
+  CUSTOMER_NM: asText,
+  RMAN_TIME: asSent,
+  LOANID: asText,
+  LOAN_TYPE_CHILD_NM: asText,
+  LIMIT_TYPE: asText,
+  TIME_USED: asSent,
+  TAT_ETE: asSent,
   /** "YYYY/MM/DD HH:mm:ss" */
-  END_DT?: Text
+  END_DT: asText,
   /** The stage that it waits at. */
-  NOTI?: Text
-  RM_NAME?: Text
-  BRANCH_NAME_CAP2?: Text
-}
+  NOTI: asText,
+  RM_NAME: asText,
+  BRANCH_NAME_CAP2: asText,
+})
+export type SlaWarningRow = ReturnType<typeof asSlaWarning>
 
 /** Revenue that a customer has promised to bring to the bank in return for a loan. */
-export type RevenueCommitmentRow = {
-  CST_CODE?: Text
-  CST_NAME?: Text
-  RMAN_TIME?: Figure
-  LOAN_ID?: Text
-  ID_TYPE?: Text
-  FRST_DSBR_DT?: Text
-  FREQUENCY?: Text
-  CMMT_TYPE?: Text
-  CMMT_TYPE_VAL?: Figure
-  DSBR_REV?: Figure
-  REAL_REV?: Figure
-  TARGET_REV?: Figure
-  ADL_REQ_REV?: Figure
-  REV_END_DT?: Text
+export const asRevenueCommitment = asRecord({
+  CST_CODE: asText,
+  CST_NAME: asText,
+  RMAN_TIME: asSent,
+  LOAN_ID: asText,
+  ID_TYPE: asText,
+  FRST_DSBR_DT: asText,
+  FREQUENCY: asText,
+  CMMT_TYPE: asText,
+  CMMT_TYPE_VAL: asSent,
+  DSBR_REV: asSent,
+  REAL_REV: asSent,
+  TARGET_REV: asSent,
+  ADL_REQ_REV: asSent,
+  REV_END_DT: asText,
   /** Periods in breach, one after the other. */
-  FAIL_PRD_NBR?: number | null
-  RM_CODE?: Text
-  RM_NAME?: Text
-  BRANCH_CODE_CAP2?: Text
-  BRANCH_NAME_CAP2?: Text
-}
+  FAIL_PRD_NBR: maybeNumber,
+  RM_CODE: asText,
+  RM_NAME: asText,
+  BRANCH_CODE_CAP2: asText,
+  BRANCH_NAME_CAP2: asText,
+})
+export type RevenueCommitmentRow = ReturnType<typeof asRevenueCommitment>
