@@ -35,7 +35,7 @@ test('an RM sees the own income in every block, and whom it comes from', async (
   const other = await choose(page, 'Khối', 'Khách hàng doanh nghiệp CIB', CHART)
   expect(query(other)).toMatchObject({ ...own, rmCode, divisionCode: 'CIB' })
 
-  const table = page.getByRole('table').first()
+  const table = page.getByRole('region').first()
   await expect(table.getByRole('columnheader')).toHaveCount(8)
   await choose(page, 'Kỳ', 'Luỹ kế năm', CHART)
   await expect(table.getByRole('columnheader')).toHaveCount(12)
@@ -142,7 +142,7 @@ test('a manager compares the balances of branches and of their RMs', async ({ pa
   expect(all.postDataJSON().branchCodecap2).toMatch(/^VN0010214,VN0010215,/)
 
   asked.length = 0
-  const deposits = page.getByRole('table', { name: 'Top 100 KH HĐV lớn nhất' })
+  const deposits = page.getByRole('region', { name: 'Top 100 KH HĐV lớn nhất' })
   await deposits.getByRole('button', { name: '(+/-)/Tháng' }).click()
   const ranked = page.waitForRequest('**/business-dashboard-top-depo')
   await option(page, 'TOP giảm nhiều nhất').click()

@@ -5,10 +5,9 @@ import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppFlatList } from './AppFlatList'
 import { AppText } from './AppText'
-import { AppView } from './AppView'
 import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
-import { SidewaysScroll } from './SidewaysScroll'
-import { type TableColumn, TableHeader, TableRow, widthOf } from './TableRow'
+import { Table } from './Table'
+import { type TableColumn, TableHeader, TableRow } from './TableRow'
 
 type Props<Row> = {
   columns: TableColumn<Row>[]
@@ -36,33 +35,21 @@ type Props<Row> = {
 /** Rows of records under titles, drawn as they scroll in; it fills the box that its screen gives it. */
 export function DataTable<Row>({ sideways, summary, headerStyle, style, ...table }: Props<Row>) {
   const { columns, rows, loading, errorString } = table
-  const head = (
-    <>
+  const body = <TableBody {...table} />
+  // What stands in for missing rows stays in the middle of the box, so that only the header runs on.
+  const isBelow = rows.length === 0 || loading || !!errorString
+  return (
+    <Table
+      below={isBelow && body}
+      columns={columns}
+      fills={!isBelow}
+      sideways={sideways}
+      style={[styles.table, style]}
+    >
       <TableHeader columns={columns} style={headerStyle} />
       {summary}
-    </>
-  )
-  const body = <TableBody {...table} />
-  if (!sideways) {
-    return (
-      <AppView role="table" style={[styles.table, style]}>
-        {head}
-        {body}
-      </AppView>
-    )
-  }
-  // What stands in for missing rows stays in the middle of the box, so that only the header runs on.
-  const hasRows = rows.length > 0 && !loading && !errorString
-  return (
-    <AppView role="table" style={[styles.table, style]}>
-      <SidewaysScroll contentContainerStyle={styles.wide} style={hasRows && styles.body}>
-        <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
-          {head}
-          {hasRows && body}
-        </AppView>
-      </SidewaysScroll>
-      {!hasRows && body}
-    </AppView>
+      {!isBelow && body}
+    </Table>
   )
 }
 
@@ -124,5 +111,4 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   table: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
-  wide: { flexGrow: 1 },
 })

@@ -8,6 +8,7 @@ import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
 import { FoldMark } from './FoldMark'
+import { Table, useColumnWidths, useRoomForNumbers } from './Table'
 
 export type FigureColumn = { title: string; weight?: number; align?: 'left' | 'center' | 'right' }
 
@@ -34,6 +35,9 @@ type Props = {
   scrolls?: boolean
 }
 
+const TOGGLE = 30
+const INDENT = TOGGLE + spacing.normal
+
 /** A table in a section of another one keeps its texts level with the head above. */
 const InSection = createContext(false)
 
@@ -41,6 +45,7 @@ const InSection = createContext(false)
 export function FigureTable({ columns, rows, folded = false, emptyFigure = '---', scrolls }: Props) {
   const isInSection = use(InSection)
   const indented = isInSection || rows.some(isSection)
+  const margins = (columns.length + 1) * spacing.normal + (indented ? INDENT : 0)
   const lines = rows.map((row, index) =>
     isSection(row) ? (
       <Section columns={columns} empty={emptyFigure} folded={folded} key={index} row={row} />
@@ -49,14 +54,15 @@ export function FigureTable({ columns, rows, folded = false, emptyFigure = '---'
     ),
   )
   return (
-    <AppView role="table" style={scrolls && styles.shrinking}>
+    <Table columns={columns} margins={margins} style={scrolls && styles.shrinking}>
       <Titles columns={columns} indented={indented} />
       {scrolls ? <AppScrollView>{lines}</AppScrollView> : lines}
-    </AppView>
+    </Table>
   )
 }
 
 function Titles({ columns, indented }: { columns: FigureColumn[]; indented: boolean }) {
+  const widths = useColumnWidths()
   return (
     <AppView role="row" style={[styles.line, styles.header]}>
       {indented && <AppView style={styles.toggle} />}
@@ -66,7 +72,7 @@ function Titles({ columns, indented }: { columns: FigureColumn[]; indented: bool
           key={place}
           role="columnheader"
           size="note"
-          style={[cellStyle(column, place), styles.title]}
+          style={[cellStyle(column, place, widths), styles.title]}
         >
           {column.title}
         </AppText>
@@ -111,6 +117,8 @@ function HeadCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }
   const { label, figures = [] } = row
   const first = figures.findIndex(figure => !isEmpty(figure))
   const taken = first < 0 ? columns.length : first + 1
+  const widths = useColumnWidths()
+  useRoomForNumbers(columns.map((_, place) => figures[place - 1]))
   const weight = columns.slice(0, taken).reduce((sum, column) => sum + (column.weight ?? 1), 0)
   const place: TextStyle = { flexBasis: (taken - 1) * spacing.normal, flexGrow: weight, flexShrink: 1 }
   return (
@@ -119,7 +127,7 @@ function HeadCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }
         {label}
       </AppText>
       {columns.slice(taken).map((column, index) => (
-        <AppText boldOrLight="bold" key={index} role="cell" style={cellStyle(column, taken + index)}>
+        <AppText boldOrLight="bold" key={index} role="cell" style={cellStyle(column, taken + index, widths)}>
           {figures[taken + index - 1]}
         </AppText>
       ))}
@@ -152,14 +160,17 @@ function Line({ columns, row, empty, indented }: LineProps) {
 }
 
 function Cells({ columns, row, empty }: { columns: FigureColumn[]; row: FigureRow; empty: string }) {
+  const contents = columns.map((_, place) => (place === 0 ? row.label : row.figures?.[place - 1]))
+  const widths = useColumnWidths()
+  useRoomForNumbers(contents)
   return columns.map((column, place) => {
-    const content = place === 0 ? row.label : row.figures?.[place - 1]
+    const content = contents[place]
     return (
       <AppText
         boldOrLight={row.bold ? 'bold' : undefined}
         key={place}
         role="cell"
-        style={cellStyle(column, place)}
+        style={cellStyle(column, place, widths)}
       >
         {isEmpty(content) ? empty : content}
       </AppText>
@@ -171,8 +182,9 @@ function isEmpty(content: string | number | null | undefined) {
   return content === undefined || content === null || content === ''
 }
 
-function cellStyle({ weight = 1, align }: FigureColumn, place: number): TextStyle {
-  return { flex: weight, textAlign: align ?? (place === 0 ? 'left' : 'right') }
+function cellStyle({ weight = 1, align }: FigureColumn, place: number, widths?: number[]): TextStyle {
+  const textAlign = align ?? (place === 0 ? 'left' : 'right')
+  return widths ? { flexShrink: 0, textAlign, width: widths[place] } : { flex: weight, textAlign }
 }
 
 const styles = StyleSheet.create({
@@ -192,5 +204,5 @@ const styles = StyleSheet.create({
   mark: { marginVertical: -spacing.sm },
   shrinking: { flexShrink: 1 },
   title: { color: COLORS.labelTextColor },
-  toggle: { width: 30 },
+  toggle: { width: TOGGLE },
 })

@@ -5,6 +5,7 @@ import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
+import { TABLE_INDENT, useColumnWidths, useRoomForNumbers } from './Table'
 
 export type TableColumn<Row> = {
   /** An element is a button for the whole table. */
@@ -34,11 +35,19 @@ type Props<Row> = {
 
 /** One line of cells under the header that `columns` draw. */
 export function TableRow<Row>({ columns, row, index, onPress, growing, style }: Props<Row>) {
+  const last = columns.length - 1
+  const contents = columns.map(({ cell }) => cell(row, index))
+  const widths = useColumnWidths()
+  useRoomForNumbers(
+    contents,
+    columns.map((column, place) => paddingOf(column, place === last)),
+  )
   const cells = columns.map((column, place) => (
     <Cell
       column={growing ? { ...column, lines: 0 } : column}
+      content={contents[place]}
       index={index}
-      isLast={place === columns.length - 1}
+      place={cellStyle(column, place === last, widths?.[place])}
       key={place}
       row={row}
     />
@@ -58,12 +67,16 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
   )
 }
 
-type CellProps<Row> = { column: TableColumn<Row>; row: Row; index: number; isLast: boolean }
+type CellProps<Row> = {
+  column: TableColumn<Row>
+  row: Row
+  index: number
+  content: ReactNode
+  place: TextStyle
+}
 
-function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
-  const { align, bold, cell, lines = 2, onPress } = column
-  const place = cellStyle(column, isLast)
-  const content = cell(row, index)
+function Cell<Row>({ column, row, index, content, place }: CellProps<Row>) {
+  const { align, bold, lines = 2, onPress } = column
   if (typeof content !== 'string' && typeof content !== 'number') {
     return (
       <AppView role="cell" style={[place, align && boxes[align]]}>
@@ -96,11 +109,12 @@ function Cell<Row>({ column, row, index, isLast }: CellProps<Row>) {
 
 /** The titles over the cells, aligned like them. */
 export function TableHeader<Row>({ columns, style }: Pick<Props<Row>, 'columns' | 'style'>) {
+  const widths = useColumnWidths()
   return (
     <AppView role="row" style={[styles.header, style]}>
       {columns.map((column, place) => {
         const { title, align } = column
-        const cell = cellStyle(column, place === columns.length - 1)
+        const cell = cellStyle(column, place === columns.length - 1, widths?.[place])
         return typeof title === 'string' ? (
           <AppText
             boldOrLight="bold"
@@ -122,16 +136,18 @@ export function TableHeader<Row>({ columns, style }: Pick<Props<Row>, 'columns' 
   )
 }
 
-/** What columns of fixed widths need together. */
-export function widthOf(columns: TableColumn<never>[]) {
-  return columns.reduce((sum, { width = 0 }) => sum + width, gap)
+function paddingOf({ width }: TableColumn<never>, isLast: boolean) {
+  return width === undefined && !isLast ? spacing.sm : gap
 }
 
-function cellStyle({ width, weight = 1 }: TableColumn<never>, isLast: boolean): TextStyle {
+function cellStyle(column: TableColumn<never>, isLast: boolean, fitted?: number): TextStyle {
+  const { width, weight = 1 } = column
+  const paddingRight = paddingOf(column, isLast)
+  if (fitted !== undefined) return { flexShrink: 0, paddingRight, width: fitted }
   // In the browser a long word would otherwise widen its cell and shift the rest of its row.
-  if (width === undefined) return { flex: weight, minWidth: 0, paddingRight: isLast ? gap : spacing.sm }
-  if (!isLast) return { flexShrink: 1, minWidth: 0, paddingRight: gap, width }
-  return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight: gap, width }
+  if (width === undefined) return { flex: weight, minWidth: 0, paddingRight }
+  if (!isLast) return { flexShrink: 1, minWidth: 0, paddingRight, width }
+  return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight, width }
 }
 
 const gap = 20
@@ -150,7 +166,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: borders.thin,
     flexDirection: 'row',
     height: sizes.tableHeader,
-    paddingLeft: gap,
+    paddingLeft: TABLE_INDENT,
   },
   link: { justifyContent: 'center', minHeight: sizes.touch },
   linkText: { color: colors.codeLink, textDecorationLine: 'underline' },
@@ -160,7 +176,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: borders.thin,
     flexDirection: 'row',
     height: sizes.row,
-    paddingLeft: gap,
+    paddingLeft: TABLE_INDENT,
   },
   title: { color: COLORS.labelTextColor },
 })

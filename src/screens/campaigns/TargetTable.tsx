@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/AppScrollView'
-import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { Table } from '#/components/Table'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { borders, colors, radii } from '#/theme/tokens'
 import { parseNumber } from '#/utils/numbers'
@@ -22,7 +22,7 @@ const columns: TableColumn<CampaignItemAllocation>[] = [
 /** What the whole campaign is to reach. */
 export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) {
   return (
-    <AppView role="table" style={styles.table}>
+    <Table columns={columns} style={styles.table}>
       <TableHeader columns={columns} />
       <AppScrollView style={styles.rows}>
         {targets.map((target, index) => (
@@ -30,7 +30,7 @@ export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) 
         ))}
         <AppViewWithErrorAndLoading isNodata={targets.length === 0} />
       </AppScrollView>
-    </AppView>
+    </Table>
   )
 }
 

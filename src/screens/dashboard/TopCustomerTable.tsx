@@ -4,8 +4,8 @@ import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { CardTitle } from '#/components/CardTitle'
-import { SidewaysScroll } from '#/components/SidewaysScroll'
-import { type TableColumn, TableHeader, TableRow, widthOf } from '#/components/TableRow'
+import { Table } from '#/components/Table'
+import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { figureColumns, type TitleFormats } from './figureColumns'
@@ -90,23 +90,22 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
     <AppView
       aria-label={title}
       onLayout={event => rows.length > 0 && setDrawnHeight(event.nativeEvent.layout.height)}
-      role="table"
+      role="region"
       // What stands below does not move while the rows are on their way.
       style={[styles.card, loading && { minHeight: drawnHeight }]}
     >
       <CardTitle note={unit} title={title} />
-      <SidewaysScroll
-        contentContainerStyle={styles.wide}
+      <Table
+        columns={columns}
+        sideways
         // Hidden, not taken away, so that it stays where it was scrolled to.
         style={hidesTitles && (loading || error) && styles.hidden}
       >
-        <AppView style={[styles.wide, { minWidth: widthOf(columns) }]}>
-          <TableHeader columns={columns} style={styles.header} />
-          {rows.map((row, index) => (
-            <TableRow columns={columns} index={index} key={index} row={row} style={styles.row} />
-          ))}
-        </AppView>
-      </SidewaysScroll>
+        <TableHeader columns={columns} style={styles.header} />
+        {rows.map((row, index) => (
+          <TableRow columns={columns} index={index} key={index} row={row} style={styles.row} />
+        ))}
+      </Table>
       {rows.length === 0 && (
         <AppViewWithErrorAndLoading
           errorString={error?.message}
@@ -138,5 +137,4 @@ const styles = StyleSheet.create({
   // The drawing is smaller than what can be touched, and ends where the figures do.
   sort: { marginRight: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
-  wide: { flexGrow: 1 },
 })

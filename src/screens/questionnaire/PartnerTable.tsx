@@ -4,6 +4,7 @@ import { AppButton } from '#/components/AppButton'
 import { AppHelperText } from '#/components/AppHelperText'
 import { AppView } from '#/components/AppView'
 import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { Table } from '#/components/Table'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
@@ -107,7 +108,7 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
     },
   ]
   return (
-    <AppView aria-label={label} role="table">
+    <Table columns={columns} label={label}>
       <TableHeader columns={columns} />
       {rows.map((row, index) => (
         <AppView key={row.position} style={styles.row}>
@@ -119,7 +120,7 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
           )}
         </AppView>
       ))}
-    </AppView>
+    </Table>
   )
 }
 

@@ -52,8 +52,8 @@ const amount = (value: LimitLine['value']) => parseNumberToString(value ?? 0, 2)
 
 const figures: TableColumn<LimitLine>[] = [
   { title: 'Loại hạn mức', width: 100, cell: line => line.kind },
-  { title: 'Giá trị HM', width: 100, align: 'right', cell: line => amount(line.value) },
-  { title: 'Dư nghĩa vụ', width: 100, align: 'right', cell: line => amount(line.obligation) },
+  { title: 'Giá trị HM', width: 130, align: 'right', cell: line => amount(line.value) },
+  { title: 'Dư nghĩa vụ', width: 130, align: 'right', cell: line => amount(line.obligation) },
   { title: 'Giá trị HM còn lại', width: 130, align: 'right', cell: line => amount(line.left) },
   {
     title: 'TL khai thác',
@@ -115,15 +115,15 @@ const after: TableColumn<CustomerLimit>[] = [
 
 const columns = [...before, ...figures, ...after]
 
-const widthOf = (some: TableColumn<never>[]) => some.reduce((sum, { width = 0 }) => sum + width, 0)
+const blank = ({ width }: TableColumn<never>) => ({ title: '', width, cell: () => '' })
 const foldColumn = { title: '', width: 60, cell: () => '' }
 
 export const limitColumns = [foldColumn, ...columns]
 
 const partColumns: TableColumn<LimitLine>[] = [
-  { title: '', width: widthOf([foldColumn, ...before]), cell: () => '' },
+  ...[foldColumn, ...before].map(blank),
   ...figures,
-  { title: '', width: widthOf(after), cell: () => '' },
+  ...after.map(blank),
 ]
 
 const styles = StyleSheet.create({

@@ -5,6 +5,7 @@ import { useDialog } from '#/components/AppDialogProvider'
 import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
+import { Table } from '#/components/Table'
 import { TableHeader, TableRow } from '#/components/TableRow'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -137,13 +138,13 @@ function ChosenProducts({ products, onDelete }: ChosenProps) {
     },
   ]
   return (
-    <AppView role="table">
+    <Table columns={columns}>
       <TableHeader columns={columns} />
       {products.map((product, index) => (
         <TableRow columns={columns} index={index} key={index} row={product} />
       ))}
       {products.length === 0 && <AppText style={styles.empty}>{translate('no_data')}</AppText>}
-    </AppView>
+    </Table>
   )
 }
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
 import { RowActions } from '#/components/RowActions'
+import { Table } from '#/components/Table'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { COLORS, spacing } from '#/theme/tokens'
 import { qeltoRole, type RoleHolder } from './roleHolder'
@@ -34,7 +34,7 @@ export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
     },
   ]
   return (
-    <AppView role="table" style={styles.table}>
+    <Table columns={columns} style={styles.table}>
       <TableHeader columns={columns} />
       {holders.map((holder, index) => (
         <TableRow
@@ -46,7 +46,7 @@ export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
         />
       ))}
       {holders.length === 0 && <AppText style={styles.empty}>Hiện tại chưa có thông tin</AppText>}
-    </AppView>
+    </Table>
   )
 }
 

@@ -60,8 +60,8 @@ const columns: TableColumn<WarningProductDTO>[] = [
   { title: 'Mã HĐ/ Mã tài sản', weight: 1.9, cell: row => orDashes(row.contractNo) },
   { title: 'Sản phẩm/ Tên tài sản', weight: 1.9, cell: row => orDashes(row.productName) },
   { title: 'Gốc', weight: 1.6, align: 'right', cell: row => orDashes(row.amount) },
-  { title: 'Lãi/ Phí', weight: 1.25, align: 'right', cell: row => orDashes(row.chgAmt) },
-  { title: 'Lãi phạt/ Phí phạt', weight: 1.6, align: 'right', cell: row => orDashes(row.penalty) },
+  { title: 'Lãi/ Phí', weight: 1.4, align: 'right', cell: row => orDashes(row.chgAmt) },
+  { title: 'Lãi phạt/ Phí phạt', weight: 1.45, align: 'right', cell: row => orDashes(row.penalty) },
   {
     title: 'Ngày đến hạn',
     weight: 1.3,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/AppView'
+import { Table } from '#/components/Table'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { colors } from '#/theme/tokens'
 
@@ -16,14 +17,14 @@ export function CardTable({ columns, rows }: Props) {
     ([title, weight], index): TableColumn<ReactNode[]> => ({ title, weight, cell: cells => cells[index] }),
   )
   return (
-    <AppView role="table">
+    <Table columns={drawn}>
       <AppView style={styles.header}>
         <TableHeader columns={drawn} />
       </AppView>
       {rows.map((row, index) => (
         <TableRow columns={drawn} growing index={index} key={index} row={row} />
       ))}
-    </AppView>
+    </Table>
   )
 }
 

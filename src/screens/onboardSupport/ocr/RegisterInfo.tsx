@@ -3,7 +3,7 @@ import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppText } from '#/components/AppText'
 import { AppTextInput } from '#/components/AppTextInput'
 import { AppView } from '#/components/AppView'
-import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { Table } from '#/components/Table'
 import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
@@ -105,14 +105,12 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
           <AppText>
             Lỗi khởi tạo: <AppText boldOrLight="bold">{codeName(errors, request.errorDKKD)}</AppText>
           </AppText>
-          <SidewaysScroll contentContainerStyle={styles.wide}>
-            <AppView role="table" style={styles.wide}>
-              <TableHeader columns={columns} />
-              {items.map((item, index) => (
-                <TableRow columns={columns} index={index} key={item.field} row={item} />
-              ))}
-            </AppView>
-          </SidewaysScroll>
+          <Table columns={columns} sideways>
+            <TableHeader columns={columns} />
+            {items.map((item, index) => (
+              <TableRow columns={columns} index={index} key={item.field} row={item} />
+            ))}
+          </Table>
           <AppText size="note" style={styles.note}>
             *Lưu ý: Yêu cầu kiểm tra và nhập chính xác thông tin dựa trên ảnh chụp/scan ĐKKD bản gốc KH cung
             cấp và thông tin từ sở KHĐT
@@ -128,5 +126,4 @@ const styles = StyleSheet.create({
   field: { width: '100%' },
   note: { color: COLORS.labelTextColor },
   row: { flexDirection: 'row', gap: spacing.lg },
-  wide: { flexGrow: 1 },
 })

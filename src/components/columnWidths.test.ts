@@ -1,0 +1,24 @@
+import { createElement } from 'react'
+import { expect, test } from 'vitest'
+import { columnWidths, widthOfNumbers } from './columnWidths'
+
+test('the longest number of a cell counts, also inside an element', () => {
+  const amount = widthOfNumbers('999,999,999,999,999')
+  expect(amount).toBe(136)
+  expect(widthOfNumbers(createElement('b', null, 'Còn ', '999,999,999,999,999 đ từ 12/2026'))).toBe(amount)
+  expect(widthOfNumbers('Công ty Minh Long')).toBe(0)
+})
+
+const shares = [{ width: 60 }, { weight: 3 }, { weight: 1 }]
+const fixed = [{ width: 200 }, { width: 100 }, { width: 100 }]
+
+test.each([
+  ['numbers that fit change nothing', shares, [20, 0, 100], 460, undefined],
+  ['a text gives way', shares, [20, 0, 160], 460, [60, 240, 160]],
+  ['but not beyond reading: the table grows', shares, [20, 0, 260], 460, [60, 300, 260]],
+  ['what the last column had to spare is used first', fixed, [0, 160, 0], 500, [200, 160, 140]],
+  ['fixed columns keep their widths', fixed, [0, 160, 0], 400, [200, 160, 100]],
+  ['a box too narrow squeezes no number', fixed, [0, 90, 0], 340, [160, 90, 100]],
+])('%s', (_, columns, needs, room, widths) => {
+  expect(columnWidths(columns, needs, room)).toEqual(widths)
+})
