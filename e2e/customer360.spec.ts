@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { drawnAfter, fail, hold, logIn } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
@@ -89,16 +89,67 @@ test('a customer is known by name, reached through its people, and its log tells
   ])
 })
 
+test('every text typed into the log is saved under its entry, or its failure is told', async ({ page }) => {
+  const SAVE = '**/customers/save-note?*'
+  const content = ['một', 'hai', 'ba'].map((text, place) => ({ id: place + 1, type: 'NOTE', content: text }))
+  await page.route('**/customer-activity-log/find-all?*', route =>
+    route.fulfill({
+      json: { content: [...content, { type: 'CALENDAR', content: 'không mã' }], totalPages: 1 },
+    }),
+  )
+  const sent: string[] = []
+  await page.route(SAVE, route => {
+    const { logId, content } = queryOf(route.request())
+    sent.push(`${logId} ${content}`)
+    return route.fulfill({ json: {} })
+  })
+  const fields = page.getByPlaceholder('Nhập ghi chú')
+  // As a finger does it, which leaves the focus where it is.
+  const change = async (text: string) => {
+    await page.getByText(text, { exact: true }).dispatchEvent('click')
+    await expect(fields.last()).toHaveValue(text)
+    await fields.last().fill(`${text} mới`)
+  }
+  await openRich(page)
+  await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
+  await expect(page.getByText('không mã')).toBeVisible()
+
+  const answer = await hold(page, SAVE, 1)
+  for (const text of ['một', 'hai', 'ba']) await change(text)
+  const second = page.waitForResponse(response => queryOf(response.request()).logId === '2')
+  answer()
+  await drawnAfter(page, second)
+  await expect(fields.last()).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(fields).toHaveCount(0)
+  expect(sent).toEqual(['1 một mới', '2 hai mới', '3 ba mới'])
+
+  await fail(page, SAVE, 'Không lưu được', 1)
+  await change('một')
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Không lưu được')).toBeVisible()
+  await page.getByRole('button', { name: 'Thử lại' }).click()
+  await expect(page.getByText('một', { exact: true })).toBeVisible()
+  await expect(fields).toHaveCount(0)
+
+  await fail(page, SAVE, 'Không lưu được', 1)
+  const refuse = await hold(page, SAVE, 1)
+  await change('hai')
+  await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
+  await expect(fields).toHaveCount(0)
+  refuse()
+  await expect(page.getByText('Không lưu được')).toBeVisible()
+})
+
 test('the name waits for nothing but the record', async ({ page }) => {
   await page.route(/-korvel$|find-all-mail2|get-status-customer/, () => {})
   await openRich(page)
   await expect(heading(page, RICH_NAME)).toBeVisible()
 })
 
-test('services that answer nothing at all leave the rest as it is', async ({ page }) => {
-  await page.route(/find-all-mail2|finance-report|get-customer-relation/, route =>
-    route.fulfill({ body: '' }),
-  )
+test('services that answer nothing, or no list, leave the rest as it is', async ({ page }) => {
+  await page.route(/finance-report/, route => route.fulfill({ body: '' }))
+  await page.route(/find-all-mail2|get-customer-relation/, route => route.fulfill({ json: {} }))
   await openRich(page)
   await expect(page.getByRole('button', { name: 'Gọi điện' })).toBeVisible()
   for (const tab of ['Báo cáo tài chính', 'Tình hình quan hệ tại Korvel']) {

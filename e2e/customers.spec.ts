@@ -62,9 +62,7 @@ test('a manager searches by several criteria at once', async ({ page }) => {
   await expect(table(page).getByText('Công ty Cổ phần Dệt may Phú Yên Thịnh')).toBeVisible()
 })
 
-test('further pages belong to the search on screen; when one fails, a retry starts over', async ({
-  page,
-}) => {
+test('further pages belong to the search on screen; one that fails is asked for again', async ({ page }) => {
   const asked: Request[] = []
   page.on('request', request => request.url().endsWith('findAllFetch') && asked.push(request))
   await page.route(PAGE, route =>
@@ -83,9 +81,9 @@ test('further pages belong to the search on screen; when one fails, a retry star
     [0, 1, 2, 3].map(number => [number, '']),
   )
 
-  await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
+  const again = page.waitForRequest(PAGE)
   await page.getByText('Thử lại').click()
-  await expect(table(page).getByRole('link')).toHaveText(['18203457'])
+  expect(body(await again)).toMatchObject({ pageNumber: 3, customerName: '' })
 })
 
 test('the way back from a customer leads to the same place; a search drops the one before it', async ({

@@ -113,6 +113,38 @@ test('customers are listed page by page; the own ones tell how they stand with t
   await expect(page.getByRole('cell', { name: 'Tín dụng' })).toHaveCount(3)
 })
 
+test('further pages go without the blanks; a business opens as one of those that were listed', async ({
+  page,
+}) => {
+  await page.route(LEADS, async route => {
+    const { content } = await (await route.fetch()).json()
+    await route.fulfill({
+      json: { content: content.map((row: object) => ({ ...row, customerCode: '18203457' })) },
+    })
+  })
+  await openPhoneBook(page)
+  const asked = (number: string, customerName: string) =>
+    page.waitForResponse(answer => {
+      const request = answer.request()
+      return (
+        request.url().includes('/addresses/search?') &&
+        pageOf(request) === number &&
+        request.postDataJSON().customerName === customerName
+      )
+    })
+  const [first, second] = [asked('0', ' công ty '), asked('1', 'công ty')]
+  await page.getByLabel('Tên khách hàng').fill(' công ty ')
+  await search(page)
+  await drawnAfter(page, first)
+  await rows(page).nth(1).hover()
+  await page.mouse.wheel(0, 600)
+  await second
+
+  const lead = page.waitForRequest(LEAD)
+  await rows(page).nth(9).click()
+  await lead
+})
+
 test("another RM's customer keeps its people and its figures to itself", async ({ page }) => {
   await page.route(CUSTOMER, async route => {
     const answer = await route.fetch()

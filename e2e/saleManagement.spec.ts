@@ -89,8 +89,10 @@ test('without a count the list goes on, and a page that failed is asked for agai
   await openList(page, 'Danh sách Onboarding')
   await page.getByLabel('Tên khách hàng').fill('chưa tìm')
   await page.getByRole('table').hover()
+  await page.mouse.wheel(0, 3000)
+  await button(page, 'Thử lại').click()
+  await page.getByRole('table').hover()
   await expect(async () => {
-    await page.mouse.wheel(0, -300)
     await page.mouse.wheel(0, 3000)
     expect(asked).toContain(2)
   }).toPass()
@@ -128,6 +130,37 @@ test('a row that is both customer and lead is reached as what the list was searc
   await expect(page).toHaveTitle('tel:0912')
   await button(page, 'Tạo lịch').click()
   await expect(page).toHaveURL(/CreateCalendar\?leadCode=612345$/)
+})
+
+test('one touch leads from the list of one way to reach a customer to that of another', async ({ page }) => {
+  const people = [
+    { position: 'DIR', phone: '0912345678/0987654321' },
+    { position: 'CHIEF', mail: 'kt@songxanh.vn' },
+  ]
+  await page.route('**/leads/find-all-mail2', route => route.fulfill({ json: people }))
+  await openList(page, 'Danh sách Microlending')
+  await page
+    .getByRole('button', { name: /^Liên hệ/ })
+    .first()
+    .click()
+  await button(page, 'Gửi email').click()
+  await expect(page.getByRole('menuitem')).toHaveText([/kt@songxanh.vn/])
+  await button(page, 'Nhắn tin').click()
+  await expect(page.getByRole('menuitem')).toHaveText([/0912345678/])
+  // Two numbers in one are none to write to.
+  await page.getByRole('menuitem').click()
+  await expect(page.getByText('Khách hàng không có số điện thoại!')).toBeVisible()
+})
+
+test('a list that an address has opened keeps its search while another tab is visited', async ({ page }) => {
+  await logIn(page, { address: `${ADDRESS}?tabIndex=6` })
+  const field = page.getByRole('textbox').filter({ visible: true }).first()
+  await field.fill('abc')
+  await page.getByRole('tab', { name: 'Danh bạ' }).click()
+  await expect(page).toHaveURL(/Phone_book/)
+  await page.getByRole('tab', { name: 'Quản lý bán' }).click()
+  await expect(page).toHaveURL(/SaleManager/)
+  await expect(field).toHaveValue('abc')
 })
 
 test('a notification opens the limits that it tells of, the tile opens all of them', async ({ page }) => {

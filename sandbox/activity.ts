@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { about, type Company, findCompany, RICH, SPARSE } from './companies'
+import { about, type Company, findCompany, ODD, RICH, SPARSE } from './companies'
 import { corpContactsOf } from './customer360'
 import { page, refuse, type Sandbox } from './kit'
 import { type Person, people, unitName } from './staff'
@@ -103,13 +103,15 @@ export function logActivity(owner: Owner, by: Person, entry: Entry) {
 export function addActivity(app: Sandbox) {
   app.get('/customer-org/v1.0/customer-activity-log/find-all', c => {
     const { type, page: number, size, ...owner } = c.req.query()
-    return c.json(
-      page(
-        logOf(owner).filter(entry => !type || entry.type === type),
-        number,
-        size,
-      ),
-    )
+    const log = logOf(owner).filter(entry => !type || entry.type === type)
+    const taken = {
+      id: null,
+      type: 'VISIT',
+      content: 'Chuyển từ hệ thống cũ.',
+      createdDate: null,
+      createdBy: null,
+    }
+    return c.json(page<object>(owner.customerCode === ODD && !type ? [...log, taken] : log, number, size))
   })
 
   app.post('/customer-org/v1.0/customer-activity-log/save', async c => {

@@ -1,4 +1,4 @@
-import { fits, page, type Sandbox } from './kit'
+import { fits, page, plain, type Sandbox } from './kit'
 import { type Person, people, peopleOf, regions, type Unit, unitName, units, unitsOf } from './staff'
 
 const codeAndName = ({ code, name }: Unit) => ({ code, name })
@@ -77,7 +77,11 @@ export function addBranches(app: Sandbox) {
         fits(`${code} ${fullName}`, search),
     )
     const employees = found.map(({ code, fullName, hrsCode, branch }) => ({
-      t24Employee: { employeeCode: code || undefined, employeeName: fullName, branchCode: branch },
+      t24Employee: {
+        employeeCode: code || undefined,
+        employeeName: plain(fullName).toUpperCase(),
+        branchCode: branch,
+      },
       hrisEmployee: { employeeId: hrsCode, fullName },
     }))
     return c.json(page(employees, paging.page, paging.size))

@@ -14,6 +14,8 @@ import { type Person, people, units, unitsOf } from './staff'
 
 export const RICH = '18203457'
 export const SPARSE = '18234406'
+/** Comes from an older system: numbers for texts, members that are null, amounts of fifteen digits. */
+export const ODD = '18226073'
 export const FAILING = '18238915'
 
 /** Dates are texts "YYYY-MM-DD" and phone numbers nothing but digits; what is not known is empty. */
@@ -113,7 +115,7 @@ const firstCustomers = `
   18214028 | Công ty TNHH Xuất nhập khẩu Nông sản Tây Nguyên Ngọc | 0936118702 | ACTIVE | VUA | TTTM | VN0010214
   18219855 | Công ty TNHH Kỹ thuật Điện lạnh Ánh Dương | 02432217746 | ACTIVE | SIEUNHO | TIEN_GUI | VN0010215
   18223340 | Công ty Cổ phần Bao bì Hưng Thịnh | 0904275631 | ACTIVE | NHO | TIN_DUNG | VN0010214
-  18226073 | Công ty Cổ phần Xây dựng và Hạ tầng Bình Minh | 02439745502 | ACTIVE | VUA | BAO_LANH | VN0010214
+  ${ODD} | Công ty Cổ phần Xây dựng và Hạ tầng Bình Minh | 02439745502 | ACTIVE | VUA | BAO_LANH | VN0010214
   18230519 | Công ty TNHH Dược phẩm Tâm Khang | 0983407126 | NEW | NHO | TIEN_GUI | VN0010215
   ${SPARSE} | Công ty TNHH Vận tải Bắc Nam | | NEW | | | VN0010214
   ${FAILING} | Công ty Cổ phần Nhựa Kỹ thuật Gió Mới | 0977215408 | ACTIVE | NHO | TIN_DUNG | VN0010214`

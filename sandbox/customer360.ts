@@ -1,6 +1,6 @@
 import { decryptCustomerCode } from './cipher'
 import { commonName } from './commons'
-import { type Company, contactsOf, findCompany, SPARSE } from './companies'
+import { type Company, contactsOf, findCompany, ODD, SPARSE } from './companies'
 import {
   classification,
   collateralInformation,
@@ -27,7 +27,7 @@ import { rmName } from './customers'
 import { page, refuse, type Sandbox } from './kit'
 
 type CorpContact = {
-  id: string
+  id: string | number
   name?: string
   position?: string
   positionName?: string
@@ -39,7 +39,7 @@ type CorpContact = {
 
 /** A row to save: what to do with it, marks of the editor that are not kept, and the contact. */
 type ContactChange = Omit<CorpContact, 'id'> & {
-  id: string | null
+  id: string | number | null
   action: string
   taxCode?: string
   isCreate?: boolean
@@ -55,7 +55,7 @@ export function corpContactsOf(taxCode: string) {
   const held =
     corpContacts.get(taxCode) ??
     (company ? contactsOf(company) : []).map(({ birthday, ...contact }, index) => ({
-      id: String(++lastContact),
+      id: company?.code === ODD ? ++lastContact : String(++lastContact),
       ...contact,
       positionName: commonName('CONTACT_POSITION', contact.position),
       birthday: instant(birthday),

@@ -1,7 +1,7 @@
 /** What the services tell of one company, each answer made up when it is asked for. */
 import dayjs from 'dayjs'
 import { commonName } from './commons'
-import { about, type Company, contactsOf, industries, RICH, SPARSE } from './companies'
+import { about, type Company, contactsOf, industries, ODD, RICH, SPARSE } from './companies'
 import { rmName } from './customers'
 import { unitName } from './staff'
 
@@ -17,6 +17,7 @@ const largestTurnover: Record<string, number> = {
 
 /** The yearly turnover in đồng, to which most other amounts of a company are in proportion. */
 function turnoverOf(company: Company) {
+  if (company.code === ODD) return 987_654_321_098_000
   const percent = company.code === RICH ? 70 : about(company, 'turnover').number(15, 100)
   return ((largestTurnover[company.segment] ?? 50_000) * MILLION * percent) / 100
 }
@@ -100,7 +101,7 @@ export function customerRecord(company: Company) {
       registrationNumber: company.registrationNumber,
       registrationDate: dayMonthYear(company.established),
       nationality: 'Việt Nam',
-      employeesNo: code === RICH ? '186' : String(random.number(4, 900)),
+      employeesNo: code === RICH ? '186' : code === ODD ? 1250 : String(random.number(4, 900)),
       industryDes: industry?.value,
       mobileNumber: company.phone,
       email: company.email,
@@ -110,7 +111,7 @@ export function customerRecord(company: Company) {
       segmentDescriptionDTO: description ? { description, color, textColor } : null,
     },
     systemInfo: {
-      code,
+      code: code === ODD ? Number(code) : code,
       branchCode: branch,
       branchName: unitName(branch),
       sectorName: name.match(/^Công ty (TNHH MTV|TNHH|Cổ phần)/)?.[0],
@@ -488,7 +489,7 @@ export function shareholders(company: Company) {
     company.code === RICH ? [35, 20, 15, 10, 8, 7.5, 4.5] : random.pick([[100], [60, 40], [51, 30, 19]])
   return parts.map((percent, index) => {
     const isFirm = index === 1
-    return {
+    const person = {
       tenTvCd: isFirm ? random.companyName() : random.personName(),
       soChungThuc: isFirm ? random.taxCode() : `0${random.digits(11)}`,
       diaChi: random.chance(85) ? random.address() : null,
@@ -496,6 +497,7 @@ export function shareholders(company: Company) {
       tyLePhantram: percent,
       vonGop: String((capital * percent) / 100),
     }
+    return company.code === ODD ? { ...person, ngaysinhThanhlap: '05/03/1980', tyLePhantram: null } : person
   })
 }
 

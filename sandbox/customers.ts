@@ -1,5 +1,5 @@
 import { commonName } from './commons'
-import { type Company, customers, industries, seenBy } from './companies'
+import { type Company, customers, industries, ODD, seenBy } from './companies'
 import { fits, page, type Sandbox } from './kit'
 import { type Person, people, unitName } from './staff'
 
@@ -64,7 +64,7 @@ function search(user: Person, asked: CustomerSearch) {
 }
 
 const listed = (customer: Company) => ({
-  customerCode: customer.code,
+  customerCode: customer.code === ODD ? Number(ODD) : customer.code,
   customerName: customer.name,
   phoneT24: grouped(customer.phone) || null,
   status: commonName('STATUS_CUSTOMER_CONFIG', customer.status),

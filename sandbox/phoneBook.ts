@@ -40,7 +40,8 @@ function listed(company: Company) {
   const approached = random.chance(60) && dayjs().subtract(random.number(60, 400_000), 'minute')
   return {
     id: Number(company.code),
-    customerCode: isCustomer ? company.code : null,
+    // A code that was set aside for a business does not make it a customer.
+    customerCode: isCustomer || company.code.endsWith('77') ? company.code : null,
     customerName: company.name,
     taxCode: company.taxCode,
     industry: industryName(company) ?? null,

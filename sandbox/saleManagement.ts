@@ -3,7 +3,7 @@
  * tenders. The newest onboardings began minutes before the start, so that their time is still running.
  */
 import dayjs from 'dayjs'
-import { about, type Company, customers, prospects, RICH, SPARSE, seenBy } from './companies'
+import { about, type Company, customers, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
 import { tenders } from './customerDetails'
 import { rmName } from './customers'
 import { fits, page, type Sandbox } from './kit'
@@ -32,7 +32,7 @@ const codes = (company: Company) =>
   isLead(company)
     ? { leadCode: company.code, businessRegistrationNumber: company.registrationNumber }
     : {
-        customerCode: company.code,
+        customerCode: company.code === ODD ? Number(ODD) : company.code,
         segment: company.segment,
         businessRegistrationNumber: company.registrationNumber,
       }
@@ -156,7 +156,8 @@ const bands = [30, 50, 80, Number.POSITIVE_INFINITY]
 function limitsOf(company: Company) {
   const random = about(company, 'limits')
   const line = (isUsed: boolean) => {
-    const value = isUsed ? random.number(4, 900) * 50 : 0
+    const step = company.code === ODD ? 123_456_789.12 : 50
+    const value = isUsed ? random.number(4, 900) * step : 0
     const used = Math.round(value * random.number(0, 100)) / 100
     return { value, used, left: value - used, share: value ? Math.round((used / value) * 10_000) / 100 : 0 }
   }

@@ -23,7 +23,7 @@ export function useSearchOptions() {
     key: ['customerRms', rsId],
     load: () => fetchEveryRm(rsId),
     store: ({ content }) => {
-      if (content?.length) dispatch(dataRM(rmOptions({ employees: content, user, more: [unassigned] })))
+      if (content.length > 0) dispatch(dataRM(rmOptions({ employees: content, user, more: [unassigned] })))
     },
   })
   useLoad({

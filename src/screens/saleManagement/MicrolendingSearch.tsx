@@ -62,7 +62,7 @@ function useOptions() {
     key: ['microlendingRms', rsId],
     load: () => fetchEveryRm(rsId),
     store: ({ content }) => {
-      if (content?.length)
+      if (content.length > 0)
         dispatch(dataRM(rmOptions({ employees: content, user, coreNames: true, alwaysAll: true })))
     },
   })
