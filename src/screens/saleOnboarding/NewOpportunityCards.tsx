@@ -7,10 +7,16 @@ import { RecordCard } from './RecordCard'
 import type { OpportunityCustomer } from './saleTypes'
 import { useBranchRm } from './useBranchRm'
 
+type Props = {
+  customer: OpportunityCustomer
+  /** What it was found by. */
+  code: string
+}
+
 /** The customer who was found, and the opportunity for it; that starts with the first branch and its first RM. */
-export function NewOpportunityCards({ customer }: { customer: OpportunityCustomer }) {
+export function NewOpportunityCards({ customer, code }: Props) {
   const dispatch = useAppDispatch()
-  const lines = useCustomerLines(customer)
+  const lines = useCustomerLines(customer, code)
   const { branches, firstRmOf } = useBranchRm()
   const isPlaced = useAppSelector(state => state.saleOpportunityAddState.oppBranchValue !== '')
   const branch = branches[0]?.code

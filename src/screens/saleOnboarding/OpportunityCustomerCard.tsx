@@ -22,24 +22,27 @@ export function OpportunityCustomerCard({ customerCode }: { customerCode: string
     key: ['opportunityCustomer', customerCode],
     load: () => findCustomer(customerCode),
   })
-  const lines = useCustomerLines(data)
+  const lines = useCustomerLines(data, customerCode)
   return <RecordCard {...load} lines={lines} title="customer_general_info" />
 }
 
-/** The segment of a customer, as soon as it is known. */
-export function useSegment(customerCode: string | null | undefined) {
+/** The segment of a customer, once it has been found by that code. */
+export function useSegment(customer: OpportunityCustomer | null | undefined, customerCode: string) {
   const { data } = useLoad({
     key: ['segment', customerCode],
-    load: () => saleOpportunityApi.fetchCustomerSegment(customerCode ?? ''),
-    enabled: !!customerCode,
+    load: () => saleOpportunityApi.fetchCustomerSegment(customerCode),
+    enabled: !!customer,
   })
   return data
 }
 
 /** What is known of a customer. */
-export function useCustomerLines(customer: OpportunityCustomer | null | undefined): RecordLine[] {
+export function useCustomerLines(
+  customer: OpportunityCustomer | null | undefined,
+  customerCode: string,
+): RecordLine[] {
   const { customerInfo, systemInfo } = customer ?? {}
-  const segment = useSegment(systemInfo?.code)
+  const segment = useSegment(customer, customerCode)
   return [
     ['customer_fullname', customerInfo?.fullName, 'dktldn_number', customerInfo?.registrationDate],
     ['national', customerInfo?.nationality, 'business_phone_number', customerInfo?.mobileNumber],

@@ -15,7 +15,7 @@ import { AppConstants } from '#/utils/constants'
 import { ChoiceField } from './ChoiceField'
 import type { OpportunityDraftSlice } from './opportunityDraftSlices'
 import { productColumns } from './productColumns'
-import { byNumber, byText, without } from './products'
+import { byNumber, byText, isSameCode, productChanges } from './products'
 import { SearchProduct } from './SearchProduct'
 import type { OpportunityProduct } from './saleTypes'
 import { useBranchRm } from './useBranchRm'
@@ -29,9 +29,8 @@ type Props = {
 /** Where an opportunity belongs, and the products that it is about. */
 export function OpportunityForm({ slice, opportunityCode }: Props) {
   const dispatch = useAppDispatch()
-  const { oppBranchValue, oppRmValue, statusValue, listProductView, missing } = useAppSelector(
-    slice.selectSlice,
-  )
+  const { oppBranchValue, oppRmValue, statusValue, missing, ...products } = useAppSelector(slice.selectSlice)
+  const { listProductUpdate: held, listProductView, listProductPush } = products
   const change = (draft: Parameters<typeof slice.actions.setDraft>[0]) =>
     dispatch(slice.actions.setDraft({ missing: undefined, ...draft }))
   const { branches, rmsOf, firstRmOf } = useBranchRm()
@@ -39,6 +38,17 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
   const [isChoosing, setIsChoosing] = useState(false)
   const order = opportunityCode === undefined ? byNumber : byText
   const required = translate('required_select')
+
+  const choose = (wanted: OpportunityProduct[]) =>
+    change({ listProductView: wanted, listProductPush: productChanges(held, wanted).sort(order) })
+  const remove = (product: OpportunityProduct) => {
+    const stays = (other: OpportunityProduct) => !isSameCode(other, product)
+    const leaving = held.filter(other => !stays(other))
+    change({
+      listProductView: listProductView.filter(stays),
+      listProductPush: [...listProductPush.filter(stays), ...productChanges(leaving, [])],
+    })
+  }
   return (
     <AppView style={styles.form}>
       <AppView style={styles.row}>
@@ -89,13 +99,11 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
           {`* ${translate('no_data_add_product')}`}
         </AppText>
       )}
-      <ChosenProducts
-        onDelete={product => change({ listProductView: without(listProductView, [product]) })}
-        products={[...listProductView].sort(order)}
-      />
+      <ChosenProducts onDelete={remove} products={[...listProductView].sort(order)} />
       <SearchProduct
         chosen={listProductView}
-        onChoose={products => change({ listProductView: products })}
+        held={held}
+        onChoose={choose}
         order={order}
         setVisible={setIsChoosing}
         visible={isChoosing}

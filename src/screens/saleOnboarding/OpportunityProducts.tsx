@@ -3,21 +3,15 @@ import { usePagedList } from '#/api/usePagedList'
 import { AppView } from '#/components/AppView'
 import { DataTable } from '#/components/DataTable'
 import { productColumns } from './productColumns'
+import { productPage } from './productPage'
 import { byText } from './products'
-import { saleOpportunityApi } from './saleOpportunityApi'
 import type { RecordId } from './saleTypes'
-
-const PAGE_SIZE = 10
 
 /** The products of an opportunity, to read. */
 export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId }) {
   const { rows, ...list } = usePagedList({
     key: [opportunityId],
-    load: async page => {
-      const { content } = await saleOpportunityApi.fetchDataProductsById(opportunityId, page, PAGE_SIZE)
-      const rows = content ?? []
-      return { rows, pages: rows.length < PAGE_SIZE ? page + 1 : Number.POSITIVE_INFINITY }
-    },
+    load: page => productPage(opportunityId, page),
   })
   return (
     <AppView style={styles.box}>

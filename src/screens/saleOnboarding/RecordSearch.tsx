@@ -103,7 +103,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', width: 88 },
+  block: { flexDirection: 'row', width: 104 },
   button: { paddingHorizontal: spacing.sm },
   field: { flex: 1 },
   panel: { gap: spacing.normal, padding: spacing.normal },

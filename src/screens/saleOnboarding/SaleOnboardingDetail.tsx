@@ -3,9 +3,10 @@ import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
-import { convertString } from '#/utils/empty'
+import { checkNullOrEmpty, convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ChoiceField } from './ChoiceField'
@@ -27,6 +28,10 @@ const { COMMON_CODE, RS_NAME } = AppConstants
 /** One sale with what it came from. Its status can be changed until it has failed. */
 export function SaleOnboardingDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleOnboardingDetail'>>()
+  return <SaleOnboarding key={params.id} {...params} />
+}
+
+function SaleOnboarding(params: RootRoutes['SaleOnboardingDetail']) {
   const { saleCode, saleStatus, customerCode, customerName, opportunityCode, targetCode } = params
   const dispatch = useAppDispatch()
   const { enableUpdate, updateStatus } = useAppSelector(state => state.saleOnboardingDetailState)
@@ -54,7 +59,7 @@ export function SaleOnboardingDetail() {
       value={updateStatus || convertString(sale?.saleStatus)}
     />
   )
-  const isLocked = !sale || saleStatus === '3' || sale.saleStatus === '3'
+  const isLocked = checkNullOrEmpty(sale) || saleStatus === '3' || sale?.saleStatus === '3'
   return (
     <RecordScreen
       actions={
@@ -105,7 +110,7 @@ function useSaleActions(
   sale: SaleOnboardingDetailRecord | undefined,
 ) {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(RS_NAME.OPPORTUNITY)?.rsid ?? ''
+  const { rsId } = usePermission(RS_NAME.OPPORTUNITY)
   const updateStatus = useAppSelector(state => state.saleOnboardingDetailState.updateStatus)
   const { busy, isDone, run, finish, ask } = useRecordActions()
   const permission = { id, rsId, scope: 'UPDATE', division } as const
@@ -115,13 +120,13 @@ function useSaleActions(
       call: () =>
         saleOnboardingApi.updateSale({
           ...permission,
-          saleCode: convertString(sale?.saleCode),
-          productCode: convertString(sale?.product),
+          saleCode: sale?.saleCode ?? '',
+          productCode: sale?.product ?? '',
           saleBranchCode: codeOf(sale?.saleBranchName),
           saleRMCode: codeOf(sale?.saleRMCode),
           saleStatus: updateStatus || convertString(sale?.saleStatus),
         }),
-      onDone: () => dispatch(saleOnboardingSlice.actions.setCheckSearch(true)),
+      onDone: () => dispatch(saleOnboardingSlice.actions.setReload('searched')),
       text: translate('update_sale_success'),
     })
   return {

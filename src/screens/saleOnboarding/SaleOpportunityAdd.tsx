@@ -11,7 +11,6 @@ import { CardTitle } from '#/components/CardTitle'
 import { translate } from '#/i18n/translate'
 import { customerApi } from '#/screens/customer360/customerApi'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
 import { COLORS, colors, radii, spacing, type } from '#/theme/tokens'
 import { aesHelper } from '#/utils/aesHelper'
 import { AppImages } from '#/utils/images'
@@ -29,7 +28,7 @@ import { codeOf } from './useBranchRm'
 import { useRecordActions } from './useRecordActions'
 
 const { clearDraft, setDraft } = saleOpportunityAddSlice.actions
-const { setCheckSearch, setRefreshList } = saleOpportunitySlice.actions
+const { setReload } = saleOpportunitySlice.actions
 
 /** A customer who is looked for; `time` tells two equal questions apart. */
 type Wanted = { block: string; code: string; time: number }
@@ -69,7 +68,7 @@ export function SaleOpportunityAdd() {
         styleError={[styles.card, styles.box]}
         styleLoading={[styles.card, styles.box]}
       >
-        {found && <NewOpportunityCards customer={found.customer} />}
+        {found && <NewOpportunityCards code={found.code} customer={found.customer} />}
         {found === null && <CustomerNotFound />}
       </AppViewWithErrorAndLoading>
     </RecordScreen>
@@ -77,22 +76,23 @@ export function SaleOpportunityAdd() {
 }
 
 /** A customer, and the code of the RM who looks after it: that may take longer, and only the save waits for it. */
-type Found = { customer: OpportunityCustomer; manager: Promise<string> }
+type Found = { code: string; customer: OpportunityCustomer; manager: Promise<string> }
 
 /** Somebody of another block counts as unknown. */
 async function findCustomerOf({ block = '', code = '' }: Partial<Wanted> = {}): Promise<Found | null> {
   const customer = await findCustomer(code)
   if (!customer || customer.systemInfo?.accountType !== block) return null
   const manager = customerApi.rmManagement(aesHelper.encryptCustomerCode(code))
-  return { customer, manager: manager.then(codeOf, () => '') }
+  return { code, customer, manager: manager.then(codeOf).catch(() => '') }
 }
 
 function useCreation(found: Found | null | undefined) {
   const dispatch = useAppDispatch()
+  const draft = useAppSelector(saleOpportunityAddSlice.selectSlice)
+  const scope = useAppSelector(state => state.saleOpportunityState)
   const { busy, isDone, finish } = useRecordActions()
 
   const save = () => {
-    const { saleOpportunityAddState: draft, saleOpportunityState } = store.getState()
     const isEmpty = {
       branch: !draft.oppBranchValue,
       rm: !draft.oppRmValue,
@@ -104,12 +104,9 @@ function useCreation(found: Found | null | undefined) {
     finish({
       call: async () =>
         saleOpportunityApi.addNewOpportunity(
-          newOpportunity(found.customer, draft, await found.manager, saleOpportunityState),
+          newOpportunity(found.customer, draft, await found.manager, scope),
         ),
-      onDone: () => {
-        dispatch(setRefreshList())
-        dispatch(setCheckSearch(true))
-      },
+      onDone: () => dispatch(setReload('all')),
       text: translate('create_oppotunity_success'),
     })
   }

@@ -1,19 +1,20 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import type { AppError } from '#/api/appError'
+import { appError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
-import { convertString } from '#/utils/empty'
+import { checkNullOrEmpty, convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { OpportunityCustomerCard } from './OpportunityCustomerCard'
 import { OpportunityForm } from './OpportunityForm'
 import { OpportunityProducts } from './OpportunityProducts'
 import { saleOpportunityDetailSlice } from './opportunityDraftSlices'
-import { productChanges } from './products'
+import { allProducts } from './productPage'
 import { RecordCard } from './RecordCard'
 import { RecordButton, RecordScreen } from './RecordScreen'
 import { saleOpportunityApi } from './saleOpportunityApi'
@@ -24,11 +25,14 @@ import { useRecordActions } from './useRecordActions'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 const { clearDraft, setDraft } = saleOpportunityDetailSlice.actions
-const EVERYTHING = 2_147_483_647
 
 /** One opportunity: to read, to change, or to turn into a target. */
 export function SaleOpportunityDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleOpportunityDetail'>>()
+  return <Opportunity key={params.id} {...params} />
+}
+
+function Opportunity(params: RootRoutes['SaleOpportunityDetail']) {
   const { id, opportunityCode, customerCode, fullname, status } = params
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -42,7 +46,7 @@ export function SaleOpportunityDetail() {
     dispatch(clearDraft())
   })
 
-  const isLocked = status !== '1' || !opportunity || isDone
+  const isLocked = status !== '1' || checkNullOrEmpty(opportunity) || isDone
   const statusName = listCommonByCode(COMMON_CODE.OPP_STATUS)?.find(
     ({ code }) => code === opportunity?.status,
   )?.name
@@ -108,24 +112,22 @@ function useOpportunityActions(
   opportunity: OpportunityDetail | undefined,
 ) {
   const dispatch = useAppDispatch()
-  const rsId = useCommon().rsIdByName(RS_NAME.OPPORTUNITY)?.rsid ?? ''
+  const { rsId } = usePermission(RS_NAME.OPPORTUNITY)
   const draft = useAppSelector(saleOpportunityDetailSlice.selectSlice)
   const { busy, isDone, run, finish, ask } = useRecordActions()
 
   const check = async () => {
-    const refusal = await saleOpportunityApi.checkRuleUpdate({
+    const isGranted = await saleOpportunityApi.checkRuleUpdate({
       rsId,
       scope: 'VIEW',
       divisionCode: division,
       opportunityId: id,
       isUpdate: true,
     })
-    if (refusal === null) return
-    const error: AppError = { code: 403, message: translate('forbidden_error') }
-    throw error
+    if (!isGranted) throw appError(translate('forbidden_error'))
   }
 
-  const onDone = () => dispatch(saleOpportunitySlice.actions.setCheckSearch(true))
+  const onDone = () => dispatch(saleOpportunitySlice.actions.setReload('searched'))
 
   return {
     busy,
@@ -136,10 +138,10 @@ function useOpportunityActions(
         async () => {
           await check()
           // All of them: what the form doesn't know it would offer a second time.
-          return saleOpportunityApi.fetchDataProductsById(id, 0, EVERYTHING)
+          return allProducts(id)
         },
-        ({ content }) => {
-          const products = (content ?? []).map(product => ({ ...product, opportunityId: id }))
+        held => {
+          const products = held.map(product => ({ ...product, opportunityId: id }))
           dispatch(
             setDraft({
               enableUpdate: true,
@@ -177,7 +179,7 @@ function useOpportunityActions(
               opportunityBranch: draft.oppBranchValue,
               assignTo: draft.oppRmValue,
               status: draft.statusValue,
-              productDTOList: productChanges(draft.listProductUpdate, draft.listProductView),
+              productDTOList: draft.listProductPush,
               rsId,
               scope: 'UPDATE',
               divisionCode: division,

@@ -13,7 +13,7 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { spacing } from '#/theme/tokens'
 import { productColumns } from './productColumns'
-import { without } from './products'
+import { isSameCode, keyOf, offered, without } from './products'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import type { OpportunityProduct } from './saleTypes'
 
@@ -22,20 +22,22 @@ const EVERYTHING = 2_147_483_647
 type Props = {
   visible: boolean
   setVisible: (visible: boolean) => void
+  /** What the opportunity has already. */
+  held: OpportunityProduct[]
   chosen: OpportunityProduct[]
   onChoose: (products: OpportunityProduct[]) => void
   order: (a: OpportunityProduct, b: OpportunityProduct) => number
 }
 
 /** The catalogue to choose products from. What is marked stays so through every search, until it is taken over. */
-export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: Props) {
+export function SearchProduct({ visible, setVisible, held, chosen, onChoose, order }: Props) {
   const [text, setText] = useState('')
   const [search, setSearch] = useState('')
   const [marked, setMarked] = useHandedOver(chosen, products => products)
   const rmLevelCode = useAppUser()
     .getBodyRuleTitle()
     .find(({ divisionCode }) => divisionCode === 'SME')?.levelRmCode
-  const { data, ...load } = useLoad({
+  const { data = [], ...load } = useLoad({
     key: ['saleProducts', rmLevelCode, search],
     load: () =>
       saleOpportunityApi.fetchProducts({
@@ -54,12 +56,17 @@ export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: 
     if (wanted === search) load.retryPress()
     else setSearch(wanted)
   }
-  const rows = [...(data?.content ?? [])].sort(order)
-  const codes = new Set(marked.map(({ productCode }) => productCode))
-  const isMarked = ({ productCode }: OpportunityProduct) => codes.has(productCode)
-  const toggle = (products: OpportunityProduct[]) =>
-    setMarked(
-      products.every(isMarked) ? without(marked, products) : [...marked, ...without(products, marked)],
+  const rows = offered(data, held).sort(order)
+  const keys = new Set(marked.map(keyOf))
+  const isMarked = (product: OpportunityProduct) => keys.has(keyOf(product))
+  const mark = (products: OpportunityProduct[], isOn: boolean) =>
+    setMarked(isOn ? [...marked, ...without(products, marked)] : without(marked, products))
+  const areAllMarked = rows.length > 0 && rows.every(isMarked)
+  /** All rows of one code go together. */
+  const toggle = (product: OpportunityProduct) =>
+    mark(
+      rows.filter(row => isSameCode(row, product)),
+      !isMarked(product),
     )
 
   const columns: TableColumn<OpportunityProduct>[] = [
@@ -67,15 +74,15 @@ export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: 
       title: (
         <AppCheckBox
           accessibilityLabel={translate('all')}
-          onPress={() => toggle(rows)}
-          status={rows.length > 0 && rows.every(isMarked) ? 'checked' : 'unchecked'}
+          onPress={() => mark(rows, !areAllMarked)}
+          status={areAllMarked ? 'checked' : 'unchecked'}
         />
       ),
       width: 60,
       cell: product => (
         <AppCheckBox
-          accessibilityLabel={product.productName ?? product.productCode}
-          onPress={() => toggle([product])}
+          accessibilityLabel={`${product.productName ?? product.productCode}`}
+          onPress={() => toggle(product)}
           status={isMarked(product) ? 'checked' : 'unchecked'}
         />
       ),
@@ -115,7 +122,7 @@ export function SearchProduct({ visible, setVisible, chosen, onChoose, order }: 
       <DataTable
         {...load}
         columns={columns}
-        onPressRow={product => toggle([product])}
+        onPressRow={toggle}
         onRefresh={() => find('')}
         retryPress={() => find(text)}
         rows={rows}

@@ -1,14 +1,16 @@
-import type { ComponentProps } from 'react'
+import { type ComponentProps, useState } from 'react'
+import type { Page } from '#/api/answers'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
-import { type RootState, store } from '#/store/store'
-import type { searchState } from './criteria'
+import { useReloadFlag } from '#/store/useReloadFlag'
+import { AppConstants } from '#/utils/constants'
+import { type Criteria, noCriteria, type searchState } from './criteria'
 import { latestFirst } from './latestFirst'
 import { RecordSearch } from './RecordSearch'
 import { RecordTab } from './RecordTab'
 import type { saleOnboardingSlice } from './saleOnboardingSlice'
 import type { saleOpportunitySlice } from './saleOpportunitySlice'
-import type { RecordPage } from './saleTypes'
+import { type SearchScope, useSearchScope } from './searchBodies'
 import { useRecordList } from './useRecordList'
 
 type Props<Body, Row> = {
@@ -16,8 +18,8 @@ type Props<Body, Row> = {
   criteria: typeof searchState
   actions: typeof saleOpportunitySlice.actions | typeof saleOnboardingSlice.actions
   search: Pick<ComponentProps<typeof RecordSearch>, 'codeLabel' | 'statuses' | 'statusLabel'>
-  read: (state: RootState, isOpening: boolean) => Body
-  load: (query: { page: number }, body: Body) => Promise<RecordPage<Row>>
+  read: (scope: SearchScope, criteria: Criteria) => Body
+  load: (query: { page: number }, body: Body) => Promise<Page<Row>>
   codeOf: (row: Row) => string
 } & Pick<ComponentProps<typeof RecordTab<Row>>, 'onAdd' | 'renderRow'>
 
@@ -25,12 +27,25 @@ type Props<Body, Row> = {
 export function SearchedTab<Body, Row>({ criteria, actions, search, ...records }: Props<Body, Row>) {
   const { read, load, codeOf, ...tab } = records
   const dispatch = useAppDispatch()
+  const scope = useSearchScope(AppConstants.RS_NAME.OPPORTUNITY)
+  // A tab opens with all records of its block, whatever its panel still holds of an earlier search.
+  const [showsAll, setShowsAll] = useState(true)
   const list = useRecordList({
-    read: isOpening => read(store.getState(), isOpening),
+    criteria: () => read(scope, showsAll ? { ...noCriteria, blockValue: criteria.blockValue } : criteria),
     load: (body, page) => load({ page }, body),
-    isChanged: criteria.checkSearch,
-    onReload: () => dispatch(actions.setCheckSearch(false)),
   })
+  useReloadFlag(
+    !!criteria.reload,
+    () => dispatch(actions.setReload()),
+    () => {
+      setShowsAll(criteria.reload === 'all')
+      list.refresh()
+    },
+  )
+  const find = () => {
+    setShowsAll(false)
+    list.retryPress()
+  }
   return (
     <RecordTab
       {...list}
@@ -40,13 +55,14 @@ export function SearchedTab<Body, Row>({ criteria, actions, search, ...records }
         dispatch(actions.setRefreshList())
         list.retryPress()
       }}
+      retryPress={find}
       rows={latestFirst(list.rows, codeOf)}
       search={
         <RecordSearch
           {...search}
           criteria={criteria}
           onChange={change => dispatch(actions.setCriteria(change))}
-          onSearch={list.retryPress}
+          onSearch={find}
         />
       }
     />

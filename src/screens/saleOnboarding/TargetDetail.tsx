@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/AppButton'
 import { translate } from '#/i18n/translate'
-import { useCommon } from '#/session/AppCommonProvider'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
@@ -28,6 +28,10 @@ const { TARGET_ONBOARDING } = AppConstants.RS_NAME
 /** One target: to read, to change, or to turn into a sale. */
 export function TargetDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'TargetDetail'>>()
+  return <Target key={params.id} {...params} />
+}
+
+function Target(params: RootRoutes['TargetDetail']) {
   const { targetCode, targetStatus, customerCode, customerName, opportunityCode } = params
   const dispatch = useAppDispatch()
   const targetInfo = useAppSelector(state => state.sellTargetState.targetInfo)
@@ -79,7 +83,7 @@ function TargetCustomerCard({ customerCode }: { customerCode: string }) {
     load: () => saleOpportunityApi.customerDetail(customerCode),
   })
   const { customerInfo, systemInfo } = customer ?? {}
-  const segment = useSegment(systemInfo?.code)
+  const segment = useSegment(customer, customerCode)
   return (
     <RecordCard
       {...load}
@@ -108,12 +112,12 @@ const textOf = (saved: string, options: Choice[], before: string | null | undefi
   options.find(({ code }) => code === saved)?.name ?? (codeOf(before) === saved ? before : undefined)
 
 function useTargetActions(
-  { id, targetCode, division }: RootRoutes['TargetDetail'],
+  { id, targetCode, division = '' }: RootRoutes['TargetDetail'],
   target: SellTargetDetail | undefined,
 ) {
   const dispatch = useAppDispatch()
   const close = useCloseRecord()
-  const rsId = useCommon().rsIdByName(TARGET_ONBOARDING)?.rsid ?? ''
+  const { rsId } = usePermission(TARGET_ONBOARDING)
   const updateRequest = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rms } = useBranchRm()
   const { busy, run, ask } = useRecordActions()

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import { useReloadFlag } from '#/store/useReloadFlag'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { removeSpace } from '#/utils/text'
@@ -9,7 +9,7 @@ import { noCriteria } from './criteria'
 import { RecordRow } from './RecordRow'
 import { RecordSearch } from './RecordSearch'
 import { RecordTab } from './RecordTab'
-import { targetBody } from './searchBodies'
+import { targetBody, useSearchScope } from './searchBodies'
 import { sellTargetApi } from './sellTargetApi'
 import { setCheckSearch, setRequestSearch } from './sellTargetSlice'
 import { useRecordList } from './useRecordList'
@@ -20,24 +20,19 @@ const { TARGET_STATUS } = AppConstants.COMMON_CODE
 export function TargetList() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
-  const blockValue = useAppSelector(state => state.saleOpportunityState.blockValue)
+  const scope = useSearchScope(AppConstants.RS_NAME.TARGET_ONBOARDING)
+  const { blockValue, lstDivisionCode } = useAppSelector(state => state.saleOpportunityState)
+  const { requestSearchTarget, checkSearch } = useAppSelector(state => state.sellTargetState)
   const [criteria, setCriteria] = useState({ ...noCriteria, blockValue })
   const list = useRecordList({
-    read: () => {
-      const state = store.getState()
-      const firstBlock = state.saleOpportunityState.lstDivisionCode[0]?.code ?? ''
-      return (
-        state.sellTargetState.requestSearchTarget ??
-        targetBody(state, { ...noCriteria, blockValue: firstBlock })
-      )
-    },
+    criteria: () =>
+      requestSearchTarget ?? targetBody(scope, { ...noCriteria, blockValue: lstDivisionCode[0]?.code ?? '' }),
     load: sellTargetApi.fetchSellTarget,
-    isChanged: useAppSelector(state => state.sellTargetState.checkSearch),
-    onReload: () => dispatch(setCheckSearch(false)),
     isShortAtFirst: true,
   })
+  useReloadFlag(checkSearch, () => dispatch(setCheckSearch(false)), list.retryPress)
   const search = () => {
-    dispatch(setRequestSearch(targetBody(store.getState(), criteria)))
+    dispatch(setRequestSearch(targetBody(scope, criteria)))
     list.retryPress()
   }
   return (

@@ -30,8 +30,11 @@ export function sentCriteria({ codeKeywordSearch, status, ...advanced }: Criteri
   }
 }
 
-/** Criteria that outlive their panel. While `checkSearch` is up, the list is asked to start over. */
-export const searchState = { ...noCriteria, checkSearch: false }
+/** What a list is asked to show anew after a change: what its panel says, or all records of its block. */
+type Reload = 'searched' | 'all' | undefined
+
+/** Criteria that outlive their panel. */
+export const searchState = { ...noCriteria, reload: undefined as Reload }
 
 type SearchState = typeof searchState
 
@@ -43,7 +46,7 @@ export const searchReducers = {
   setRefreshList(state: SearchState) {
     Object.assign(state, noCriteria, { blockValue: state.blockValue })
   },
-  setCheckSearch(state: SearchState, { payload }: PayloadAction<boolean>) {
-    state.checkSearch = payload
+  setReload(state: SearchState, { payload }: PayloadAction<Reload>) {
+    state.reload = payload
   },
 }

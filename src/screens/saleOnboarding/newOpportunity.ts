@@ -1,4 +1,4 @@
-import { convertString } from '#/utils/empty'
+import { isSameText } from '#/utils/empty'
 import type { OpportunityDraft } from './opportunityDraftSlices'
 import type { OpportunityAddBody, OpportunityCustomer, RuleBranchRecord, RuleRmRecord } from './saleTypes'
 
@@ -11,27 +11,28 @@ export function newOpportunity(
   rmCode: string,
   { listBranch, listRm }: Scope,
 ): OpportunityAddBody {
-  const block = convertString(systemInfo?.accountType)
+  const block = systemInfo?.accountType ?? ''
   return {
-    fullName: convertString(customerInfo?.fullName),
-    registrationDate: convertString(customerInfo?.registrationDate).split('/').reverse().join('-'),
-    nationality: convertString(customerInfo?.nationality),
-    mobileNumber: convertString(customerInfo?.mobileNumber),
-    registrationNumber: convertString(customerInfo?.registrationNumber),
+    fullName: customerInfo?.fullName ?? '',
+    registrationDate: (customerInfo?.registrationDate ?? '').split('/').reverse().join('-'),
+    nationality: customerInfo?.nationality ?? '',
+    mobileNumber: customerInfo?.mobileNumber ?? '',
+    registrationNumber: customerInfo?.registrationNumber ?? '',
     employeesNo: customerInfo?.employeesNo ?? '',
-    customerCode: convertString(systemInfo?.code),
+    customerCode: systemInfo?.code ?? '',
     accountType: block,
     divisionCode: block,
-    address: convertString(customerInfo?.address),
-    sectorName: convertString(systemInfo?.sectorName),
-    industryCode: convertString(customerInfo?.industryCode),
-    segment: convertString(systemInfo?.sector),
-    branchCode: convertString(systemInfo?.branchCode),
+    address: customerInfo?.address ?? '',
+    sectorName: systemInfo?.sectorName ?? '',
+    industryCode: customerInfo?.industryCode ?? '',
+    segment: systemInfo?.sector ?? '',
+    branchCode: systemInfo?.branchCode ?? '',
     rmCode,
     opportunityBranch: draft.oppBranchValue,
-    opportunityBranchName: listBranch.find(({ code }) => code === draft.oppBranchValue)?.name ?? undefined,
+    opportunityBranchName:
+      listBranch.find(({ code }) => isSameText(code, draft.oppBranchValue))?.name ?? undefined,
     assignTo: draft.oppRmValue,
-    assignToName: listRm.find(({ rmCode }) => rmCode === draft.oppRmValue)?.rmName ?? undefined,
-    productDTOList: draft.listProductView.map(product => ({ ...product, selected: true })),
+    assignToName: listRm.find(({ rmCode }) => isSameText(rmCode, draft.oppRmValue))?.rmName ?? undefined,
+    productDTOList: draft.listProductPush,
   }
 }

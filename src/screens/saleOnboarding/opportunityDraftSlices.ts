@@ -10,6 +10,8 @@ const initialState = {
   /** The products that it has, and those that it is to have. */
   listProductUpdate: [] as OpportunityProduct[],
   listProductView: [] as OpportunityProduct[],
+  /** What joins it or leaves it, in the order in which that is sent. */
+  listProductPush: [] as OpportunityProduct[],
   /** What the last save lacked. */
   missing: undefined as 'branch' | 'rm' | 'products' | undefined,
 }

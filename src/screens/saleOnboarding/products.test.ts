@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { byNumber, byText, productChanges } from './products'
+import { byNumber, byText, offered, productChanges } from './products'
 
 const products = (...codes: string[]) => codes.map(productCode => ({ productCode }))
 
@@ -19,4 +19,14 @@ test('only what joins or leaves is sent, and nothing for a product taken away an
     { productCode: '3', selected: true },
   ])
   expect(productChanges(held, products('2', '1'))).toEqual([])
+})
+
+test('a repeated entry is offered once, and a held product in the place of its twin', () => {
+  const entry = (productCode: string | number, productGroup: string) => ({ productCode, productGroup })
+  const held = [
+    { ...entry(1, 'G'), id: 11 },
+    { ...entry('9', 'G'), id: 19 },
+  ]
+  const catalogue = [entry('1', 'G'), entry('1', 'H'), entry('2', 'G'), entry('2', 'G')]
+  expect(offered(catalogue, held)).toEqual([held[0], entry('1', 'H'), entry('2', 'G')])
 })

@@ -1,13 +1,14 @@
+import { asNothing, asPage } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { rewrapped } from './rewrapped'
-import type {
-  RecordId,
-  RecordPage,
-  SaleOnboardingDetailRecord,
-  SaleOnboardingRecord,
-  SaleOnboardingSearchBody,
-  SaleUpdateBody,
+import {
+  asDone,
+  asSaleOnboardingDetail,
+  asSaleOnboardingRecord,
+  type RecordId,
+  type SaleOnboardingSearchBody,
+  type SaleUpdateBody,
 } from './saleTypes'
 
 const { MS_SALE } = ApiEndpoints
@@ -15,20 +16,17 @@ const { MS_SALE } = ApiEndpoints
 export const saleOnboardingApi = {
   fetchSaleList: ({ page }: { page: number }, body: SaleOnboardingSearchBody) =>
     rewrapped(
-      apiClient.post<RecordPage<SaleOnboardingRecord>>(
-        `${MS_SALE.SEARCH_SALE_ONBOARDING}&page=${page}`,
-        body,
-        { timeout: 30_000 },
-      ),
-    ),
+      apiClient.post(`${MS_SALE.SEARCH_SALE_ONBOARDING}&page=${page}`, body, { timeout: 30_000 }),
+    ).then(asPage(asSaleOnboardingRecord)),
 
   fetchSaleDetail: (saleCode: string) =>
-    apiClient.get<SaleOnboardingDetailRecord>(MS_SALE.SALE_DETAIL_BY_CODE, { saleCode }, { timeout: 10_000 }),
+    apiClient
+      .get(MS_SALE.SALE_DETAIL_BY_CODE, { saleCode }, { timeout: 10_000 })
+      .then(asSaleOnboardingDetail),
 
   checkRuleUpdate: (query: { id: RecordId; rsId: string; scope: 'UPDATE'; division: string }) =>
-    rewrapped(apiClient.get<unknown>(MS_SALE.SALE_CHECK_RULE_UPDATE, query, { timeout: 20_000 })),
+    rewrapped(apiClient.get(MS_SALE.SALE_CHECK_RULE_UPDATE, query, { timeout: 20_000 })).then(asNothing),
 
-  /** Done when the answer is null. */
   updateSale: (body: SaleUpdateBody) =>
-    rewrapped(apiClient.post<unknown>(MS_SALE.UPDATE_SALE_ONBOARDING, body, { timeout: 10_000 })),
+    rewrapped(apiClient.post(MS_SALE.UPDATE_SALE_ONBOARDING, body, { timeout: 10_000 })).then(asDone),
 }

@@ -1,92 +1,74 @@
+import { asList, asPage, asText, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { BodyRuleTitle, EmployeeAccountType, RuleTitle } from '#/api/loginTypes'
+import { withId } from '#/api/withId'
 import { rewrapped } from './rewrapped'
-import type {
-  BranchLookupBody,
-  OpportunityAddBody,
-  OpportunityCustomer,
-  OpportunityDetail,
-  OpportunityProduct,
-  OpportunityRow,
-  OpportunitySearchBody,
-  OpportunityUpdateBody,
-  ProductQuery,
-  RecordId,
-  RecordPage,
-  RmLookupBody,
-  RuleBranchRecord,
-  RuleRmRecord,
+import {
+  asDone,
+  asOpportunityCustomer,
+  asOpportunityDetail,
+  asOpportunityRow,
+  asProducts,
+  asRuleBranch,
+  asRuleRm,
+  type BranchLookupBody,
+  type OpportunityAddBody,
+  type OpportunitySearchBody,
+  type OpportunityUpdateBody,
+  type ProductQuery,
+  type RecordId,
+  type RmLookupBody,
 } from './saleTypes'
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG, MS_RM_PROFILE, MS_SALE } = ApiEndpoints
 
-type Products = { content?: OpportunityProduct[] | null }
-
 const short = { timeout: 10_000 }
 const long = { timeout: 20_000 }
 
-/** What changes something, and the check before it, is done when the answer is null. */
 export const saleOpportunityApi = {
   fetchOpportunities: ({ page }: { page: number }, body: OpportunitySearchBody) =>
-    rewrapped(
-      apiClient.post<RecordPage<OpportunityRow>>(`${MS_SALE.SEARCH_OPPORTUNITIES}&page=${page}`, body, {
-        timeout: 30_000,
-      }),
+    rewrapped(apiClient.post(`${MS_SALE.SEARCH_OPPORTUNITIES}&page=${page}`, body, { timeout: 30_000 })).then(
+      asPage(asOpportunityRow),
     ),
-
-  fetchEmployeeAccountTypes: (query: { isActive: boolean; hrsCode: string; page: number; size: number }) =>
-    rewrapped(
-      apiClient.get<{ content: EmployeeAccountType[] }>(MS_RM_PROFILE.EMPLOYEE_ACCOUNT_TYPE, query, long),
-    ),
-
-  fetchTitle: (body: BodyRuleTitle[]) =>
-    rewrapped(apiClient.post<RuleTitle[]>(MS_SALE.GET_TITLE, body, long)),
 
   fetchBranchesByUser: (body: BranchLookupBody) =>
-    rewrapped(apiClient.post<RuleBranchRecord[] | null>(MS_CATEGORY.GET_BRANCHES_BY_USER, body, long)),
+    rewrapped(apiClient.post(MS_CATEGORY.GET_BRANCHES_BY_USER, body, long)).then(asList(asRuleBranch)),
 
   fetchRmsByUser: (body: RmLookupBody) =>
-    rewrapped(apiClient.post<RuleRmRecord[] | null>(MS_RM_PROFILE.FIND_RM_BY_LEVEL_CODE, body, long)),
+    rewrapped(apiClient.post(MS_RM_PROFILE.FIND_RM_BY_LEVEL_CODE, body, long)).then(asList(asRuleRm)),
 
   fetchCustomerSegment: (customerCode: string) =>
-    rewrapped(
-      apiClient.get<string | null>(
-        `${MS_CUSTOMER_ORG.GET_SEGMENT}/${encodeURIComponent(customerCode)}`,
-        undefined,
-        short,
-      ),
+    rewrapped(apiClient.get(withId(MS_CUSTOMER_ORG.GET_SEGMENT, customerCode), undefined, short)).then(
+      asText,
     ),
 
   fetchProducts: (query: ProductQuery) =>
-    rewrapped(apiClient.get<Products>(MS_CATEGORY.OPP_PRODUCT_RULE, query, short)),
+    rewrapped(apiClient.get(MS_CATEGORY.OPP_PRODUCT_RULE, query, short)).then(asProducts),
 
   /** Fails with the server's status, by which callers tell an unknown customer. */
   customerDetail: (customerCode: string) =>
-    apiClient.get<OpportunityCustomer | null>(
-      `${MS_CUSTOMER_ORG.OPP_CUSTOMER_DETAIL}/${encodeURIComponent(customerCode)}`,
-      undefined,
-      long,
-    ),
+    apiClient
+      .get(withId(MS_CUSTOMER_ORG.OPP_CUSTOMER_DETAIL, customerCode), undefined, long)
+      .then(maybe(asOpportunityCustomer)),
 
   addNewOpportunity: (body: OpportunityAddBody) =>
-    rewrapped(apiClient.post<unknown>(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)),
+    rewrapped(apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
 
   fetchDataDetail: (query: { opportunityCode: string }) =>
-    rewrapped(apiClient.get<OpportunityDetail>(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short)),
+    rewrapped(apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short)).then(asOpportunityDetail),
 
   /** The query says it all, but the server wants a body. */
   fetchDataProductsById: (opportunityId: RecordId, page: number, size: number) =>
     rewrapped(
-      apiClient.post<Products>(
+      apiClient.post(
         MS_SALE.PRODUCTS_BY_OPPORTUNITY,
         { timeout: 10_000 },
         { ...short, params: { opportunityId, page, size } },
       ),
-    ),
+    ).then(asProducts),
 
   convertOppotunity: (query: { opportunityId: RecordId; rsId: string; scope: 'UPDATE' }) =>
-    rewrapped(apiClient.get<unknown>(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long)),
+    rewrapped(apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long)).then(asDone),
 
   checkRuleUpdate: (query: {
     rsId: string
@@ -94,8 +76,8 @@ export const saleOpportunityApi = {
     divisionCode: string
     opportunityId: RecordId
     isUpdate: true
-  }) => rewrapped(apiClient.get<unknown>(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long)),
+  }) => rewrapped(apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long)).then(asDone),
 
   updateOppotunity: (body: OpportunityUpdateBody) =>
-    rewrapped(apiClient.put<unknown>(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)),
+    rewrapped(apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
 }

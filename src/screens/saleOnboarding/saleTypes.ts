@@ -1,6 +1,26 @@
+import {
+  asList,
+  asRecord,
+  asSent,
+  asText,
+  maybe,
+  maybeFlag,
+  maybeText,
+  orEmpty,
+  type Reader,
+} from '#/api/answers'
+
+/** A code that goes back to the server as it came. */
+type Code = string | number
+
+const asCode: Reader<Code> = value => asSent(value) ?? ''
+
+/** Only null says that a change is granted, or done. */
+export const asDone: Reader<boolean> = value => value === null
+
 /** What a list is asked for by everybody: the records within the user's title rules. */
 type Scope = {
-  lstBranches: string[]
+  lstBranches: Code[]
   listRuleView: unknown[]
   allRm: true
   allBranch: true
@@ -18,7 +38,7 @@ export type OpportunitySearchBody = Scope & {
   opportunityCode: string
   identifiedNumber: string
   registrationNumber: string
-  listAssignTo: string[]
+  listAssignTo: Code[]
 }
 
 export type TargetSearchBody = Scope & {
@@ -26,7 +46,7 @@ export type TargetSearchBody = Scope & {
   customerName: string
   registrationNumber: string
   division: string
-  listTargetRMCode: string[]
+  listTargetRMCode: Code[]
   targetStatus: string
   opportunityCode: string
   targetCode: string
@@ -38,42 +58,45 @@ export type SaleOnboardingSearchBody = Scope & {
   registrationNumber: string
   division: string
   saleBranchCode: string
-  listSaleRMCode: string[]
+  listSaleRMCode: Code[]
   saleStatus: string
   saleCode: string
   targetCode: string
 }
 
-/** One page of a list, and how many records there are in all. */
-export type RecordPage<Row> = { content?: Row[] | null; totalElements?: number | null }
-
 /** The server's own key of a record; in the address it is a text. */
-export type RecordId = string | number
+export type RecordId = Code
 
-export type OpportunityRow = {
-  id: RecordId
-  opportunityCode: string
-  customerCode: string
-  fullName: string
-  status: string
-  divisionCode: string
-}
+export const asOpportunityRow = asRecord({
+  id: asCode,
+  opportunityCode: asText,
+  customerCode: asText,
+  fullName: asText,
+  status: asText,
+  divisionCode: asText,
+})
 
 /** Branches and RMs stand as "code - name" in all details. */
-export type OpportunityDetail = {
-  opportunityCode?: string | null
-  opportunityBranch?: string | null
-  assignTo?: string | null
-  status?: string | null
-}
+export const asOpportunityDetail = asRecord({
+  opportunityCode: maybeText,
+  opportunityBranch: maybeText,
+  assignTo: maybeText,
+  status: maybeText,
+})
+export type OpportunityDetail = ReturnType<typeof asOpportunityDetail>
 
-/** A product of the catalogue; one that an opportunity has already carries an `id` and that of the opportunity. */
-export type OpportunityProduct = {
-  id?: RecordId
+/** A product of the catalogue; one that an opportunity has already carries an `id`. */
+const asProduct = asRecord({
+  id: asSent,
+  productCode: asCode,
+  productName: maybeText,
+  productGroup: maybeText,
+})
+
+export const asProducts = (value: unknown) => orEmpty(asRecord({ content: asList(asProduct) }))(value).content
+
+export type OpportunityProduct = ReturnType<typeof asProduct> & {
   opportunityId?: RecordId
-  productCode: string
-  productName?: string | null
-  productGroup?: string | null
   /** In a list of changes: whether it joins the opportunity or leaves it. */
   selected?: boolean
 }
@@ -86,44 +109,49 @@ export type ProductQuery = {
   size: number
 }
 
-export type OpportunityCustomer = {
-  customerInfo?: {
-    fullName?: string | null
-    registrationDate?: string | null
-    nationality?: string | null
-    mobileNumber?: string | null
-    registrationNumber?: string | null
-    employeesNo?: number | string | null
-    industryCode?: string | null
-    industryDes?: string | null
-    address?: string | null
-  } | null
-  systemInfo?: {
-    code?: string | null
-    /** The block. */
-    accountType?: string | null
-    sector?: string | null
-    sectorName?: string | null
-    branchCode?: string | null
-    branchName?: string | null
-  } | null
-}
+export const asOpportunityCustomer = asRecord({
+  customerInfo: maybe(
+    asRecord({
+      fullName: asText,
+      registrationDate: asText,
+      nationality: asText,
+      mobileNumber: asCode,
+      registrationNumber: asCode,
+      employeesNo: asCode,
+      industryCode: asCode,
+      industryDes: asText,
+      address: asText,
+    }),
+  ),
+  systemInfo: maybe(
+    asRecord({
+      code: asCode,
+      /** The block. */
+      accountType: asText,
+      sector: asCode,
+      sectorName: asText,
+      branchCode: asCode,
+      branchName: asText,
+    }),
+  ),
+})
+export type OpportunityCustomer = ReturnType<typeof asOpportunityCustomer>
 
 export type OpportunityAddBody = {
   fullName: string
   registrationDate: string
   nationality: string
-  mobileNumber: string
-  registrationNumber: string
-  employeesNo: number | string
-  customerCode: string
+  mobileNumber: Code
+  registrationNumber: Code
+  employeesNo: Code
+  customerCode: Code
   accountType: string
   divisionCode: string
   address: string
   sectorName: string
-  industryCode: string
-  segment: string
-  branchCode: string
+  industryCode: Code
+  segment: Code
+  branchCode: Code
   /** The RM who looks after the customer. */
   rmCode: string
   opportunityBranch: string
@@ -145,26 +173,27 @@ export type OpportunityUpdateBody = {
   divisionCode: string
 }
 
-export type SellTargetRecord = {
-  id: RecordId
-  targetCode: string
-  targetStatus: string
-  customerCode: string
-  customerName: string
-  opportunityCode: string
-  division: string
-}
+export const asSellTargetRecord = asRecord({
+  id: asCode,
+  targetCode: asText,
+  targetStatus: asText,
+  customerCode: asText,
+  customerName: asText,
+  opportunityCode: asText,
+  division: asText,
+})
 
-export type SellTargetDetail = {
-  targetCode?: string | null
-  targetStatus?: string | null
-  targetRMCode?: string | null
-  targetBranchName?: string | null
-  product?: string | null
-  action?: string | null
-  createdBy?: string | null
-  createdDate?: string | null
-}
+export const asSellTargetDetail = asRecord({
+  targetCode: maybeText,
+  targetStatus: maybeText,
+  targetRMCode: maybeText,
+  targetBranchName: maybeText,
+  product: maybeText,
+  action: maybeText,
+  createdBy: maybeText,
+  createdDate: maybeText,
+})
+export type SellTargetDetail = ReturnType<typeof asSellTargetDetail>
 
 export type TargetUpdateRequest = {
   id: RecordId
@@ -173,31 +202,32 @@ export type TargetUpdateRequest = {
   targetStatus: string
 }
 
-export type SaleOnboardingRecord = {
-  id: RecordId
-  saleCode: string
-  saleStatus: string
-  customerCode: string
-  customerName: string
-  targetCode: string
-  opportunityCode: string
-  division: string
-}
+export const asSaleOnboardingRecord = asRecord({
+  id: asCode,
+  saleCode: asText,
+  saleStatus: asText,
+  customerCode: asText,
+  customerName: asText,
+  targetCode: asText,
+  opportunityCode: asText,
+  division: asText,
+})
 
-export type SaleOnboardingDetailRecord = {
-  saleCode?: string | null
-  saleStatus?: string | null
-  saleRMCode?: string | null
-  saleBranchName?: string | null
-  product?: string | null
-  createdBy?: string | null
-  createdDate?: string | null
-}
+export const asSaleOnboardingDetail = asRecord({
+  saleCode: asSent,
+  saleStatus: maybeText,
+  saleRMCode: maybeText,
+  saleBranchName: maybeText,
+  product: asSent,
+  createdBy: maybeText,
+  createdDate: maybeText,
+})
+export type SaleOnboardingDetailRecord = ReturnType<typeof asSaleOnboardingDetail>
 
 export type SaleUpdateBody = {
   id: RecordId
-  saleCode: string
-  productCode: string
+  saleCode: Code
+  productCode: Code
   saleBranchCode: string
   saleRMCode: string
   saleStatus: string
@@ -207,14 +237,17 @@ export type SaleUpdateBody = {
 }
 
 /** An RM and a branch within the user's title rules. */
-export type RuleRmRecord = {
-  rmCode: string
-  rmName?: string | null
-  branchCode: string
-  active?: boolean | null
-  statusWork?: string | null
-}
-export type RuleBranchRecord = { code: string; name?: string | null }
+export const asRuleRm = asRecord({
+  rmCode: asCode,
+  rmName: maybeText,
+  branchCode: asText,
+  active: maybeFlag,
+  statusWork: maybeText,
+})
+export type RuleRmRecord = ReturnType<typeof asRuleRm>
+
+export const asRuleBranch = asRecord({ code: asCode, name: maybeText })
+export type RuleBranchRecord = ReturnType<typeof asRuleBranch>
 
 export type RmLookupBody = {
   lstBranchCode?: string[] | null

@@ -1,65 +1,62 @@
-import { rsIdOf } from '#/store/rsIdOf'
-import type { RootState } from '#/store/store'
-import { AppConstants } from '#/utils/constants'
-import { type Criteria, noCriteria, sentCriteria } from './criteria'
+import { usePermission } from '#/session/usePermission'
+import { useAppSelector } from '#/store/hooks'
+import { type Criteria, sentCriteria } from './criteria'
 import type { OpportunitySearchBody, SaleOnboardingSearchBody, TargetSearchBody } from './saleTypes'
 
-const { RS_NAME } = AppConstants
-
 /** The part that all searches share: whose records the user may see. */
-function scopeOf(state: RootState, permission: string) {
-  const { lstBranches, lstRuleView } = state.saleOpportunityState
+export function useSearchScope(permissionName: string) {
+  const permission = usePermission(permissionName)
+  const { lstAssignTo, lstBranches, lstRuleView } = useAppSelector(state => state.saleOpportunityState)
   return {
+    rms: lstAssignTo,
     lstBranches,
     listRuleView: lstRuleView,
     allRm: true,
     allBranch: true,
-    rsId: rsIdOf(state, permission),
-    scope: 'VIEW',
+    ...permission,
   } as const
 }
 
-/** A tab opens with all records of its block, whatever its panel still holds of an earlier search. */
-export function opportunityBody(state: RootState, isOpening: boolean): OpportunitySearchBody {
-  const { blockValue, lstAssignTo, ...rest } = state.saleOpportunityState
-  const { code, ...criteria } = sentCriteria(isOpening ? noCriteria : { blockValue, ...rest })
+export type SearchScope = ReturnType<typeof useSearchScope>
+
+export function opportunityBody({ rms, ...scope }: SearchScope, held: Criteria): OpportunitySearchBody {
+  const { code, ...criteria } = sentCriteria(held)
   return {
-    ...scopeOf(state, RS_NAME.OPPORTUNITY),
+    ...scope,
     ...criteria,
     opportunityCode: code,
-    divisionCode: blockValue || undefined,
-    listAssignTo: lstAssignTo,
+    divisionCode: held.blockValue || undefined,
+    listAssignTo: rms,
     fullName: '',
     mobileNumber: '',
     identifiedNumber: '',
   }
 }
 
-export function saleOnboardingBody(state: RootState, isOpening: boolean): SaleOnboardingSearchBody {
-  const { saleOnboardingState: held, saleOpportunityState } = state
-  const { code, status, ...criteria } = sentCriteria(isOpening ? noCriteria : held)
+export function saleOnboardingBody({ rms, ...scope }: SearchScope, held: Criteria): SaleOnboardingSearchBody {
+  const { code, status, ...criteria } = sentCriteria(held)
   return {
-    ...scopeOf(state, RS_NAME.OPPORTUNITY),
+    ...scope,
     ...criteria,
     saleCode: code,
     saleStatus: status,
     division: held.blockValue,
-    listSaleRMCode: saleOpportunityState.lstAssignTo,
+    listSaleRMCode: rms,
     customerName: '',
     saleBranchCode: '',
     targetCode: '',
   }
 }
 
-export function targetBody(state: RootState, held: Criteria): TargetSearchBody {
+export function targetBody({ rms, ...scope }: SearchScope, held: Criteria): TargetSearchBody {
   const { code, status, ...criteria } = sentCriteria(held)
   return {
-    ...scopeOf(state, RS_NAME.TARGET_ONBOARDING),
+    ...scope,
     ...criteria,
     targetCode: code,
     targetStatus: status,
     division: held.blockValue,
-    listTargetRMCode: state.saleOpportunityState.lstAssignTo,
+    listTargetRMCode: rms,
     customerName: '',
     opportunityCode: '',
   }

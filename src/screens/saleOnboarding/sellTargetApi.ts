@@ -1,12 +1,12 @@
+import { asNothing, asPage } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type {
-  RecordId,
-  RecordPage,
-  SellTargetDetail,
-  SellTargetRecord,
-  TargetSearchBody,
-  TargetUpdateRequest,
+import {
+  asSellTargetDetail,
+  asSellTargetRecord,
+  type RecordId,
+  type TargetSearchBody,
+  type TargetUpdateRequest,
 } from './saleTypes'
 
 const { MS_SALE } = ApiEndpoints
@@ -16,19 +16,19 @@ type Permission = { rsId: string; scope: 'VIEW' | 'UPDATE' }
 /** What changes something, and the check before it, is done when the call succeeds, whatever its answer. */
 export const sellTargetApi = {
   fetchSellTarget: (body: TargetSearchBody, page: number) =>
-    apiClient.post<RecordPage<SellTargetRecord>>(MS_SALE.TARGET_ONBOARDING_SEARCH, body, {
-      params: { page, size: 10 },
-    }),
+    apiClient
+      .post(MS_SALE.TARGET_ONBOARDING_SEARCH, body, { params: { page, size: 10 } })
+      .then(asPage(asSellTargetRecord)),
 
   fetchTargetDetail: (targetCode: string) =>
-    apiClient.get<SellTargetDetail>(MS_SALE.TARGET_ONBOARDING_DETAIL, { targetCode }),
+    apiClient.get(MS_SALE.TARGET_ONBOARDING_DETAIL, { targetCode }).then(asSellTargetDetail),
 
   checkUpdateTarget: (query: Permission & { division: string; id: RecordId; isUpdate: boolean }) =>
-    apiClient.get<unknown>(MS_SALE.TARGET_CHECK_RULE_UPDATE, query),
+    apiClient.get(MS_SALE.TARGET_CHECK_RULE_UPDATE, query).then(asNothing),
 
   updateTargetOnboarding: (body: TargetUpdateRequest & Permission & { division: string }) =>
-    apiClient.post<unknown>(MS_SALE.TARGET_ONBOARDING_UPDATE, body),
+    apiClient.post(MS_SALE.TARGET_ONBOARDING_UPDATE, body).then(asNothing),
 
   convertTargetOnboarding: (id: RecordId, rsId: string, scope: 'UPDATE') =>
-    apiClient.get<unknown>(MS_SALE.TARGET_ONBOARDING_CONVERT, { id, rsId, scope }),
+    apiClient.get(MS_SALE.TARGET_ONBOARDING_CONVERT, { id, rsId, scope }).then(asNothing),
 }

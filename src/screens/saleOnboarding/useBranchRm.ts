@@ -5,11 +5,15 @@ import { withCode } from '#/utils/withCode'
 export function useBranchRm() {
   const listBranch = useAppSelector(state => state.saleOpportunityState.listBranch)
   const listRm = useAppSelector(state => state.saleOpportunityState.listRm)
-  const branches = listBranch.map(({ code, name }) => ({ code, name: withCode(code, name) }))
+  const branches = listBranch.map(({ code, name }) => ({ code: `${code}`, name: withCode(code, name) }))
   const rms = listRm
     // "NTS" is on leave.
     .filter(({ active, statusWork }) => active && statusWork !== 'NTS')
-    .map(({ rmCode, rmName, branchCode }) => ({ code: rmCode, name: withCode(rmCode, rmName), branchCode }))
+    .map(({ rmCode, rmName, branchCode }) => ({
+      code: `${rmCode}`,
+      name: withCode(rmCode, rmName),
+      branchCode,
+    }))
   const rmsOf = (branch: string) => rms.filter(({ branchCode }) => branchCode === branch)
   return {
     branches,

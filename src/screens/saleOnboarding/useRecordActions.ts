@@ -13,8 +13,8 @@ const TOLD_AFTER = 2000
 const CLOSED_AFTER = 4000
 
 type LastChange = {
-  /** Answers null when it is done; anything else means that nothing was done. */
-  call: () => Promise<unknown>
+  /** Tells whether anything was done. */
+  call: () => Promise<boolean>
   /** Lets the list below know. */
   onDone: () => void
   text: string
@@ -36,8 +36,8 @@ export function useRecordActions() {
 
   /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
   const finish = ({ call, onDone, text, tab }: LastChange) =>
-    run(call, answer => {
-      if (answer !== null) return
+    run(call, isDone => {
+      if (!isDone) return
       onDone()
       setDone('untold')
       setTimeout(() => {

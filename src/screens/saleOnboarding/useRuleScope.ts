@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { loadTitles } from '#/session/startSession'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { parseBodyForListBranchApi, parseBodyForListRmApi, ruleScopeOf } from './ruleScope'
@@ -12,7 +12,7 @@ import { setRuleScope } from './saleOpportunitySlice'
 export function useRuleScope() {
   const dispatch = useAppDispatch()
   const { getBasiclUserLoginInfo, getErrorTitle, getListBlocks, getListRuleTitle } = useAppUser()
-  const rsId = useCommon().rsIdByName(AppConstants.RS_NAME.OPPORTUNITY)?.rsid ?? ''
+  const { rsId } = usePermission(AppConstants.RS_NAME.OPPORTUNITY)
   const rules = getListRuleTitle()
   const blocks = getListBlocks()
 
@@ -23,7 +23,7 @@ export function useRuleScope() {
       const branches = await saleOpportunityApi.fetchBranchesByUser(
         parseBodyForListBranchApi(rules, rsId, 'VIEW'),
       )
-      return ruleScopeOf(rules, blocks, rms ?? [], branches ?? [])
+      return ruleScopeOf(rules, blocks, rms, branches)
     },
     store: found => dispatch(setRuleScope(found)),
     enabled: rules.length > 0,
