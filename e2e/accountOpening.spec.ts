@@ -143,7 +143,7 @@ test('a file that arrives late is not taken for the next, and a draft that canno
   await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
   await expect(page.getByLabel('Tên tài khoản')).toHaveValue('AN PHÁT')
 
-  await page.route(`${OPENING}/customer-info`, route => route.fulfill({ json: { id: 7001 } }))
+  await page.route(`${OPENING}/customer-info`, route => route.fulfill({ body: '' }))
   const saved = page.waitForRequest(`${OPENING}/customer-info`)
   await leave()
   expect((await saved).postDataJSON()).toMatchObject({ id: 7001, isFinish: 0, accountName: 'AN PHÁT' })
@@ -217,6 +217,31 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
   await button(page, 'Đóng').click()
   await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
   await goTo(page, '0109000015')
+  await expect(told).toBeVisible()
+  await close()
+
+  // An answer that clears nobody doesn't make it forgotten.
+  await page.route(
+    `${OPENING}/check-account-data-change`,
+    route => route.fulfill({ json: { previousStatus: 'TIMEOUT' } }),
+    { times: 1 },
+  )
+  await page.route(`${OPENING}/check-financial-crime-risk`, route => route.abort())
+  await button(page, 'Đóng').click()
+  await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
+  await goTo(page, '0109000015')
+  await expect(page.getByRole('dialog')).toContainText('TIMEOUT')
+  await close()
+  await screen(page)
+  await expect(told).toBeVisible()
+
+  // Another session knows nothing of it, but the back end does.
+  await open(page, '0109000015')
+  await page
+    .getByRole('dialog')
+    .filter({ hasText: 'Bypass' })
+    .getByRole('button', { name: 'Xác nhận' })
+    .click()
   await expect(told).toBeVisible()
 })
 

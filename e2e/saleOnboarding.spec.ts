@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { fail, logIn } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
@@ -59,6 +59,13 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   await choose(page, /^Chi nhánh mục tiêu/, /PGD Thái Hà/)
   await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).not.toHaveAccessibleName(/Thu Hà/)
   await choose(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
+  // The branch that it has already leaves the RM alone.
+  await page.getByRole('button', { name: /^RM mục tiêu/ }).click()
+  const lastRm = page.getByRole('option').last()
+  const [rm] = (await lastRm.innerText()).split(' - ')
+  await lastRm.click()
+  await choose(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
+  await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).toContainText(`${rm} - `)
   await choose(page, /^RM mục tiêu/, /Nguyễn Thu Hà/)
   const saved = page.waitForRequest('**/targets_onboarding/update')
   await button(page, 'Lưu').click()
@@ -116,10 +123,6 @@ test('an opportunity gets the products chosen under several searches, and loses 
   await button(page, 'Chỉnh sửa').click()
   const rows = page.getByRole('table').getByRole('row')
   await expect(rows).toHaveCount(1 + 13)
-  const taken = await rows.nth(13).getByRole('cell').nth(1).innerText()
-  await rows.nth(13).getByRole('button').click()
-  await button(page, 'Xoá').click()
-  await expect(rows).toHaveCount(1 + 12)
 
   const picker = page.getByRole('dialog', { name: 'Chọn sản phẩm bán' })
   const search = async (text: string) => {
@@ -132,6 +135,11 @@ test('an opportunity gets the products chosen under several searches, and loses 
   await search('vay mua')
   await picker.getByRole('checkbox', { name: 'Vay mua ô tô doanh nghiệp' }).click()
   await button(page, 'Chọn').click()
+  await expect(rows).toHaveCount(1 + 15)
+  // What is deleted in the form follows what was chosen, though its code comes first.
+  const taken = await rows.nth(1).getByRole('cell').nth(1).innerText()
+  await rows.nth(1).getByRole('button').click()
+  await button(page, 'Xoá').click()
   await expect(rows).toHaveCount(1 + 14)
 
   // An answer that says nothing was done leaves the form as it is.
@@ -140,6 +148,7 @@ test('an opportunity gets the products chosen under several searches, and loses 
   await expect(button(page, 'Đồng ý')).toBeHidden()
   await expect(rows).toHaveCount(1 + 14)
   await button(page, 'Lưu').click()
+  await fail(page, OPPORTUNITIES)
   await finish(page, 'Đồng ý', OPPORTUNITIES, 'Cập nhật cơ hội bán thành công!')
   expect(body(sent[1] as Request)).toEqual({
     id: expect.any(Number),
@@ -147,14 +156,14 @@ test('an opportunity gets the products chosen under several searches, and loses 
     assignTo: 'RM00412',
     status: '1',
     productDTOList: [
+      expect.objectContaining({ productName: 'Vay vốn lưu động theo món', selected: true }),
+      expect.objectContaining({ productName: 'Vay mua ô tô doanh nghiệp', selected: true }),
       expect.objectContaining({
         id: expect.any(Number),
         opportunityId: expect.anything(),
         productCode: taken,
         selected: false,
       }),
-      expect.objectContaining({ productName: 'Vay vốn lưu động theo món', selected: true }),
-      expect.objectContaining({ productName: 'Vay mua ô tô doanh nghiệp', selected: true }),
     ],
     rsId: some,
     scope: 'UPDATE',
@@ -162,7 +171,8 @@ test('an opportunity gets the products chosen under several searches, and loses 
   })
   await expect(button(page, 'Lưu')).toBeDisabled()
   await comeBack(page)
-  await expect(tab(page, 'Cơ hội bán')).toBeVisible()
+  // A list that could not be refreshed keeps its rows.
+  await expect(record(page, RICH)).toBeVisible()
 })
 
 test('further pages belong to the search that found the first, and a failed one is asked for again', async ({
@@ -202,8 +212,9 @@ test('further pages belong to the search that found the first, and a failed one 
   })
   await page.getByLabel('Mã cơ hội').fill('chưa tìm')
   await page.getByRole('button', { name: /CHB/ }).first().hover()
+  await page.mouse.wheel(0, 3000)
+  await button(page, 'Thử lại').click()
   await expect(async () => {
-    await page.mouse.wheel(0, -300)
     await page.mouse.wheel(0, 3000)
     expect(asked.slice(0, 3)).toEqual(['?size=10&page=1', '?size=10&page=1', '?size=10&page=2'])
   }).toPass()
@@ -211,6 +222,7 @@ test('further pages belong to the search that found the first, and a failed one 
 
 test('an opportunity is created once, for a customer of the chosen block', async ({ page }) => {
   await openLists(page)
+  await page.getByLabel('Mã cơ hội').fill('CHB0')
   await button(page, 'Thêm mới').click()
   await expect(page.getByRole('button', { name: 'Khối KH SME' })).toBeVisible()
   const find = async (code: string) => {
@@ -228,7 +240,12 @@ test('an opportunity is created once, for a customer of the chosen block', async
   await button(page, 'Lưu').click()
   await expect(page.getByText('* Danh sách sản phẩm đang trống')).toBeVisible()
   await button(page, 'Sản phẩm bán').click()
-  await page.getByRole('checkbox', { name: 'Bảo lãnh dự thầu' }).click()
+  // The first stands in the catalogue twice, and its code once more in another group.
+  for (const name of ['Máy chấp nhận thẻ', 'Bảo lãnh dự thầu']) {
+    await page.getByPlaceholder('Tìm kiếm...').fill(name)
+    await page.keyboard.press('Enter')
+    await page.getByRole('checkbox', { name, exact: true }).click()
+  }
   await button(page, 'Chọn').click()
 
   const sent: Request[] = []
@@ -236,10 +253,13 @@ test('an opportunity is created once, for a customer of the chosen block', async
     sent.push(route.request())
     return route.fulfill({ json: null })
   })
+  const reloaded = page.waitForRequest(OPPORTUNITIES)
   await finish(page, 'Lưu', OPPORTUNITIES, 'Tạo mới cơ hội bán thành công!')
   await expect(button(page, 'Lưu')).toBeDisabled()
   await comeBack(page)
-  await expect(tab(page, 'Cơ hội bán')).toBeVisible()
+  // The list shows all records, and its panel stays as it was.
+  expect(body(await reloaded)).toMatchObject({ opportunityCode: '' })
+  await expect(page.getByLabel('Mã cơ hội')).toHaveValue('CHB0')
   expect(sent).toHaveLength(1)
   expect(body(sent[0] as Request)).toEqual({
     fullName: 'Công ty Cổ phần Thực phẩm Sông Xanh',
@@ -261,7 +281,9 @@ test('an opportunity is created once, for a customer of the chosen block', async
     opportunityBranchName: 'CN Đống Đa',
     assignTo: 'RM00412',
     assignToName: 'Nguyễn Thu Hà',
-    productDTOList: [expect.objectContaining({ productName: 'Bảo lãnh dự thầu', selected: true })],
+    productDTOList: ['Bảo lãnh dự thầu', 'Máy chấp nhận thẻ', 'Máy chấp nhận thẻ di động'].map(productName =>
+      expect.objectContaining({ productName, selected: true }),
+    ),
   })
 })
 

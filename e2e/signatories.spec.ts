@@ -223,7 +223,7 @@ test('the file is signed, and its number must still be free', async ({ page }) =
 })
 
 test('whom the screening has found can neither sign nor take a signature back', async ({ page }) => {
-  const found = { previousStatus: 'CTMER', message: 'Khách hàng thuộc danh sách cấm' }
+  const found = { isChanged: true, previousStatus: 'CTMER', message: 'Khách hàng thuộc danh sách cấm' }
   await page.route(`${OPENING}/check-account-data-change`, route => route.fulfill({ json: found }))
   await openAs(page, { id: 7005, step: 4 }, [{ id: 1, role: 3, fullName: 'Phạm Việt' }])
   await close(page, found.message)

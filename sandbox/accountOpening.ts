@@ -37,10 +37,13 @@ const packages = [
 ]
 
 function find(id: unknown) {
-  const file = openingFiles.find(({ account }) => String(account.id) === String(id))
+  const file = openingFiles.find(({ account }) => account.id === id)
   if (!file) refuse('Không tìm thấy hồ sơ mở tài khoản')
   return file
 }
+
+/** A query or a form carries the key as a text. */
+const findAsked = (id: unknown) => find(Number(id))
 
 /** Whoever changes a file has it signed and screened anew. */
 function change(file: OpeningFile, fields: object) {
@@ -61,6 +64,7 @@ function offered(length: number, text: string) {
   return Array.from({ length: random.number(6, 40) }, (_, index) => {
     const before = random.number(0, length - text.length)
     const accountId = random.digits(before) + text + random.digits(length - text.length - before)
+    if (index === 5) return { accountId, priceNonVAT: 888_888_888_888_888 }
     // The fee travels as a number or as a text.
     return { accountId, priceNonVAT: index % 3 ? price() : String(price()) }
   })
@@ -105,10 +109,12 @@ function check(file: OpeningFile) {
   return { ...pages, ...papers, onBoardingAccountDTO: file.account }
 }
 
+const BLOCKED = 'Khách hàng thuộc danh sách cấm, không được mở tài khoản'
+
 const messages: Record<string, string> = {
   CLEAN: 'Khách hàng không thuộc danh sách theo dõi',
   NW: 'Khách hàng đang chờ xử lý cảnh báo trên OFSAA',
-  CTMER: 'Khách hàng thuộc danh sách cấm, không được mở tài khoản',
+  CTMER: BLOCKED,
 }
 
 type ScreeningQuery = { onBoardingAccountId: number; applicationID: string; transactionID: string }
@@ -237,12 +243,12 @@ export function addAccountOpening(app: Sandbox) {
 
   app.get(`${OPENING}/approval-level`, c => {
     const { onBoardingAccountId, level1 } = c.req.query()
-    const file = find(onBoardingAccountId)
+    const file = findAsked(onBoardingAccountId)
     change(file, { approvalLevel: level1 === 'true' ? 1 : 2, ...reach(file, 3) })
     return c.json({})
   })
 
-  app.get(`${OPENING}/identity-paper`, c => c.json(find(c.req.query('onBoardingAccountId')).holders))
+  app.get(`${OPENING}/identity-paper`, c => c.json(findAsked(c.req.query('onBoardingAccountId')).holders))
   app.post(`${OPENING}/identity-paper`, async c => {
     const { onBoardingAccountId, encryptData } = await c.req.json()
     const holders: Holder[] = JSON.parse(decryptForUser(c.var.user.username, encryptData))
@@ -266,7 +272,7 @@ export function addAccountOpening(app: Sandbox) {
 
   app.post(`${OPENING}/upload`, async c => {
     const { onBoardingAccountId, fileType, attachmentFile, attachmentFile2 } = await c.req.parseBody()
-    const file = find(onBoardingAccountId)
+    const file = findAsked(onBoardingAccountId)
     const kind = Number(fileType)
     const stored: StoredFile[] = []
     for (const part of [attachmentFile, attachmentFile2]) {
@@ -280,7 +286,7 @@ export function addAccountOpening(app: Sandbox) {
     file.files = [...file.files.filter(item => !isReplaced || item.fileType !== kind), ...stored]
     return c.json(stored)
   })
-  app.get(`${OPENING}/file`, c => c.json(find(c.req.query('onBoardingAccountId')).files))
+  app.get(`${OPENING}/file`, c => c.json(findAsked(c.req.query('onBoardingAccountId')).files))
   app.delete(`${OPENING}/file`, c => {
     const { docId } = c.req.query()
     const file = openingFiles.find(({ files }) => files.some(({ ecmFileId }) => ecmFileId === docId))
@@ -294,7 +300,7 @@ export function addAccountOpening(app: Sandbox) {
     const content = contents.get(c.req.query('fileId') ?? '')
     return content ? c.body(new Uint8Array(content)) : next()
   })
-  app.get(`${OPENING}/file/validate`, c => c.json(check(find(c.req.query('onBoardingAccountId')))))
+  app.get(`${OPENING}/file/validate`, c => c.json(check(findAsked(c.req.query('onBoardingAccountId')))))
 
   // The screening for financial crime
 
@@ -320,12 +326,13 @@ export function addAccountOpening(app: Sandbox) {
 
   for (const { method, path, run } of services) {
     app.on(method, `${OPENING}/${path}`, c => {
-      const file = find(c.req.query('onBoardingAccountId'))
+      const file = findAsked(c.req.query('onBoardingAccountId'))
+      if (file.screened?.status === 'CTMER') refuse(BLOCKED)
       return c.json(Object.assign(file.account, run(file, c.var.user)))
     })
   }
   app.post(`${OPENING}/verify-approval-code`, c => {
-    const file = find(c.req.query('onBoardingAccountId'))
+    const file = findAsked(c.req.query('onBoardingAccountId'))
     if (c.req.query('code') !== APPROVAL_CODE) refuse('Mã phê duyệt không đúng')
     Object.assign(file.account, reach(file, 9))
     return c.json({})

@@ -59,7 +59,14 @@ export function storeFile(fileType: number, name: string, type: string, content:
 
 export function newFile(taxCode: string): OpeningFile {
   const account = { id: ++lastId, step: 1, processDone: 0, approvalLevel: 1, numSendCode: 0, taxCode }
-  const file = { account, holders: [], files: [], verdicts: ['CLEAN'] }
+  const unknown = {
+    fullName: null,
+    customerLevel: null,
+    licenseType: null,
+    accountNumber: null,
+    smsPhone: null,
+  }
+  const file = { account: { ...unknown, ...account }, holders: [], files: [], verdicts: ['CLEAN'] }
   openingFiles.push(file)
   return file
 }
@@ -87,12 +94,13 @@ function holderOf(company: Company, role: number): Holder {
     nationality: 'Việt Nam',
     dateOfBirth: american(random.date(1965, 1992)),
     address: company.address,
-    residence: '0',
+    residence: role === 1 ? 0 : '0',
     identityPaperNumber: `0${random.digits(11)}`,
     issuedAddress: 'Cục Cảnh sát QLHC về TTXH',
     issuedDate: american('2021-07-12'),
     expiryDate: american('2041-07-12'),
     email: person?.email || company.email,
+    authorizationDoc: null,
     phone,
     qeltoUser: `qelto${random.digits(5)}`,
     digitalOTPPhone: phone,
@@ -169,7 +177,7 @@ function sign(file: OpeningFile) {
 const beautiful = (number: string) => ({
   accountNumberBeautiful: number,
   beautifulAccountNumber: number,
-  accountPrice: '25000000',
+  accountPrice: 25_000_000,
   accountPriceInput: '20000000',
 })
 

@@ -9,7 +9,7 @@ import { rmName } from './customers'
 import { fits, page, refuse, type Sandbox } from './kit'
 import { type Person, people, unitName } from './staff'
 
-type Product = { productCode: string; productName: string; productGroup: string }
+type Product = { productCode: string | number; productName: string | null; productGroup: string | null }
 
 const groups: Record<string, string[]> = {
   'Tín dụng': [
@@ -44,6 +44,13 @@ const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, name
     productGroup,
   })),
 )
+
+/** The catalogue is made of rules, of which a product may have several. */
+const oddEntries: Product[] = [
+  ...catalogue.slice(-1),
+  { productCode: '267', productName: 'Máy chấp nhận thẻ di động', productGroup: 'Thanh toán' },
+  { productCode: 900, productName: null, productGroup: null },
+]
 
 type SaleRecord = {
   id: number
@@ -124,6 +131,12 @@ for (const company of customers.filter(({ block }) => block === 'SME').reverse()
   if (stage > 7) toSale(target, { created, status: random.pick(['1', '2', '2', '3']) })
 }
 
+/** Every seventh row is as the older records are: its customer's code is a number, and it names no block. */
+const rowOf = ({ id, company }: SaleRecord) =>
+  id % 7 === 0 && ![RICH, SPARSE, FAILING].includes(company.code)
+    ? { customerCode: Number(company.code), division: null }
+    : { customerCode: company.code, division: company.block }
+
 const branchText = ({ branch }: SaleRecord) => `${branch} - ${unitName(branch)}`
 
 function find<Kind extends SaleRecord>(records: Kind[], key: string | number | undefined) {
@@ -179,8 +192,8 @@ export function addSaleOnboarding(app: Sandbox) {
   app.get('/category/v1.0/oppProductRule/search', async (c, next) => {
     const { rmLevelCode, search: text, page: number, size } = c.req.query()
     if (rmLevelCode === undefined) return next()
-    const found = catalogue.filter(({ productCode, productName }) =>
-      fits(`${productCode} ${productName}`, text),
+    const found = [...catalogue, ...oddEntries].filter(({ productCode, productName }) =>
+      fits(`${productCode} ${productName ?? ''}`, text),
     )
     return c.json(page(found, number, size))
   })
@@ -196,14 +209,11 @@ function addOpportunityPaths(app: Sandbox) {
     const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
     return c.json({
       ...rest,
-      content: content.map(({ id, code: opportunityCode, company, status }) => ({
-        id,
-        opportunityCode,
-        customerCode: company.code,
-        fullName: company.name,
-        status,
-        divisionCode: company.block,
-      })),
+      content: content.map(record => {
+        const { id, code: opportunityCode, company, status } = record
+        const { customerCode, division: divisionCode } = rowOf(record)
+        return { id, opportunityCode, customerCode, fullName: company.name, status, divisionCode }
+      }),
     })
   })
 
@@ -218,8 +228,8 @@ function addOpportunityPaths(app: Sandbox) {
   })
 
   app.post(`${OPPORTUNITIES}/searchOpportunityProducts`, c => {
-    const { opportunityId, page: number, size } = c.req.query()
-    return c.json(page(find(opportunities, opportunityId).products, number, size))
+    const { opportunityId, page: number } = c.req.query()
+    return c.json(page(find(opportunities, opportunityId).products, number))
   })
 
   app.get(`${OPPORTUNITIES}/check-rule-update`, c => {
@@ -275,14 +285,13 @@ function addTargetPaths(app: Sandbox) {
     const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
     return c.json({
       ...rest,
-      content: content.map(({ id, code: targetCode, company, status: targetStatus, opportunity }) => ({
-        id,
-        targetCode,
-        targetStatus,
-        customerCode: company.code,
-        customerName: company.name,
-        opportunityCode: opportunity.code,
-        division: company.block,
+      content: content.map(record => ({
+        ...rowOf(record),
+        id: record.id,
+        targetCode: record.code,
+        targetStatus: record.status,
+        customerName: record.company.name,
+        opportunityCode: record.opportunity.code,
       })),
     })
   })
@@ -333,15 +342,14 @@ function addSalePaths(app: Sandbox) {
     const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
     return c.json({
       ...rest,
-      content: content.map(({ id, code: saleCode, company, status: saleStatus, target }) => ({
-        id,
-        saleCode,
-        saleStatus,
-        customerCode: company.code,
-        customerName: company.name,
-        targetCode: target.code,
-        opportunityCode: target.opportunity.code,
-        division: company.block,
+      content: content.map(record => ({
+        ...rowOf(record),
+        id: record.id,
+        saleCode: record.code,
+        saleStatus: record.status,
+        customerName: record.company.name,
+        targetCode: record.target.code,
+        opportunityCode: record.target.opportunity.code,
       })),
     })
   })

@@ -42,8 +42,12 @@ export const aesHelper = {
     return new TextDecoder().decode(bytes)
   },
 
-  /** A record that the server reads with the login name of whoever sends it. */
-  encryptForUser(userName: string, record: object): string {
+  /**
+   * A record that the server reads with the login name of whoever sends it. Deriving the key stops a tablet for a
+   * while, so the busy layer that the caller has raised is drawn first: in one frame, which is over at the next.
+   */
+  async encryptForUser(userName: string, record: object): Promise<string> {
+    await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)))
     return aesHelper.encrypt(encodeBase64(userName), JSON.stringify(record))
   },
 

@@ -15,7 +15,6 @@ import { setCodeaddress } from '#/screens/leads/potentialCustomerSlice'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { convertString } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { AddressLevels } from './AddressLevels'
 import { type Place, saleApi } from './saleApi'
@@ -31,14 +30,16 @@ export function ModalPickAddress() {
 
   const isTwoLevel = Number(addressTypeNum) === AppConstants.ADDRESS_TYPE_NUM.HAI_CAP
   const levels = isTwoLevel ? twoLevels : threeLevels
-  const nameOf = (place: Place) => convertString(isTwoLevel ? place.newName : place.value)
+  const nameOf = (place: Place) => (isTwoLevel ? place.newName : place.value)
   const parent = picked.at(-1)?.key ?? 'VN'
+  // A district may bear the code of a province.
+  const path = picked.map(({ key }) => `/${key}`).join('')
   const isWard = picked.length === levels.length - 1
   const { data = [], ...load } = useLoad({
-    key: ['places', isTwoLevel, parent],
+    key: ['places', isTwoLevel, path],
     load: () => saleApi.fetchTownDistrict(parent, isWard, isTwoLevel ? 1 : 0),
-    cached: lists[parent],
-    store: places => setLists(held => ({ ...held, [parent]: places })),
+    cached: lists[path],
+    store: places => setLists(held => ({ ...held, [path]: places })),
   })
 
   const pick = (place: Place) => {
@@ -99,7 +100,7 @@ export function ModalPickAddress() {
         styleLoading={styles.list}
       >
         <OptionList
-          key={parent}
+          key={path}
           data={data}
           placeholder={translate('search')}
           renderRow={place => <OptionRow onPress={() => pick(place)} role="option" text={nameOf(place)} />}

@@ -18,7 +18,7 @@ export function ModalPickIndustry() {
   const { data = [], ...load } = useLoad({ key: ['openingIndustries'], load: saleApi.fetchIndustry })
 
   const wanted = (textSearch ?? '').toUpperCase()
-  const found = data.filter(item => !isGroup(item) && (item.loanPurpose ?? '').toUpperCase().includes(wanted))
+  const found = data.filter(item => !isGroup(item) && item.loanPurpose.toUpperCase().includes(wanted))
   const groups = data.filter(
     item => isGroup(item) && (textSearch === undefined || found.some(({ loai }) => loai === item.id)),
   )
@@ -30,8 +30,8 @@ export function ModalPickIndustry() {
       Career: {
         parentBusiness: parent?.id,
         business: id,
-        parentBusinessName: parent?.loanPurpose ?? undefined,
-        businessName: loanPurpose ?? '',
+        parentBusinessName: parent?.loanPurpose,
+        businessName: loanPurpose,
       },
     })
   }
@@ -56,7 +56,7 @@ export function ModalPickIndustry() {
       >
         <AppFlatList
           data={groups}
-          keyExtractor={({ id }) => id}
+          keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
             <OptionRow
               bold
@@ -64,20 +64,20 @@ export function ModalPickIndustry() {
               onPress={() => setGroup(item)}
               role="option"
               style={styles.row}
-              text={item.loanPurpose ?? ''}
+              text={item.loanPurpose}
             />
           )}
           style={styles.groups}
         />
         <AppFlatList
           data={industries}
-          keyExtractor={({ id }) => id}
+          keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => (
             <OptionRow
               onPress={() => choose(item)}
               role="option"
               style={styles.row}
-              text={item.loanPurpose ?? ''}
+              text={item.loanPurpose}
             />
           )}
           style={styles.body}

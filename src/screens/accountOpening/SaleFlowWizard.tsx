@@ -81,9 +81,9 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
   })
 
   const refuse = () => showDialog(errorDialog(riskMessage || 'N/A'))
-  const next = async () => {
+  const next = () => {
     if (page === 0) choice.submit()
-    if (page === 1 && (await enterprise.current?.saveCustomerInfo())) goOnUnsigned(2)
+    if (page === 1) enterprise.current?.saveCustomerInfo(() => goOnUnsigned(2))
     if (page === 2) roles.current?.nextStep()
     if (page === 3) check.start()
     if (page !== 4) return
@@ -113,7 +113,7 @@ export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: Signatory
   })
 
   return (
-    <AppViewWithFullScreenLoading isLoading={choice.isSending || check.isChecking}>
+    <AppViewWithFullScreenLoading isLoading={choice.busy || check.busy}>
       <AppView style={styles.screen}>
         <SaleFlowHeader
           onBack={back}

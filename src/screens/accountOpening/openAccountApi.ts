@@ -1,61 +1,63 @@
+import { asNothing, maybe, orEmpty, type Reader } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { AppConstants } from '#/utils/constants'
-import type { LastScreening, OnboardingAccount, ScreeningQuery, ScreeningResult } from './saleFlowTypes'
+import {
+  asLastScreening,
+  asOnboardingAccount,
+  asSavedAccount,
+  asScreeningResult,
+  type ScreeningQuery,
+  type StoredId,
+} from './saleFlowTypes'
 
 const { MS_SALE } = ApiEndpoints
 const screening = { timeout: AppConstants.TIMEOUT_BYPASS_OFSSA }
 
-type OpeningCall = (onBoardingAccountId?: number) => Promise<OnboardingAccount>
-
 const options = (params: object) => ({ params, timeout: 60_000 })
 
 const post =
-  (path: string): OpeningCall =>
-  onBoardingAccountId =>
-    apiClient.post(path, {}, options({ onBoardingAccountId }))
+  <Answer>(path: string, asAnswer: Reader<Answer>) =>
+  (onBoardingAccountId: StoredId) =>
+    apiClient.post(path, {}, options({ onBoardingAccountId })).then(asAnswer)
 
-const put =
-  (path: string): OpeningCall =>
-  onBoardingAccountId =>
-    apiClient.put(path, {}, options({ onBoardingAccountId }))
+const put = (path: string) => (onBoardingAccountId: StoredId) =>
+  apiClient.put(path, {}, options({ onBoardingAccountId })).then(asSavedAccount)
 
 /** Turns an opening file into an account, one call after the other. */
 export const openAccountApi = {
-  openCode: post(MS_SALE.OPEN_CODE),
-  openAccount: post(MS_SALE.CREATE_ACCOUNT),
-  createQelto: post(MS_SALE.CREATE_QELTO_ACCOUNT),
+  openCode: post(MS_SALE.OPEN_CODE, asSavedAccount),
+  openAccount: post(MS_SALE.CREATE_ACCOUNT, asSavedAccount),
+  createQelto: post(MS_SALE.CREATE_QELTO_ACCOUNT, maybe(asOnboardingAccount)),
 
-  sendApprovalCode: post(MS_SALE.POST_SEND_APPROVAL_CODE),
-  verifyApprovalCode: (onBoardingAccountId: number | undefined, code: string) =>
-    apiClient.post(MS_SALE.POST_VERIFY_APPROVAL_CODE, {}, options({ onBoardingAccountId, code })),
+  sendApprovalCode: post(MS_SALE.POST_SEND_APPROVAL_CODE, asSavedAccount),
+  verifyApprovalCode: (onBoardingAccountId: StoredId, code: string) =>
+    apiClient
+      .post(MS_SALE.POST_VERIFY_APPROVAL_CODE, {}, options({ onBoardingAccountId, code }))
+      .then(asNothing),
 
   customerIdentification: put(MS_SALE.PUT_CUSTOMER_IDENTIFICATION),
   accountIdentification: put(MS_SALE.PUT_ACCOUNT_IDENTIFICATION),
   putPackageQelto: put(MS_SALE.PUT_PACKAGE_QELTO),
-  deleteQeltoUser: (onBoardingAccountId?: number) =>
-    apiClient.delete<OnboardingAccount>(
-      MS_SALE.DELETE_QELTO_USER,
-      { onBoardingAccountId },
-      { timeout: 60_000 },
-    ),
+  deleteQeltoUser: (onBoardingAccountId: StoredId) =>
+    apiClient
+      .delete(MS_SALE.DELETE_QELTO_USER, { onBoardingAccountId }, { timeout: 60_000 })
+      .then(asSavedAccount),
   editQeltoUser: put(MS_SALE.PUT_QELTO_USER),
-  createQeltoUser: post(MS_SALE.POST_QELTO_USER),
+  createQeltoUser: post(MS_SALE.POST_QELTO_USER, asSavedAccount),
 
   /** Ends the opening after the manager's refusal. */
-  postProcessDone: post(MS_SALE.POST_PROCESS_DONE),
+  postProcessDone: post(MS_SALE.POST_PROCESS_DONE, asNothing),
 
   postCheckFinancialCrimeRisk: (query: ScreeningQuery) =>
-    apiClient.post<ScreeningResult | null>(MS_SALE.CHECK_RISK, query, screening),
+    apiClient.post(MS_SALE.CHECK_RISK, query, screening).then(orEmpty(asScreeningResult)),
 
   /** Asks again about a screening that was not decided yet. */
   postCheckStatusFinancialCrimeRisk: (query: ScreeningQuery) =>
-    apiClient.post<ScreeningResult | null>(MS_SALE.CHECK_RISK_STATUS, query, screening),
+    apiClient.post(MS_SALE.CHECK_RISK_STATUS, query, screening).then(orEmpty(asScreeningResult)),
 
-  postCheckDataChange: (onBoardingAccountId?: number) =>
-    apiClient.post<LastScreening | null>(
-      MS_SALE.CHECK_ACCOUNT_DATA_CHANGE,
-      { onBoardingAccountId },
-      screening,
-    ),
+  postCheckDataChange: (onBoardingAccountId: StoredId) =>
+    apiClient
+      .post(MS_SALE.CHECK_ACCOUNT_DATA_CHANGE, { onBoardingAccountId }, screening)
+      .then(asLastScreening),
 }

@@ -1,55 +1,66 @@
+import { asList, asNothing, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { BranchRM, Country, EnterpriseInfo, OnboardingAccount, StoredFile } from './saleFlowTypes'
+import {
+  asBranchRM,
+  asCountry,
+  asOnboardingAccount,
+  asSavedAccount,
+  type EnterpriseInfo,
+  type StoredId,
+} from './saleFlowTypes'
 
 const { MS_RM_PROFILE, MS_SALE } = ApiEndpoints
 const slow = { timeout: 60_000 }
 
 /** A province, district or ward; `newName` is what it is called since the districts are gone. */
-export type Place = { key: string; value?: string | null; newName?: string | null }
+const asPlace = asRecord({ key: asText, value: asText, newName: asText })
+export type Place = ReturnType<typeof asPlace>
 
 /** An industry, or a group of them: only industries have a `loai`, the id of their group. */
-export type IndustryItem = { id: string; loanPurpose?: string | null; loai?: string | null }
+const asIndustryItem = asRecord({ id: asText, loanPurpose: asText, loai: maybeText })
+export type IndustryItem = ReturnType<typeof asIndustryItem>
 
 /** How far the account of a business customer has come: a value of `SEARCH_TYPE`. */
-export type AccountStatus = {
-  status: number
-  cardIdentification?: boolean | null
-  account?: OnboardingAccount | null
-}
+const asAccountStatus = asRecord({
+  status: maybeNumber,
+  cardIdentification: maybeFlag,
+  account: maybe(asOnboardingAccount),
+})
+export type AccountStatus = ReturnType<typeof asAccountStatus>
 
 export const saleApi = {
   /** Looks a customer up by the number of a paper (`type` 2) or by the customer code (`type` 1). */
   fetchAccountInfoV2: (nationalIdType: string, query: string, type: 1 | 2) =>
-    apiClient.get<AccountStatus>(MS_SALE.CHECK_ACCOUNT_V2, { nationalIdType, query, type }),
+    apiClient.get(MS_SALE.CHECK_ACCOUNT_V2, { nationalIdType, query, type }).then(asAccountStatus),
 
   /** What lies in a place, or the provinces of "VN". */
   fetchTownDistrict: (locationCode: string, isWard: boolean, addressTypeNum: number) =>
-    apiClient.get<Place[]>(MS_SALE.TOWN_DISTRICT, { locationCode, isWard, addressTypeNum }),
+    apiClient.get(MS_SALE.TOWN_DISTRICT, { locationCode, isWard, addressTypeNum }).then(asList(asPlace)),
 
-  fetchIndustry: () => apiClient.get<IndustryItem[]>(MS_SALE.INDUSTRY),
+  fetchIndustry: () => apiClient.get(MS_SALE.INDUSTRY).then(asList(asIndustryItem)),
 
-  fetchCountry: () => apiClient.get<Country[]>(MS_SALE.COUNTRY),
+  fetchCountry: () => apiClient.get(MS_SALE.COUNTRY).then(asList(asCountry)),
 
-  fetchRMByBranch: () => apiClient.get<BranchRM[]>(MS_RM_PROFILE.FIND_RM_BY_BRANCH),
+  fetchRMByBranch: () => apiClient.get(MS_RM_PROFILE.FIND_RM_BY_BRANCH).then(asList(asBranchRM)),
 
-  /** `isFinish` 0 saves a draft. */
-  saveCustomerInfo: (info: EnterpriseInfo & { id?: number; isFinish: 0 | 1 }) =>
-    apiClient.post<OnboardingAccount | null>(MS_SALE.SAVE_CUSTOMER_INFO, info, slow),
+  /** `isFinish` 0 saves a draft, whose answer is not kept. */
+  saveCustomerInfo: (info: EnterpriseInfo & { id: StoredId; isFinish: 0 | 1 }) =>
+    apiClient
+      .post(MS_SALE.SAVE_CUSTOMER_INFO, info, slow)
+      .then(info.isFinish ? maybe(asSavedAccount) : () => undefined),
 
   /** The pictures of an identity paper. */
-  uploadGtttStep2: (form: FormData) => apiClient.post<StoredFile[]>(MS_SALE.UPLOAD_GTTT, form, slow),
+  uploadGtttStep2: (form: FormData) => apiClient.post(MS_SALE.UPLOAD_GTTT, form, slow).then(asNothing),
 
-  identityPaper: (body: { onBoardingAccountId?: number; encryptData: string }) =>
-    apiClient.post(MS_SALE.SAVE_GTTT, body, slow),
+  identityPaper: (body: { onBoardingAccountId: StoredId; encryptData: string }) =>
+    apiClient.post(MS_SALE.SAVE_GTTT, body, slow).then(asNothing),
 
-  approvalLevel: (onBoardingAccountId: number | undefined, level1: boolean) =>
-    apiClient.get(MS_SALE.APPROVAL_LEVEL, { onBoardingAccountId, level1 }),
+  approvalLevel: (onBoardingAccountId: StoredId, level1: boolean) =>
+    apiClient.get(MS_SALE.APPROVAL_LEVEL, { onBoardingAccountId, level1 }).then(asNothing),
 
-  confirmSignature: (onBoardingAccountId?: number) =>
-    apiClient.post<OnboardingAccount>(
-      MS_SALE.CONFIRM_SIGNATURE,
-      {},
-      { params: { onBoardingAccountId }, ...slow },
-    ),
+  confirmSignature: (onBoardingAccountId: StoredId) =>
+    apiClient
+      .post(MS_SALE.CONFIRM_SIGNATURE, {}, { params: { onBoardingAccountId }, ...slow })
+      .then(asSavedAccount),
 }

@@ -26,7 +26,7 @@ const emptyFlow = {
 const initialState = {
   ...emptyFlow,
   /** Why files were blocked when they were last screened, by their ids. */
-  blockedAccounts: {} as Record<number, string>,
+  blockedAccounts: {} as Record<string, string>,
   servicePackage: [] as ServicePackage[],
   rmByBranch: [] as BranchRM[],
   countries: [] as Country[],
@@ -86,7 +86,7 @@ const saleFlowSlice = createSlice({
       state.statusCheckRiskMessage = payload
     },
     /** Without a reason the file is free. */
-    setBlockedAccount(state, { payload }: PayloadAction<{ id: number; reason?: string }>) {
+    setBlockedAccount(state, { payload }: PayloadAction<{ id: string | number; reason?: string }>) {
       if (payload.reason === undefined) delete state.blockedAccounts[payload.id]
       else state.blockedAccounts[payload.id] = payload.reason
     },

@@ -1,34 +1,93 @@
-type Text = string | null
+import {
+  asList,
+  asRecord,
+  asSent,
+  asText,
+  maybe,
+  maybeFlag,
+  maybeNumber,
+  maybeText,
+  type Reader,
+} from '#/api/answers'
+import { unusableAnswer } from '#/api/appError'
+
+/** The back end's key of an opening file or of a holder; there is none before the first save. */
+export type StoredId = string | number | undefined
+
+export const asStoredId: Reader<StoredId> = value => asSent(value) || undefined
+
+export const isSameId = (one: StoredId, other: StoredId) => `${one}` === `${other}`
 
 /**
  * An opening file: what the bank knows of a business account while it is being opened. The back end owns it; nearly
  * every answer carries the whole of it anew.
  */
-export type OnboardingAccount = {
-  /** There from the first save on. */
-  id?: number
+export const asOnboardingAccount = asRecord({
+  id: asStoredId,
   /** How far it has come: 0 to 16. Up to 5 it is the page of the wizard. */
-  step?: number | null
+  step: maybeNumber,
   /** Other than 0 once the opening was brought to an end before. */
-  processDone?: number | null
+  processDone: maybeNumber,
   /** The level of the account that the papers allow: 1 or 3; 0 after a failed check. */
-  customerLevel?: number | null
+  customerLevel: maybeNumber,
   /** One or two levels of approval in the customer's e-banking. */
-  approvalLevel?: number | null
+  approvalLevel: maybeNumber,
 
-  accountNumber?: Text
+  accountNumber: maybeText,
   /** The beautiful number that is kept for it. */
-  accountNumberBeautiful?: Text
+  accountNumberBeautiful: maybeText,
   /** The same number, as the answers of the opening carry it. */
-  beautifulAccountNumber?: Text
-  accountPrice?: Text
-  accountPriceInput?: Text
-  customerCode?: Text
-  qeltoActive?: boolean | null
+  beautifulAccountNumber: maybeText,
+  accountPrice: maybeText,
+  accountPriceInput: maybeText,
+  customerCode: maybeText,
+  qeltoActive: maybeFlag,
   /** Approval codes sent so far. */
-  numSendCode?: number | null
-  timeExpired?: number | null
-} & { [Field in keyof EnterpriseInfo]?: EnterpriseInfo[Field] | null }
+  numSendCode: maybeNumber,
+
+  // As in `EnterpriseInfo`
+  fullName: maybeText,
+  shortName: maybeText,
+  accountName: maybeText,
+  registrationAddress: maybeText,
+  registrationAddressFull: maybeText,
+  currentAddress: maybeText,
+  currentAddressFull: maybeText,
+  taxCode: maybeText,
+  registrationNumber: maybeText,
+  registrationIssuedAddress: maybeText,
+  residenceAddress: maybeText,
+  email: maybeText,
+  parentBusinessName: maybeText,
+  businessName: maybeText,
+  blockCode: maybeText,
+  customerSegment: maybeText,
+  segmentByRevenue: maybeText,
+  rmCrossSelling: maybeText,
+  qeltoPackage: maybeText,
+  smsPhone: maybeText,
+  smsOtherPhone: maybeText,
+  registrationAddProvince: maybeText,
+  registrationAddDistrict: maybeText,
+  registrationAddVillage: maybeText,
+  currentAddProvince: maybeText,
+  currentAddDistrict: maybeText,
+  currentAddVillage: maybeText,
+  parentBusiness: maybeText,
+  business: maybeText,
+  registrationIssuedDate: asSent,
+  registrationIssuedFirstDate: asSent,
+  licenseType: maybeNumber,
+  addressTypeNum: maybeNumber,
+})
+export type OnboardingAccount = ReturnType<typeof asOnboardingAccount>
+
+/** An opening file that can take the place of the held one: without its key nothing further could be done with it. */
+export const asSavedAccount: Reader<OnboardingAccount> = value => {
+  const account = asOnboardingAccount(value)
+  if (account.id === undefined) throw unusableAnswer()
+  return account
+}
 
 /** What the enterprise page edits. */
 export type EnterpriseInfo = {
@@ -49,9 +108,9 @@ export type EnterpriseInfo = {
   currentAddressFull: string
   taxCode: string
   registrationNumber: string
-  registrationIssuedDate?: string
+  registrationIssuedDate?: string | number
   registrationIssuedAddress: string
-  registrationIssuedFirstDate?: string
+  registrationIssuedFirstDate?: string | number
   /** The country of residence */
   residenceAddress: string
   /** A key of `LICENSE` */
@@ -77,51 +136,60 @@ export type EnterpriseInfo = {
   addressTypeNum: number
 }
 
-export type OfferedNumber = { accountId: string; priceNonVAT?: string | number | null }
+const asOfferedNumber = asRecord({ accountId: asText, priceNonVAT: asSent })
+export type OfferedNumber = ReturnType<typeof asOfferedNumber>
 
 /** The offered numbers of one length. */
-export type NumberGroup = { accountLength: string; accountList?: OfferedNumber[] | null }
+export const asNumberGroup = asRecord({ accountLength: asText, accountList: asList(asOfferedNumber) })
 
-export type ServicePackage = { code: string; name: string }
-export type BranchRM = { code?: Text; fullName?: Text; active?: boolean | null }
-export type Country = { key: string; value: string }
+export const asServicePackage = asRecord({ code: asText, name: asText })
+export type ServicePackage = ReturnType<typeof asServicePackage>
+
+export const asBranchRM = asRecord({ code: maybeText, fullName: maybeText, active: maybeFlag })
+export type BranchRM = ReturnType<typeof asBranchRM>
+
+export const asCountry = asRecord({ key: asText, value: asText })
+export type Country = ReturnType<typeof asCountry>
 
 /** What the screening for financial crime says of a customer. */
-export type ScreeningResult = { caseStatus?: Text; message?: Text; ofsaaUrl?: Text }
+export const asScreeningResult = asRecord({ caseStatus: maybeText, message: maybeText, ofsaaUrl: maybeText })
+export type ScreeningResult = ReturnType<typeof asScreeningResult>
 
 /** Which screening is meant. */
-export type ScreeningQuery = { onBoardingAccountId?: number; applicationID: string; transactionID: string }
-
-export type LastScreening = {
-  /** Whether the customer's data have changed since. */
-  isChanged?: boolean | null
-  previousStatus?: Text
-  message?: Text
-  ofsaaCheckCaseStatusResponseDTO?: {
-    TRANSACTION_ID?: Text
-    APPLICATION_ID?: Text
-    OFSAAURL?: Text
-  } | null
+export type ScreeningQuery = {
+  onBoardingAccountId: StoredId
+  applicationID: string | number
+  transactionID: string | number
 }
 
-/** A paper, a photograph or a signature of an opening file. */
-export type UploadedFile = {
+export const asLastScreening = asRecord({
+  /** Whether the customer's data have changed since. */
+  isChanged: maybeFlag,
+  previousStatus: maybeText,
+  message: maybeText,
+  ofsaaCheckCaseStatusResponseDTO: maybe(
+    asRecord({ TRANSACTION_ID: asSent, APPLICATION_ID: asSent, OFSAAURL: maybeText }),
+  ),
+})
+
+/** A paper, a photograph or a signature, as the back end has stored it. */
+export const asStoredFile = asRecord({
+  type: maybeText,
+  ecmFileId: maybeText,
+  fileNameOriginal: maybeText,
+  /** A value of `PROFILE_SALE_TYPE` */
+  fileType: maybeNumber,
+})
+export type StoredFile = ReturnType<typeof asStoredFile>
+
+/** A file of an opening file, stored or on its way there. */
+export type UploadedFile = StoredFile & {
   /** Tells it from the others as long as it is listed here. */
   id: string
   /** Where it lies on this device, if it was chosen here. */
   uri?: string
   name?: string
-  type?: Text
   size?: number
   /** Why it could not be stored. */
   uploadError?: string
-
-  // What only the back end fills, once it has stored the file.
-  ecmFileId?: Text
-  fileNameOriginal?: Text
-  /** A value of `PROFILE_SALE_TYPE` */
-  fileType?: number | null
-  attachmentId?: string | number | null
 }
-
-export type StoredFile = Omit<UploadedFile, 'id' | 'uri' | 'name' | 'size' | 'uploadError'>

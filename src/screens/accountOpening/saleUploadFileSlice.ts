@@ -4,7 +4,7 @@ import { uuid } from '#/platform/random'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
 import { clearSaleFlowState, setAccount } from './saleFlowSlice'
-import type { StoredFile, UploadedFile } from './saleFlowTypes'
+import { isSameId, type StoredFile, type StoredId, type UploadedFile } from './saleFlowTypes'
 import { saleUpload, saleUploadFileApi } from './saleUploadFileApi'
 
 const { PROFILE_SALE_TYPE, SIGNATURE_TYPE } = AppConstants
@@ -47,7 +47,7 @@ const signatures = new Map(signatureLists)
 const initialState = {
   ...noFiles,
   /** The opening file that all of this belongs to. */
-  accountId: undefined as number | undefined,
+  accountId: undefined as StoredId,
   loadingList: false,
   responseError: { error: '' },
   signedType: 'freshly_signed' as SignedType,
@@ -56,17 +56,17 @@ type State = typeof initialState
 
 export const fetchListFile = createAppAsyncThunk(
   'saleUploadFile/fetchListFile',
-  (onBoardingAccountId: number | undefined) => saleUploadFileApi.fetchListFile(onBoardingAccountId),
+  (onBoardingAccountId: StoredId) => saleUploadFileApi.fetchListFile(onBoardingAccountId),
 )
 
-type Upload = { file: UploadedFile; onBoardingAccountId?: number; fileType: number }
+type Upload = { file: UploadedFile; onBoardingAccountId: StoredId; fileType: number }
 
 /** Stores a paper that is listed already; it is then shown as stored, and leaves no copy on the device. */
 export const uploadPaper = createAppAsyncThunk('saleUploadFile/uploadPaper', async (upload: Upload) => {
   const { id, uri = '', name = '', type } = upload.file
   const file = { id, uri, name, type: type ?? '' }
   const form = await saleUpload.createFormData(file, upload.onBoardingAccountId, upload.fileType)
-  const [stored] = await saleUploadFileApi.uploadFile(form)
+  const stored = await saleUploadFileApi.uploadFile(form)
   deleteCopy(uri)
   return stored
 })
@@ -81,8 +81,8 @@ const voidSignatures = (state: State) => {
 }
 
 /** No customer's papers may count for another. */
-const takeUp = (state: State, accountId: number | undefined) =>
-  accountId === state.accountId
+const takeUp = (state: State, accountId: StoredId) =>
+  isSameId(accountId, state.accountId)
     ? state
     : { ...state, ...noFiles, accountId, loadingList: false, responseError: initialState.responseError }
 
@@ -116,13 +116,13 @@ const saleUploadFileSlice = createSlice({
         loadingList: true,
       }))
       .addCase(fetchListFile.fulfilled, (state, { meta, payload }) => {
-        if (meta.arg !== state.accountId) return
+        if (!isSameId(meta.arg, state.accountId)) return
         state.loadingList = false
         state.responseError = initialState.responseError
-        for (const [kind, list] of listOfKind) state[list] = filesByType(payload ?? [], kind)
+        for (const [kind, list] of listOfKind) state[list] = filesByType(payload, kind)
       })
       .addCase(fetchListFile.rejected, (state, { error, meta }) => {
-        if (meta.arg !== state.accountId) return
+        if (!isSameId(meta.arg, state.accountId)) return
         state.loadingList = false
         state.responseError = { error: error.message }
       })
@@ -143,7 +143,7 @@ const saleUploadFileSlice = createSlice({
 })
 
 const filesByType = (files: StoredFile[], kind: number): UploadedFile[] =>
-  files.filter(({ fileType }) => Number(fileType) === kind).map(file => ({ ...file, id: uuid() }))
+  files.filter(({ fileType }) => fileType === kind).map(file => ({ ...file, id: uuid() }))
 
 export const { pushFileLocal, deleleLocalFile, removeSignature, setSignedType } = saleUploadFileSlice.actions
 export const saleUploadFileReducer = saleUploadFileSlice.reducer

@@ -1,31 +1,35 @@
 import { createSlice } from '@reduxjs/toolkit'
+import { asRecord, maybe, maybeFlag } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import type { OnboardingAccount } from './saleFlowTypes'
+import { asOnboardingAccount, type StoredId } from './saleFlowTypes'
 
 /** What the back end finds in an opening file: pages, then papers. A paper it says nothing about is not asked for. */
-export type ProfileValidation = {
-  chooseAccount?: boolean | null
-  companyInfo?: boolean | null
-  chooseRole?: boolean | null
+const asProfileValidation = asRecord({
+  chooseAccount: maybeFlag,
+  companyInfo: maybeFlag,
+  chooseRole: maybeFlag,
 
-  businessRegistration?: boolean | null
-  serviceContract?: boolean | null
-  appointmentDecision?: boolean | null
-  authorizationLetter?: boolean | null
-  commitmentFormChiefAccountant?: boolean | null
-  usbca?: boolean | null
-  businessPremisesPhoto?: boolean | null
+  businessRegistration: maybeFlag,
+  serviceContract: maybeFlag,
+  appointmentDecision: maybeFlag,
+  authorizationLetter: maybeFlag,
+  commitmentFormChiefAccountant: maybeFlag,
+  usbca: maybeFlag,
+  businessPremisesPhoto: maybeFlag,
 
-  onBoardingAccountDTO?: OnboardingAccount | null
-}
+  onBoardingAccountDTO: maybe(asOnboardingAccount),
+})
+type ProfileValidation = ReturnType<typeof asProfileValidation>
 
 export const saleValidateProfileApi = {
-  validateFile: (params: { onBoardingAccountId?: number }) =>
-    apiClient.get<ProfileValidation>(ApiEndpoints.MS_SALE.VALIDATE_ONBOARDING_ACCOUNT, params, {
-      timeout: 10_000,
-    }),
+  validateFile: (params: { onBoardingAccountId: StoredId }) =>
+    apiClient
+      .get(ApiEndpoints.MS_SALE.VALIDATE_ONBOARDING_ACCOUNT, params, {
+        timeout: 10_000,
+      })
+      .then(asProfileValidation),
 }
 
 export const validateProfile = createAppAsyncThunk(

@@ -50,15 +50,15 @@ export function useScreening(
     dispatch(setStatusCheckRiskMessage(message))
     dispatch(setStatusCheckRisk(status))
   }
-  const ask = async (query: ScreeningQuery, call: Promise<Partial<Answer> | null>) => {
+  const ask = async (query: ScreeningQuery, call: Promise<Partial<Answer>>) => {
     const turn = ++lastTurn.current
     const result = await call.catch(() => FAILED)
     if (turn === lastTurn.current) setAnswer({ query, ...result })
   }
 
-  const goOn = async () => {
+  const goOn = () => {
     const page = confirmation.current
-    if (page?.nextStep() && (await page.completedSignature())) onPassed()
+    if (page?.nextStep()) page.completedSignature(onPassed)
   }
   const offerToGoOn = (message: string) => {
     if (!isConfirming) return
@@ -104,9 +104,12 @@ export function useScreening(
       record(reason, OFSSA_BLOCK_STATUS[0])
       return showDialog(errorDialog(reason || OFSSA_BLOCK_STATUS[0]))
     }
-    const isBlocked = isOneOf(OFSSA_BLOCK_STATUS, status)
-    if (id !== undefined) dispatch(setBlockedAccount({ id, reason: isBlocked ? message : undefined }))
-    if (result.isChanged) return record('', '')
+    const isPassing = isOneOf([...OFSSA_CLEANS_STATUS, ...OFSSA_CLEANS_STATUS_SHOW_DIALOG], status)
+    // Changed data have yet to be screened, though what was found in the former ones still stands.
+    if (result.isChanged && (isPassing || !(status || message))) return record('', '')
+    if (id !== undefined && isPassing) dispatch(setBlockedAccount({ id }))
+    if (id !== undefined && isOneOf(OFSSA_BLOCK_STATUS, status))
+      dispatch(setBlockedAccount({ id, reason: message }))
     record(message, status)
 
     if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
@@ -133,14 +136,13 @@ export function useScreening(
     const query = { onBoardingAccountId: id, applicationID: `${Date.now()}`, transactionID: `${id}` }
     const result = openAccountApi
       .postCheckFinancialCrimeRisk(query)
-      .then(reply => (reply?.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
+      .then(reply => (reply.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
     ask(query, result)
   }
 
   const askForLast = () => {
     record('Đang lấy kết quả...', '')
     const last = openAccountApi.postCheckDataChange(id).then(reply => {
-      if (!reply) return FAILED
       const { isChanged, previousStatus, message, ofsaaCheckCaseStatusResponseDTO: screening } = reply
       const query = {
         onBoardingAccountId: id,

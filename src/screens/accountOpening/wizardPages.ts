@@ -6,8 +6,8 @@ export type PriceHandle = {
 }
 
 export type EnterpriseInfoHandle = {
-  /** Whether the data are complete and stored. */
-  saveCustomerInfo: () => Promise<boolean>
+  /** `onSaved` follows when the data are complete and stored. */
+  saveCustomerInfo: (onSaved: () => void) => void
   /** Asks whether to keep a draft, then leaves the wizard. */
   saveDraftCustomerInfo: () => void
 }
@@ -20,6 +20,6 @@ export type SelectRoleHandle = {
 export type ConfirmAccountHandle = {
   /** Whether everybody has signed who must. */
   nextStep: () => boolean
-  /** Whether the back end has taken the signatures; the opening file in the store is then the new one. */
-  completedSignature: () => Promise<boolean>
+  /** `onTaken` follows when the back end has taken the signatures; the opening file in the store is then the new one. */
+  completedSignature: (onTaken: () => void) => void
 }

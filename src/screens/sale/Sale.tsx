@@ -6,12 +6,13 @@ import { AppView } from '#/components/AppView'
 import { Tile } from '#/components/Tile'
 import { translate } from '#/i18n/translate'
 import { type OpeningRequest, saleFlowApi } from '#/screens/accountOpening/saleFlowApi'
-import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { setCheckMTK } from '#/session/counterSlice'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
+import { isSameText } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 
@@ -41,21 +42,14 @@ export function Sale() {
 function useOpenRequests() {
   const isVisited = useIsFocused()
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const permission = usePermission(AppConstants.RS_NAME.SALE_SUPPORT_ACCOUT)
   const { getBasiclUserLoginInfo } = useAppUser()
-  const load = useEffectEvent(async () => {
+  const load = useEffectEvent(() => {
     const user = getBasiclUserLoginInfo()
-    try {
-      const requests = await saleFlowApi.CheckchooseAccount({
-        rmCode: 'ALL',
-        branchCodeCap1: user?.branch,
-        scope: 'VIEW',
-        rsId: rsIdByName(AppConstants.RS_NAME.SALE_SUPPORT_ACCOUT)?.rsid ?? '',
-      })
-      dispatch(setCheckMTK(requests.some(request => isWaitingFor(request, user?.code))))
-    } catch (error) {
-      handleException(error)
-    }
+    saleFlowApi
+      .CheckchooseAccount({ rmCode: 'ALL', branchCodeCap1: user?.branch, ...permission })
+      .then(requests => dispatch(setCheckMTK(requests.some(request => isWaitingFor(request, user?.code)))))
+      .catch(handleException)
   })
   useEffect(() => {
     if (isVisited) load()
@@ -63,7 +57,7 @@ function useOpenRequests() {
 }
 
 function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {
-  return RM_CODE === rmCode && PCS_STATUS !== 'DONE'
+  return isSameText(RM_CODE, rmCode) && PCS_STATUS !== 'DONE'
 }
 
 const styles = StyleSheet.create({

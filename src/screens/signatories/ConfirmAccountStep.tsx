@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { toAppError } from '#/api/createAppError'
+import { appError } from '#/api/appError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
@@ -10,8 +10,9 @@ import { CompWrapper } from '#/components/CompWrapper'
 import { errorDialog } from '#/components/errorDialog'
 import { saleApi } from '#/screens/accountOpening/saleApi'
 import { saleFlowApi } from '#/screens/accountOpening/saleFlowApi'
-import { setAccount } from '#/screens/accountOpening/saleFlowSlice'
+import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { fetchListFile } from '#/screens/accountOpening/saleUploadFileSlice'
+import { useFileCall } from '#/screens/accountOpening/useFileCall'
 import type { ConfirmAccountHandle } from '#/screens/accountOpening/wizardPages'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
@@ -30,36 +31,31 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
   const { account, statusCheckRiskMessage } = useAppSelector(state => state.saleFlowState)
   const files = useAppSelector(state => state.saleUploadFileState)
   const hasHolders = useAppSelector(state => state.selectRoleState.listIdentify.length > 0)
-  const [isBusy, setIsBusy] = useState(true)
+  const [isLoading, setIsLoading] = useState(true)
+  const { busy, callForFile } = useFileCall()
+  const isBusy = isLoading || busy
   const { id, processDone, accountNumberBeautiful: number } = account
 
   const loadFiles = () => dispatch(fetchListFile(id))
   useEffectOnce(() => {
     const holders = hasHolders ? undefined : dispatch(fetchListIndetify({ onBoardingAccountId: id }))
-    Promise.all([holders, loadFiles()]).then(() => setIsBusy(false))
+    Promise.all([holders, loadFiles()]).then(() => setIsLoading(false))
     return () => {
       dispatch(resetListIdentify())
     }
   })
 
-  const refuse = (message: string) => {
-    showDialog(errorDialog(message))
-    return false
-  }
   // Who has signed is not known before the files are here.
   useImperativeHandle(isBusy ? undefined : ref, () => ({
     nextStep() {
       const hasCustomerSigned = files.dataSignedKTT.length > 0 || files.dataSignedNDDHP.length > 0
-      return (hasCustomerSigned && files.dataSignedRM.length > 0) || refuse('Vui lòng bổ sung chữ ký')
+      const isSigned = hasCustomerSigned && files.dataSignedRM.length > 0
+      if (!isSigned) showDialog(errorDialog('Vui lòng bổ sung chữ ký'))
+      return isSigned
     },
-    async completedSignature() {
-      if (processDone === 2) return true
-      setIsBusy(true)
-      const outcome = await confirm(id, number)
-      setIsBusy(false)
-      if (typeof outcome === 'string') return refuse(outcome)
-      dispatch(setAccount(outcome))
-      return true
+    completedSignature(onTaken) {
+      if (processDone === 2) onTaken()
+      else callForFile({ call: () => confirm(id, number), onDone: onTaken })
     },
   }))
 
@@ -88,21 +84,15 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
   )
 }
 
-/** The opening file with its signatures taken, or why they are not. */
-async function confirm(id: number | undefined, number: string | null | undefined) {
-  try {
-    if (number && !(await isStillFree(number))) {
-      return 'Tài khoản số đẹp bạn chọn đã tồn tại. Vui lòng chọn lại số tài khoản'
+/** Has the signatures taken, as long as the beautiful number is still free. */
+async function confirm(id: StoredId, number: string | null | undefined) {
+  if (number) {
+    const [group] = await saleFlowApi.beautifulAccount(String(number.length), number)
+    if (!group?.accountList.length) {
+      throw appError('Tài khoản số đẹp bạn chọn đã tồn tại. Vui lòng chọn lại số tài khoản')
     }
-    return await saleApi.confirmSignature(id)
-  } catch (error) {
-    return toAppError(error).message || 'Có lỗi xảy ra'
   }
-}
-
-async function isStillFree(number: string) {
-  const groups = await saleFlowApi.beautifulAccount(String(number.length), number)
-  return !!groups?.[0]?.accountList?.length
+  return saleApi.confirmSignature(id)
 }
 
 const styles = StyleSheet.create({ page: { gap: spacing.normal } })

@@ -37,13 +37,7 @@ export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
     <Table columns={columns} style={styles.table}>
       <TableHeader columns={columns} />
       {holders.map((holder, index) => (
-        <TableRow
-          columns={columns}
-          index={index}
-          key={String(holder.id)}
-          onPress={() => onOpen(holder)}
-          row={holder}
-        />
+        <TableRow columns={columns} index={index} key={index} onPress={() => onOpen(holder)} row={holder} />
       ))}
       {holders.length === 0 && <AppText style={styles.empty}>Hiện tại chưa có thông tin</AppText>}
     </Table>

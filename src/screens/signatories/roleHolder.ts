@@ -1,4 +1,5 @@
-import type { StoredFile } from '#/screens/accountOpening/saleFlowTypes'
+import { asList, asRecord, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/answers'
+import { asStoredFile, asStoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 
@@ -16,48 +17,54 @@ export type PaperPicture = {
 }
 
 /** Somebody who acts for the customer. Days are texts "MM/DD/YYYY". */
-export type RoleHolder = {
+export const asRoleHolder = asRecord({
   /** There once the back end has stored the holder. */
-  id?: number | string
-  role?: number
-  roleName?: string
+  id: asStoredId,
+  role: value => maybeNumber(value) ?? undefined,
 
   // The identity paper
   /** Whether what the paper says was read from it, and not changed by hand since. */
-  isOcr?: boolean | null
-  identityPaperType?: Text
-  idFront?: PaperPicture
-  idBack?: PaperPicture
+  isOcr: maybeFlag,
+  identityPaperType: maybeText,
   /** The stored pictures: front, then back. */
-  attachmentOutputs?: StoredFile[] | null
-  fullName?: Text
+  attachmentOutputs: maybe(asList(asStoredFile)),
+  fullName: maybeText,
   /** A value of `SEX` */
-  gender?: number | '' | null
-  nationality?: Text
-  dateOfBirth?: Text
-  address?: Text
+  gender: maybeNumber,
+  nationality: maybeText,
+  dateOfBirth: maybeText,
+  address: maybeText,
   /** A key of `RESIDENCE` */
-  residence?: Text
-  identityPaperNumber?: Text
-  issuedAddress?: Text
-  issuedDate?: Text
-  expiryDate?: Text
-  isErrorExpiryDate?: boolean | null
-  isoCodeOfCountry?: Text
+  residence: maybeText,
+  identityPaperNumber: maybeText,
+  issuedAddress: maybeText,
+  issuedDate: maybeText,
+  expiryDate: maybeText,
+  isErrorExpiryDate: maybeFlag,
+  isoCodeOfCountry: maybeText,
 
   // E-banking
-  email?: Text
-  phone?: Text
-  qeltoUser?: Text
-  isCheckUSB?: boolean | null
-  usbCASerial?: Text
-  isCheckOTP?: boolean | null
-  digitalOTPPhone?: Text
+  email: maybeText,
+  phone: maybeText,
+  qeltoUser: maybeText,
+  isCheckUSB: maybeFlag,
+  usbCASerial: maybeText,
+  isCheckOTP: maybeFlag,
+  digitalOTPPhone: maybeText,
 
   // Of those who act for somebody else
-  authorizationDoc?: Text
-  authorizationStartDate?: Text
-  authorizationEndDate?: Text
+  authorizationDoc: maybeText,
+  authorizationStartDate: maybeText,
+  authorizationEndDate: maybeText,
+})
+
+/** A holder with what only this device knows. */
+export type RoleHolder = Omit<ReturnType<typeof asRoleHolder>, 'gender'> & {
+  /** "" where the paper did not tell. */
+  gender?: number | '' | null
+  roleName?: string
+  idFront?: PaperPicture
+  idBack?: PaperPicture
 }
 
 /** Holders are entered in groups, each on a page of its own. */

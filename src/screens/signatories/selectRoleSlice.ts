@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { clearSaleFlowState, setAccount } from '#/screens/accountOpening/saleFlowSlice'
+import { isSameId, type StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
 import { defaultIdentity, type PageKind, type RoleHolder, roleText } from './roleHolder'
@@ -27,7 +28,7 @@ const initialState = {
   ...emptyForm,
   ...noHolders,
   /** The opening file that the list belongs to. */
-  accountId: undefined as number | undefined,
+  accountId: undefined as StoredId,
   typeOfPageAddRole: 'pageRepresentative' as PageKind,
 }
 type State = typeof initialState
@@ -38,8 +39,8 @@ export const fetchListIndetify = createAppAsyncThunk(
 )
 
 /** Nobody may sign for another customer. */
-const takeUp = (state: State, accountId: number | undefined) =>
-  accountId === state.accountId ? state : { ...state, ...noHolders, accountId }
+const takeUp = (state: State, accountId: StoredId) =>
+  isSameId(accountId, state.accountId) ? state : { ...state, ...noHolders, accountId }
 
 const slotOf = (role: number | undefined) => slots.find(slot => keys[slot] === role)
 
@@ -83,13 +84,13 @@ const selectRoleSlice = createSlice({
         loadingIndentify: true,
       }))
       .addCase(fetchListIndetify.fulfilled, (state, { meta, payload }) => {
-        if (meta.arg.onBoardingAccountId !== state.accountId) return
+        if (!isSameId(meta.arg.onBoardingAccountId, state.accountId)) return
         Object.assign(state, noHolders, {
-          listIdentify: (payload ?? []).map(holder => ({ ...holder, roleName: roleText(holder.role) })),
+          listIdentify: payload.map(holder => ({ ...holder, roleName: roleText(holder.role) })),
         })
       })
       .addCase(fetchListIndetify.rejected, (state, { error, meta }) => {
-        if (meta.arg.onBoardingAccountId !== state.accountId) return
+        if (!isSameId(meta.arg.onBoardingAccountId, state.accountId)) return
         Object.assign(state, noHolders, { responseErrListId: { error: error.message } })
       }),
 })

@@ -12,6 +12,7 @@ export function useDeleteHolder() {
   const holders = useAppSelector(state => state.selectRoleState.listIdentify)
   const deleteHolder = (holder: RoleHolder, onDeleted?: () => void) =>
     save({
+      id: `${holder.id}`,
       call: () => selectRoleApi.deleteIdentifyPaper({ id: holder.id }),
       leave: () => {
         dispatch(removeIdentifyPaper(leavingWith(holder, holders)))

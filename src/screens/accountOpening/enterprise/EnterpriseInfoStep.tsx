@@ -1,19 +1,18 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { toAppError } from '#/api/createAppError'
 import { AppScrollView } from '#/components/AppScrollView'
 import { AppViewWithFullScreenLoading } from '#/components/AppViewWithFullScreenLoading'
 import { errorDialog } from '#/components/errorDialog'
 import { useScreenDialog } from '#/components/useScreenDialog'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { type PickedAddress, type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { saleApi } from '../saleApi'
-import { setAccount } from '../saleFlowSlice'
-import type { EnterpriseInfo } from '../saleFlowTypes'
+import type { EnterpriseInfo, StoredId } from '../saleFlowTypes'
+import { useFileCall } from '../useFileCall'
 import type { EnterpriseInfoHandle } from '../wizardPages'
 import { CurrentAddress } from './CurrentAddress'
 import {
@@ -27,14 +26,13 @@ import { RegisterAddress } from './RegisterAddress'
 
 /** Page 2: who the enterprise is, where it sits and who looks after it. */
 export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) {
-  const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const showDialog = useScreenDialog()
   const user = useAppUser().getBasiclUserLoginInfo()
   const account = useAppSelector(state => state.saleFlowState.account)
   const [info, setInfo] = useState(() => infoOf(account, user?.code ?? ''))
   const [isOneAddress, setIsOneAddress] = useState(() => hasOneAddress(info))
-  const [isSaving, setIsSaving] = useState(false)
+  const { busy, callForFile } = useFileCall()
 
   const change = (patch: Partial<EnterpriseInfo>, isOne = isOneAddress) => {
     setIsOneAddress(isOne)
@@ -45,30 +43,15 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
   }
   usePicked(change)
 
-  const save = async (isFinish: 0 | 1) => {
-    setIsSaving(true)
-    try {
-      return await saleApi.saveCustomerInfo({ id: account.id, ...trimmed(info), isFinish })
-    } catch (error) {
-      showDialog(errorDialog(toAppError(error).message))
-    } finally {
-      setIsSaving(false)
-    }
-  }
-  const saveDraft = async () => {
-    // What could not be stored is still here.
-    if ((await save(0)) !== undefined) navigation.goBack()
-  }
+  const save = (isFinish: 0 | 1) => (id: StoredId) =>
+    saleApi.saveCustomerInfo({ id, ...trimmed(info), isFinish })
+  // After a failure the page stays, with what could not be stored.
+  const saveDraft = () => callForFile({ call: save(0), onDone: () => navigation.goBack() })
   useImperativeHandle(ref, () => ({
-    async saveCustomerInfo() {
+    saveCustomerInfo(onSaved) {
       const fault = faultOf(info)
-      if (fault) {
-        showDialog(errorDialog(fault))
-        return false
-      }
-      const answer = await save(1)
-      if (answer) dispatch(setAccount(answer))
-      return !!answer
+      if (fault) showDialog(errorDialog(fault))
+      else callForFile({ call: save(1), onDone: answer => answer && onSaved() })
     },
     saveDraftCustomerInfo() {
       showDialog({
@@ -83,7 +66,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
 
   const section = { info, onChange: change }
   return (
-    <AppViewWithFullScreenLoading isLoading={isSaving}>
+    <AppViewWithFullScreenLoading isLoading={busy}>
       <AppScrollView contentContainerStyle={styles.page}>
         <BasicEnterpriseInfo {...section} />
         <RegisterAddress {...section} />

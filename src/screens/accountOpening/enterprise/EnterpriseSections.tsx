@@ -17,6 +17,7 @@ import {
   removeExceptTextNumStrikeForwardslash,
   removeSpace,
 } from '#/utils/text'
+import { withCode } from '#/utils/withCode'
 import { Picker } from './Picker'
 import type { SectionProps } from './sectionProps'
 import { TextField } from './TextField'
@@ -134,7 +135,7 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
             isHaveSearch
             onPress={rmCrossSelling => onChange({ rmCrossSelling })}
             options={rms.flatMap(({ active, code, fullName }) =>
-              active && code ? [{ key: code, text: `${code} - ${fullName ?? ''}` }] : [],
+              active && code ? [{ key: code, text: withCode(code, fullName) }] : [],
             )}
             title="RM bán chéo"
           />

@@ -38,7 +38,7 @@ export function ListAccount({ numbers, isShowCost, onChoose, ...load }: Props) {
           contentContainerStyle={styles.rows}
           data={numbers}
           key={columns}
-          keyExtractor={({ accountId }) => accountId}
+          keyExtractor={(_, index) => String(index)}
           ListEmptyComponent={<AppText style={styles.empty}>{translate('no_data')}</AppText>}
           numColumns={columns}
           renderItem={({ item }) => (

@@ -12,18 +12,24 @@ import { AppConstants } from '#/utils/constants'
 import { publish } from '#/utils/pubSub'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from '../openAccountApi'
-import type { OnboardingAccount } from '../saleFlowTypes'
+import type { OnboardingAccount, StoredId } from '../saleFlowTypes'
+import { useFileCall } from '../useFileCall'
 import { ResultLevel1, ResultLevel3 } from './OpenResult'
 import { type ServiceStatus, Status } from './Status'
-import { useFileCall } from './useFileCall'
 
 const { CUSTOMER_LEVEL, STATUS } = AppConstants
 const { openCode, openAccount, createQelto } = openAccountApi
 
+/** Its answer knows nothing of a file's way to level 3. */
+async function openQelto(id: StoredId) {
+  const answer = await createQelto(id)
+  return answer?.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined
+}
+
 const services = [
   { name: 'Tạo code khách hàng', call: openCode },
   { name: 'Mở tài khoản', call: openAccount },
-  { name: 'Tạo tài khoản QELTO KORVELBANK', call: createQelto },
+  { name: 'Tạo tài khoản QELTO KORVELBANK', call: openQelto },
 ]
 
 /** The bank won't have this number, so that trying again is in vain. */
@@ -33,29 +39,12 @@ const numberRefused = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 export function Level1() {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
-  const callForFile = useFileCall()
+  const { callForFile } = useFileCall()
   /** How many of the services are there. */
   const [done, setDone] = useState(() => servicesOf(account))
   const [hasFailed, setHasFailed] = useState(false)
   const isOpened = done === services.length
 
-  const run = async () => {
-    setHasFailed(false)
-    for (const [index, { call }] of services.entries()) {
-      if (index < done) continue
-      try {
-        // The last answer knows nothing of a file's way to level 3.
-        await callForFile(
-          call,
-          answer => call !== createQelto || answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1,
-        )
-        setDone(index + 1)
-      } catch (error) {
-        setHasFailed(true)
-        return tell(error as AppError, call === openAccount)
-      }
-    }
-  }
   const tell = ({ message, subCode = '' }: AppError, isAboutAccount: boolean) => {
     if (!isAboutAccount) showDialog(errorDialog(message))
     else if (numberRefused.includes(subCode)) {
@@ -63,8 +52,22 @@ export function Level1() {
       showDialog({ ...errorDialog(message), buttonAccept: chooseAgain })
     }
   }
+  const runFrom = (index: number) => {
+    setDone(index)
+    setHasFailed(false)
+    const call = services[index]?.call
+    if (!call) return
+    callForFile({
+      call,
+      onDone: () => runFrom(index + 1),
+      onFailed: error => {
+        setHasFailed(true)
+        tell(error, call === openAccount)
+      },
+    })
+  }
   useEffectOnce(() => {
-    run()
+    runFrom(done)
   })
 
   const statusOf = (index: number): ServiceStatus =>
@@ -87,7 +90,7 @@ export function Level1() {
         })}
       </AppView>
       {!isOpened && (
-        <AppButton disabled={!hasFailed} onPress={run}>
+        <AppButton disabled={!hasFailed} onPress={() => runFrom(done)}>
           Thử lại
         </AppButton>
       )}

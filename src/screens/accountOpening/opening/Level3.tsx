@@ -16,8 +16,8 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from '../openAccountApi'
+import { useFileCall } from '../useFileCall'
 import { Status } from './Status'
-import { useFileCall } from './useFileCall'
 
 const MOST_CODES = 3
 
@@ -37,8 +37,9 @@ const qeltoUsers = [
 export function Level3() {
   const navigation = useAppNavigation()
   const account = useAppSelector(state => state.saleFlowState.account)
-  const callForFile = useFileCall()
-  const { busy, save } = useSave()
+  const file = useFileCall()
+  const approval = useSave()
+  const busy = file.busy || approval.busy
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
 
@@ -48,33 +49,30 @@ export function Level3() {
   const [isVerified, setIsVerified] = useState(step > 8)
   const [isOpened, setIsOpened] = useState(step >= (account.processDone === 2 ? 16 : 13))
 
-  const send = () => save({ call: () => callForFile(openAccountApi.sendApprovalCode), leave: () => {} })
+  const send = () => file.callForFile({ call: openAccountApi.sendApprovalCode })
   useEffectOnce(() => {
     if ((step === 4 || step === 5) && account.processDone === 2 && !account.numSendCode) send()
   })
 
-  const run = () =>
-    save({
-      call: async () => {
-        for (const [index, { call }] of services.entries()) {
-          if (index < done) continue
-          await callForFile(call)
-          setDone(index + 1)
-        }
-      },
-      failure: () => setIsVerified(true),
-      leave: () => {
-        setIsVerified(true)
-        setIsOpened(true)
-      },
-    })
+  const runFrom = (index: number) => {
+    setDone(index)
+    const call = services[index]?.call
+    if (call) {
+      file.callForFile({ call, onDone: () => runFrom(index + 1), onFailed: () => setIsVerified(true) })
+    } else {
+      setIsVerified(true)
+      setIsOpened(true)
+    }
+  }
+  const run = () => runFrom(done)
   const verify = () =>
-    save({
+    approval.save({
+      id: 'verify',
       call: () => openAccountApi.verifyApprovalCode(account.id, code),
       failure: () => setIsWrong(true),
       leave: run,
     })
-  const giveUp = () => save({ call: () => openAccountApi.postProcessDone(account.id) })
+  const giveUp = () => approval.save({ id: 'giveUp', call: () => openAccountApi.postProcessDone(account.id) })
 
   if (isVerified) {
     return (

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { toAppError } from '#/api/createAppError'
 import { AppButton } from '#/components/AppButton'
 import { useDialog } from '#/components/AppDialogProvider'
 import { AppText } from '#/components/AppText'
@@ -11,7 +10,7 @@ import { COLORS } from '#/theme/tokens'
 import { openAccountApi } from '../openAccountApi'
 import { setAccount } from '../saleFlowSlice'
 import type { OnboardingAccount } from '../saleFlowTypes'
-import { useFileCall } from './useFileCall'
+import { useFileCall } from '../useFileCall'
 
 const TIME_TO_GO_ON = 30_000
 
@@ -36,22 +35,20 @@ export function ResultLevel1({ account }: Props) {
 export function ResultLevel3({ account }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
-  const callForFile = useFileCall()
-  const [isSending, setIsSending] = useState(false)
+  const { busy, callForFile } = useFileCall()
   /** There are three codes in all: none is sent by itself after a press. */
   const [isSent, setIsSent] = useState(false)
 
-  const send = async () => {
+  const send = () => {
     setIsSent(true)
-    setIsSending(true)
-    try {
-      await callForFile(openAccountApi.sendApprovalCode)
-    } catch (error) {
-      // Where the code is entered it can be sent again.
-      dispatch(setAccount({ ...account, step: 8 }))
-      showDialog(errorDialog(toAppError(error).message))
-    }
-    setIsSending(false)
+    callForFile({
+      call: openAccountApi.sendApprovalCode,
+      onFailed: ({ message }) => {
+        // Where the code is entered it can be sent again.
+        dispatch(setAccount({ ...account, step: 8 }))
+        showDialog(errorDialog(message))
+      },
+    })
   }
   const sendByItself = useEffectEvent(send)
   useEffect(() => {
@@ -61,7 +58,7 @@ export function ResultLevel3({ account }: Props) {
   }, [isSent])
 
   return (
-    <AppViewWithFullScreenLoading isLoading={isSending}>
+    <AppViewWithFullScreenLoading isLoading={busy}>
       <AppText style={styles.result}>
         <AccountLine account={account} />
         Ấn “Tiếp tục” để sang màn hình nhập mã phê duyệt hoặc hệ thống sẽ tự chuyển sang sau 30 giây

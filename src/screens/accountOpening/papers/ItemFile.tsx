@@ -62,12 +62,13 @@ export function ItemFile({ item, profileType }: Props) {
             {translate('retry')}
           </AppButton>
         </AppView>
-      ) : ecmFileId ? (
+      ) : !item.uri ? (
         <>
           <FileView file={item} style={styles.file} />
           <AppButton
             accessibilityLabel={`${translate('delete')} ${name}`}
             color={colors.red}
+            disabled={!ecmFileId}
             icon="minus-circle"
             loading={busy}
             mode="plain"

@@ -6,7 +6,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { formatDateTime } from '#/utils/dates'
+import { dayjs } from '#/utils/dates'
 import { parseNumberToString } from '#/utils/numbers'
 import { withCode } from '#/utils/withCode'
 import { FieldLabel } from './FieldLabel'
@@ -14,7 +14,10 @@ import { FieldRows } from './FieldRows'
 
 const { COMMON_DATE, INCOME_SEGMENTATION, commonSegment } = AppConstants
 
-const day = (date: string | null | undefined) => formatDateTime(date, COMMON_DATE) || '---'
+const day = (date: string | number | null | undefined) => {
+  const moment = dayjs(date || null)
+  return moment.isValid() ? moment.format(COMMON_DATE) : '---'
+}
 const address = (detail: string | null | undefined, area: string | null | undefined) =>
   `${detail || '---'} ${area ?? ''}`
 

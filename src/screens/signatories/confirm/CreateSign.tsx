@@ -42,10 +42,7 @@ export function CreateSign() {
   const submit = () =>
     save({
       call: upload,
-      onSaved: answer => {
-        const files = answer.map(file => ({ ...file, id: uuid() }))
-        dispatch(pushFileLocal({ fileType, files }))
-      },
+      onSaved: file => dispatch(pushFileLocal({ fileType, files: [{ ...file, id: uuid() }] })),
     })
 
   const isEmpty = strokes.length === 0

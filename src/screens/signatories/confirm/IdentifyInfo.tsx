@@ -1,4 +1,5 @@
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { inOrderOfRoles } from '../roleHolder'
@@ -6,7 +7,7 @@ import { fetchListIndetify } from '../selectRoleSlice'
 import { RoleInfoItem } from './RoleInfoItem'
 
 /** Everybody who acts for the customer, the legal representative first. */
-export function IdentifyInfo({ onBoardingAccountId }: { onBoardingAccountId?: number }) {
+export function IdentifyInfo({ onBoardingAccountId }: { onBoardingAccountId: StoredId }) {
   const dispatch = useAppDispatch()
   const { listIdentify, loadingIndentify, responseErrListId } = useAppSelector(state => state.selectRoleState)
   return (
@@ -16,8 +17,8 @@ export function IdentifyInfo({ onBoardingAccountId }: { onBoardingAccountId?: nu
       retryPress={() => dispatch(fetchListIndetify({ onBoardingAccountId }))}
       style={{ gap: spacing.normal }}
     >
-      {inOrderOfRoles(listIdentify).map(holder => (
-        <RoleInfoItem info={holder} key={holder.id} />
+      {inOrderOfRoles(listIdentify).map((holder, index) => (
+        <RoleInfoItem info={holder} key={index} />
       ))}
     </AppViewWithErrorAndLoading>
   )

@@ -53,8 +53,8 @@ export function RoleInfoItem({ info }: { info: RoleHolder }) {
           />
         </AppView>
         <AppView style={styles.papers}>
-          {info.attachmentOutputs?.map(file => (
-            <FileView file={file} key={file.attachmentId ?? file.ecmFileId} />
+          {info.attachmentOutputs?.map((file, index) => (
+            <FileView file={file} key={index} />
           ))}
         </AppView>
       </AppView>

@@ -110,5 +110,7 @@ test('a forgery or a broken answer changes nothing', () => {
   expect(read(paper, before, { livenessCardRear })).toEqual({
     notice: 'Không phải giấy tờ thật. Vui lòng chụp lại!',
   })
-  expect(resultCallback('<html>', before)).toEqual({ notice: expect.stringMatching(/JSON/) })
+  expect(resultCallback('<html>', before)).toEqual({
+    notice: expect.stringMatching(/^Có lỗi trong quá trình xử lý/),
+  })
 })

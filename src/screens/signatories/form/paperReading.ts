@@ -1,3 +1,14 @@
+import {
+  asList,
+  asRecord,
+  asText,
+  maybe,
+  maybeFlag,
+  maybeNumber,
+  maybeText,
+  type Reader,
+} from '#/api/answers'
+import { toAppError } from '#/api/createAppError'
 import { translate } from '#/i18n/translate'
 import { uriOf } from '#/platform/paperSides'
 import { AppConstants } from '#/utils/constants'
@@ -9,30 +20,56 @@ const { ACCURACY_OCR, ADD_ROLE_CONST, CCCD, CMND, COMMON_DATE, INTER_DATE, LIST_
   AppConstants
 const { ERROR_ADVANCE_IDENTIFICATION, ERROR_IDENTIFICATION, SATISFY_IDENTIFICATION } = AppConstants
 
-/** What the engine tells of a paper; records within it are texts of their own. */
-type EngineResult = {
-  livenessCardFront?: string
-  livenessCardRear?: string
-  /** Missing when nothing could be read. */
-  strDataInfo?: string
-  imageFront?: string
-  imageRear?: string
-  networkProblem?: unknown
-}
-
-type Liveness = { object?: { fake_liveness?: boolean } }
-type Answer = { statusCode?: number; object?: PaperValues; errors?: string[] }
-
+type Text = string | null | undefined
 type Value =
   'name' | 'gender' | 'birth_day' | 'nationality' | 'issue_date' | 'issue_place' | 'recent_location'
 
 /** What stands on a paper, with how sure the engine is of it, from 0 to 1. */
-type PaperValues = { [Name in Value]?: string } & { [Name in `${Value}_prob`]?: number } & {
-  id?: string
-  card_type?: string
-  valid_date?: string
-  warning?: string[]
-}
+const asPaperValues = asRecord({
+  name: maybeText,
+  name_prob: maybeNumber,
+  gender: maybeText,
+  gender_prob: maybeNumber,
+  birth_day: maybeText,
+  birth_day_prob: maybeNumber,
+  nationality: maybeText,
+  nationality_prob: maybeNumber,
+  issue_date: maybeText,
+  issue_date_prob: maybeNumber,
+  issue_place: maybeText,
+  issue_place_prob: maybeNumber,
+  recent_location: maybeText,
+  recent_location_prob: maybeNumber,
+  id: maybeText,
+  card_type: maybeText,
+  valid_date: maybeText,
+  warning: maybe(asList(asText)),
+})
+type PaperValues = ReturnType<typeof asPaperValues>
+
+/** A record that is written as a text; an empty one for nothing. */
+const inText =
+  <Value>(asValue: Reader<Value>): Reader<Value> =>
+  text =>
+    asValue(JSON.parse(asText(text) || '{}'))
+
+const asLiveness = inText(asRecord({ object: maybe(asRecord({ fake_liveness: maybeFlag })) }))
+
+/** What the engine tells of a paper. */
+const asEngineResult = inText(
+  asRecord({
+    livenessCardFront: asLiveness,
+    livenessCardRear: asLiveness,
+    /** Empty when nothing could be read. */
+    strDataInfo: inText(
+      asRecord({ statusCode: maybeNumber, object: maybe(asPaperValues), errors: maybe(asList(asText)) }),
+    ),
+    imageFront: maybeText,
+    imageRear: maybeText,
+    networkProblem: Boolean,
+  }),
+)
+type EngineResult = ReturnType<typeof asEngineResult>
 
 /** `holder` is missing where nothing changes. */
 type Outcome = { notice?: string; holder?: RoleHolder }
@@ -42,8 +79,8 @@ const wrongPaper = 'Loại giấy tờ tùy thân không hợp lệ. Vui lòng c
 /** What a reading of the holder's paper comes to. */
 export function resultCallback(text: string, holder: RoleHolder): Outcome {
   try {
-    const result: EngineResult = JSON.parse(text)
-    const sides: Liveness[] = [parse(result.livenessCardFront), parse(result.livenessCardRear)]
+    const result = asEngineResult(text)
+    const sides = [result.livenessCardFront, result.livenessCardRear]
     if (sides.some(({ object }) => object?.fake_liveness)) {
       return { notice: 'Không phải giấy tờ thật. Vui lòng chụp lại!' }
     }
@@ -61,11 +98,9 @@ export function resultCallback(text: string, holder: RoleHolder): Outcome {
       },
     }
   } catch (error) {
-    return { notice: error instanceof Error ? error.message : String(error) }
+    return { notice: toAppError(error).message }
   }
 }
-
-const parse = (text: string | undefined) => JSON.parse(text || '{}')
 
 const pictureOf = (path: string): PaperPicture => ({
   uri: uriOf(path),
@@ -75,7 +110,7 @@ const pictureOf = (path: string): PaperPicture => ({
 
 /** The values of an accepted paper, and what is to be said in any case. */
 function judge(result: EngineResult, holder: RoleHolder): { notice?: string; values?: PaperValues } {
-  const answer: Answer = parse(result.strDataInfo)
+  const answer = result.strDataInfo
   if (Object.keys(answer).length === 0) {
     return { notice: result.networkProblem ? 'Lỗi kết nối mạng' : translate('OCR_failed') }
   }
@@ -93,8 +128,8 @@ const titles: Record<string, string> = { [CCCD]: 'căn cước', [CMND]: 'nhân 
 
 /** Whether a paper is what it should be, shown well, and still valid. */
 function checkValidGttt(values: PaperValues, kind: string) {
-  const { card_type = '', warning, issue_date, valid_date } = values
-  if (!card_type.toLowerCase().includes(titles[kind] ?? '')) {
+  const { card_type, warning, issue_date, valid_date } = values
+  if (!(card_type ?? '').toLowerCase().includes(titles[kind] ?? '')) {
     return { notice: wrongPaper, verdict: ERROR_ADVANCE_IDENTIFICATION }
   }
   if (warning?.length) {
@@ -140,12 +175,12 @@ function readValues(values: PaperValues, holder: RoleHolder): Partial<RoleHolder
   }
 }
 
-const known = (text: string | undefined) => (!text || text === '-' ? '' : text)
+const known = (text: Text) => (!text || text === '-' ? '' : text)
 
-const toInterDate = (text: string | undefined, yearsLater = 0) => yearsAfter(text, COMMON_DATE, yearsLater)
+const toInterDate = (text: Text, yearsLater = 0) => yearsAfter(text, COMMON_DATE, yearsLater)
 
 /** That day some years later as the holder keeps it, "" without one. */
-function yearsAfter(text = '', format: string, years: number) {
-  const day = dayjs(text, format, true)
+function yearsAfter(text: Text, format: string, years: number) {
+  const day = dayjs(text ?? '', format, true)
   return day.isValid() ? day.add(years, 'year').format(INTER_DATE) : ''
 }

@@ -1,10 +1,11 @@
 import { filePart } from '#/platform/chooseFiles'
 import { deleteCopy } from '#/platform/files'
 import { saleApi } from '#/screens/accountOpening/saleApi'
+import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { getSizeImage, resizeImage } from '#/utils/files'
 import type { RoleHolder } from '../roleHolder'
 
-type Paper = { fileType: number; data: { id?: number } & Pick<RoleHolder, 'idFront' | 'idBack'> }
+type Paper = { fileType: number; data: { id: StoredId } & Pick<RoleHolder, 'idFront' | 'idBack'> }
 
 /** Stores the pictures of an identity paper with an opening file. */
 export async function uploadGttt({ fileType, data }: Paper) {

@@ -41,7 +41,7 @@ export function useSendHolders() {
       ),
     )
     if (holders.length === 0) return
-    const encryptData = aesHelper.encryptForUser(userName, holders.map(withCountry))
+    const encryptData = await aesHelper.encryptForUser(userName, holders.map(withCountry))
     await saleApi.identityPaper({ onBoardingAccountId: id, encryptData })
     for (const side of photographed.flatMap(({ idFront, idBack }) => [idFront, idBack])) {
       if (side) deleteCopy(side.uri)
