@@ -237,11 +237,7 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
 
   // Another session knows nothing of it, but the back end does.
   await open(page, '0109000015')
-  await page
-    .getByRole('dialog')
-    .filter({ hasText: 'Bypass' })
-    .getByRole('button', { name: 'Xác nhận' })
-    .click()
+  await page.getByRole('dialog').filter({ hasText: 'Bypass' }).getByRole('button', { name: 'Đồng ý' }).click()
   await expect(told).toBeVisible()
 })
 

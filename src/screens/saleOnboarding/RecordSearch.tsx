@@ -24,9 +24,11 @@ type Props = {
   clean?: (text: string) => string
 }
 
+const trim = (text: string) => text.trim()
+
 /** What the records of a tab are searched by. */
 export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onChange, ...panel }: Props) {
-  const { onSearch, clean = text => text.trim() } = panel
+  const { onSearch, clean = trim } = panel
   const { listCommonByCode } = useCommon()
   const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
   const { advanceSearch, adSearchType } = criteria
