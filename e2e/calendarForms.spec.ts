@@ -208,6 +208,33 @@ test('an event is saved with what was changed here, and otherwise as the server 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('what was typed for one event is not saved with the one that a push message opens over it', async ({
+  page,
+}) => {
+  const stream = '**/push/stream?*'
+  const body = JSON.stringify({ notifyType: 'CALENDAR_DUE_DATE_EVENT', calendarId: '72', createdBy: 'ha.nt' })
+  const message = { id: '1', notification: { title: 'Lịch làm việc', body: 'Sắp đến hạn' }, data: { body } }
+  await page.route(stream, route =>
+    route.fulfill({
+      contentType: 'text/event-stream',
+      body: `retry: 600000\ndata: ${JSON.stringify(message)}\n\n`,
+    }),
+  )
+  const push = await hold(page, stream)
+  await openEvent(page, event)
+  await field(page, 'Nhập kết quả').fill('Ba khách hàng đăng ký')
+  await page.getByRole('checkbox', { name: 'Đã hoàn thành' }).click()
+
+  const pushed = { id: 72, description: 'Gọi lại khách hàng', status: 'NEW' }
+  await page.route('**/findById/72?*', route => route.fulfill({ json: { ...event, ...pushed } }))
+  push()
+  await page.getByText(message.notification.body).click()
+  await expect(field(page, 'Nhập mô tả')).toHaveValue(pushed.description)
+  const sent = await accept(page, 'update/sme')
+  await button(page, 'Lưu').click()
+  expect(await sent()).toMatchObject({ ...pushed, result: '' })
+})
+
 test('whoever did not make an event only comments on it', async ({ page }) => {
   const listed = { ...event, createdBy: 'lan.pt', status: 'DONE', result: 'Đã gửi hồ sơ' }
   // What is missing is not theirs to write.
