@@ -160,6 +160,17 @@ test('a new questionnaire is checked on all pages, completed and sent', async ({
   await expect(button(page, 'Tìm kiếm')).toBeVisible()
 })
 
+test('a draft saved on the way out is not asked for again', async ({ page }) => {
+  await open(page, 'DRAFT')
+  await page.getByLabel('Nhập lý do và địa chỉ thực tế').fill('Mới chuyển')
+  await page.keyboard.press('Escape')
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
+  await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
+  await closeDialog(page)
+  await button(page, 'Quay lại').click()
+  await expect(button(page, 'Tìm kiếm')).toBeVisible()
+})
+
 test('nothing typed is lost: neither by saving a draft nor by leaving', async ({ page }) => {
   await open(page, 'DRAFT')
   const reason = page.getByLabel('Nhập lý do và địa chỉ thực tế')
