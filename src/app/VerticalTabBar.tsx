@@ -61,7 +61,9 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
           />
         </AppView>
       </AppView>
-      <AppScrollView showsVerticalScrollIndicator={false}>{items.slice(0, -1)}</AppScrollView>
+      <AppScrollView contentContainerStyle={styles.items} showsVerticalScrollIndicator={false}>
+        {items.slice(0, -1)}
+      </AppScrollView>
       {items.at(-1)}
     </AppView>
   )
@@ -109,7 +111,9 @@ const styles = StyleSheet.create({
   // On its own sheet the mark reads on a dark frame too.
   logoSheet: { padding: spacing.sm, borderRadius: radii.control, backgroundColor: colors.white },
   logoPicture: { width: 32, height: 28 },
-  item: { height: 60, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  // All twelve fit between the system's bars; where there is more room they spread.
+  item: { height: 52, maxHeight: 60, flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  items: { flexGrow: 1 },
   pill: {
     width: spacing.xxl,
     height: 28,

@@ -29,9 +29,9 @@ export async function bringFieldInView(top: number, bottom: number) {
   const scroller = scrollers.get(field)
   if (!scroller) {
     if (place.y < top) return place.y - margin - top
-    const covered = place.y + height - bottom
+    const covered = place.y + height + margin - bottom
     // With the row below it, where the next field or the button stands.
-    return covered > 0 ? covered + margin + sizes.row : 0
+    return covered > 0 ? covered + sizes.row : 0
   }
 
   const view = await measure(scroller)
