@@ -14,11 +14,11 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
-import { displayData } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import type { CardRegistrationQuery } from '#/utils/pubSub'
 import { showTime } from '#/utils/showTime'
 import { usePubSub } from '#/utils/usePubSub'
+import { withCode } from '#/utils/withCode'
 import { cardStatusText } from './cardStatus'
 import { RegisterCardFilter } from './RegisterCardFilter'
 import { upgradeCardApi } from './upgradeCardApi'
@@ -91,8 +91,8 @@ export function ListRegisterCard() {
     { title: 'Mã khách hàng', width: 108, cell: row => row.customerCode },
     { title: 'Số giấy tờ', width: 104, cell: row => row.taxCode },
     { title: 'Tên khách hàng', width: 165, cell: row => row.customerName, bold: true },
-    { title: 'RM quản lý', width: 197, cell: row => person(row.rmCode, row.rmName), lines: 1 },
-    { title: 'CBQL', width: 176, cell: row => person(row.managerCode, row.managerName), lines: 1 },
+    { title: 'RM quản lý', width: 197, cell: row => withCode(row.rmCode, row.rmName, '---'), lines: 1 },
+    { title: 'CBQL', width: 176, cell: row => withCode(row.managerCode, row.managerName, '---'), lines: 1 },
     {
       title: 'Ngày cập nhật',
       width: 98,
@@ -134,8 +134,6 @@ export function ListRegisterCard() {
     </AppView>
   )
 }
-
-const person = (code: string, name: string) => `${displayData(code)} - ${displayData(name)}`
 
 const styles = StyleSheet.create({
   card: {

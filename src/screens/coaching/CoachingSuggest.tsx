@@ -7,6 +7,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { type Permission, usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingSuggestionRow } from './coachingTypes'
@@ -84,7 +85,7 @@ function useBooking() {
   return (rm: CoachingSuggestionRow) => {
     const { code = '', fullName = '', hrsCode = '', branch = '', branchName = '' } = user ?? {}
     const listEventAssigns = [{ code, fullName, hrsCode }]
-    if (branch && rm.branch === `${branch} - ${branchName}` && rm.rmCode !== code) {
+    if (branch && rm.branch === withCode(branch, branchName) && rm.rmCode !== code) {
       listEventAssigns.push({ code: rm.rmCode, fullName: rm.fullname, hrsCode: rm.hrisCode })
     }
     navigation.navigate('CreateCalendar', { Coaching: 'Coaching', listEventAssigns })

@@ -8,6 +8,7 @@ import { translate } from '#/i18n/translate'
 import { type Permission, usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
+import { withCode } from '#/utils/withCode'
 import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingPlanRow } from './coachingTypes'
@@ -65,7 +66,7 @@ export function Plan() {
               rmOf={row => ({
                 name: row.rmName,
                 hrisCode: row.hrsCode,
-                unit: `${row.branchCode ?? ''} - ${row.branchName ?? ''}`,
+                unit: withCode(row.branchCode, row.branchName, ''),
                 level: row.rmLevelName,
                 title: row.rmTitleName,
               })}

@@ -8,7 +8,7 @@ import { DetailColumns } from '#/components/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { convertString } from '#/utils/empty'
+import { withCode } from '#/utils/withCode'
 import type { CustomerDetailDTO } from './customerDetailTypes'
 
 type Props = { customerData: CustomerDetailDTO; rmManagement: string; segment: string; status: string }
@@ -36,11 +36,11 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
               { label: translate('worker_number'), value: customerInfo?.employeesNo },
               {
                 label: translate('business_profession'),
-                value: join(otherInfo?.korvelIndustry, otherInfo?.korvelIndustryDesc),
+                value: withCode(otherInfo?.korvelIndustry, otherInfo?.korvelIndustryDesc, ''),
               },
               {
                 label: translate('open_branch_code'),
-                value: join(systemInfo?.branchCode, systemInfo?.branchName),
+                value: withCode(systemInfo?.branchCode, systemInfo?.branchName, ''),
               },
             ],
             [
@@ -66,8 +66,6 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
     </FoldingCard>
   )
 }
-
-const join = (code: unknown, name: unknown) => `${convertString(code)} - ${convertString(name)}`
 
 const styles = StyleSheet.create({
   content: { paddingVertical: spacing.normal, paddingBottom: spacing.sm },

@@ -7,6 +7,7 @@ import { getReloading } from '#/session/evaluateSlice'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import { ConfirmDialog } from './ConfirmDialog'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { useLeadSave } from './useLeadSave'
@@ -24,7 +25,7 @@ function Extension({ leadCode = '', fullName = '', retryExtendTime = '', id = ''
   return (
     <ConfirmDialog
       busy={busy}
-      message={`Bạn có chắc chắn muốn gia hạn SLA KH ${leadCode} - ${fullName} ?`}
+      message={`Bạn có chắc chắn muốn gia hạn SLA KH ${withCode(leadCode, fullName)} ?`}
       onConfirm={() =>
         save(() => potentialCustomerApi.postExtendTime(id, leadCode), translate('successful_extension'))
       }

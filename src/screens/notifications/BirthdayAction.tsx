@@ -14,6 +14,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { COLORS, colors, sizes } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import type { BirthdayProps } from './BirthdayItem'
 import { notifyBirthdayApi } from './notifyBirthdayApi'
 import { deleleBirthdayLocal, restoreBirthday } from './notifyBirthdaySlice'
@@ -49,7 +50,7 @@ export function BirthdayAction({ notice, group }: BirthdayProps) {
     showDialog({
       dialogType: 'error',
       title: translate('message'),
-      message: `${translate('cofirm_delete_birthday')}\n${customerCode} - ${position ? fullName : customerName}`,
+      message: `${translate('cofirm_delete_birthday')}\n${withCode(customerCode, position ? fullName : customerName)}`,
       buttonCancel: { label: translate('close'), color: colors.clearBlue },
       buttonAccept: { label: translate('delete'), color: colors.darkRed, onPress: remove },
     })

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
-import { displayData } from '#/utils/empty'
 import { showTime } from '#/utils/showTime'
+import { withCode } from '#/utils/withCode'
 import { FoldCard } from './FoldCard'
 
 /** What the manager has decided, if anything. */
@@ -25,7 +25,7 @@ export function Decision() {
   return (
     <Facts
       facts={{
-        'CBQL phê duyệt': `${displayData(rmCbql)} - ${displayData(nameCbql)}`,
+        'CBQL phê duyệt': withCode(rmCbql, nameCbql, '---'),
         'Thời gian phê duyệt': updateDateCbql && showTime(updateDateCbql, 'DD/MM/YYYY HH:mm'),
         'Ghi chú': reasonCbql,
       }}

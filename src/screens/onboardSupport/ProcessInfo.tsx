@@ -1,7 +1,7 @@
 import { Facts } from '#/components/Facts'
 import { useAppSelector } from '#/store/hooks'
-import { displayData } from '#/utils/empty'
 import { showTime } from '#/utils/showTime'
+import { withCode } from '#/utils/withCode'
 import { FoldCard } from './FoldCard'
 
 /** How the RM has completed the request, if that is done. */
@@ -14,7 +14,7 @@ export function ProcessInfo() {
     <FoldCard title="Thông tin xử lý">
       <Facts
         facts={{
-          'RM xử lý': `${displayData(rmCode)} - ${displayData(nameRm)}`,
+          'RM xử lý': withCode(rmCode, nameRm, '---'),
           'Thời gian xử lý': showTime(updateFinishDate, 'DD/MM/YYYY HH:mm'),
           'Nội dung xử lý': reason,
         }}

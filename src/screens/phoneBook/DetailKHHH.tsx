@@ -4,8 +4,8 @@ import { CompanyCard } from '#/company/CompanyCard'
 import { translate } from '#/i18n/translate'
 import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
 import { AppConstants } from '#/utils/constants'
-import { convertString } from '#/utils/empty'
 import { parseNumber } from '#/utils/numbers'
+import { withCode } from '#/utils/withCode'
 
 type Props = {
   customerData: CustomerDetailDTO
@@ -36,7 +36,7 @@ export function DetailKHHH({ customerData, segment, rmMangement, tabOn }: Props)
           },
           {
             label: translate('open_branch'),
-            value: `${convertString(systemInfo?.branchCode)} - ${convertString(systemInfo?.branchName)}`,
+            value: withCode(systemInfo?.branchCode, systemInfo?.branchName, ''),
           },
         ],
         [

@@ -2,6 +2,7 @@ import { toAppError } from '#/api/createAppError'
 import { useLoad } from '#/api/useLoad'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
+import { withCode } from '#/utils/withCode'
 import { RecordCard, type RecordLine } from './RecordCard'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import type { OpportunityCustomer } from './saleTypes'
@@ -60,4 +61,4 @@ export function useCustomerLines(
 }
 
 export const branchOf = (customer: OpportunityCustomer | null | undefined) =>
-  `${convertString(customer?.systemInfo?.branchCode)} - ${convertString(customer?.systemInfo?.branchName)}`
+  withCode(customer?.systemInfo?.branchCode, customer?.systemInfo?.branchName, '')

@@ -62,4 +62,4 @@ const columns: TableColumn<RevenueCommitmentRow>[] = [
 ]
 
 /** A name without its code tells nothing. */
-const coded = (code: string, name: string) => (code ? `${code} - ${name}` : '---')
+const coded = (code: string, name: string) => (code ? withCode(code, name, '') : '---')

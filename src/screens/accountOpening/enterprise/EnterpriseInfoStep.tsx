@@ -10,6 +10,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { type PickedAddress, type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { withCode } from '#/utils/withCode'
 import { saleApi } from '../saleApi'
 import type { EnterpriseInfo, StoredId } from '../saleFlowTypes'
 import { useFileCall } from '../useFileCall'
@@ -72,7 +73,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
         <RegisterAddress {...section} />
         <CurrentAddress {...section} isOneAddress={isOneAddress} />
         <EnterpriseRegistration {...section} />
-        <ManagementInfo {...section} manager={`${user?.code || '---'} - ${user?.fullName || '---'}`} />
+        <ManagementInfo {...section} manager={withCode(user?.code, user?.fullName, '---')} />
         <ProductInfo {...section} />
       </AppScrollView>
     </AppViewWithFullScreenLoading>

@@ -5,6 +5,7 @@ import { AppView } from '#/components/AppView'
 import { Chip } from '#/components/Chip'
 import { SidewaysScroll } from '#/components/SidewaysScroll'
 import { spacing } from '#/theme/tokens'
+import { withCode } from '#/utils/withCode'
 import type { Party } from './activityValues'
 
 type Props = {
@@ -36,7 +37,7 @@ export function DescriptionField({ value, onChange, hints, party, showsFaults, d
             </SidewaysScroll>
           )}
           {parties.map(([code, name]) => (
-            <AppText key={code}>{`Đối tượng hoạt động: ${code} - ${name}`}</AppText>
+            <AppText key={code}>{`Đối tượng hoạt động: ${withCode(code, name)}`}</AppText>
           ))}
         </AppView>
       }

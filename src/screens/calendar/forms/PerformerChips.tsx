@@ -9,6 +9,7 @@ import { translate } from '#/i18n/translate'
 import type { Performer } from '#/screens/calendar/performersOf'
 import { radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
+import { withCode } from '#/utils/withCode'
 
 type Props = {
   performers: readonly Performer[]
@@ -25,7 +26,7 @@ export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
     <SidewaysScroll contentContainerStyle={styles.chips} roomy>
       {performers.map((performer, index) => {
         const { code, fullName, hrsCode, status, reason } = performer
-        const name = [code, fullName].filter(Boolean).join(' - ')
+        const name = withCode(code, fullName)
         const isRefused = status === 'REJECT'
         const look = !status || status === 'WAIT' ? looks.waiting : isRefused ? looks.refused : looks.accepted
         const canRemove = onChange && !(fixedHrsCode && hrsCode === fixedHrsCode)

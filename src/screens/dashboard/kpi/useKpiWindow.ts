@@ -8,6 +8,7 @@ import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { publish } from '#/utils/pubSub'
+import { withCode } from '#/utils/withCode'
 import { dashboardApi } from '../dashboardApi'
 import { toChoices } from '../filterChoices'
 import { readDay } from '../readDay'
@@ -21,7 +22,7 @@ export function useKpiWindow() {
   const { TypeDashboard: block, kpiPeriod } = useAppSelector(state => state.dashboardState)
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const { code = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
-  const own: Rm = { value: code, text: `${code} - ${fullName}` }
+  const own: Rm = { value: code, text: withCode(code, fullName) }
   const period = kpiPeriod === 'monthly' ? 'monthly' : 'daily'
 
   const [opened] = useState(() => new Date())
@@ -104,6 +105,6 @@ async function managedRms(block: string, rsId: string): Promise<Rm[]> {
   })
   return content.flatMap(({ t24Employee, hrisEmployee }) => {
     const code = t24Employee?.employeeCode
-    return code ? { value: code, text: `${code} - ${hrisEmployee?.fullName ?? ''}` } : []
+    return code ? { value: code, text: withCode(code, hrisEmployee?.fullName) } : []
   })
 }

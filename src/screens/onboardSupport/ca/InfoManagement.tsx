@@ -51,7 +51,7 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
   const options: Record<keyof Management, Option[]> = {
     codeBusinessTypeLst: (listCommonByCode(SECTOR_QELTO) ?? []).map(({ code, name }) => ({
       key: code,
-      value: `${code} - ${name}`,
+      value: withCode(code, name),
     })),
     turnover: (listCommonByCode(TURNOVER_QELTO) ?? []).map(({ code, name }) => ({ key: code, value: name })),
     codeIndustry: industries.parents,

@@ -3,7 +3,7 @@ import { AppText } from '#/components/AppText'
 import type { TableColumn } from '#/components/TableRow'
 import { type RootState, store } from '#/store/store'
 import { colors } from '#/theme/tokens'
-import { displayData } from '#/utils/empty'
+import { withCode } from '#/utils/withCode'
 import { onboardSupportApi } from '../onboardSupportApi'
 import {
   setFetchRequest,
@@ -40,8 +40,6 @@ export type SupportList = {
 /** What a list is searched by at this moment: its search begins before it is drawn anew, or after a delay. */
 export const readCriteria = (list: SupportList) => list.request(store.getState())
 
-const person = (code?: string | null, name?: string | null) => `${displayData(code)} - ${displayData(name)}`
-
 const number: TableColumn<OnboardSupportRequest> = {
   title: 'Số ĐKKD',
   width: 166,
@@ -65,7 +63,7 @@ const phone: TableColumn<OnboardSupportRequest> = {
 const receiver: TableColumn<OnboardSupportRequest> = {
   title: 'CBQL tiếp nhận',
   width: 200,
-  cell: ({ rmCbtn, nameCbtn }) => person(rmCbtn, nameCbtn),
+  cell: ({ rmCbtn, nameCbtn }) => withCode(rmCbtn, nameCbtn, '---'),
 }
 const status: TableColumn<OnboardSupportRequest> = {
   title: 'Trạng thái',
@@ -129,7 +127,7 @@ export const requestsToApprove: SupportList = {
     number,
     name,
     phone,
-    { title: 'RM hỗ trợ', width: 200, cell: ({ rmCode, nameRm }) => person(rmCode, nameRm) },
+    { title: 'RM hỗ trợ', width: 200, cell: ({ rmCode, nameRm }) => withCode(rmCode, nameRm, '---') },
     receiver,
     status,
   ],
