@@ -8,6 +8,7 @@ import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { motion } from '#/theme/tokens'
+import { endEditing } from '#/utils/editing'
 import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner } from './activityTypes'
 
@@ -50,6 +51,8 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     list.retryPress()
   }
   const reload = () => {
+    // Pulling the list down leaves the focus in a row.
+    endEditing()
     setSaveError('')
     load()
   }
