@@ -15,8 +15,8 @@ const isLaidOut = (view: View) => !view.path.slice(1).some(outer => outer.name.i
 const isControl = ({ isField, props }: View) =>
   isField ? props.editable !== false : props.focusable === true && props.accessible === true
 
-function inSight(tablet: Tablet) {
-  return tablet.views().filter(view => isLaidOut(view) && !view.path.some(isFoldedAway))
+function inSight(views: View[]) {
+  return views.filter(view => isLaidOut(view) && !view.path.some(isFoldedAway))
 }
 
 /** Boxes that have something to show and no room for it. A browser gives many of them the size of their content. */
@@ -27,15 +27,15 @@ export function collapsedBoxes(tablet: Tablet) {
       ? hasContent(view)
       : view.layers.some(inner => isInFlow(inner) && hasContent(inner)))
   const isInFlow = (view: View) => view.props.position !== 'absolute'
-  return inSight(tablet)
+  return inSight(tablet.views())
     .filter(view => isCollapsed(view) && !view.path.slice(1).some(isCollapsed))
     .map(String)
 }
 
 /** Buttons and fields that stay cut off, or under a bar or the keyboard, however one scrolls. */
-export function outOfReach(tablet: Tablet) {
+export function outOfReach(tablet: Tablet, among = tablet.views()) {
   const { finger } = tablet
-  return inSight(tablet)
+  return inSight(among)
     .filter(isControl)
     .filter(view => {
       finger.reveal(view)

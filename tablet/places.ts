@@ -1,73 +1,126 @@
 import type { AllRoutes } from '#/utils/navigation'
+import { RICH } from '../sandbox/companies'
+import { opportunities } from '../sandbox/opportunities'
+import type { Name, Tablet } from './tablet'
 
+/** A name is tapped. */
+type Step = Name | ((tablet: Tablet) => Promise<void>)
+/** The login and the tab shell are on the way to every place, and `Dialog` is a frame for others. */
 type Route = Exclude<keyof AllRoutes, 'Login' | 'AppTab' | 'Dialog'>
+export type Place = { route: string; steps: Step[] }
+
+const at =
+  <Name extends Route>(route: Name, params?: AllRoutes[Name]): Step =>
+  tablet =>
+    tablet.open(route, params)
+
+const typing =
+  (field: Name, text: string): Step =>
+  tablet =>
+    tablet.type(field, text)
 
 const customer = {
-  customerCode: '18203457',
+  customerCode: RICH,
   taxCode: '0107815926',
   identifiedNumber: '0108472615',
   branchCode: 'VN0010214',
 }
 const registration = { businessRegistrationNumber: customer.identifiedNumber }
+const lead = { leadCode: '615006' }
+const message = { tile: 'Lưu thành công', textButom: 'close' }
 
-/** Every tab and route, with what it is opened with each time. */
-export const places: { [Name in Route]?: AllRoutes[Name][] } = {
-  Dashboard: [undefined],
-  Phone_book: [undefined],
-  Customer: [undefined],
-  SaleManager: [undefined],
-  saleCampaign: [undefined],
-  PotentialCustomer: [undefined],
-  Saleskit: [undefined],
-  Sale: [undefined],
-  Warning: [undefined],
-  Kyc: [undefined],
-  Coaching: [undefined],
-  UserInfo: [undefined],
-  EditNote: [undefined],
-  PotentialCustomerCreate: [undefined],
-  ExtendSLA: [undefined],
-  CategoryDailog: [undefined],
-  DiaLogSLA: [undefined],
-  CreateSalesOpportunities: [undefined],
-  CreateSalesOpportuniti: [undefined],
-  CreateCalendar: [undefined],
-  CreateTodoEvent: [undefined],
-  Region: [undefined],
-  CustomerlimitList: [undefined],
-  SearchAccount: [undefined],
-  UpgradeCard: [undefined],
-  DetailIdentificationVisa: [undefined],
-  Overlay: [undefined],
-  Tariff: [undefined],
-  Interest: [undefined],
-  SaleTab: [undefined],
-  InsuranceSalesHub: [undefined],
-  InsuranceSalesHubV2: [undefined],
-  SaleOpportunityAdd: [undefined],
-  ModalPickIndustry: [undefined],
-  CheckJob: [undefined],
-  UpdateCalendar: [undefined],
-  PopupCalendar: [undefined],
-  UpdateTodo: [undefined],
-  FilePreviewSaleOpportunityQuestion: [undefined],
-  CustomerDetail: [customer],
-  DeailCustomer: [{ ...customer, id: '1' }],
-  PotentialCustomerDetail: [{ leadCode: '615006' }, { action: 'UPDATE', leadCode: '615006' }],
-  SaleManagerTab: [{ tabIndex: 1 }, ...[2, 3, 4, 5, 6, 7, 8].map(tabIndex => ({ tabIndex }))],
-  CampaignDetails: [{ id: '302' }],
-  OnboardSupportDetail: [{ id: 1001 }, { id: 1005 }, { id: 1007 }, { id: 1006, isApprove: true }],
-  SaleFlow: [{ taxCode: '0109000011' }, { taxCode: '0109000014' }, { taxCode: '0109000098' }],
-  EditFurtherMiningInformationTab: [registration],
-  EditFurtherMiningInformationTabKHTN: [registration],
-  IndexContactInfo: [customer],
-  EditIndexContactInfo: [customer],
-  CreateSign: [{ title: 'Chữ ký', type: 4 }],
+const tabRoutes = [
+  'Dashboard', 'Phone_book', 'Customer', 'SaleManager', 'saleCampaign', 'PotentialCustomer', 'Saleskit', 'Sale', 'Warning', 'Kyc', 'Coaching', 'UserInfo',
+] as const
+
+/** The routes that need nothing but their parameters, with one set for each visit. */
+const direct = {
   AddRole: [{ role: 1 }],
   CameraDetectPaper: [{ role: 1 }],
-  ModalPickAddress: [{ typeComp: 'RegisterAddress' }],
+  CampaignDetails: [{ id: '302' }],
+  CreateCalendar: [undefined],
+  CreateSalesOpportunities: [undefined],
+  CreateSign: [{ title: 'Chữ ký', type: 4 }],
+  CreateTodoEvent: [undefined],
+  CustomerDetail: [customer],
+  CustomerlimitList: [undefined],
+  DeailCustomer: [{ ...customer, id: '1' }],
+  DiaLogCreact: [message],
+  DiaLogSLA: [{ tileAccount: true }],
+  DiaLogUpdate: [message],
+  DiaLogZori: [{ header: 'missa_note' }],
+  EditFurtherMiningInformationTab: [registration],
+  EditFurtherMiningInformationTabKHTN: [registration],
+  EditIndexContactInfo: [customer],
+  EditNote: [customer],
+  ExtendSLA: [{ ...lead, fullName: 'Công ty Cổ phần Chế biến Gỗ Bình Lâm' }, { Evaluate: true }],
+  IndexContactInfo: [customer],
+  InsuranceSalesHub: [undefined],
+  InsuranceSalesHubV2: [undefined],
+  Interest: [undefined],
   ListCustomerV3: [{ id: '302', branchCode: customer.branchCode }],
-  DiaLogCreact: [{ tile: 'Xin chào', textButom: 'close' }],
-  DiaLogUpdate: [{ tile: 'Xin chào', textButom: 'close' }],
-  DiaLogZori: [{ header: 'Xin chào' }],
+  ModalPickAddress: [{ typeComp: 'RegisterAddress' }],
+  ModalPickIndustry: [undefined],
+  OnboardSupportDetail: [{ id: 1001 }, { id: 1005 }, { id: 1006, isApprove: true }],
+  Overlay: [undefined],
+  PotentialCustomerCreate: [undefined],
+  PotentialCustomerDetail: [lead, { ...lead, action: 'UPDATE' }],
+  Region: [undefined],
+  SaleFlow: ['10', '11', '12', '14'].map(end => ({ taxCode: `01090000${end}` })),
+  SaleManagerTab: [{ tabIndex: 2 }, { tabIndex: 6 }],
+  SaleOpportunityAdd: [undefined],
+  SaleTab: [undefined],
+  SearchAccount: [undefined],
+  Tariff: [undefined],
+  UpgradeCard: [{ textSearch: '18230519', typeSearch: 'code' }],
+} satisfies { [Name in Route]?: AllRoutes[Name][] }
+
+const series = [at('Dashboard'), 'Họp đầu ngày']
+const opportunityList = [at('SaleManager'), 'Cơ hội bán']
+const handedIn = opportunities.find(
+  ({ company, questionnaire }) => company.code === RICH && questionnaire === 'INCOMPLETE',
+)
+const questionnaire = [...opportunityList, typing('Mã cơ hội', `${handedIn?.code}`), 'Tìm kiếm', /^Thao tác/, 'Bảng hỏi']
+const onboarding = at('SaleManagerTab', { tabIndex: 2 })
+
+/** All others show what the screen before them has chosen. A new route fails the type check until it has a place. */
+const reached: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof direct>, Step[]> = {
+  CategoryDailog: [at('PotentialCustomer'), /^Chọn \d+$/, 'Thêm KHTN vào danh mục'],
+  CheckJob: [...series, at('CheckJob')],
+  CreateSalesOpportuniti: [
+    at('CreateSalesOpportunities'),
+    'Chọn khối',
+    /SME/,
+    typing('Số ĐKKD', customer.identifiedNumber),
+    'Kiểm tra thông tin',
+  ],
+  DetailIdentificationVisa: [at('SearchAccount'), /^HS\d+$/],
+  DetailSalesOpportunities: [...opportunityList, /^CH\d+$/],
+  DiaLogCamPaign: [at('CampaignDetails', { id: '301', tab: '2' }), /^Kết quả tiếp cận Công ty/, 'Đang cân nhắc'],
+  FilePreviewSaleOpportunityQuestion: [...questionnaire, 'Kết luận', 'Xem file 1'],
+  PopupCalendar: series,
+  SaleOnboardingDetail: [onboarding, 'Sale', /^\d{8}$/],
+  SaleOpportunityDetail: [onboarding, /^CHB\d+$/],
+  ServiceProductDetail: [at('CustomerDetail', customer), 'Sản phẩm dịch vụ', /^VLD\d+$/],
+  TargetDetail: [onboarding, 'Mục tiêu bán', /^MTB\d+$/],
+  UpdateCalendar: [...series, 'Tất cả lịch'],
+  UpdateSalesOpportunities: [...opportunityList, /^Thao tác/, 'Chỉnh sửa'],
+  UpdateTodo: [at('Dashboard'), 'Việc cần làm', /^Thao tác/, 'Cập nhật'],
+  ZoriLendingForm: questionnaire,
 }
+
+/** The tabs, and the pages that their tiles lead to. */
+export const tabs: Place[] = [
+  ...tabRoutes.map(route => ({ route, steps: [at(route)] })),
+  ...['Cơ hội bán', 'Danh sách Onboarding', 'Dữ liệu đấu thầu'].map(tile => ({
+    route: 'SaleManager',
+    steps: [at('SaleManager'), tile],
+  })),
+  { route: 'saleCampaign', steps: [at('saleCampaign'), 'Quản lý chiến dịch'] },
+]
+
+export const directRoutes: Place[] = (Object.keys(direct) as (keyof typeof direct)[]).flatMap(route =>
+  direct[route].map(params => ({ route, steps: [at(route, params)] })),
+)
+
+export const reachedRoutes: Place[] = Object.entries(reached).map(([route, steps]) => ({ route, steps }))

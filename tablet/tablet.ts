@@ -1,3 +1,4 @@
+import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native'
 import { expect, onTestFinished } from 'vitest'
 import type { AllRoutes } from '#/utils/navigation'
 import { playDevice } from './modules/device'
@@ -20,7 +21,7 @@ import { playScrolling } from './system/scrolling'
 import type { View } from './system/view'
 
 /** A view's accessibility label, its text or its placeholder. */
-type Name = string | RegExp
+export type Name = string | RegExp
 type Options = { size?: Size; startedBy?: PushData }
 export type Tablet = Awaited<ReturnType<typeof startTablet>>
 
@@ -51,6 +52,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   /** What the user has before him: the topmost modal or screen, without the pages beside the shown one. */
   const views = () => shownIn(screen.topWindow)
   const texts = () => views().flatMap(view => (view.isText && /[\p{L}\d]/u.test(view.text) ? view.text : []))
+  const route = () => routeIn(navigationOf(screen).getRootState())
   /** Those since the last asking. */
   const takeComplaints = () => engine.complaints.splice(0).filter(text => !HARMLESS.test(text))
 
@@ -84,7 +86,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   }
 
   async function open<Route extends keyof AllRoutes>(route: Route, params?: AllRoutes[Route]) {
-    navigate(screen, route, params)
+    navigationOf(screen).dispatch({ type: 'NAVIGATE', payload: { name: route, params } })
     await clock.rest()
   }
 
@@ -96,7 +98,10 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
     await tap('Đăng nhập', -1)
   }
 
-  onTestFinished(() => expect(takeComplaints()).toEqual([]))
+  onTestFinished(() => {
+    screen.switchOff()
+    expect(takeComplaints()).toEqual([])
+  })
   engine.start()
   await clock.rest()
 
@@ -111,9 +116,9 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
       intents,
       choices,
       notifications,
-      requests: network.requests,
+      network, requests: network.requests,
     },
-    ...{ views, texts, find, field, takeComplaints },
+    ...{ views, texts, route, find, field, takeComplaints },
     ...{ tap, type, back, open, logIn, rest: (span?: number) => clock.rest(span) },
   }
 }
@@ -136,11 +141,17 @@ function shownIn(view: View): View[] {
 }
 
 /** No address opens a route on Android, so the navigation container is looked for in React's own tree. */
-function navigate(screen: Screen, route: string, params: unknown) {
+function navigationOf(screen: Screen): NavigationContainerRef<ParamListBase> {
   const stack = shownIn(screen.root).find(view => view.name === 'RNSScreenStack')
   for (let fiber = stack?.node.fiber ?? null; fiber; fiber = fiber.return) {
-    const { getRootState, navigate } = Object(fiber.memoizedProps?.value)
-    if (getRootState) return navigate(route, params)
+    const provided = Object(fiber.memoizedProps?.value)
+    if (provided.getRootState) return provided
   }
   throw new Error('The application shows no screens')
+}
+
+/** The screen on top, or the tab if that is the shell. */
+function routeIn(stack?: NavigationState | PartialState<NavigationState>): string | undefined {
+  const { name, state } = stack?.routes[stack.index ?? 0] ?? {}
+  return name === 'AppTab' && state ? routeIn(state) : name
 }

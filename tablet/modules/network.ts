@@ -16,12 +16,21 @@ const standIn = createApp()
 export class Network {
   /** Every request so far. */
   readonly requests: Exchange[] = []
+  /** For an answer that the stand-in doesn't give by itself. */
+  rewrite = (text: string) => text
 
   async fetch(url: string, { method = 'GET', headers, body }: Partial<Exchange> & { headers?: HeadersInit }) {
     if (!url.startsWith(BANK)) throw new Error(`Unable to resolve the host of ${url}`)
     const response = await standIn.request(url, { method, headers, body })
     this.requests.push({ method, url, body, status: response.status })
     return response
+  }
+
+  /** The latest request whose address holds that text. */
+  last(part: string) {
+    const request = this.requests.findLast(({ url }) => url.includes(part))
+    if (!request) throw new Error(`Nothing was sent to ${part}`)
+    return request
   }
 }
 
@@ -55,7 +64,7 @@ export function playNetwork(engine: Engine, expo: Expo, disk: Disk) {
       const { response, text } = await engine.clock.work(async () => {
         const headers = new Headers(list)
         const response = await network.fetch(url, { method, headers, body: bodyOf(payload, headers, disk) })
-        return { response, text: await response.text() }
+        return { response, text: network.rewrite(await response.text()) }
       })
       engine.emit('didReceiveNetworkResponse', [
         id,

@@ -39,8 +39,8 @@ export class Clock {
     return new Promise<Result>((resolve, reject) => this.after(WORK, () => task().then(resolve, reject)))
   }
 
-  /** Lets time pass; a second is enough for whatever a touch sets off. */
-  async rest(span = 1000) {
+  /** Lets time pass; by default enough for whatever a touch sets off, such as a search that waits a second. */
+  async rest(span = 1500) {
     const end = this.now + span
     for (;;) {
       // The promises run first.

@@ -64,6 +64,11 @@ export class Screen {
     for (const listener of this.on.layout) listener()
   }
 
+  /** Yoga's memory is not collected, and would keep the whole application alive through what measures its texts. */
+  switchOff() {
+    this.remove(this.root)
+  }
+
   private update(view: View, node: ShadowNode, created: View[]) {
     const before = view.node
     const isNew = !this.views.has(node.tag)
@@ -105,6 +110,7 @@ export class Screen {
 
   private remove(view: View) {
     for (const child of view.children) this.remove(child)
+    view.yoga.unsetMeasureFunc()
     this.views.delete(view.node.tag)
     for (const listener of this.on.unmount) listener(view)
   }

@@ -4,7 +4,7 @@ import { createYogaNode } from './style'
 /** A view's properties as the renderer hands them over, with its style spread among them; those that are read here. */
 export type Props = {
   accessibilityLabel?: string
-  accessibilityRole?: string
+  accessibilityState?: { disabled?: boolean; selected?: boolean }
   activityState?: number
   autoFocus?: boolean
   display?: string

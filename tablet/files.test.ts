@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest'
+import { CACHE } from './modules/disk'
+import { centreOf } from './system/display'
+import { startTablet, type Tablet } from './tablet'
+
+const paper = { name: 'Hợp đồng.pdf', type: 'application/pdf', content: Buffer.from('%PDF-1.4 hợp đồng') }
+
+function uploadedFile({ network }: Tablet) {
+  const { body, status } = network.last('/upload')
+  expect(status).toBe(200)
+  const file = body instanceof FormData && [...body.values()].find(part => part instanceof File)
+  if (!file) throw new Error('The request holds no file')
+  return file
+}
+
+test('a finger draws a signature, which is uploaded', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.open('SaleFlow', { taxCode: '0109000014' })
+  await tablet.tap('Chữ ký Người đại diện hợp pháp')
+  const { x, y } = centreOf({ x: 0, y: 0, ...tablet.screen.size })
+  await tablet.finger.stroke([{ x, y }, { x: x + 30, y: y + 10 }, { x: x + 60, y: y - 10 }])
+  const strokes = tablet.views().filter(view => view.name === 'RNSVGPath')
+  expect(strokes.map(({ props }) => props.d)).toEqual([expect.stringMatching(/^M\d+ \d+l0 0(L\d+ \d+){2}$/)])
+
+  await tablet.tap('Lưu')
+  expect(uploadedFile(tablet).type).toBe('image/jpeg')
+  expect(tablet.route()).toBe('SaleFlow')
+})
+
+test('a chosen paper is uploaded, and shown under its name', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.open('SaleFlow', { taxCode: '0109000012' })
+  tablet.choices.push(paper)
+  for (const name of [/^1\. ĐKKD/, 'Upload tài liệu', 'CHỌN FILE']) await tablet.tap(name)
+  // The application gives the document store five seconds.
+  await tablet.rest(5000)
+  expect(await uploadedFile(tablet).text()).toBe(paper.content.toString())
+  expect(tablet.texts()).toContain(paper.name)
+})
+
+test.each(['Phí quản lý tài khoản.pdf', '[CRM] Thể lệ.pdf'])('%s is downloaded once, and opened', async name => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  tablet.network.rewrite = text => text.replace('Phí quản lý tài khoản.pdf', name)
+  await tablet.open('Tariff')
+  await tablet.tap(name)
+  await tablet.tap(name)
+
+  expect(tablet.downloads).toMatchObject([{ name, type: 'application/pdf' }])
+  const uri = tablet.downloads[0]?.uri ?? ''
+  expect(Buffer.from(tablet.disk.read(uri)).toString()).toMatch(/^%PDF/)
+  const opened = { action: 'android.intent.action.VIEW', data: uri }
+  expect(tablet.intents[0]).toMatchObject(opened)
+})
+
+test('no copy of a paper outlives a session that runs out', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.open('SaleFlow', { taxCode: '0109000014' })
+  await tablet.open('CameraDetectPaper', { role: 1 })
+  await tablet.tap('CHỤP ẢNH')
+  expect(tablet.disk.list(CACHE)).not.toEqual([])
+
+  await tablet.rest(15 * 60_000)
+  expect(tablet.route()).toBe('Login')
+  expect(tablet.disk.list(CACHE)).toEqual([])
+})

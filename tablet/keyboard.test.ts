@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest'
+import { startTablet } from './tablet'
+
+test('the login can be pressed above the keyboard', async () => {
+  const tablet = await startTablet()
+  await tablet.type('Tên đăng nhập', 'ha.nt')
+  await tablet.type('Mật khẩu', 'velquin')
+  await tablet.tap('Đăng nhập')
+  expect(tablet.route()).toBe('Dashboard')
+})
+
+test('a day that is being typed reaches the request when the finger goes straight to the button', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.open('SearchAccount')
+  await tablet.type(/^Từ ngày/, '01012026')
+  await tablet.tap('Tìm kiếm')
+  const { updateDateFrom } = JSON.parse(`${tablet.network.last('search-card-identification').body}`)
+  expect(new Date(updateDateFrom).toDateString()).toBe('Thu Jan 01 2026')
+})

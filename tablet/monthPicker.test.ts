@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { collapsedBoxes } from './flaws'
+import { startTablet } from './tablet'
+
+test('the month picker shows its months, and takes one', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.tap('Dashboard khách hàng')
+  await tablet.tap(/^Thời điểm báo cáo \d/)
+  expect(collapsedBoxes(tablet)).toEqual([])
+  const year = `${new Date().getFullYear() - 1}`
+  for (const name of ['T3', year, 'Xác nhận']) await tablet.tap(name)
+  expect(tablet.texts()).toContain(`03/${year}`)
+})

@@ -1,0 +1,10 @@
+import { describe, test } from 'vitest'
+import { tabs } from './places'
+import { visit } from './visit'
+
+describe.each([
+  { width: 1280, height: 800 },
+  { width: 1024, height: 768 },
+])('at $width × $height', size => {
+  test.each(tabs)('$route can be used', place => visit(place, size))
+})

@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest'
+import { notify } from '../sandbox/notifications'
+import { startTablet } from './tablet'
+
+/** Only its text names the request, and the tray gives no text back. */
+function approval() {
+  const notifyType = 'NOTIFY_APPROVE_QELTO'
+  const notifyId = notify('ha.nt', { notificationType: notifyType, content: 'Phạm Thị Lan đã phê duyệt yêu cầu 1005' })
+  return { body: JSON.stringify({ notifyType, notifyId, createdBy: 'ha.nt' }) }
+}
+
+test('a message tapped in the tray opens its request', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  tablet.notifications.tapInTray(approval())
+  await tablet.rest()
+  expect(tablet.route()).toBe('OnboardSupportDetail')
+  expect(tablet.texts().join()).toContain('0397623083')
+})
+
+test('a message that has started the application opens its request after the login', async () => {
+  const tablet = await startTablet({ startedBy: approval() })
+  await tablet.logIn()
+  await tablet.rest()
+  expect(tablet.route()).toBe('OnboardSupportDetail')
+})
