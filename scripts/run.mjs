@@ -1,6 +1,7 @@
 // What `npm start`, `npm test` and their kin do. Only Node's own modules: it also runs before anything is installed.
 import { spawn, spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { once } from 'node:events'
+import { existsSync, mkdirSync, openSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { networkInterfaces } from 'node:os'
 import { delimiter, join, resolve } from 'node:path'
@@ -54,17 +55,26 @@ const commands = {
   build: buildForBrowser,
 
   async test() {
+    subsetIcons()
+    // The played tablet has a clock of its own, so a busy machine does it no harm; the other tests get a quiet one.
+    const tablet = meanwhile('tablet')
     tool('tsc', ['--noEmit'])
     tool('biome', ['check'])
+    exportForBrowser()
+    // Compiled as in a release: Hermes has to accept all of it.
+    exportForAndroid('node_modules/.cache/android-bundle')
+    await tablet()
     tool('vitest', ['run'])
-    buildForBrowser()
     await browserTests()
-    buildForAndroid()
   },
 
-  /** The Android bundle on the played tablet. */
+  /** As far as a machine without the Android SDK can go: the native project, and the bundle on the played tablet. */
   tablet() {
-    tabletTests(process.argv.slice(3))
+    const asWritten = ['--dev', '--no-bytecode', '--no-minify']
+    exportForAndroid('node_modules/.cache/tablet', asWritten, { BASE_URL: 'http://bank.test/' })
+    generateAndroidProject()
+    process.on('exit', () => rmSync('android', { recursive: true }))
+    tool('vitest', ['run', '--config', 'tablet/vitest.config.ts', ...process.argv.slice(3)])
   },
 
   async e2e() {
@@ -90,6 +100,10 @@ function subsetIcons() {
 
 function buildForBrowser() {
   subsetIcons()
+  exportForBrowser()
+}
+
+function exportForBrowser() {
   tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
   // The login page does without what the screens share: they fetch it themselves.
   const page = readFileSync('dist/index.html', 'utf8')
@@ -103,23 +117,23 @@ function generateAndroidProject() {
   })
 }
 
-/** As far as a machine without the Android SDK can go: the native project and the compiled bundle. */
-function buildForAndroid() {
-  const target = 'node_modules/.cache/android-bundle'
-  mkdirSync(target, { recursive: true })
-  generateAndroidProject()
-  tool('expo', ['export', '--platform', 'android', '--output-dir', target], { CI: '1' })
-  rmSync('android', { recursive: true })
+function exportForAndroid(target, args = [], more = {}) {
+  tool('expo', ['export', '--platform', 'android', ...args, '--output-dir', target], { ...more, CI: '1' })
 }
 
-function tabletTests(args = []) {
-  const asWritten = ['--dev', '--no-bytecode', '--no-minify']
-  const target = 'node_modules/.cache/tablet'
-  tool('expo', ['export', '--platform', 'android', ...asWritten, '--output-dir', target], {
-    BASE_URL: 'http://bank.test/',
-    CI: '1',
-  })
-  tool('vitest', ['run', '--config', 'tablet/vitest.config.ts', ...args])
+/** Starts another of these commands. The function that it returns waits for the end, and shows what it has said. */
+function meanwhile(command) {
+  mkdirSync('node_modules/.cache', { recursive: true })
+  const log = `node_modules/.cache/${command}.log`
+  const output = openSync(log, 'w')
+  const child = spawn(process.execPath, [process.argv[1], command], { stdio: ['ignore', output, output] })
+  const ended = once(child, 'exit')
+  process.on('exit', () => child.kill())
+  return async () => {
+    const [status] = await ended
+    console.log(readFileSync(log, 'utf8'))
+    if (status !== 0) fail(`npm run ${command} failed.`)
+  }
 }
 
 async function browserTests(args = []) {

@@ -19,7 +19,11 @@ test('a finger draws a signature, which is uploaded', async () => {
   await tablet.open('SaleFlow', { taxCode: '0109000014' })
   await tablet.tap('Chữ ký Người đại diện hợp pháp')
   const { x, y } = centreOf({ x: 0, y: 0, ...tablet.screen.size })
-  await tablet.finger.stroke([{ x, y }, { x: x + 30, y: y + 10 }, { x: x + 60, y: y - 10 }])
+  await tablet.finger.stroke([
+    { x, y },
+    { x: x + 30, y: y + 10 },
+    { x: x + 60, y: y - 10 },
+  ])
   const strokes = tablet.views().filter(view => view.name === 'RNSVGPath')
   expect(strokes.map(({ props }) => props.d)).toEqual([expect.stringMatching(/^M\d+ \d+l0 0(L\d+ \d+){2}$/)])
 
@@ -40,20 +44,23 @@ test('a chosen paper is uploaded, and shown under its name', async () => {
   expect(tablet.texts()).toContain(paper.name)
 })
 
-test.each(['Phí quản lý tài khoản.pdf', '[CRM] Thể lệ.pdf'])('%s is downloaded once, and opened', async name => {
-  const tablet = await startTablet()
-  await tablet.logIn()
-  tablet.network.rewrite = text => text.replace('Phí quản lý tài khoản.pdf', name)
-  await tablet.open('Tariff')
-  await tablet.tap(name)
-  await tablet.tap(name)
+test.each(['Phí quản lý tài khoản.pdf', '[CRM] Thể lệ.pdf'])(
+  '%s is downloaded once, and opened',
+  async name => {
+    const tablet = await startTablet()
+    await tablet.logIn()
+    tablet.network.rewrite = text => text.replace('Phí quản lý tài khoản.pdf', name)
+    await tablet.open('Tariff')
+    await tablet.tap(name)
+    await tablet.tap(name)
 
-  expect(tablet.downloads).toMatchObject([{ name, type: 'application/pdf' }])
-  const uri = tablet.downloads[0]?.uri ?? ''
-  expect(Buffer.from(tablet.disk.read(uri)).toString()).toMatch(/^%PDF/)
-  const opened = { action: 'android.intent.action.VIEW', data: uri }
-  expect(tablet.intents[0]).toMatchObject(opened)
-})
+    expect(tablet.downloads).toMatchObject([{ name, type: 'application/pdf' }])
+    const uri = tablet.downloads[0]?.uri ?? ''
+    expect(Buffer.from(tablet.disk.read(uri)).toString()).toMatch(/^%PDF/)
+    const opened = { action: 'android.intent.action.VIEW', data: uri }
+    expect(tablet.intents[0]).toMatchObject(opened)
+  },
+)
 
 test('no copy of a paper outlives a session that runs out', async () => {
   const tablet = await startTablet()

@@ -30,7 +30,18 @@ const lead = { leadCode: '615006' }
 const message = { tile: 'Lưu thành công', textButom: 'close' }
 
 const tabRoutes = [
-  'Dashboard', 'Phone_book', 'Customer', 'SaleManager', 'saleCampaign', 'PotentialCustomer', 'Saleskit', 'Sale', 'Warning', 'Kyc', 'Coaching', 'UserInfo',
+  'Dashboard',
+  'Phone_book',
+  'Customer',
+  'SaleManager',
+  'saleCampaign',
+  'PotentialCustomer',
+  'Saleskit',
+  'Sale',
+  'Warning',
+  'Kyc',
+  'Coaching',
+  'UserInfo',
 ] as const
 
 /** The routes that need nothing but their parameters, with one set for each visit. */
@@ -80,7 +91,13 @@ const opportunityList = [at('SaleManager'), 'Cơ hội bán']
 const handedIn = opportunities.find(
   ({ company, questionnaire }) => company.code === RICH && questionnaire === 'INCOMPLETE',
 )
-const questionnaire = [...opportunityList, typing('Mã cơ hội', `${handedIn?.code}`), 'Tìm kiếm', /^Thao tác/, 'Bảng hỏi']
+const questionnaire = [
+  ...opportunityList,
+  typing('Mã cơ hội', `${handedIn?.code}`),
+  'Tìm kiếm',
+  /^Thao tác/,
+  'Bảng hỏi',
+]
 const onboarding = at('SaleManagerTab', { tabIndex: 2 })
 
 /** All others show what the screen before them has chosen. A new route fails the type check until it has a place. */
@@ -96,7 +113,11 @@ const reached: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof d
   ],
   DetailIdentificationVisa: [at('SearchAccount'), /^HS\d+$/],
   DetailSalesOpportunities: [...opportunityList, /^CH\d+$/],
-  DiaLogCamPaign: [at('CampaignDetails', { id: '301', tab: '2' }), /^Kết quả tiếp cận Công ty/, 'Đang cân nhắc'],
+  DiaLogCamPaign: [
+    at('CampaignDetails', { id: '301', tab: '2' }),
+    /^Kết quả tiếp cận Công ty/,
+    'Đang cân nhắc',
+  ],
   FilePreviewSaleOpportunityQuestion: [...questionnaire, 'Kết luận', 'Xem file 1'],
   PopupCalendar: series,
   SaleOnboardingDetail: [onboarding, 'Sale', /^\d{8}$/],

@@ -1,4 +1,9 @@
-import type { NavigationContainerRef, NavigationState, ParamListBase, PartialState } from '@react-navigation/native'
+import type {
+  NavigationContainerRef,
+  NavigationState,
+  ParamListBase,
+  PartialState,
+} from '@react-navigation/native'
 import { expect, onTestFinished } from 'vitest'
 import type { AllRoutes } from '#/utils/navigation'
 import { playDevice } from './modules/device'
@@ -116,7 +121,8 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
       intents,
       choices,
       notifications,
-      network, requests: network.requests,
+      network,
+      requests: network.requests,
     },
     ...{ views, texts, route, find, field, takeComplaints },
     ...{ tap, type, back, open, logIn, rest: (span?: number) => clock.rest(span) },

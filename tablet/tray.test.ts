@@ -5,7 +5,10 @@ import { startTablet } from './tablet'
 /** Only its text names the request, and the tray gives no text back. */
 function approval() {
   const notifyType = 'NOTIFY_APPROVE_QELTO'
-  const notifyId = notify('ha.nt', { notificationType: notifyType, content: 'Phạm Thị Lan đã phê duyệt yêu cầu 1005' })
+  const notifyId = notify('ha.nt', {
+    notificationType: notifyType,
+    content: 'Phạm Thị Lan đã phê duyệt yêu cầu 1005',
+  })
   return { body: JSON.stringify({ notifyType, notifyId, createdBy: 'ha.nt' }) }
 }
 
