@@ -91,6 +91,10 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
   await director.click()
   await page.getByRole('option', { name: /^lan.pt/ }).click()
   await button(page, 'Tạo file').click()
+  await page.getByRole('button', { name: /^Xóa file KYC_/ }).click()
+  await button(page, 'Đồng ý').click()
+  await expect(page.getByText(/^KYC_18203457_/)).toBeHidden()
+  await button(page, 'Tạo file').click()
   await expect(page.getByText(/^KYC_18203457_/)).toBeVisible()
 
   // The file tells something that is no longer so.
