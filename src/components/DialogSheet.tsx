@@ -50,7 +50,11 @@ export function DialogSheet(props: DialogSheetProps) {
             <DialogHeader onClose={onClose} rightComp={rightComp} title={title} />
           )}
           {scrolls ? (
-            <AppScrollView contentContainerStyle={[styles.content, contentStyle]} ref={scrollRef}>
+            <AppScrollView
+              contentContainerStyle={[styles.content, contentStyle]}
+              ref={scrollRef}
+              style={styles.scroller}
+            >
               {children}
             </AppScrollView>
           ) : (
@@ -87,4 +91,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   ground: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: spacing.normal },
+  // Or on Android a card that is as wide as its content grows as high as the screen.
+  scroller: { flexGrow: 0 },
 })

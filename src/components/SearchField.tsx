@@ -45,7 +45,7 @@ export type SearchCriterion = (
   | { kind: 'other'; label: string; field: ReactNode }
 ) & {
   /** For texts that need more than an equal share of the row. */
-  minWidth?: number
+  width?: number
   /** How many columns of the panel it takes, where that is not one. */
   span?: number
 }

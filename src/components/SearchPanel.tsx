@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 import { AppCollapsible } from './AppCollapsible'
+import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
 import { type SearchCriterion, SearchField } from './SearchField'
 
@@ -33,7 +34,10 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
   }
 
   return (
-    <AppView style={[styles.panel, { minHeight: height / (isFolded ? 4.5 : 3) }]}>
+    <AppScrollView
+      contentContainerStyle={[styles.content, { minHeight: height / (isFolded ? 4.5 : 3) }]}
+      style={styles.panel}
+    >
       <Row criteria={quick} />
       <AppCollapsible collapsed={isFolded}>
         {advanced?.map((criteria, place) => (
@@ -57,7 +61,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
         )}
         <AppView style={[styles.side, styles.end]}>{children}</AppView>
       </AppView>
-    </AppView>
+    </AppScrollView>
   )
 }
 
@@ -66,16 +70,16 @@ function Row({ criteria, columns = [] }: { criteria: SearchCriterion[]; columns?
   const taken = criteria.reduce((sum, { span = 1 }) => sum + span, 0)
   return (
     <AppView style={styles.row}>
-      {criteria.map(({ span = 1, minWidth, ...criterion }) => (
+      {criteria.map(({ span = 1, width, ...criterion }) => (
         <AppView
           key={criterion.label}
-          style={[styles.cell, { flexBasis: (span - 1) * spacing.lg, flexGrow: span, minWidth }]}
+          style={width ? { width } : [styles.cell, { flexBasis: (span - 1) * spacing.lg, flexGrow: span }]}
         >
           <SearchField {...criterion} />
         </AppView>
       ))}
-      {columns.slice(taken).map(({ label, minWidth }) => (
-        <AppView key={label} style={[styles.cell, { minWidth }]} />
+      {columns.slice(taken).map(({ label, width }) => (
+        <AppView key={label} style={width ? { width } : styles.cell} />
       ))}
     </AppView>
   )
@@ -86,13 +90,10 @@ const gap = 20
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row' },
   cell: { flex: 1 },
+  content: { paddingHorizontal: gap, paddingVertical: spacing.lg },
   end: { alignItems: 'flex-end', justifyContent: 'center' },
-  panel: {
-    backgroundColor: colors.white,
-    borderRadius: radii.card,
-    paddingHorizontal: gap,
-    paddingVertical: spacing.lg,
-  },
+  // It scrolls only where the keyboard leaves too little room.
+  panel: { backgroundColor: colors.white, borderRadius: radii.card, flexGrow: 0 },
   row: { flexDirection: 'row', gap: spacing.lg, marginBottom: gap },
   side: { alignItems: 'flex-start', flex: 1 },
 })

@@ -29,3 +29,9 @@ test.each([
   const field = { x: 100, y, width: 200, height: 40 }
   expect(placeMenu(field, { width: 400, height: 500 }, window, y + 44, scrolls)).toEqual(place)
 })
+
+test('a menu stays above a keyboard that has covered its field', () => {
+  const field = { x: 100, y: 600, width: 200, height: 40 }
+  const place = placeMenu(field, { width: 400, height: 500 }, { width: 1280, height: 376 }, 644, true)
+  expect(place).toEqual({ left: 100, top: 8, maxHeight: 360 })
+})

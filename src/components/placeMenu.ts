@@ -17,11 +17,13 @@ const leastHeight = 200
 export function placeMenu(trigger: Frame, menu: Size, window: Size, top: number, scrolls = false) {
   const end = window.height - menuMargin
   const gap = top - trigger.y - trigger.height
-  const room = Math.max(end - top, trigger.y - gap - menuMargin, leastHeight)
+  // The keyboard may have cut the window off above the trigger.
+  const endAbove = Math.min(trigger.y - gap, end)
+  const room = Math.max(end - top, endAbove - menuMargin, leastHeight)
   const height = scrolls && gap >= 0 ? Math.min(menu.height, room) : menu.height
 
   const lowest = end - height
-  const above = trigger.y - gap - height
+  const above = endAbove - height
   const flips = top > lowest && gap >= 0 && above >= menuMargin
 
   const rightmost = window.width - menuMargin - menu.width

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { loginAPI } from '#/api/loginAPI'
+import { AppScrollView } from '#/components/AppScrollView'
 import { AppText } from '#/components/AppText'
 import { AppView } from '#/components/AppView'
 import { Header } from '#/components/Header'
@@ -33,23 +34,29 @@ export function SearchAccount() {
         onBack={() => dispatch(SetNameLog({ nameLog: '', codeLog: '' }))}
         title="Bán hàng/ Định danh thẻ cho khách hàng doanh nghiệp"
       />
-      <CheckInfo />
-      <AppView style={styles.tab}>
-        <AppText boldOrLight="bold" role="heading" style={styles.tabText}>
-          Danh sách định danh thẻ KHDN
-        </AppText>
-      </AppView>
-      <ListRegisterCard />
+      <AppScrollView contentContainerStyle={styles.page}>
+        <CheckInfo />
+        <AppView style={styles.tab}>
+          <AppText boldOrLight="bold" role="heading" style={styles.tabText}>
+            Danh sách định danh thẻ KHDN
+          </AppText>
+        </AppView>
+        <AppView style={styles.list}>
+          <ListRegisterCard />
+        </AppView>
+      </AppScrollView>
     </AppView>
   )
 }
 
 const styles = StyleSheet.create({
+  // With a check's answer above it, the page scrolls rather than leave the list without rows.
+  list: { flexGrow: 1, height: 320 },
+  page: { flexGrow: 1, gap: spacing.md, paddingBottom: spacing.normal },
   screen: {
     backgroundColor: colors.clearBlue,
     flex: 1,
     gap: spacing.md,
-    paddingBottom: spacing.normal,
     paddingHorizontal: spacing.normal,
   },
   tab: {

@@ -75,7 +75,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
             value={() => kind}
           />
         </AppView>
-        <AppView style={[styles.cell, styles.buttons]}>
+        <AppView style={styles.buttons}>
           <AppButton icon="magnify" onPress={search}>
             {translate('search')}
           </AppButton>
@@ -100,7 +100,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
             />
           </AppView>
         ))}
-        <AppView style={[styles.cell, styles.buttons]}>
+        <AppView style={styles.buttons}>
           <AppButton
             accessibilityLabel="Thêm mới KHTN"
             icon="plus-circle"
@@ -117,7 +117,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
 }
 
 const styles = StyleSheet.create({
-  buttons: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.sm, height: '100%' },
+  buttons: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.sm, width: 266 },
   cell: { flex: 1 },
   field: { height: sizes.searchField },
   panel: {

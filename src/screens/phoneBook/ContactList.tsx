@@ -50,7 +50,7 @@ export function ContactList() {
     {
       kind: 'menu',
       label: 'Loại khách hàng',
-      minWidth: 245,
+      width: 245,
       reportsSame: true,
       options: Object.entries(populations).map(([key, { text }]) => ({ text, value: key, key })),
       value: state => String(state.contactListState.typeCustomer),

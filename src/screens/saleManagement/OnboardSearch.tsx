@@ -39,7 +39,7 @@ export function OnboardSearch() {
     {
       kind: 'menu',
       label: 'Loại khách hàng',
-      minWidth: LAST_COLUMN,
+      width: LAST_COLUMN,
       options: customerTypes,
       value: state => convertString(state.onboardListSlice.typeCustomer),
       onChange: value => {
@@ -67,7 +67,7 @@ export function OnboardSearch() {
       {
         kind: 'menu',
         label: 'Tình trạng khai thác',
-        minWidth: LAST_COLUMN,
+        width: LAST_COLUMN,
         options: approaches,
         value: state => convertString(state.onboardListSlice.miningStatus),
         onChange: value => dispatch(getMiningStatus(codeOf(value))),

@@ -22,6 +22,9 @@ type Props = {
   onChange?: (change: Partial<ActivityValues>) => void
 }
 
+/** The least that a dialog needs for the first row. */
+export const activityCardWidth = 860
+
 /** What an activity is, when, how often, how urgent and where. */
 export function ActivityFields({ values, party, showsFaults, isKindFixed, onChange }: Props) {
   const { kinds } = useActivityKinds()

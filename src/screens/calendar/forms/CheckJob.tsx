@@ -11,7 +11,7 @@ import type { CalendarEventDetail, JobReplyBody } from '#/screens/calendar/calen
 import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
 import { colors, sizes } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
-import { ActivityFields } from './ActivityFields'
+import { ActivityFields, activityCardWidth } from './ActivityFields'
 import { valuesOf } from './activityValues'
 import { PerformerChips } from './PerformerChips'
 import { type Opening, useOpening, useStoredEvent } from './useStoredEvent'
@@ -125,7 +125,7 @@ function toReply(event: CalendarEventDetail, answer: Pick<JobReplyBody, 'status'
 }
 
 const styles = StyleSheet.create({
-  card: { maxHeight: '95%' },
+  card: { maxHeight: '95%', minWidth: activityCardWidth },
   icon: { height: sizes.icon, width: sizes.icon },
   reason: { flex: 1 },
 })

@@ -19,7 +19,7 @@ import { logUsage, newUsageRecord } from '#/store/usageLog'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { ActivityFields } from './ActivityFields'
+import { ActivityFields, activityCardWidth } from './ActivityFields'
 import { hasNewTimes, isBlank, MEDIUM, NO_REPEAT, type PlannedActivity, toCreateItem } from './activityValues'
 import { Performers } from './Performers'
 import { PlannedRow } from './PlannedRow'
@@ -162,5 +162,5 @@ export function CreateCalendarV2() {
 
 const styles = StyleSheet.create({
   add: { alignSelf: 'flex-start' },
-  card: { maxHeight: '95%' },
+  card: { maxHeight: '95%', minWidth: activityCardWidth },
 })

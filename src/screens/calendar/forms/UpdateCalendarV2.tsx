@@ -175,7 +175,7 @@ function EventForm(opening: Opening) {
 }
 
 const styles = StyleSheet.create({
-  card: { maxHeight: '95%', width: '60%' },
+  card: { maxHeight: '95%', minWidth: 740, width: '60%' },
   comment: { backgroundColor: colors.whisper, borderRadius: radii.control, paddingHorizontal: spacing.md },
   done: { marginRight: 'auto' },
   // One line stands level with its picture.

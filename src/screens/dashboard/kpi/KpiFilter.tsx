@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: radii.card,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: spacing.normal,
     padding: spacing.normal,
   },
