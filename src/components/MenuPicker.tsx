@@ -87,16 +87,17 @@ export function MenuPicker<T extends object>(props: Props<T>) {
 
   const renderRow = (item: T) => {
     const { disable, image }: RowFields = item
+    const isChosen = isSameText(fieldOf(item, schema.key), fieldOf(chosen, schema.key))
     const choose = () => {
       setChosen(item)
-      if (item !== chosen) props.onPress?.(item)
+      if (!isChosen) props.onPress?.(item)
       close()
     }
     const element = props.customElementMenu?.(item)
     return (
       <OptionRow
         bold
-        chosen={props.hasCheckSelected && isSameText(fieldOf(item, schema.key), fieldOf(chosen, schema.key))}
+        chosen={props.hasCheckSelected && isChosen}
         disabled={disable}
         icon={image}
         onPress={choose}

@@ -32,14 +32,17 @@ type ChoiceProps = {
   options: readonly { key: string; text: string }[]
   chosen: Text
   onChange: (key: string) => void
+  /** Choosing what is chosen calls `onChange` too. */
+  reportsSame?: boolean
 }
 
-export function HolderChoice({ title, options, chosen, onChange }: ChoiceProps) {
+export function HolderChoice({ title, options, chosen, onChange, reportsSame }: ChoiceProps) {
   return (
     <CompPopupAnim
       isHaveSearch={false}
       listOption={options}
       onPress={({ key }) => onChange(key)}
+      reportsSame={reportsSame}
       selectedIndex={options.some(({ key }) => key === chosen) && chosen ? chosen : ''}
       styleProps={{ marginRight: 0 }}
       title={title}

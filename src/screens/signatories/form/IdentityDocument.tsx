@@ -27,6 +27,7 @@ export function IdentityDocument({ role }: { role: number }) {
                 chosen={holder.identityPaperType}
                 onChange={chooseKind}
                 options={AppConstants.TYPES_IDENTIFICATION}
+                reportsSame
                 title="Chọn loại giấy tờ"
               />
             </AppView>
