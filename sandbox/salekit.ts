@@ -155,7 +155,7 @@ const details = categories.flatMap(category =>
         ? null
         : Object.keys(files).map(extension => ({
             fileId: `${found.id}.${extension}`,
-            name: `${found.shortName.replace('/', '')}.${extension}`,
+            name: `${extension === 'docx' ? '[CRM] ' : ''}${found.shortName.replace('/', '')}.${extension}`,
           })),
   })),
 )
