@@ -43,7 +43,7 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
   const isPdf = isPdfFile(file)
   const name = file.fileNameOriginal ? readableName(file.fileNameOriginal) : (file.name ?? '')
   const path = `${ApiEndpoints.MS_SALE.DOWNLOAD_ONBOARDING_ACCOUNT}?fileId=${encodeURIComponent(file.ecmFileId ?? '')}`
-  const stored = useServerFile(isPdf || file.uri ? undefined : path, 'image/jpeg')
+  const stored = useServerFile(isPdf || file.uri || !file.ecmFileId ? undefined : path, 'image/jpeg')
   const uri = file.uri ?? stored.uri
 
   const retry = () => {
@@ -64,7 +64,7 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
   )
   return (
     <AppView style={[styles.tile, style]}>
-      {opens ? (
+      {opens && (file.uri || file.ecmFileId) ? (
         <AppTouchableOpacity accessibilityLabel={name} onPress={() => setIsOpen(true)} style={styles.face}>
           {face}
         </AppTouchableOpacity>

@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: borders.thin,
     flexDirection: 'row',
     gap: spacing.md,
-    paddingHorizontal: spacing.normal,
+    paddingHorizontal: spacing.md,
     paddingVertical: spacing.sm,
   },
   texts: { flex: 1 },

@@ -105,9 +105,9 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
 }
 
 const styles = StyleSheet.create({
-  block: { flexDirection: 'row', width: 104 },
+  block: { flexDirection: 'row', width: 96 },
   button: { paddingHorizontal: spacing.sm },
   field: { flex: 1 },
-  panel: { gap: spacing.normal, padding: spacing.normal },
+  panel: { gap: spacing.normal, paddingHorizontal: spacing.md, paddingVertical: spacing.normal },
   row: { flexDirection: 'row', gap: spacing.sm },
 })

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: borders.thin,
     flexDirection: 'row',
     minHeight: 57,
-    paddingHorizontal: spacing.normal,
+    paddingHorizontal: spacing.md,
   },
   list: { flex: 1 },
   tab: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden', width: 330 },
