@@ -44,23 +44,21 @@ test('a chosen paper is uploaded, and shown under its name', async () => {
   expect(tablet.texts()).toContain(paper.name)
 })
 
-test.each(['Phí quản lý tài khoản.pdf', '[CRM] Thể lệ.pdf'])(
-  '%s is downloaded once, and opened',
-  async name => {
-    const tablet = await startTablet()
-    await tablet.logIn()
-    tablet.network.rewrite = text => text.replace('Phí quản lý tài khoản.pdf', name)
-    await tablet.open('Tariff')
-    await tablet.tap(name)
-    await tablet.tap(name)
+test.each([
+  ['Phí quản lý tài khoản.pdf', '%PDF'],
+  ['[CRM] Phí quản lý tài khoản.docx', 'PK'],
+])('%s is downloaded once, and opened', async (name, start) => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.open('Tariff')
+  await tablet.tap(name)
+  await tablet.tap(name)
 
-    expect(tablet.downloads).toMatchObject([{ name, type: 'application/pdf' }])
-    const uri = tablet.downloads[0]?.uri ?? ''
-    expect(Buffer.from(tablet.disk.read(uri)).toString()).toMatch(/^%PDF/)
-    const opened = { action: 'android.intent.action.VIEW', data: uri }
-    expect(tablet.intents[0]).toMatchObject(opened)
-  },
-)
+  expect(tablet.downloads).toMatchObject([{ name }])
+  const uri = tablet.downloads[0]?.uri ?? ''
+  expect(Buffer.from(tablet.disk.read(uri)).toString('latin1', 0, start.length)).toBe(start)
+  expect(tablet.intents[0]).toMatchObject({ action: 'android.intent.action.VIEW', data: uri })
+})
 
 test('no copy of a paper outlives a session that runs out', async () => {
   const tablet = await startTablet()

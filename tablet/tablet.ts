@@ -1,9 +1,3 @@
-import type {
-  NavigationContainerRef,
-  NavigationState,
-  ParamListBase,
-  PartialState,
-} from '@react-navigation/native'
 import { expect, onTestFinished } from 'vitest'
 import type { AllRoutes } from '#/utils/navigation'
 import { playDevice } from './modules/device'
@@ -16,6 +10,7 @@ import { type PushData, playNotifications } from './modules/notifications'
 import { playPictures } from './modules/pictures'
 import { playReactNative } from './modules/reactNative'
 import { playSqlite } from './modules/sqlite'
+import { currentRoute, navigate } from './navigation'
 import type { Size } from './system/display'
 import { Engine } from './system/engine'
 import { Finger } from './system/finger'
@@ -43,6 +38,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   const keyboard = new Keyboard(engine, screen)
   const finger = new Finger(clock, screen, keyboard)
 
+  // A new native module is played in a file of modules/, after its Kotlin source, and switched on here.
   const expo = new Expo(engine)
   const disk = new Disk()
   const network = playNetwork(engine, expo, disk)
@@ -57,7 +53,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   /** What the user has before him: the topmost modal or screen, without the pages beside the shown one. */
   const views = () => shownIn(screen.topWindow)
   const texts = () => views().flatMap(view => (view.isText && /[\p{L}\d]/u.test(view.text) ? view.text : []))
-  const route = () => routeIn(navigationOf(screen).getRootState())
+  const route = () => currentRoute(screen)
   /** Those since the last asking. */
   const takeComplaints = () => engine.complaints.splice(0).filter(text => !HARMLESS.test(text))
 
@@ -67,12 +63,8 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
     return view
   }
 
-  const field = (name: Name, nth = 0) =>
-    find(
-      name,
-      nth,
-      views().filter(view => view.isField),
-    )
+  const fields = () => views().filter(view => view.isField)
+  const field = (name: Name, nth = 0) => find(name, nth, fields())
   const tap = (what: Name | View, nth = 0) => finger.tap(isName(what) ? find(what, nth) : what)
 
   /** Touches a field and types in place of what it holds. The field keeps the focus. */
@@ -91,7 +83,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   }
 
   async function open<Route extends keyof AllRoutes>(route: Route, params?: AllRoutes[Route]) {
-    navigationOf(screen).dispatch({ type: 'NAVIGATE', payload: { name: route, params } })
+    navigate(screen, route, params)
     await clock.rest()
   }
 
@@ -110,23 +102,21 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   engine.start()
   await clock.rest()
 
-  return {
-    ...{
-      engine,
-      screen,
-      keyboard,
-      finger,
-      disk,
-      downloads,
-      intents,
-      choices,
-      notifications,
-      network,
-      requests: network.requests,
-    },
-    ...{ views, texts, route, find, field, takeComplaints },
-    ...{ tap, type, back, open, logIn, rest: (span?: number) => clock.rest(span) },
+  const parts = {
+    engine,
+    screen,
+    keyboard,
+    finger,
+    disk,
+    network,
+    downloads,
+    intents,
+    choices,
+    notifications,
   }
+  const looking = { views, texts, fields, route, find, field, takeComplaints }
+  const doing = { tap, type, back, open, logIn, rest: (span?: number) => clock.rest(span) }
+  return { ...parts, ...looking, ...doing }
 }
 
 function isName(what: Name | View): what is Name {
@@ -144,20 +134,4 @@ function shownIn(view: View): View[] {
   if (view.props.importantForAccessibility === 'no-hide-descendants') return []
   const layers = view.name === 'RNSScreenStack' ? view.layers.slice(-1) : view.layers
   return [view, ...layers.flatMap(shownIn)]
-}
-
-/** No address opens a route on Android, so the navigation container is looked for in React's own tree. */
-function navigationOf(screen: Screen): NavigationContainerRef<ParamListBase> {
-  const stack = shownIn(screen.root).find(view => view.name === 'RNSScreenStack')
-  for (let fiber = stack?.node.fiber ?? null; fiber; fiber = fiber.return) {
-    const provided = Object(fiber.memoizedProps?.value)
-    if (provided.getRootState) return provided
-  }
-  throw new Error('The application shows no screens')
-}
-
-/** The screen on top, or the tab if that is the shell. */
-function routeIn(stack?: NavigationState | PartialState<NavigationState>): string | undefined {
-  const { name, state } = stack?.routes[stack.index ?? 0] ?? {}
-  return name === 'AppTab' && state ? routeIn(state) : name
 }

@@ -49,7 +49,7 @@ function isPageTab({ props, path }: View) {
 
 /** The first and the last field come into view by themselves, and the rest of their form can be scrolled to. */
 async function tryFields(tablet: Tablet, page: string) {
-  const fields = tablet.views().filter(view => view.isField && view.props.editable !== false)
+  const fields = tablet.fields().filter(view => view.props.editable !== false)
   for (const field of fields.filter((_, index) => index === 0 || index === fields.length - 1)) {
     await tablet.tap(field)
     expect.soft(tablet.keyboard.focused === field, `${page}: ${field} has the focus`).toBe(true)

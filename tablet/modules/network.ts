@@ -16,8 +16,6 @@ const standIn = createApp()
 export class Network {
   /** Every request so far. */
   readonly requests: Exchange[] = []
-  /** For an answer that the stand-in doesn't give by itself. */
-  rewrite = (text: string) => text
 
   async fetch(url: string, { method = 'GET', headers, body }: Partial<Exchange> & { headers?: HeadersInit }) {
     if (!url.startsWith(BANK)) throw new Error(`Unable to resolve the host of ${url}`)
@@ -64,7 +62,7 @@ export function playNetwork(engine: Engine, expo: Expo, disk: Disk) {
       const { response, text } = await engine.clock.work(async () => {
         const headers = new Headers(list)
         const response = await network.fetch(url, { method, headers, body: bodyOf(payload, headers, disk) })
-        return { response, text: network.rewrite(await response.text()) }
+        return { response, text: await response.text() }
       })
       engine.emit('didReceiveNetworkResponse', [
         id,
