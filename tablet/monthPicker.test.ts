@@ -8,7 +8,6 @@ test('the month picker shows its months, and takes one', async () => {
   await tablet.tap('Dashboard khách hàng')
   await tablet.tap(/^Thời điểm báo cáo \d/)
   expect(collapsedBoxes(tablet)).toEqual([])
-  const year = `${new Date().getFullYear() - 1}`
-  for (const name of ['T3', year, 'Xác nhận']) await tablet.tap(name)
-  expect(tablet.texts()).toContain(`03/${year}`)
+  for (const name of ['T3', '2025', 'Xác nhận']) await tablet.tap(name)
+  expect(tablet.texts()).toContain('03/2025')
 })

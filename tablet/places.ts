@@ -126,7 +126,7 @@ const reached: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof d
   TargetDetail: [onboarding, 'Mục tiêu bán', /^MTB\d+$/],
   UpdateCalendar: [...series, 'Tất cả lịch'],
   UpdateSalesOpportunities: [...opportunityList, /^Thao tác/, 'Chỉnh sửa'],
-  UpdateTodo: [at('Dashboard'), 'Việc cần làm', /^Thao tác/, 'Cập nhật'],
+  UpdateTodo: [at('Dashboard'), 'Việc cần làm', /^Thao tác Chuẩn bị/, 'Cập nhật'],
   ZoriLendingForm: questionnaire,
 }
 
