@@ -73,7 +73,7 @@ const commands = {
     const asWritten = ['--dev', '--no-bytecode', '--no-minify']
     exportForAndroid('node_modules/.cache/tablet', asWritten, { BASE_URL: 'http://bank.test/' })
     generateAndroidProject()
-    process.on('exit', () => rmSync('android', { recursive: true }))
+    process.on('exit', () => rmSync('android', { recursive: true, force: true }))
     tool('vitest', ['run', '--config', 'tablet/vitest.config.ts', ...process.argv.slice(3)])
   },
 
