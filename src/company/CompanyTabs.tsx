@@ -49,7 +49,7 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
 const styles = StyleSheet.create({
   cards: { flexGrow: 0 },
   screen: { flex: 1 },
-  // However long the open cards are, some lines of the page remain.
+  // However long the open cards are, the tabs and the pills below them remain.
   tabs: { flexBasis: 160, flexShrink: 0 },
   toggle: { alignSelf: 'center', borderRadius: radii.round, marginVertical: spacing.sm },
 })
