@@ -98,7 +98,7 @@ test('the income lists are numbered by the server and dated by the page, the bus
     ['Dashboard kinh doanh', '11', 'Hôm nay(15/05/2026)'],
   ] as const) {
     await page.getByRole('tab', { name: tab }).click()
-    const table = page.getByRole('table', { name: tab.endsWith('thu') ? /trước rủi ro/ : /dư nợ/ })
+    const table = page.getByRole('region', { name: tab.endsWith('thu') ? /trước rủi ro/ : /dư nợ/ })
     await table.getByRole('button', { name: 'Trang 2' }).click()
     await expect(table.getByRole('cell').first()).toHaveText(number)
     await expect(table.getByText(title)).toBeVisible()

@@ -23,8 +23,8 @@ const FIRST_YEAR = 1970
 export function MonthYearPicker({ time, setTime, onClose }: Props) {
   const hasMonths = !isYear(time)
   const now = dayjs()
-  const [year = now.year(), month = 1] = time.split('/').reverse().map(Number)
-  const [chosen, setChosen] = useState({ year, month })
+  const [year, month = 1] = time.split('/').reverse().map(Number)
+  const [chosen, setChosen] = useState({ year: year ?? now.year(), month })
   const lists = useRef<View>(null)
 
   const confirm = () => {

@@ -16,7 +16,8 @@ const formats = { day: 'DD/MM', month: 'MM' }
 /** The customers with whom the income of one kind changed most. */
 export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
   const dispatch = useAppDispatch()
-  const { [type]: list, filter } = useAppSelector(state => state.incomeDashboardSlice)
+  const list = useAppSelector(state => state.incomeDashboardSlice[type])
+  const dateType = useAppSelector(state => state.incomeDashboardSlice.filter.dateType)
   const load = () => dispatch(getDataTableIncomeDashboard(type))
   return (
     <TopCustomerTable
@@ -31,7 +32,7 @@ export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
       }}
       onPage={page => dispatch(setPageSelectedIncomeDashboard({ type, page }))}
       onRetry={load}
-      reach={['DAY', 'MONTH', 'MONTH_LK'].indexOf(filter.dateType)}
+      reach={['DAY', 'MONTH', 'MONTH_LK'].indexOf(dateType)}
       title={translate(titles[type])}
       unit={translate('util_million')}
       write={writeMillions}
