@@ -57,7 +57,7 @@ export function RecordScreen({ code, title, actions, busy, children, record, isC
                 {code}
               </AppText>
             )}
-            {code && ' - '}
+            {code && title && ' - '}
             {title}
           </AppText>
           {actions}
