@@ -82,9 +82,11 @@ export class Screen {
     if (node.props.text !== before.props.text) view.typed = undefined
     if (!view.isText && !view.isField) return this.updateChildren(view, created)
     if (isNew)
-      view.yoga.setMeasureFunc((room, mode) =>
-        measure(view, mode === MeasureMode.Undefined ? Infinity : room),
-      )
+      view.yoga.setMeasureFunc((room, mode, limit, limitMode) => {
+        const { width, height } = measure(view, mode === MeasureMode.Undefined ? Infinity : room)
+        // TextLayoutManager.cpp: unlike in a browser, a text is never higher than its parent allows.
+        return { width, height: limitMode === MeasureMode.Undefined ? height : Math.min(height, limit) }
+      })
     else view.yoga.markDirty()
   }
 

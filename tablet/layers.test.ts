@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest'
+import { startTablet } from './tablet'
+
+async function loggedIn() {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  return tablet
+}
+
+test('a menu opens just below its field', async () => {
+  const tablet = await loggedIn()
+  const field = tablet.find('Tuần').path.find(view => view.props.focusable)?.box
+  await tablet.tap('Tuần')
+  const menu = tablet.find('Tháng').path.find(view => view.props.position === 'absolute')?.box
+  expect(field && menu && menu.y - field.y - field.height).toBe(4)
+})
+
+test('a long notification can be unfolded', async () => {
+  const tablet = await loggedIn()
+  await tablet.tap(/^Thông báo/)
+  await tablet.tap('xem thêm')
+  expect(tablet.texts()).toContain('thu lại')
+})
+
+test('the viewer turns to the next picture', async () => {
+  const tablet = await loggedIn()
+  await tablet.open('OnboardSupportDetail', { id: 1001 })
+  await tablet.tap(/^\+\d/)
+  await tablet.tap('Ảnh sau')
+  expect(tablet.texts()).toContain('5/7')
+})
+
+test('a touch in a dialog keeps the session', async () => {
+  const tablet = await loggedIn()
+  await tablet.back()
+  await tablet.rest(800_000)
+  await tablet.tap('Bạn có chắc chắn muốn đăng xuất?')
+  await tablet.rest(200_000)
+  expect(tablet.texts()).not.toContain('Hết phiên đăng nhập')
+})
