@@ -29,20 +29,20 @@ export class ApiClient {
   private loop: ReturnType<typeof setInterval> | undefined
   private session = 0
 
-  get<Body = unknown>(path: Path, params?: Query, options?: RequestOptions) {
-    return this.request<Body>({ ...options, method: 'GET', url: path, params })
+  get(path: Path, params?: Query, options?: RequestOptions) {
+    return this.request({ ...options, method: 'GET', url: path, params })
   }
 
-  delete<Body = unknown>(path: Path, params?: Query, options?: RequestOptions) {
-    return this.request<Body>({ ...options, method: 'DELETE', url: path, params })
+  delete(path: Path, params?: Query, options?: RequestOptions) {
+    return this.request({ ...options, method: 'DELETE', url: path, params })
   }
 
-  post<Body = unknown>(path: Path, body?: unknown, options?: RequestOptions) {
-    return this.request<Body>({ ...options, method: 'POST', url: path, data: body })
+  post(path: Path, body?: unknown, options?: RequestOptions) {
+    return this.request({ ...options, method: 'POST', url: path, data: body })
   }
 
-  put<Body = unknown>(path: Path, body?: unknown, options?: RequestOptions) {
-    return this.request<Body>({ ...options, method: 'PUT', url: path, data: body })
+  put(path: Path, body?: unknown, options?: RequestOptions) {
+    return this.request({ ...options, method: 'PUT', url: path, data: body })
   }
 
   /** Settles with the raw answer whatever its status; fails only when the request itself fails. */
@@ -122,8 +122,8 @@ export class ApiClient {
     this.refreshing = undefined
   }
 
-  private async request<Body>(request: AxiosRequestConfig) {
-    const { data } = await this.send<Body>({
+  private async request(request: AxiosRequestConfig) {
+    const { data } = await this.send<unknown>({
       ...request,
       transformResponse: (body, headers) => decode(body, `${headers['content-type']}`),
     })

@@ -1,4 +1,5 @@
 import { QueryClient } from '@tanstack/react-query'
+import { onSessionEnd } from './sessionExpiry'
 
 /** Loads run when a screen asks for them and at no other moment; nothing outlives the screens that show it. */
 export const queryClient = new QueryClient({
@@ -14,3 +15,5 @@ export const queryClient = new QueryClient({
     },
   },
 })
+
+onSessionEnd(() => queryClient.clear())

@@ -8,3 +8,14 @@ export function onSessionExpired(next: () => void) {
 export function raiseSessionExpired() {
   handler()
 }
+
+const keepers: (() => void)[] = []
+
+/** For what keeps answers, and whose code the login page does without. */
+export function onSessionEnd(forget: () => void) {
+  keepers.push(forget)
+}
+
+export function forgetAnswers() {
+  for (const forget of keepers) forget()
+}

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
 import { useEffect } from 'react'
+import { handleException } from '#/api/createAppError'
 import { useDialog } from '#/components/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/backKey'
@@ -40,8 +41,14 @@ export function AppTab() {
       >
         {tabs
           .filter(({ menuName }) => menuName === undefined || allowed.has(menuName))
-          .map(({ route, title, screen }) => (
-            <Tabs.Screen key={route} name={route} component={screen} options={{ title: title() }} />
+          .map(({ route, title, screen, opens }) => (
+            <Tabs.Screen
+              key={route}
+              name={route}
+              component={screen}
+              options={{ title: title() }}
+              listeners={{ focus: () => opens?.preload().catch(handleException) }}
+            />
           ))}
       </Tabs.Navigator>
       <AppEvaluate />

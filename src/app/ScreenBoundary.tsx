@@ -1,27 +1,19 @@
-import { type ReactNode, Suspense } from 'react'
+import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/AppButton'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
 import { AppView } from '#/components/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
 import { Boundary } from '#/components/Boundary'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
-import { forgetFailedScreens } from './lazyScreen'
 
 type Props = { onClose?: () => void; children: ReactNode }
 
-/** Shows that a screen's code is on its way, and keeps a screen that fails from taking the others with it. */
+/** Keeps a screen that fails from taking the others with it. */
 export function ScreenBoundary({ onClose, children }: Props) {
   const failed = (drawAgain: () => void) => (
     <AppView style={styles.screen}>
-      <AppViewWithErrorAndLoading
-        errorString={translate('error_call_api')}
-        retryPress={() => {
-          forgetFailedScreens()
-          drawAgain()
-        }}
-      />
+      <AppViewWithErrorAndLoading errorString={translate('error_call_api')} retryPress={drawAgain} />
       {onClose && (
         <AppButton mode="quiet" onPress={onClose}>
           {translate('close')}
@@ -29,19 +21,7 @@ export function ScreenBoundary({ onClose, children }: Props) {
       )}
     </AppView>
   )
-  return (
-    <Boundary failed={failed}>
-      <Suspense fallback={<Loading />}>{children}</Suspense>
-    </Boundary>
-  )
-}
-
-function Loading() {
-  return (
-    <AppView style={styles.screen}>
-      <AppLoadingIndicator />
-    </AppView>
-  )
+  return <Boundary failed={failed}>{children}</Boundary>
 }
 
 const styles = StyleSheet.create({

@@ -1,30 +1,48 @@
-import { type ComponentType, use } from 'react'
+import { type ComponentType, useEffect, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
+import { AppView } from '#/components/AppView'
 import { fetchSharedCode } from '#/platform/sharedCode'
+import { colors } from '#/theme/tokens'
 
-const failures: (() => void)[] = []
+export type LazyScreen = ComponentType & {
+  /** Fetches the code ahead, so that the first opening is as quick as any other. */
+  preload: () => Promise<ComponentType>
+}
 
-/** A screen whose code is fetched when it is first opened. */
-export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
-  let loaded: Promise<ComponentType> | undefined
-  const fetchOnce = () => {
-    loaded ??= fetchSharedCode()
-      .then(load)
-      .catch(error => {
-        failures.push(() => {
-          loaded = undefined
-        })
-        throw error
-      })
+/** A screen whose code is fetched when it is first opened. Suspense would show its spinner for 300 ms at least. */
+export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
+  let loaded: ComponentType | undefined
+  const preload = async () => {
+    await fetchSharedCode()
+    loaded ??= await load()
     return loaded
   }
-  // biome-ignore lint/correctness/noComponentHookFactories: made once for each route, never while drawing
-  return function LazyScreen() {
-    const Screen = use(fetchOnce())
-    return <Screen />
-  }
+  return Object.assign(() => <WhenLoaded loaded={loaded} preload={preload} />, { preload })
 }
 
-/** Lets the screens whose code did not arrive ask for it again. */
-export function forgetFailedScreens() {
-  for (const forget of failures.splice(0)) forget()
+function WhenLoaded({ loaded, preload }: { loaded?: ComponentType; preload: LazyScreen['preload'] }) {
+  const [{ Screen, failure }, setCode] = useState<{ Screen?: ComponentType; failure?: unknown }>({
+    Screen: loaded,
+  })
+  useEffect(() => {
+    if (Screen) return
+    preload().then(
+      arrived => setCode({ Screen: arrived }),
+      error => setCode({ failure: error }),
+    )
+  }, [Screen, preload])
+
+  // The boundary around the screen tells of it, and its retry begins here anew.
+  if (failure) throw failure
+  if (Screen) return <Screen />
+  return (
+    <AppView style={styles.waiting}>
+      <AppLoadingIndicator />
+    </AppView>
+  )
 }
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.clearBlue },
+})

@@ -1,8 +1,7 @@
-import type { ComponentType } from 'react'
 import type { RootRoutes } from '#/utils/navigation'
-import { lazyScreen } from './lazyScreen'
+import { type LazyScreen, lazyScreen } from './lazyScreen'
 
-type FeatureRoute = { screen: ComponentType; animation?: 'none' }
+type FeatureRoute = { screen: LazyScreen; animation?: 'none' }
 
 /** Every screen that opens over the tabs, by its route's name. */
 export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dialog'>, FeatureRoute> = {

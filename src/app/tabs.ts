@@ -2,7 +2,8 @@ import type { ComponentType } from 'react'
 import type { MaterialIconName } from '#/components/AppMaterialIcon'
 import { translate } from '#/i18n/translate'
 import type { TabRoutes } from '#/utils/navigation'
-import { lazyScreen } from './lazyScreen'
+import { type LazyScreen, lazyScreen } from './lazyScreen'
+import { routes } from './routes'
 
 export type Tab = {
   route: keyof TabRoutes
@@ -12,6 +13,8 @@ export type Tab = {
   icon: MaterialIconName
   iconChosen: MaterialIconName
   screen: ComponentType
+  /** What a row of its list opens: that code is fetched while the list is looked at. */
+  opens?: LazyScreen
 }
 
 /** The tabs in their order, from the top down. */
@@ -30,6 +33,7 @@ export const tabs: Tab[] = [
     title: () => translate('Phone_book'),
     icon: 'card-account-phone-outline',
     iconChosen: 'card-account-phone',
+    opens: routes.DeailCustomer.screen,
     screen: lazyScreen(async () => (await import('#/screens/phoneBook/ContactList')).ContactList),
   },
   {
@@ -38,6 +42,7 @@ export const tabs: Tab[] = [
     title: () => translate('customer'),
     icon: 'office-building-outline',
     iconChosen: 'office-building',
+    opens: routes.CustomerDetail.screen,
     screen: lazyScreen(async () => (await import('#/screens/customers/CustomerV2')).CustomerV2),
   },
   {
@@ -62,6 +67,7 @@ export const tabs: Tab[] = [
     title: () => translate('potential_customer_label'),
     icon: 'account-star-outline',
     iconChosen: 'account-star',
+    opens: routes.PotentialCustomerDetail.screen,
     screen: lazyScreen(
       async () => (await import('#/screens/leads/PotentialCustomerList')).PotentialCustomerList,
     ),

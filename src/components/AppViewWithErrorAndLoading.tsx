@@ -9,6 +9,7 @@ import { AppMaterialIcon } from './AppMaterialIcon'
 import { AppText } from './AppText'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 import { AppView } from './AppView'
+import { useDrawingWaits } from './drawingWaits'
 
 type Props = ViewProps & {
   loading?: boolean
@@ -29,6 +30,7 @@ export function AppViewWithErrorAndLoading(props: Props) {
   const { loading, loadingSize = 15, errorString, retryPress, isNodata, textNodata, ...others } = props
   const { styleLoading, styleError, styleErrorImage, styleNodata, ...rest } = others
 
+  if (useDrawingWaits()) return null
   if (loading) {
     return (
       <AppView style={[styles.box, styleLoading]}>

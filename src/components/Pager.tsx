@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
-import { type ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type ReactNode, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { type ScrollView, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
 import { outOfReach } from '#/platform/styles'
 import { endEditing } from '#/utils/editing'
 import { AppScrollView } from './AppScrollView'
 import { AppView } from './AppView'
 import { Boundary } from './Boundary'
+import { DrawingWaits, useDrawingWaits } from './drawingWaits'
 
 type Props = {
   children: ReactNode[]
@@ -17,11 +18,32 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** Pages side by side. Once created they stay and keep their state. */
+/** Milliseconds: the page in sight has this long to itself, and each of the others after it. */
+const HEAD_START = 300
+const TURN = 50
+
+/** Pages side by side. Once created they stay and keep their state. Those out of sight are drawn last, the nearest first. */
 export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
+  const box = useRef<View>(null)
   const scroller = useRef<ScrollView>(null)
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
   const [isMoving, setIsMoving] = useState(false)
+
+  const [drawnReach, setDrawnReach] = useState(0)
+  const hasTurnsLeft = !lazy && drawnReach < children.length - 1
+
+  // Known before the first picture, which would otherwise be an empty one.
+  useLayoutEffect(() => {
+    const size = box.current?.getBoundingClientRect()
+    if (size) setSize({ width: size.width, height: size.height })
+  }, [])
+
+  useEffect(() => {
+    if (!hasTurnsLeft) return
+    const next = () => startTransition(() => setDrawnReach(drawnReach + 1))
+    const timer = setTimeout(next, drawnReach === 0 ? HEAD_START : TURN)
+    return () => clearTimeout(timer)
+  }, [hasTurnsLeft, drawnReach])
 
   const turn = () => {
     scroller.current?.scrollTo({ x: page * width, animated: false })
@@ -37,7 +59,11 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   }
 
   return (
-    <AppView onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} style={[styles.pager, style]}>
+    <AppView
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      ref={box}
+      style={[styles.pager, style]}
+    >
       {width > 0 && (
         <AppScrollView
           horizontal
@@ -51,6 +77,7 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
         >
           {children.map((content, index) => (
             <Page
+              isDue={Math.abs(index - page) <= Math.max(drawnReach, isMoving ? 1 : 0)}
               isMoving={isMoving}
               isShown={index === page}
               key={index}
@@ -66,11 +93,21 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   )
 }
 
-type PageProps = { children: ReactNode; isShown: boolean; isMoving: boolean; lazy: boolean; style: ViewStyle }
+type PageProps = {
+  children: ReactNode
+  isDue: boolean
+  isShown: boolean
+  isMoving: boolean
+  lazy: boolean
+  style: ViewStyle
+}
 
-function Page({ children, isShown, isMoving, lazy, style }: PageProps) {
+function Page({ children, isDue, isShown, isMoving, lazy, style }: PageProps) {
   const [wasShown, setWasShown] = useState(isShown)
   if (isShown && !wasShown) setWasShown(true)
+  const [wasDue, setWasDue] = useState(isDue)
+  if (isDue && !wasDue) setWasDue(true)
+  const waits = useDrawingWaits() || !wasDue
   // Android would let the typing go on in a field that nobody sees.
   const [hasFocus, setHasFocus] = useState(false)
   useEffect(() => {
@@ -83,7 +120,9 @@ function Page({ children, isShown, isMoving, lazy, style }: PageProps) {
       onFocus={() => setHasFocus(true)}
       style={[style, !isShown && !isMoving && outOfReach]}
     >
-      <Boundary>{(wasShown || !lazy) && children}</Boundary>
+      <DrawingWaits value={waits}>
+        <Boundary>{(wasShown || !lazy) && children}</Boundary>
+      </DrawingWaits>
     </AppView>
   )
 }

@@ -8,6 +8,7 @@ import {
 } from 'react-native'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppView } from './AppView'
+import { useDrawingWaits } from './drawingWaits'
 import { SidewaysScroll } from './SidewaysScroll'
 
 type Props = {
@@ -20,7 +21,11 @@ type Props = {
 }
 
 /** A row of tabs that scrolls where they don't fit and keeps the chosen one in view. */
-export function TabStrip({ children, chosen, inset = spacing.sm, style }: Props) {
+export function TabStrip(props: Props) {
+  return useDrawingWaits() ? null : <Strip {...props} />
+}
+
+function Strip({ children, chosen, inset = spacing.sm, style }: Props) {
   const scroller = useRef<ScrollView>(null)
   const width = useRef(0)
   const places = useRef<LayoutRectangle[]>([])

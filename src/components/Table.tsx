@@ -2,6 +2,7 @@ import { createContext, type ReactNode, use, useLayoutEffect, useRef, useState }
 import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppView } from './AppView'
 import { type ColumnShare, columnWidths, widthOfNumbers } from './columnWidths'
+import { useDrawingWaits } from './drawingWaits'
 import { SidewaysScroll } from './SidewaysScroll'
 
 /** Where a line of cells begins. */
@@ -48,6 +49,7 @@ export function Table(props: Props) {
     refit()
   }
 
+  if (useDrawingWaits()) return null
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = (widths ?? columns.map(({ width = 0 }) => width)).reduce((sum, width) => sum + width, margins)
   return (

@@ -1,7 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { loginAPI } from '#/api/loginAPI'
-import { queryClient } from '#/api/queryClient'
-import { onSessionExpired } from '#/api/sessionExpiry'
+import { forgetAnswers, onSessionExpired } from '#/api/sessionExpiry'
 import { emptyCache } from '#/platform/cache'
 import { sessionEnded } from '#/store/sessionEnded'
 import { store } from '#/store/store'
@@ -13,7 +12,7 @@ export function endSession({ isExpired = false } = {}) {
   if (token) loginAPI.logout(token).catch(() => {})
   apiClient.endSession()
   localTimeout.stop()
-  queryClient.clear()
+  forgetAnswers()
   emptyCache()
   store.dispatch(sessionEnded({ isExpired }))
 }
