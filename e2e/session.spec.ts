@@ -104,6 +104,9 @@ test('the address outlives the login, but not the user', async ({ page }) => {
 
 test('the history keeps no note, and brings nothing back for the next user', async ({ page }) => {
   await page.clock.install()
+  await page.route('**/customer-activity-log/find-all?*', route =>
+    route.fulfill({ json: { content: [{ id: 1, type: 'NOTE', content: 'Đồng ý gặp' }], totalPages: 1 } }),
+  )
   await logIn(page, { address: '/CustomerDetail?customerCode=18203457&tab=8' })
   const addresses: string[] = []
   page.on('framenavigated', frame => addresses.push(frame.url()))
@@ -111,7 +114,7 @@ test('the history keeps no note, and brings nothing back for the next user', asy
   await page.getByRole('button', { name: 'Thao tác' }).first().click()
   await page.getByRole('menuitem').click()
   const note = page.getByPlaceholder('Nhập nội dung')
-  await expect(note).not.toBeEmpty()
+  await expect(note).toHaveValue('Đồng ý gặp')
   await page.clock.fastForward(901_000)
   await page.getByRole('button', { name: 'Đồng ý' }).click()
 

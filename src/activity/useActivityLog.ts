@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { usePagedList } from '#/api/usePagedList'
 import { showToast } from '#/components/AppToastHost'
 import { useSave } from '#/components/useSave'
@@ -65,7 +65,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
 
   // The answer to a save may come when the log has been put away, and its error view with it.
   const canTell = useRef(false)
-  useEffect(() => {
+  useLayoutEffect(() => {
     canTell.current = isShown
     return () => {
       canTell.current = false

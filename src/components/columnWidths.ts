@@ -6,7 +6,8 @@ export type ColumnShare = { width?: number; weight?: number }
 
 /** Lato's digits are all of one width, in every weight. In parts of the size. */
 const DIGIT = 0.58
-const SIGNS: Record<string, number> = { '.': 0.25, ',': 0.25, '%': 0.85 }
+const CAPITAL = 0.72
+const SIGNS: Record<string, number> = { '.': 0.25, ',': 0.25, '%': 0.85, M: 0.93, W: 1.04 }
 /** A column of text that makes room for a number keeps so many points, and this part of its own. */
 const LEAST_WIDTH = 100
 const LEAST_PART = 0.6
@@ -16,8 +17,10 @@ const sum = (values: number[]) => values.reduce((total, value) => total + value,
 /** The points that the longest number of a cell takes on one line; an amount, a code or a date. */
 export function widthOfNumbers(content: ReactNode): number {
   if (typeof content === 'string' || typeof content === 'number') {
-    const numbers = `${content}`.match(/[-+(]?\d[\d.,/:]*[%)]?/g) ?? []
-    const widths = numbers.map(number => sum([...number].map(sign => SIGNS[sign] ?? DIGIT)))
+    const numbers = `${content}`.match(/[-+(]?[A-Z]*\d(?:[\dA-Z]|[.,/:](?=\d))*[%)]?/g) ?? []
+    const widths = numbers.map(number =>
+      sum([...number].map(sign => SIGNS[sign] ?? (/[A-Z]/.test(sign) ? CAPITAL : DIGIT))),
+    )
     return Math.ceil(Math.max(0, ...widths) * type.body.fontSize)
   }
   if (isValidElement<{ children?: ReactNode }>(content)) return widthOfNumbers(content.props.children)
