@@ -21,4 +21,4 @@ writeFileSync(
   'src/assets/fonts/material-icons.ttf',
   await subsetFont(font, letters, { targetFormat: 'truetype' }),
 )
-writeFileSync('src/components/materialIcons.json', `${JSON.stringify(subset, null, 2)}\n`)
+writeFileSync('src/components/basics/materialIcons.json', `${JSON.stringify(subset, null, 2)}\n`)

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import type { MaterialIconName } from '#/components/AppMaterialIcon'
-import { IconSquare } from '#/components/IconSquare'
+import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
+import { IconSquare } from '#/components/buttons/IconSquare'
 import { colors } from '#/theme/tokens'
 
 /** The picture of a way to reach somebody; that of a call stands out. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
 import { useCommon } from '#/session/AppCommonProvider'
 import { colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'

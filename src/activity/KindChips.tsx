@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { Chip } from '#/components/Chip'
+import { AppView } from '#/components/basics/AppView'
+import { Chip } from '#/components/buttons/Chip'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
+import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 
 /** The text of a note in the log. The return key sends it. */
 export function NoteField({ style, ...props }: AppTextInputProps) {

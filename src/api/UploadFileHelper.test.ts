@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { ChosenFile } from '#/platform/chooseFiles'
+import type { ChosenFile } from '#/platform/files/chooseFiles'
 import { UploadFileHelper } from './UploadFileHelper'
 
 const file = (size?: number, type = 'image/png'): ChosenFile => ({

@@ -1,4 +1,4 @@
-import { type ChosenFile, filePart } from '#/platform/chooseFiles'
+import { type ChosenFile, filePart } from '#/platform/files/chooseFiles'
 import { AppConstants } from '#/utils/constants'
 
 type Fields = Record<string, string | number | ChosenFile>

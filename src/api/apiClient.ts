@@ -1,6 +1,6 @@
 import axios, { type AxiosRequestConfig } from 'axios'
 import { translate } from '#/i18n/translate'
-import { uuid } from '#/platform/random'
+import { uuid } from '#/platform/runtime/random'
 import { appError, unusableAnswer } from './appError'
 import { apiServiceConfig, config } from './config'
 import { createAppError } from './createAppError'

@@ -1,4 +1,4 @@
-import { buildConfig } from '#/platform/buildConfig'
+import { buildConfig } from '#/platform/runtime/buildConfig'
 
 /** Addresses, prefixes and switches of this build; `LIVE` is "1" only on the live one. */
 export const config = buildConfig

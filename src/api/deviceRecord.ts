@@ -1,4 +1,4 @@
-import { getDeviceInfo } from '#/platform/device'
+import { getDeviceInfo } from '#/platform/device/device'
 import { authenConfig } from './config'
 
 /** What the login tells of the device; every entry is empty until it has been gathered. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StatusBar } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { UsableArea } from '#/components/UsableArea'
-import { UserActivity } from '#/platform/userActivity'
+import { UsableArea } from '#/components/layout/UsableArea'
+import { UserActivity } from '#/platform/input/userActivity'
 import { localTimeout } from '#/session/localTimeout'
 import { useTheme } from '#/theme/ThemeProvider'
 

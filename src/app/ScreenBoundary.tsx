@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
-import { AppView } from '#/components/AppView'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { Boundary } from '#/components/Boundary'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { Boundary } from '#/components/feedback/Boundary'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
 

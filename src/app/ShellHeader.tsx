@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { AppUserInfoCard } from '#/session/AppUserInfoCard'
 import { useTheme } from '#/theme/ThemeProvider'
 import { sizes, spacing } from '#/theme/tokens'

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useDialog } from '#/components/AppDialogProvider'
-import { onAppState } from '#/platform/appState'
-import { checkForUpdate, installUpdate } from '#/platform/updates'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { onAppState } from '#/platform/runtime/appState'
+import { checkForUpdate, installUpdate } from '#/platform/runtime/updates'
 
 /** Looks for a newer version at the start and at every return, and installs it at once. */
 export function UpdateCheck() {

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppView } from '#/components/AppView'
-import { fetchSharedCode } from '#/platform/sharedCode'
+import { AppView } from '#/components/basics/AppView'
+import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
+import { fetchSharedCode } from '#/platform/runtime/sharedCode'
 import { colors } from '#/theme/tokens'
 
 export type LazyScreen = ComponentType & {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { MaterialIconName } from '#/components/AppMaterialIcon'
+import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { translate } from '#/i18n/translate'
 import type { TabRoutes } from '#/utils/navigation'
 import { type LazyScreen, lazyScreen } from './lazyScreen'

@@ -1,10 +1,10 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
-import { AppSectionList } from '#/components/AppSectionList'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { AppSectionList } from '#/components/scrolling/AppSectionList'
 import { translate } from '#/i18n/translate'
 import {
   type CatalogueKind,

@@ -1,7 +1,7 @@
 import { type ImageSourcePropType, StyleSheet } from 'react-native'
-import { AppImage } from '#/components/AppImage'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppImage } from '#/components/basics/AppImage'
+import { AppText } from '#/components/basics/AppText'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { insideRing } from '#/theme/insideRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 

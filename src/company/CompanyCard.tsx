@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppCollapsible } from '#/components/AppCollapsible'
-import { AppView } from '#/components/AppView'
-import { CardTitle } from '#/components/CardTitle'
-import { DetailColumns, type DetailItem } from '#/components/GeneralDetailItem'
+import { AppView } from '#/components/basics/AppView'
+import { CardTitle } from '#/components/cards/CardTitle'
+import { DetailColumns, type DetailItem } from '#/components/cards/GeneralDetailItem'
+import { AppCollapsible } from '#/components/layout/AppCollapsible'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {

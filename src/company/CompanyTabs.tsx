@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
-import { AppScrollView } from '#/components/AppScrollView'
-import { AppView } from '#/components/AppView'
-import { PagedTabs } from '#/components/PagedTabs'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
+import { PagedTabs } from '#/components/tabs/PagedTabs'
 import { radii, spacing } from '#/theme/tokens'
 
 type Props = {

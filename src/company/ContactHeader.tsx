@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
-import { openWebsite } from '#/platform/links'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { openWebsite } from '#/platform/device/links'
 import { spacing } from '#/theme/tokens'
 import { ContactLink } from './ContactLink'
 

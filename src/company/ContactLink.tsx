@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppText } from '#/components/basics/AppText'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { colors, sizes } from '#/theme/tokens'
 
 type Props = {

@@ -1,5 +1,5 @@
-import { DataTable } from '#/components/DataTable'
-import type { TableColumn } from '#/components/TableRow'
+import { DataTable } from '#/components/tables/DataTable'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { ContactLink } from './ContactLink'
 
 type Text = string | null | undefined

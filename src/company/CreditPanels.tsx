@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { SubTabs } from '#/components/SubTabs'
+import { SubTabs } from '#/components/tabs/SubTabs'
 import { translate } from '#/i18n/translate'
 import type { CreditSource } from './creditSource'
 import { FinancesGroupCollateral } from './FinancesGroupCollateral'

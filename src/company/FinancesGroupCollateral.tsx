@@ -1,5 +1,5 @@
 import { useLoad } from '#/api/useLoad'
-import { FigureTable } from '#/components/FigureTable'
+import { FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import type { CollateralKind } from '#/screens/customer360/creditTypes'
 import { dayjs } from '#/utils/dates'

@@ -1,5 +1,5 @@
 import { useLoad } from '#/api/useLoad'
-import type { FigureColumn } from '#/components/FigureTable'
+import type { FigureColumn } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import type { CustomerCICDTO } from '#/screens/customer360/creditTypes'
 import { convertString, displayData } from '#/utils/empty'

@@ -1,6 +1,6 @@
-import { CardTitle } from '#/components/CardTitle'
-import { type FigureRow, FigureTable } from '#/components/FigureTable'
-import { type LoadState, SubTabPanel } from '#/components/SubTabPanel'
+import { CardTitle } from '#/components/cards/CardTitle'
+import { type FigureRow, FigureTable } from '#/components/tables/FigureTable'
+import { type LoadState, SubTabPanel } from '#/components/tabs/SubTabPanel'
 import type { CustomerSituationDTO } from '#/screens/customer360/businessSituationTypes'
 import { situationColumns } from './periods'
 

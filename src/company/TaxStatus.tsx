@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { text: string; color?: string }

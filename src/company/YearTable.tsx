@@ -1,4 +1,4 @@
-import { FigureTable } from '#/components/FigureTable'
+import { FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import type {
   FinanceReportYearDTO,

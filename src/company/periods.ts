@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs'
-import type { FigureColumn, FigureRow } from '#/components/FigureTable'
+import type { FigureColumn, FigureRow } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import type { CustomerSituationDTO } from '#/screens/customer360/businessSituationTypes'
 import { dayjs } from '#/utils/dates'

@@ -1,7 +1,7 @@
 import { apiClient } from '#/api/apiClient'
 import { loginAPI } from '#/api/loginAPI'
 import { forgetAnswers, onSessionExpired } from '#/api/sessionExpiry'
-import { emptyCache } from '#/platform/cache'
+import { emptyCache } from '#/platform/files/cache'
 import { sessionEnded } from '#/store/sessionEnded'
 import { store } from '#/store/store'
 import { localTimeout } from './localTimeout'

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react'
 import { config } from '#/api/config'
 import { type Language, setI18nConfig } from '#/i18n/translate'
-import { storage } from '#/platform/storage'
+import { storage } from '#/platform/device/storage'
 import { ThemeProvider } from '#/theme/ThemeProvider'
 import { getThemeFromName, type ThemeName } from '#/theme/themes'
 import { AppConstants } from '#/utils/constants'

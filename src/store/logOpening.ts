@@ -1,4 +1,4 @@
-import { logEvent } from '#/platform/analytics'
+import { logEvent } from '#/platform/runtime/analytics'
 import { dayjs } from '#/utils/dates'
 import { store } from './store'
 

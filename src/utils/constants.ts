@@ -1,5 +1,5 @@
 import { Dimensions } from 'react-native'
-import { buildConfig } from '#/platform/buildConfig'
+import { buildConfig } from '#/platform/runtime/buildConfig'
 
 /** The domain's codes, permission names, formats and limits; one table that every feature reads. */
 export const AppConstants = {

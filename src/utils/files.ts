@@ -1,7 +1,7 @@
-import type { ChosenFile } from '#/platform/chooseFiles'
-import { saveToDownloads } from '#/platform/download'
-import { deleteCopy, getFileSize } from '#/platform/files'
-import { encodeJpeg } from '#/platform/pictures'
+import type { ChosenFile } from '#/platform/files/chooseFiles'
+import { saveToDownloads } from '#/platform/files/download'
+import { deleteCopy, getFileSize } from '#/platform/files/files'
+import { encodeJpeg } from '#/platform/files/pictures'
 import { AppConstants } from '#/utils/constants'
 
 export const getSizeImage = getFileSize

@@ -1,5 +1,5 @@
 import type { NavigationState } from '@react-navigation/native'
-import { outOfReach } from '#/platform/styles'
+import { outOfReach } from '#/platform/views/styles'
 import { colors } from '#/theme/tokens'
 
 type Place = { navigation: { getState: () => NavigationState }; route: { key: string } }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useBackKey } from '#/platform/backKey'
+import { useBackKey } from '#/platform/input/backKey'
 import { useAppNavigation } from './navigation'
 
 /** While `busy`, neither the back key nor the browser's closes the screen; what comes of the wait still may. */

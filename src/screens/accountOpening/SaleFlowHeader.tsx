@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
-import { AppStepIndicator } from '#/components/AppStepIndicator'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { AppStepIndicator } from '#/components/tabs/AppStepIndicator'
 import { translate } from '#/i18n/translate'
 import { colors, radii, spacing } from '#/theme/tokens'
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { deleteCopy } from '#/platform/files'
-import { uuid } from '#/platform/random'
+import { deleteCopy } from '#/platform/files/files'
+import { uuid } from '#/platform/runtime/random'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
 import { clearSaleFlowState, setAccount } from './saleFlowSlice'

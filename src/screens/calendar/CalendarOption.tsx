@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppButtonGroup } from '#/components/AppButtonGroup'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 

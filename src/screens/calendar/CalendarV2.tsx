@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppView } from '#/components/basics/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'

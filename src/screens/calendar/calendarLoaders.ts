@@ -1,5 +1,5 @@
 import { unusableAnswer } from '#/api/appError'
-import { uuid } from '#/platform/random'
+import { uuid } from '#/platform/runtime/random'
 import { dayjs } from '#/utils/dates'
 import { checkNull } from '#/utils/empty'
 import { calendarApi } from './calendarApi'

@@ -1,4 +1,4 @@
-import { type Save, useSave } from '#/components/useSave'
+import { type Save, useSave } from '#/components/feedback/useSave'
 import { publish } from '#/utils/pubSub'
 
 /** Saves what the working calendar shows, which then loads anew. */

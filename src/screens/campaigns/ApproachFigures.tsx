@@ -1,6 +1,6 @@
 import { usePagedList } from '#/api/usePagedList'
-import { DataTable } from '#/components/DataTable'
-import type { TableColumn } from '#/components/TableRow'
+import { DataTable } from '#/components/tables/DataTable'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { campaignApi } from './campaignApi'
 import type { ApproachResultRow, CampaignId } from './campaignTypes'
 import { useCampaignPermission } from './useCampaignPermission'

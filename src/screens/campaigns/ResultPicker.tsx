@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { useCommon } from '#/session/AppCommonProvider'
 import { spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'

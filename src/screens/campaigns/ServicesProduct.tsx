@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { spacing } from '#/theme/tokens'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppCheckBox } from '#/components/AppCheckBox'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
+import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props<View> = { views: { view: View; label: string }[]; shown: View; onChange: (view: View) => void }

@@ -1,4 +1,4 @@
-import type { TableColumn } from '#/components/TableRow'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { parseNumber } from '#/utils/numbers'
 import type { AllocationQuery, CampaignAllocationRow, CampaignItemHeader } from './campaignTypes'
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
-import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { COLORS, spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 /** A page of the coaching screen: a white card stands in for it until its rows are there. */

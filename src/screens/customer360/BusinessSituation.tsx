@@ -1,5 +1,5 @@
 import { SituationTable } from '#/company/SituationTable'
-import type { LoadState } from '#/components/SubTabPanel'
+import type { LoadState } from '#/components/tabs/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import { parseNumberToString } from '#/utils/numbers'
 import type { BusinessSituationRowDTO } from './businessSituationTypes'

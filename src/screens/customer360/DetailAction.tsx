@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { ContactActions } from '#/activity/ContactActions'
 import { useContactPoints } from '#/activity/useContactPoints'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { colors, radii, spacing } from '#/theme/tokens'
 import type { CustomerDetailDTO, SegmentDescription } from './customerDetailTypes'
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { FurtherMiningPanel } from '#/company/FurtherMiningPanel'
 import { NoteTable } from '#/company/NoteTable'
-import { SubTabs } from '#/components/SubTabs'
+import { SubTabs } from '#/components/tabs/SubTabs'
 import { spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { CustomerContacts } from './CustomerContacts'

@@ -1,5 +1,5 @@
-import { type FigureColumn, type FigureRow, FigureTable } from '#/components/FigureTable'
-import { FoldingCard } from '#/components/FoldingCard'
+import { FoldingCard } from '#/components/cards/FoldingCard'
+import { type FigureColumn, type FigureRow, FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import { displayDateTime } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'

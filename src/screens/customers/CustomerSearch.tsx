@@ -1,6 +1,6 @@
 import type { CommonItem } from '#/api/loginTypes'
-import type { SearchCriterion } from '#/components/SearchField'
-import { SearchPanel } from '#/components/SearchPanel'
+import type { SearchCriterion } from '#/components/fields/SearchField'
+import { SearchPanel } from '#/components/fields/SearchPanel'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import type { FilterOption } from '#/store/createListFilterSlice'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { loginAPI } from '#/api/loginAPI'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { newUsageRecord } from '#/store/usageLog'
 import { spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'

@@ -1,5 +1,5 @@
 import { type ComponentProps, createContext, use, useState } from 'react'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 
 type Props = Pick<
   ComponentProps<typeof AppViewWithErrorAndLoading>,

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { CardTitle } from '#/components/CardTitle'
+import { AppView } from '#/components/basics/AppView'
+import { CardTitle } from '#/components/cards/CardTitle'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { ChartBody } from './ChartBody'
 

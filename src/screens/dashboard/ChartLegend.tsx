@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { spacing, type } from '#/theme/tokens'
 import type { FilterChoice } from './filterChoices'
 

@@ -1,7 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppButtonGroup } from '#/components/AppButtonGroup'
+import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
 import { SetNameLogDashboard } from '#/screens/salekit/salekitSlice'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage } from '#/store/usageLog'

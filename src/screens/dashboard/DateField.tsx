@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react'
-import { AppDateTimePicker } from '#/components/AppDateTimePicker'
+import { AppDateTimePicker } from '#/components/dates/AppDateTimePicker'
 import { TimeField } from './TimeField'
 
 type Props = Omit<ComponentProps<typeof TimeField>, 'onPress'> & {

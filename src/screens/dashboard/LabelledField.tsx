@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewProps } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { COLORS, spacing } from '#/theme/tokens'
 
 /** A control of a dashboard under its name. */

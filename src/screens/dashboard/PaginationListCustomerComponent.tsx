@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
+import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { CompAddressAnim } from '#/components/CompAddressAnim'
+import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
+import { CompAddressAnim } from '#/components/fields/CompAddressAnim'
 import { spacing, type } from '#/theme/tokens'
 import { LabelledField } from './LabelledField'
 

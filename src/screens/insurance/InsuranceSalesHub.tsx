@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { config } from '#/api/config'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { useAppUser } from '#/session/AppUserProvider'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'

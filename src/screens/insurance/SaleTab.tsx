@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { Tile } from '#/components/Tile'
+import { AppView } from '#/components/basics/AppView'
+import { Tile } from '#/components/buttons/Tile'
 import { useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'

@@ -1,7 +1,7 @@
 import axios, { isAxiosError } from 'axios'
 import { appError } from '#/api/appError'
 import { config } from '#/api/config'
-import { signClaims } from '#/platform/signClaims'
+import { signClaims } from '#/platform/runtime/signClaims'
 import { AppConstants } from '#/utils/constants'
 import { getValue } from '#/utils/empty'
 

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { DataTable } from '#/components/DataTable'
-import type { TableColumn } from '#/components/TableRow'
+import { DataTable } from '#/components/tables/DataTable'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import { showTime } from '#/utils/showTime'
 import { type KycHistoryRow, KycStatus, KycType } from './kycTypes'

@@ -1,4 +1,4 @@
-import { showToast } from '#/components/AppToastHost'
+import { showToast } from '#/components/feedback/AppToastHost'
 import { motion } from '#/theme/tokens'
 
 /** Stands above the page, out of the way of its buttons. */

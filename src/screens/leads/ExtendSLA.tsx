@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { asCount } from '#/api/answers'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
 import { translate } from '#/i18n/translate'
 import { getReloading } from '#/session/evaluateSlice'
 import { useAppDispatch } from '#/store/hooks'

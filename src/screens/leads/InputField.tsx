@@ -1,5 +1,5 @@
-import { AppTextInput } from '#/components/AppTextInput'
-import { useAmountText } from '#/components/useAmountText'
+import { AppTextInput } from '#/components/fields/AppTextInput'
+import { useAmountText } from '#/components/fields/useAmountText'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'

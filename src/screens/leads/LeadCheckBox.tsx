@@ -1,4 +1,4 @@
-import { AppCheckBox } from '#/components/AppCheckBox'
+import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { toggleLeadCode } from './potentialCustomerSlice'
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { loginAPI } from '#/api/loginAPI'
 import { usePagedList } from '#/api/usePagedList'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { newUsageRecord } from '#/store/usageLog'

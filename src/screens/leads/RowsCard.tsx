@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { CompWrapper } from '#/components/CompWrapper'
+import { CompWrapper } from '#/components/cards/CompWrapper'
 import { spacing } from '#/theme/tokens'
 
 /** Rows of fields under a title. Each has a line below it already, for what is wrong with it. */

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 
 const hues = {

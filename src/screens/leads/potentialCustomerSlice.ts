@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AppError } from '#/api/appError'
-import { uuid } from '#/platform/random'
+import { uuid } from '#/platform/runtime/random'
 import type { CreditInformationDTO } from '#/screens/customer360/creditTypes'
 import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'

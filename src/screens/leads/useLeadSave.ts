@@ -1,4 +1,4 @@
-import { useSave } from '#/components/useSave'
+import { useSave } from '#/components/feedback/useSave'
 import { useAppDispatch } from '#/store/hooks'
 import { motion } from '#/theme/tokens'
 import { load_KHTN } from './potentialCustomerSlice'

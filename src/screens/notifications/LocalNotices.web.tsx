@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
-import type { LocalNotice } from '#/platform/push'
-import { pushNotices } from '#/platform/pushNotices'
+import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import type { LocalNotice } from '#/platform/push/push'
+import { pushNotices } from '#/platform/push/pushNotices'
 import { colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
 /** The notifications that the application raises, drawn over its screens. */

@@ -1,5 +1,5 @@
 import { translate } from '#/i18n/translate'
-import { localNotices, type NoticeChannel, type PushMessage } from '#/platform/push'
+import { localNotices, type NoticeChannel, type PushMessage } from '#/platform/push/push'
 import { actionNavigationNotify, onAction } from './pushRouter'
 
 type Options = { title?: string; message?: string; payload: PushMessage }

@@ -1,5 +1,5 @@
 import { handleException } from '#/api/createAppError'
-import { type PushMessage, push } from '#/platform/push'
+import { type PushMessage, push } from '#/platform/push/push'
 import { store } from '#/store/store'
 import { countUnread } from './countUnread'
 import { LocalNotifyService } from './LocalNotifyService'

@@ -1,4 +1,4 @@
-import type { MaterialIconName } from '#/components/AppMaterialIcon'
+import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { COLORS } from '#/theme/tokens'
 
 /** What a notification of the list opens; whatever names nothing here is only marked as read. */

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PushMessage } from '#/platform/push'
+import type { PushMessage } from '#/platform/push/push'
 import type { NotificationItem } from './notificationApi'
 
 type NotificationState = {

@@ -1,5 +1,5 @@
 import { asRecord, asText } from '#/api/answers'
-import type { PushMessage } from '#/platform/push'
+import type { PushMessage } from '#/platform/push/push'
 
 /** What a push message is about; the names are the server's. */
 const asPushMessageBody = asRecord({

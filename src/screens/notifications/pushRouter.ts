@@ -1,6 +1,6 @@
 import { loginAPI } from '#/api/loginAPI'
 import { translate } from '#/i18n/translate'
-import type { PushMessage } from '#/platform/push'
+import type { PushMessage } from '#/platform/push/push'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { setUtilitySelected } from '#/screens/overlay/overlaySlice'
 import { store } from '#/store/store'

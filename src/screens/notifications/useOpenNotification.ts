@@ -1,6 +1,6 @@
 import { handleException, toAppError } from '#/api/createAppError'
-import { useDialog } from '#/components/AppDialogProvider'
-import { errorDialog } from '#/components/errorDialog'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
 import { setCustomerCode } from '#/screens/customer360/customerSlice'

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Facts } from '#/components/Facts'
+import { Facts } from '#/components/cards/Facts'
 import { useAppSelector } from '#/store/hooks'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'

@@ -1,4 +1,4 @@
-import { AppButton } from '#/components/AppButton'
+import { AppButton } from '#/components/buttons/AppButton'
 import { useAppSelector } from '#/store/hooks'
 import { NoteAction } from './NoteAction'
 import { onboardSupportApi } from './onboardSupportApi'

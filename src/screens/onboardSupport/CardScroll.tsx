@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { spacing } from '#/theme/tokens'
 
 /** The cards of a step or of one of its tabs, down to the edge of the screen. */

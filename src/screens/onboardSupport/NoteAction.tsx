@@ -1,4 +1,4 @@
-import { NoteButton } from '#/components/NoteButton'
+import { NoteButton } from '#/components/buttons/NoteButton'
 import { COLORS } from '#/theme/tokens'
 
 const kinds = {

@@ -1,4 +1,4 @@
-import { Facts } from '#/components/Facts'
+import { Facts } from '#/components/cards/Facts'
 import { useAppSelector } from '#/store/hooks'
 import { FoldCard } from './FoldCard'
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import type { AppError } from '#/api/appError'
-import { useDialog } from '#/components/AppDialogProvider'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { checkNullOrEmpty } from '#/utils/empty'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { RequestId } from './onboardSupportTypes'

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { useDialog } from '#/components/AppDialogProvider'
-import { AppTextInput } from '#/components/AppTextInput'
-import { errorDialog } from '#/components/errorDialog'
-import { useAmountText } from '#/components/useAmountText'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
+import { AppTextInput } from '#/components/fields/AppTextInput'
+import { useAmountText } from '#/components/fields/useAmountText'
 import { removeExceptNumbers, specialCharacter } from '#/utils/text'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { maybeNumber } from '#/api/answers'
 import { CompanyCard } from '#/company/CompanyCard'
-import { DetailColumns, type DetailItem } from '#/components/GeneralDetailItem'
+import { DetailColumns, type DetailItem } from '#/components/cards/GeneralDetailItem'
 import { useCommon } from '#/session/AppCommonProvider'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'

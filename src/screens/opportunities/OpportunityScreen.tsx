@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { BackHeader } from '#/components/BackHeader'
+import { AppView } from '#/components/basics/AppView'
+import { BackHeader } from '#/components/headers/BackHeader'
 import { colors, spacing } from '#/theme/tokens'
 
 type Props = {

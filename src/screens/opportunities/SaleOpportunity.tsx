@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'

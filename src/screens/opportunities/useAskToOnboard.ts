@@ -1,4 +1,4 @@
-import { useDialog } from '#/components/AppDialogProvider'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'

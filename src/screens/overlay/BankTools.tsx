@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
 import { logUsage } from '#/store/usageLog'
 import { borders, COLORS, colors, spacing } from '#/theme/tokens'

@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
 import { linesOver } from '#/company/periods'
 import { SituationTable } from '#/company/SituationTable'
-import type { LoadState } from '#/components/SubTabPanel'
+import type { LoadState } from '#/components/tabs/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import type {
   CustomerSituationDTO,

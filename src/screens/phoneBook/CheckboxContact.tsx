@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppImage } from '#/components/AppImage'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
+import { AppImage } from '#/components/basics/AppImage'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { borders, colors, radii, sizes } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { ContactHeader } from '#/company/ContactHeader'
 import { ContactTable } from '#/company/ContactTable'
-import { AppView } from '#/components/AppView'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { sendMail } from '#/platform/links'
+import { AppView } from '#/components/basics/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { sendMail } from '#/platform/device/links'
 import { colors, radii } from '#/theme/tokens'
 import type { BasicInforDTO, EntryProps } from './contactListTypes'
 

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useLoad } from '#/api/useLoad'
-import { useBackKey } from '#/platform/backKey'
+import { useBackKey } from '#/platform/input/backKey'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { contactListApi } from './contactListApi'
 import { populations } from './populations'

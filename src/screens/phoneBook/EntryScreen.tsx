@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { AppView } from '#/components/AppView'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { AppWatermark } from '#/components/AppWatermark'
-import { DetailHeader } from '#/components/DetailHeader'
-import type { LoadState } from '#/components/SubTabPanel'
+import { AppView } from '#/components/basics/AppView'
+import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { DetailHeader } from '#/components/headers/DetailHeader'
+import { AppWatermark } from '#/components/layout/AppWatermark'
+import type { LoadState } from '#/components/tabs/SubTabPanel'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = LoadState & { title: string; children: ReactNode }

@@ -1,5 +1,5 @@
 import { asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/answers'
-import type { LoadState } from '#/components/SubTabPanel'
+import type { LoadState } from '#/components/tabs/SubTabPanel'
 
 /** 0 for businesses without a customer code at the bank, 1 for its customers. */
 export type TypeCustomer = 0 | 1

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
+import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 import type { TextField } from './questions/questionTypes'
 
 type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {

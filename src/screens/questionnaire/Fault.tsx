@@ -1,5 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native'
-import { AppHelperText } from '#/components/AppHelperText'
+import { AppHelperText } from '#/components/fields/AppHelperText'
 
 /** What is said about a missing answer, if anything. */
 export function Fault({ text, style }: { text?: string; style?: StyleProp<TextStyle> }) {

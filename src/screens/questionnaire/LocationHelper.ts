@@ -1,4 +1,4 @@
-import { addressesAt } from '#/platform/location'
+import { addressesAt } from '#/platform/device/location'
 import type { Exif } from '#/utils/exif'
 
 /** In degrees; both are empty where there is no position. */

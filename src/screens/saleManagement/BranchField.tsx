@@ -1,5 +1,5 @@
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { ChoiceFrame } from '#/components/ChoiceFrame'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { ChoiceFrame } from '#/components/menus/ChoiceFrame'
 import { useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
 

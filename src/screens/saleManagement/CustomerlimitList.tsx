@@ -1,4 +1,4 @@
-import { DataTable } from '#/components/DataTable'
+import { DataTable } from '#/components/tables/DataTable'
 import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppMaterialIcon } from '#/components/AppMaterialIcon'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
+import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { colors, radii, sizes } from '#/theme/tokens'
 
 type Props = { name: string; isFolded: boolean; onPress: () => void }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { loginAPI } from '#/api/loginAPI'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import type { SearchCriterion } from '#/components/SearchField'
-import { SearchPanel } from '#/components/SearchPanel'
+import type { SearchCriterion } from '#/components/fields/SearchField'
+import { SearchPanel } from '#/components/fields/SearchPanel'
 import { useAppDispatch } from '#/store/hooks'
 import type { AppDispatch, RootState } from '#/store/store'
 import {

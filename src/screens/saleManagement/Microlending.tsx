@@ -1,6 +1,6 @@
 import { RowContactMenu } from '#/activity/RowContactMenu'
-import { DataTable } from '#/components/DataTable'
-import type { TableColumn } from '#/components/TableRow'
+import { DataTable } from '#/components/tables/DataTable'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
 import { store } from '#/store/store'

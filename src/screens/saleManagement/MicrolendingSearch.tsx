@@ -1,5 +1,5 @@
 import { useLoad } from '#/api/useLoad'
-import type { SearchCriterion } from '#/components/SearchField'
+import type { SearchCriterion } from '#/components/fields/SearchField'
 import { coachingApi } from '#/screens/coaching/coachingApi'
 import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import { useAppUser } from '#/session/AppUserProvider'

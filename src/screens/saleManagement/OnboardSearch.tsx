@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { SearchCriterion } from '#/components/SearchField'
+import type { SearchCriterion } from '#/components/fields/SearchField'
 import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'

@@ -1,4 +1,4 @@
-import type { SearchCriterion } from '#/components/SearchField'
+import type { SearchCriterion } from '#/components/fields/SearchField'
 import { useAppDispatch } from '#/store/hooks'
 import { BranchField } from './BranchField'
 import { dateRange } from './dateRange'

@@ -1,5 +1,5 @@
-import { AppText } from '#/components/AppText'
-import type { TableColumn } from '#/components/TableRow'
+import { AppText } from '#/components/basics/AppText'
+import type { TableColumn } from '#/components/tables/TableRow'
 
 type Row = { customerCode: string }
 

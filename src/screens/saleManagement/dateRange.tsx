@@ -1,6 +1,6 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
-import { DateRangeField } from '#/components/DateRangeField'
-import type { SearchCriterion } from '#/components/SearchField'
+import { DateRangeField } from '#/components/dates/DateRangeField'
+import type { SearchCriterion } from '#/components/fields/SearchField'
 import type { DateBound } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { RootState } from '#/store/store'

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
-import { AppViewWithErrorAndLoading } from '#/components/AppViewWithErrorAndLoading'
-import { FoldingCard } from '#/components/FoldingCard'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { FoldingCard } from '#/components/cards/FoldingCard'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
 import { colors, sizes, spacing } from '#/theme/tokens'
 

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useLoad } from '#/api/useLoad'
-import { AppButton } from '#/components/AppButton'
+import { AppButton } from '#/components/buttons/AppButton'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { usePermission } from '#/session/usePermission'

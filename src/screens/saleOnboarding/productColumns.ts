@@ -1,4 +1,4 @@
-import type { TableColumn } from '#/components/TableRow'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import type { OpportunityProduct } from './saleTypes'
 

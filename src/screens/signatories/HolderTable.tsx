@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { RowActions } from '#/components/RowActions'
-import { Table } from '#/components/Table'
-import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { AppText } from '#/components/basics/AppText'
+import { RowActions } from '#/components/buttons/RowActions'
+import { Table } from '#/components/tables/Table'
+import { type TableColumn, TableHeader, TableRow } from '#/components/tables/TableRow'
 import { COLORS, spacing } from '#/theme/tokens'
 import { qeltoRole, type RoleHolder } from './roleHolder'
 

@@ -1,4 +1,4 @@
-import { useSave } from '#/components/useSave'
+import { useSave } from '#/components/feedback/useSave'
 import { removeSignature } from '#/screens/accountOpening/saleUploadFileSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { leavingWith, type RoleHolder } from './roleHolder'

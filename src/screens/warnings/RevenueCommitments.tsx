@@ -1,6 +1,6 @@
 import { RowContactMenu } from '#/activity/RowContactMenu'
-import { DataTable } from '#/components/DataTable'
-import type { TableColumn } from '#/components/TableRow'
+import { DataTable } from '#/components/tables/DataTable'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { parseNumber } from '#/utils/numbers'
 import { withCode } from '#/utils/withCode'
 import { orDashes } from './orDashes'

@@ -1,4 +1,4 @@
-import type { SearchCriterion } from '#/components/SearchField'
+import type { SearchCriterion } from '#/components/fields/SearchField'
 import { useCommon } from '#/session/AppCommonProvider'
 import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'

@@ -1,5 +1,5 @@
 import { useLoad } from '#/api/useLoad'
-import type { RmRow } from '#/components/RmMultiPickerV2'
+import type { RmRow } from '#/components/menus/RmMultiPickerV2'
 import { coachingApi, type UserBranch } from '#/screens/coaching/coachingApi'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'

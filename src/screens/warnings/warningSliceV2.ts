@@ -1,4 +1,4 @@
-import type { RmRow } from '#/components/RmMultiPickerV2'
+import type { RmRow } from '#/components/menus/RmMultiPickerV2'
 import { createListFilterSlice } from '#/store/createListFilterSlice'
 import type { AppDispatch, RootState } from '#/store/store'
 

@@ -1,5 +1,5 @@
-import { CompAddressAnim } from '#/components/CompAddressAnim'
-import { FieldRow } from '#/components/FieldRow'
+import { CompAddressAnim } from '#/components/fields/CompAddressAnim'
+import { FieldRow } from '#/components/fields/FieldRow'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { TextField } from './TextField'

@@ -1,5 +1,5 @@
-import { AppCheckBox } from '#/components/AppCheckBox'
-import { CompWrapper } from '#/components/CompWrapper'
+import { CompWrapper } from '#/components/cards/CompWrapper'
+import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { AddressFields } from './AddressFields'
 import type { SectionProps } from './sectionProps'
 

@@ -1,4 +1,4 @@
-import { CompPopupAnim } from '#/components/CompPopupAnim'
+import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 
 type Props<Key> = {
   title: string

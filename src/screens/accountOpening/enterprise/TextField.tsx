@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { TextInputAnimation } from '#/components/TextInputAnimation'
+import { TextInputAnimation } from '#/components/fields/TextInputAnimation'
 import { removeExceptTextNumStrikeForwardslashSpace } from '#/utils/text'
 
 type Props = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText'> & {

@@ -1,4 +1,4 @@
-import { AppScrollView } from '#/components/AppScrollView'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'

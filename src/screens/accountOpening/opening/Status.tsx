@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppImage } from '#/components/AppImage'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppImage } from '#/components/basics/AppImage'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 

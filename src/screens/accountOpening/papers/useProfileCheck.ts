@@ -1,6 +1,6 @@
 import { appError } from '#/api/appError'
-import { useDialog } from '#/components/AppDialogProvider'
-import { errorDialog } from '#/components/errorDialog'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { StoredId } from '../saleFlowTypes'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { AppDropdownPicker } from '#/components/AppDropdownPicker'
+import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 
 type Props<Value extends string> = {
   /** What the field is called. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { type ImageSourcePropType, StyleSheet } from 'react-native'
-import { AppImage } from '#/components/AppImage'
-import { AppView } from '#/components/AppView'
+import { AppImage } from '#/components/basics/AppImage'
+import { AppView } from '#/components/basics/AppView'
 import { sizes, spacing } from '#/theme/tokens'
 
 /** A picture that says what stands beside it. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppImage } from '#/components/AppImage'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppImage } from '#/components/basics/AppImage'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { radii, sizes } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { HIGH, MEDIUM } from './activityValues'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useDialog } from '#/components/AppDialogProvider'
-import { errorDialog } from '#/components/errorDialog'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import type { ActivityValues } from './activityValues'
 
 /** Whether an activity can be saved. Once it was refused, the form marks what is missing. */

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { useDialog } from '#/components/AppDialogProvider'
-import { errorDialog } from '#/components/errorDialog'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { translate } from '#/i18n/translate'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import type { TodoEntry } from '#/screens/calendar/calendarTypes'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
 import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
 import { borders, colors } from '#/theme/tokens'

@@ -1,6 +1,6 @@
 import 'dayjs/locale/vi'
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppMaterialIcon'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { COLORS, sizes } from '#/theme/tokens'
 
 type Props = { icon: MaterialIconName; label: string; color?: string; size?: number; onPress: () => void }

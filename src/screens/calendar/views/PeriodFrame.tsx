@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { LoadingCalendar } from '#/components/LoadingCalendar'
+import { AppView } from '#/components/basics/AppView'
+import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { sizes, spacing } from '#/theme/tokens'
 
 /** What every view of the calendar takes. */

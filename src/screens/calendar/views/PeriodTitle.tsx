@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppDateTimePicker } from '#/components/AppDateTimePicker'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { AppDateTimePicker } from '#/components/dates/AppDateTimePicker'
 import { radii, sizes } from '#/theme/tokens'
 import type { PeriodViewProps } from './PeriodFrame'
 

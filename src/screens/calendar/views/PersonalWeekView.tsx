@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppSelector } from '#/store/hooks'
 import { CalendarBody } from './CalendarBody'
 import { getDatesInWeek } from './dayPieces'

@@ -1,4 +1,4 @@
-import { PullToRefresh } from '#/platform/pullToRefresh'
+import { PullToRefresh } from '#/platform/input/pullToRefresh'
 import { publish } from '#/utils/pubSub'
 
 /** Pulling a view down loads the calendar anew. */

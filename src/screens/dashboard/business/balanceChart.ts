@@ -1,4 +1,4 @@
-import type { ChartOption } from '#/platform/chartOption'
+import type { ChartOption } from '#/platform/charts/chartOption'
 import { AppConstants } from '#/utils/constants'
 import { readDay } from '../readDay'
 import type { BusinessChartRow } from '../reportTypes'

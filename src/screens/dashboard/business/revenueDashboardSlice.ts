@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CommonItem } from '#/api/loginTypes'
-import type { ChartOption } from '#/platform/chartOption'
+import type { ChartOption } from '#/platform/charts/chartOption'
 import { rsIdOf } from '#/store/rsIdOf'
 import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'

@@ -1,4 +1,4 @@
-import { AppStackBarChart } from '#/components/AppStackBarChart'
+import { AppStackBarChart } from '#/components/charts/AppStackBarChart'
 import { useAppSelector } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { ChartCard } from '../ChartCard'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { SidewaysScroll } from '#/components/SidewaysScroll'
+import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { BlockPicker } from '../BlockPicker'

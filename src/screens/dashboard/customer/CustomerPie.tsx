@@ -1,4 +1,4 @@
-import { AppPieChart } from '#/components/AppPieChart'
+import { AppPieChart } from '#/components/charts/AppPieChart'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { ChartCard } from '../ChartCard'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { radii, spacing } from '#/theme/tokens'
 import { parseNumberToString } from '#/utils/numbers'
 import type { ChartPoint } from './pieMappings'

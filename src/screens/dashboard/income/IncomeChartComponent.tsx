@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { AppEChartPro } from '#/components/AppEChartPro'
+import { AppEChartPro } from '#/components/charts/AppEChartPro'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { ChartCard } from '../ChartCard'

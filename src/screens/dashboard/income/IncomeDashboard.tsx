@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'

@@ -1,4 +1,4 @@
-import type { ChartOption } from '#/platform/chartOption'
+import type { ChartOption } from '#/platform/charts/chartOption'
 import { checkNull } from '#/utils/empty'
 import { formatCurrentFroundToFixed } from '#/utils/numbers'
 import type { IncomeChartDTO } from '../reportTypes'

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'

@@ -1,4 +1,4 @@
-import { AppEChartPro } from '#/components/AppEChartPro'
+import { AppEChartPro } from '#/components/charts/AppEChartPro'
 import { useAppSelector } from '#/store/hooks'
 import { ChartBody } from '../ChartBody'
 import { dashboardApi } from '../dashboardApi'

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppEChartPro } from '#/components/AppEChartPro'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
+import { AppEChartPro } from '#/components/charts/AppEChartPro'
 import { useAppSelector } from '#/store/hooks'
 import { ChartBody } from '../ChartBody'
 import { dashboardApi } from '../dashboardApi'

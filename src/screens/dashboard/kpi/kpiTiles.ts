@@ -1,4 +1,4 @@
-import type { ChartOption } from '#/platform/chartOption'
+import type { ChartOption } from '#/platform/charts/chartOption'
 import { readDay } from '../readDay'
 import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
 

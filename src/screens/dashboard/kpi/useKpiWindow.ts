@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { newestOnly } from '#/api/newestOnly'
-import { showToast } from '#/components/AppToastHost'
+import { showToast } from '#/components/feedback/AppToastHost'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'

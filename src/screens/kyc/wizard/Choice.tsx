@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppRadioButton } from '#/components/AppRadioButton'
-import { AppRadioButtonGroup } from '#/components/AppRadioButtonGroup'
+import { AppRadioButton } from '#/components/fields/AppRadioButton'
+import { AppRadioButtonGroup } from '#/components/fields/AppRadioButtonGroup'
 import { spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
-import { Labelled } from '#/components/Labelled'
+import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
+import { Labelled } from '#/components/fields/Labelled'
 import { spacing } from '#/theme/tokens'
 
 /** A field that must be filled in; one with a longer label stays level with those beside it. */

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { translate } from '#/i18n/translate'
 import { type Form, sizeFields } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'

@@ -1,6 +1,6 @@
-import { AppCheckBox } from '#/components/AppCheckBox'
-import { AppText } from '#/components/AppText'
-import { FormCard } from '#/components/FormCard'
+import { AppText } from '#/components/basics/AppText'
+import { FormCard } from '#/components/cards/FormCard'
+import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { translate } from '#/i18n/translate'
 import { type ChangeKyc, type KycRecord, KycType } from '../kycTypes'
 

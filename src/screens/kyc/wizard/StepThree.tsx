@@ -1,5 +1,5 @@
-import { AppScrollView } from '#/components/AppScrollView'
-import { FormCard } from '#/components/FormCard'
+import { FormCard } from '#/components/cards/FormCard'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
 import { outdateKycFile } from '../kycRecord'
 import type { ChangeKyc, KycFileEntry, KycRecord } from '../kycTypes'

@@ -1,4 +1,4 @@
-import type { AppTextInputProps } from '#/components/AppTextInput'
+import type { AppTextInputProps } from '#/components/fields/AppTextInput'
 import type { KycRecord } from '../kycTypes'
 
 // The fields that must be filled in, with the keys of their texts, in the order of the form.

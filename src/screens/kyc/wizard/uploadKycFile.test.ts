@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { apiClient } from '#/api/apiClient'
 import { uploadKycFile } from './uploadKycFile'
 
-vi.mock('#/platform/pictures', () => ({ encodeJpeg: async () => 'data:,light' }))
+vi.mock('#/platform/files/pictures', () => ({ encodeJpeg: async () => 'data:,light' }))
 
 test.each([
   ['image/PNG', 2_000_001, 'light'],

@@ -1,6 +1,6 @@
 import { UploadFileHelper } from '#/api/UploadFileHelper'
-import type { ChosenFile } from '#/platform/chooseFiles'
-import { encodeJpeg } from '#/platform/pictures'
+import type { ChosenFile } from '#/platform/files/chooseFiles'
+import { encodeJpeg } from '#/platform/files/pictures'
 import { getSizeImage } from '#/utils/files'
 import { kycApi } from '../kycApi'
 import type { KycFileEntry } from '../kycTypes'

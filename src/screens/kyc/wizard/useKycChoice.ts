@@ -1,7 +1,7 @@
-import { useDialog } from '#/components/AppDialogProvider'
-import { errorDialog } from '#/components/errorDialog'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { translate } from '#/i18n/translate'
-import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/chooseFiles'
+import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/files/chooseFiles'
 import { kycUpload, PDF } from './uploadKycFile'
 
 /** Lets the user choose documents for the places that are `left`, and answers with those that may be sent. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { Table } from '#/components/Table'
-import { type TableColumn, TableHeader, TableRow } from '#/components/TableRow'
+import { AppView } from '#/components/basics/AppView'
+import { Table } from '#/components/tables/Table'
+import { type TableColumn, TableHeader, TableRow } from '#/components/tables/TableRow'
 import { colors } from '#/theme/tokens'
 
 type Props = {

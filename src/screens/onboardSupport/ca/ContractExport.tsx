@@ -1,6 +1,6 @@
 import { ApiEndpoints } from '#/api/endpoints'
-import { AppLoadingIndicator } from '#/components/AppLoadingIndicator'
-import { useDownloadAndOpen } from '#/components/useDownloadAndOpen'
+import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
+import { useDownloadAndOpen } from '#/components/files/useDownloadAndOpen'
 import { colors } from '#/theme/tokens'
 import type { RequestId } from '../onboardSupportTypes'
 import { useSupportPermission } from '../useSupportPermission'

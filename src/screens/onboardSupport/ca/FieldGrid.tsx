@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
-import { FormCard } from '#/components/FormCard'
+import { FormCard } from '#/components/cards/FormCard'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { AppDropdownPicker } from '#/components/AppDropdownPicker'
-import { Labelled } from '#/components/Labelled'
+import { Labelled } from '#/components/fields/Labelled'
+import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 import { TextField } from './TextField'
 
 export type Option = { key: string; value: string }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppButton } from '#/components/AppButton'
-import { AppTextInput, type AppTextInputProps } from '#/components/AppTextInput'
-import { Labelled } from '#/components/Labelled'
+import { AppButton } from '#/components/buttons/AppButton'
+import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
+import { Labelled } from '#/components/fields/Labelled'
 
 type Props = Pick<AppTextInputProps, 'keyboardType' | 'maxLength'> & {
   label: string

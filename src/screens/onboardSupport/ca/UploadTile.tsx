@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppMaterialIcon, type MaterialIconName } from '#/components/AppMaterialIcon'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
+import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppMaterialIcon'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppText } from '#/components/AppText'
+import { AppText } from '#/components/basics/AppText'
 import { COLORS, colors } from '#/theme/tokens'
 import { useNow } from '#/utils/useNow'
 import type { OnboardSupportRequest } from '../onboardSupportTypes'

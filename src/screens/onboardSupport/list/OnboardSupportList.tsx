@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useHandedOver } from '#/components/useHandedOver'
-import { uuid } from '#/platform/random'
+import { useHandedOver } from '#/components/fields/useHandedOver'
+import { uuid } from '#/platform/runtime/random'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch } from '#/store/hooks'
 import { logUsage } from '#/store/usageLog'

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AnchoredMenu } from '#/components/AnchoredMenu'
-import { AppButton } from '#/components/AppButton'
-import { AppText } from '#/components/AppText'
-import { AppView } from '#/components/AppView'
-import { OptionRow } from '#/components/OptionRow'
-import { PickerFrame } from '#/components/PickerFrame'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { PickerFrame } from '#/components/fields/PickerFrame'
+import { AnchoredMenu } from '#/components/menus/AnchoredMenu'
+import { OptionRow } from '#/components/menus/OptionRow'
 import { sizes, spacing } from '#/theme/tokens'
 
 type Props = {

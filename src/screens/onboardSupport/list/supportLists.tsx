@@ -1,6 +1,6 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
-import { AppText } from '#/components/AppText'
-import type { TableColumn } from '#/components/TableRow'
+import { AppText } from '#/components/basics/AppText'
+import type { TableColumn } from '#/components/tables/TableRow'
 import { type RootState, store } from '#/store/store'
 import { colors } from '#/theme/tokens'
 import { withCode } from '#/utils/withCode'

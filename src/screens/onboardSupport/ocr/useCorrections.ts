@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
-import { useDialog } from '#/components/AppDialogProvider'
-import { errorDialog } from '#/components/errorDialog'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { setUpdateRequestSupportParams } from '../onboardSupportSlice'

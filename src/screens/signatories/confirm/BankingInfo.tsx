@@ -1,5 +1,5 @@
-import { AppText } from '#/components/AppText'
-import { CompWrapper } from '#/components/CompWrapper'
+import { AppText } from '#/components/basics/AppText'
+import { CompWrapper } from '#/components/cards/CompWrapper'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { FieldRows } from './FieldRows'

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
-import { AppText } from '#/components/AppText'
-import { FieldFrame } from '#/components/FieldFrame'
+import { AppText } from '#/components/basics/AppText'
+import { FieldFrame } from '#/components/fields/FieldFrame'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { colors, sizes, spacing } from '#/theme/tokens'
 
 type Props = { label: string; value?: string | null; style?: StyleProp<ViewStyle> }

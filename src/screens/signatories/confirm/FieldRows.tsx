@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/AppView'
-import { FieldRow } from '#/components/FieldRow'
+import { AppView } from '#/components/basics/AppView'
+import { FieldRow } from '#/components/fields/FieldRow'
 import { spacing } from '#/theme/tokens'
 import { FieldLabel } from './FieldLabel'
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
-import { AppView } from '#/components/AppView'
+import { AppView } from '#/components/basics/AppView'
 import { colors } from '#/theme/tokens'
 
 export type SignatureHandle = {

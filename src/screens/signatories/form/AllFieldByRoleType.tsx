@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import { AppScrollView } from '#/components/AppScrollView'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { spacing } from '#/theme/tokens'
 import { isAuthorized } from '../roleHolder'
 import { AuthorizationInformation } from './AuthorizationInformation'

@@ -1,5 +1,5 @@
-import { CompWrapper } from '#/components/CompWrapper'
-import { FieldRow } from '#/components/FieldRow'
+import { CompWrapper } from '#/components/cards/CompWrapper'
+import { FieldRow } from '#/components/fields/FieldRow'
 import { dayjs } from '#/utils/dates'
 import { removeExceptTextNumSpaceStrikeForwardslashCommasDot } from '#/utils/text'
 import { HolderDay, HolderText } from './HolderFields'

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
-import { AppCheckBox } from '#/components/AppCheckBox'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
-import { AppView } from '#/components/AppView'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {

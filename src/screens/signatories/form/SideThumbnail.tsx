@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { AppImage } from '#/components/AppImage'
-import { AppText } from '#/components/AppText'
-import { AppTouchableOpacity } from '#/components/AppTouchableOpacity'
+import { AppImage } from '#/components/basics/AppImage'
+import { AppText } from '#/components/basics/AppText'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { borders, colors, radii } from '#/theme/tokens'
 
 type Props = { label: string; uri?: string; isSelected: boolean; onPress: () => void }

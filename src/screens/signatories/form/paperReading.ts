@@ -10,7 +10,7 @@ import {
 } from '#/api/answers'
 import { toAppError } from '#/api/createAppError'
 import { translate } from '#/i18n/translate'
-import { uriOf } from '#/platform/paperSides'
+import { uriOf } from '#/platform/camera/paperSides'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { reduceStrings } from '#/utils/text'

@@ -1,5 +1,5 @@
-import { filePart } from '#/platform/chooseFiles'
-import { deleteCopy } from '#/platform/files'
+import { filePart } from '#/platform/files/chooseFiles'
+import { deleteCopy } from '#/platform/files/files'
 import { saleApi } from '#/screens/accountOpening/saleApi'
 import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { getSizeImage, resizeImage } from '#/utils/files'

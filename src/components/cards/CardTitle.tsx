@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { borders, COLORS, colors, spacing } from '#/theme/tokens'
+
+type Props = {
+  title: string
+  /** Puts a red star behind the title. */
+  isRequired?: boolean
+  /** Stands small beside the title. */
+  note?: string
+  /** Stands at the end of the line. */
+  badge?: ReactNode
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** The title of a white card, over a thin line. */
+export function CardTitle({ title, isRequired, note, badge, style, textStyle }: Props) {
+  return (
+    <AppView style={[styles.bar, style]}>
+      <AppText boldOrLight="bold" role="heading" size="heading" style={[styles.title, textStyle]}>
+        {title}
+        {isRequired && (
+          <AppText size="heading" style={styles.star}>
+            {' *'}
+          </AppText>
+        )}
+      </AppText>
+      {note && (
+        <AppText size="note" style={styles.note}>
+          {note}
+        </AppText>
+      )}
+      {badge}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    gap: spacing.sm,
+    minHeight: 63,
+    paddingHorizontal: spacing.normal,
+    paddingVertical: spacing.sm,
+  },
+  note: { color: COLORS.labelTextColor },
+  star: { color: COLORS.primaryRed },
+  title: { flex: 1, paddingVertical: spacing.xs },
+})

@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { colors, spacing } from '#/theme/tokens'
+import { checkNullOrEmpty } from '#/utils/empty'
+
+export type DetailItem = {
+  label: string
+  value?: string | null
+  /** How many lines the value may take, 0 for as many as it needs. */
+  lines?: number
+  /** For an item below two columns: its value begins where theirs do. */
+  isWide?: boolean
+  /** Makes a link of the value, where there is one. */
+  onPress?: () => void
+}
+
+/** A label and its value side by side. */
+export function GeneralDetailItem({ label, value, lines = 1, isWide, onPress }: DetailItem) {
+  const isEmpty = checkNullOrEmpty(value)
+  const isLink = onPress !== undefined && !isEmpty
+  const cells = (
+    <>
+      <AppText boldOrLight="light" style={[styles.cell, styles.label]}>
+        {label}
+      </AppText>
+      <AppText
+        boldOrLight="bold"
+        numberOfLines={lines}
+        style={[styles.cell, isWide && styles.wide, isLink && styles.link]}
+      >
+        {isEmpty ? '---' : value}
+      </AppText>
+    </>
+  )
+  if (!isLink) return <AppView style={styles.item}>{cells}</AppView>
+  return (
+    <AppTouchableOpacity hitSlop={2} onPress={onPress} style={styles.item}>
+      {cells}
+    </AppTouchableOpacity>
+  )
+}
+
+/** Items one under the other, in columns that share the width; those side by side stay level. */
+export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
+  const length = Math.max(...columns.map(items => items.length))
+  return (
+    <AppView style={styles.lines}>
+      {Array.from({ length }, (_, line) => (
+        <AppView key={line} style={styles.line}>
+          {columns.map((items, place) => (
+            <AppView key={place} style={styles.column}>
+              {items[line] && <GeneralDetailItem {...items[line]} />}
+            </AppView>
+          ))}
+        </AppView>
+      ))}
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  cell: { flex: 1, paddingRight: spacing.sm },
+  column: { flex: 1 },
+  item: { flexDirection: 'row', paddingVertical: spacing.sm },
+  label: { color: colors.label },
+  line: { flexDirection: 'row' },
+  lines: { paddingHorizontal: spacing.normal },
+  link: { color: colors.primaryBlue },
+  // The padding of three more cells, so that the label keeps a quarter of the line.
+  wide: { flex: 3, paddingRight: 3 * spacing.sm },
+})

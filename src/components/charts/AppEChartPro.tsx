@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { StyleSheet, type ViewProps } from 'react-native'
+import { useLoad } from '#/api/useLoad'
+import { AppView } from '#/components/basics/AppView'
+import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { translate } from '#/i18n/translate'
+import type { ChartOption } from '#/platform/charts/chartOption'
+import { chartText } from './chartText'
+
+type Props = ViewProps & { height: number; option: ChartOption }
+
+/** Draws a chart from its description. The `accessibilityLabel` is its title; the figures are said after it. */
+export function AppEChartPro({ height, option, accessibilityLabel, style, ...rest }: Props) {
+  const [width, setWidth] = useState(0)
+  // The engine is large and comes with the first chart that is shown.
+  const engine = useLoad({ key: ['chart'], load: () => import('#/platform/charts/chart') })
+  const ChartView = engine.data?.ChartView
+  return (
+    <AppView
+      {...rest}
+      onLayout={({ nativeEvent: { layout } }) => {
+        // A hidden tab has no width; its chart stays as it is.
+        if (layout.width > 0) setWidth(layout.width)
+      }}
+      style={[styles.box, style, { height }]}
+    >
+      <AppViewWithErrorAndLoading
+        accessibilityLabel={[accessibilityLabel, chartText(option)].filter(Boolean).join('. ')}
+        accessibilityRole="image"
+        accessible
+        errorString={engine.errorString && translate('error_call_api')}
+        loading={engine.loading}
+        retryPress={engine.retryPress}
+      >
+        {ChartView && width > 0 && <ChartView height={height} option={option} width={width} />}
+      </AppViewWithErrorAndLoading>
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({ box: { justifyContent: 'center', overflow: 'hidden' } })

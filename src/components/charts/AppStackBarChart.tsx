@@ -1,0 +1,59 @@
+import type { ViewProps } from 'react-native'
+import type { ChartSeries, PlacedLabel } from '#/platform/charts/chartOption'
+import { AppEChartPro } from './AppEChartPro'
+
+type Props = ViewProps & {
+  /** Bars split into segments; `x` is the place of the bar's label. */
+  values1: { x: number; y: number[] }[]
+  /** One for each segment. */
+  colors1: string[]
+  values2: { x: number; y: number }[]
+  colors2: string[]
+  /** From the bottom up. */
+  labels: string[]
+  height?: number
+}
+
+/** Bars that lie one above the other and carry their values. */
+export function AppStackBarChart(props: Props) {
+  const { values1, colors1, values2, colors2, labels, height = 300, ...rest } = props
+  const labelLayout = sideBySide()
+  const bars = (color: string | undefined, valueAt: (x: number) => number | undefined): ChartSeries => ({
+    barWidth: '60%',
+    color,
+    data: labels.map((_, x) => valueAt(x) ?? null),
+    // In its bar's colour, so that it still belongs to one that is too short to hold it.
+    label: { backgroundColor: 'inherit', padding: [2, 4], position: 'insideLeft', show: true },
+    labelLayout,
+    stack: 'bar',
+    type: 'bar',
+  })
+  return (
+    <AppEChartPro
+      {...rest}
+      height={height}
+      option={{
+        grid: { top: 10 },
+        series: [
+          ...colors1.map((color, segment) =>
+            bars(color, x => values1.find(entry => entry.x === x)?.y[segment]),
+          ),
+          bars(colors2[0], x => values2.find(entry => entry.x === x)?.y),
+        ],
+        xAxis: { min: 0, minInterval: 1, type: 'value' },
+        yAxis: { axisLabel: { fontSize: 11 }, axisLine: { show: false }, data: labels, type: 'category' },
+      }}
+    />
+  )
+}
+
+/** Each value begins with its segment, or after the value before it where that needs more room. */
+function sideBySide() {
+  const last = new Map<number | undefined, { end: number; seriesIndex: number }>()
+  return ({ dataIndex, seriesIndex, rect, labelRect }: PlacedLabel) => {
+    const before = last.get(dataIndex)
+    const x = before && before.seriesIndex < seriesIndex ? Math.max(rect.x, before.end) : rect.x
+    last.set(dataIndex, { end: x + labelRect.width, seriesIndex })
+    return { verticalAlign: 'middle' as const, x }
+  }
+}

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
+import type { DateBound } from '#/store/createListFilterSlice'
+import { spacing } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { DayField } from './DayField'
+
+type Props = {
+  /** What the range is of, for those who do not see the label above it. */
+  name: string
+  start: DateBound
+  end: DateBound
+  onStart: (day: DateBound) => void
+  onEnd: (day: DateBound) => void
+}
+
+/** A range of days, typed or picked. An end that would turn the range around is refused, and left open. */
+export function DateRangeField({ name, start, end, onStart, onEnd }: Props) {
+  const { showDialog } = useDialog()
+  const isTurned = (from: DateBound, to: DateBound) => from && to && dayjs(from).isAfter(to, 'day')
+
+  const changeStart = (day: DateBound) => {
+    if (isTurned(day, end)) showDialog(errorDialog('Ngày bắt đầu không được lớn hơn ngày kết thúc'))
+    onStart(isTurned(day, end) ? '' : day)
+  }
+  const changeEnd = (day: DateBound) => {
+    if (isTurned(start, day)) showDialog(errorDialog('Ngày kết thúc không được nhỏ hơn ngày bắt đầu'))
+    onEnd(isTurned(start, day) ? '' : day)
+  }
+  return (
+    <AppView style={styles.range}>
+      <DayField name={name} onChange={changeStart} placeholder="Ngày bắt đầu" value={start} />
+      <AppText>-</AppText>
+      <DayField name={name} onChange={changeEnd} placeholder="Ngày kết thúc" value={end} />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  range: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
+})

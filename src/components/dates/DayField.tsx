@@ -1,0 +1,75 @@
+import { useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
+import type { DateBound } from '#/store/createListFilterSlice'
+import { sizes } from '#/theme/tokens'
+import { dayjs } from '#/utils/dates'
+import { maskDay, readDay } from '#/utils/typedDay'
+import { AppDateTimePicker } from './AppDateTimePicker'
+
+type Props = Pick<AppTextInputProps, 'label' | 'onBlur' | 'onFocus' | 'style'> & {
+  /** What the day is of, for those who do not see the label above it. */
+  name: string
+  placeholder: string
+  value: DateBound
+  maximumDate?: Date
+  onChange: (day: DateBound) => void
+  /** Told of a text that is no day, before the field is emptied. */
+  onInvalid?: () => void
+}
+
+/** A day, typed or picked. */
+export function DayField(props: Props) {
+  const { name, placeholder, value, maximumDate, onChange, onInvalid, style, ...input } = props
+  const [typed, setTyped] = useState<string>()
+  const [isOpen, setIsOpen] = useState(false)
+
+  const endTyping = () => {
+    if (typed === undefined) return
+    setTyped(undefined)
+    const day = readDay(typed)
+    if (typed && !day) onInvalid?.()
+    onChange(day ?? '')
+  }
+  return (
+    <AppView style={styles.day}>
+      <AppTextInput
+        {...input}
+        accessibilityLabel={`${name}: ${placeholder}`}
+        keyboardType="numeric"
+        onChangeText={text => setTyped(maskDay(text))}
+        onEndEditing={endTyping}
+        onSubmitEditing={endTyping}
+        placeholder={placeholder}
+        right={
+          <AppButton
+            accessibilityLabel={`Chọn ${placeholder.toLowerCase()}`}
+            icon="calendar-month-outline"
+            iconSize={sizes.icon}
+            mode="plain"
+            onPress={() => setIsOpen(true)}
+          />
+        }
+        style={[styles.field, style]}
+        value={typed ?? (value && dayjs(value).format('DD/MM/YYYY'))}
+      />
+      <AppDateTimePicker
+        date={value || undefined}
+        isVisible={isOpen}
+        maximumDate={maximumDate}
+        onCancel={() => setIsOpen(false)}
+        onConfirm={date => {
+          setIsOpen(false)
+          onChange(dayjs(date).startOf('day').toDate())
+        }}
+      />
+    </AppView>
+  )
+}
+
+const styles = StyleSheet.create({
+  day: { flex: 1 },
+  field: { height: sizes.searchField },
+})

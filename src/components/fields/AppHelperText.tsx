@@ -1,0 +1,29 @@
+import { StyleSheet, type TextProps } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { COLORS, spacing, type } from '#/theme/tokens'
+
+type Props = TextProps & { type?: 'error' | 'info'; visible?: boolean }
+
+/** The line under a field. It keeps its place while nothing shows, so that a message moves nothing. */
+export function AppHelperText({ type: kind = 'info', visible = true, style, children, ...rest }: Props) {
+  return (
+    <AppText
+      accessibilityLiveRegion="polite"
+      size="note"
+      {...rest}
+      style={[styles.line, kind === 'error' && styles.error, style]}
+    >
+      {visible && children}
+    </AppText>
+  )
+}
+
+const styles = StyleSheet.create({
+  error: { color: COLORS.primaryRed100 },
+  line: {
+    color: COLORS.labelTextColor,
+    minHeight: type.note.lineHeight + spacing.xs,
+    paddingHorizontal: spacing.md,
+    paddingTop: spacing.xs,
+  },
+})

@@ -1,0 +1,30 @@
+import { AppButton } from '#/components/buttons/AppButton'
+import { translate } from '#/i18n/translate'
+import { COLORS, sizes } from '#/theme/tokens'
+import { AppTextInput, type AppTextInputProps } from './AppTextInput'
+
+type Props = AppTextInputProps & { isHaveClear?: boolean; onClear?: () => void }
+
+/** A field whose label rises onto its border. */
+export function TextInputAnimation({ editable = true, isHaveClear, onClear, ...rest }: Props) {
+  return (
+    <AppTextInput
+      disabled={!editable}
+      mode="outlined"
+      right={
+        isHaveClear && editable && rest.value ? (
+          <AppButton
+            accessibilityLabel={translate('delete')}
+            color={COLORS.labelTextColor}
+            icon="close"
+            iconSize={sizes.icon}
+            keepsEditing
+            mode="plain"
+            onPress={onClear}
+          />
+        ) : undefined
+      }
+      {...rest}
+    />
+  )
+}

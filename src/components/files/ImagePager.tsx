@@ -1,0 +1,102 @@
+import { type ReactElement, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { AppModal } from '#/components/dialogs/AppModal'
+import { Pager } from '#/components/tabs/Pager'
+import { translate } from '#/i18n/translate'
+import { colors, spacing } from '#/theme/tokens'
+import { DeleteFileButton } from './DeleteFileButton'
+
+type Props = {
+  /** One a file, with its identifier as the key. */
+  pages: ReactElement[]
+  /** The page to begin with. */
+  index?: number
+  onClose: () => void
+  /** Gives every page its red cross. */
+  onDelete?: (index: number) => void
+  onAdd?: () => void
+}
+
+/** Uploaded files over the whole screen, to be looked through and, where that is allowed, sorted out. */
+export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props) {
+  const title = 'Kiểm tra hồ sơ upload'
+  const [turnedTo, setTurnedTo] = useState(index)
+  // With the last page gone, the one before it is the last.
+  const shown = Math.min(turnedTo, pages.length - 1)
+  return (
+    <AppModal accessibilityLabel={title} onRequestClose={onClose}>
+      <AppView style={styles.screen}>
+        <AppView style={styles.bar}>
+          <AppText boldOrLight="bold" size="header" style={styles.title}>
+            {title}
+          </AppText>
+          <AppButton
+            accessibilityLabel={translate('close')}
+            color={colors.white}
+            icon="close"
+            mode="plain"
+            onPress={onClose}
+          />
+        </AppView>
+        <Pager lazy onSwipe={setTurnedTo} page={shown}>
+          {pages.map((page, place) => (
+            <AppView key={place} style={styles.page}>
+              {page}
+              {onDelete && <DeleteFileButton accessibilityLabel="Xoá file" onPress={() => onDelete(place)} />}
+            </AppView>
+          ))}
+        </Pager>
+        <AppView style={styles.tools}>
+          {pages.length > 1 && (
+            <>
+              <AppButton
+                accessibilityLabel="File trước"
+                color={colors.white}
+                disabled={shown === 0}
+                icon="chevron-left"
+                mode="plain"
+                onPress={() => setTurnedTo(shown - 1)}
+                repeats
+              />
+              <AppText accessibilityLiveRegion="polite" size="title" style={styles.position}>
+                {`${shown + 1}/${pages.length}`}
+              </AppText>
+              <AppButton
+                accessibilityLabel="File sau"
+                color={colors.white}
+                disabled={shown === pages.length - 1}
+                icon="chevron-right"
+                mode="plain"
+                onPress={() => setTurnedTo(shown + 1)}
+                repeats
+              />
+            </>
+          )}
+          {onAdd && (
+            <AppButton icon="upload" onPress={onAdd}>
+              Thêm ảnh
+            </AppButton>
+          )}
+        </AppView>
+      </AppView>
+    </AppModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'center', flexDirection: 'row', padding: spacing.sm, paddingLeft: spacing.normal },
+  page: { flex: 1, marginHorizontal: spacing.normal },
+  position: { color: colors.white },
+  screen: { backgroundColor: colors.black, flex: 1, paddingBottom: spacing.normal },
+  title: { color: colors.white, flex: 1 },
+  tools: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: spacing.sm,
+    justifyContent: 'center',
+    minHeight: 56,
+  },
+})

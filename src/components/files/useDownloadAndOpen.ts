@@ -1,0 +1,91 @@
+import { useState } from 'react'
+import { apiClient } from '#/api/apiClient'
+import { config } from '#/api/config'
+import { handleException } from '#/api/createAppError'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { translate } from '#/i18n/translate'
+import { downloadFile, isDownloaded, mayDownload, openDownloaded } from '#/platform/files/download'
+import { uuid } from '#/platform/runtime/random'
+import { store } from '#/store/store'
+import { isApplication, isPackage, kindOfFile } from './fileKinds'
+
+type ServerFile = {
+  /** Follows the base address of the back end. Without it nothing is sent, and the download fails. */
+  path: string | undefined
+  fileName: string
+  headers?: Record<string, string>
+  /** Stands before every opening, in place of the texts below. */
+  question?: { title: string; message: string }
+  /** Offers to hand an application to the installer; otherwise it is downloaded only. */
+  installs?: boolean
+}
+
+/** Brings a file of the back end into the device's download folder and opens it with another application. */
+export function useDownloadAndOpen({ path, fileName, headers, question, installs }: ServerFile) {
+  const { showDialog } = useDialog()
+  const [isDownloading, setIsDownloading] = useState(false)
+  const name = fileName.replace(/.*[/\\]/s, '')
+  const { type } = kindOfFile(name)
+  const mayOpen = installs || !isApplication(name)
+  const file = { address: `${config.BASE_URL}${path}`, fileName: name, type }
+  const arrived = `File ${name} của bạn đã tải về thành công.`
+
+  const open = () => openDownloaded(file).catch(handleException)
+
+  const announce = (message: string) =>
+    showDialog({
+      dialogType: 'info',
+      title: translate('message'),
+      message,
+      ...question,
+      buttonAccept: mayOpen ? { label: translate('confirm'), onPress: open } : undefined,
+      buttonCancel: { label: translate('close') },
+    })
+
+  const download = async () => {
+    const isSameUser = sameUser()
+    const sent = { Authorization: apiClient.getToken(), clientMessageId: uuid(), ...headers }
+    const hasArrived =
+      path !== undefined &&
+      (await downloadFile({ ...file, headers: sent }).then(
+        () => true,
+        () => false,
+      ))
+    if (!isSameUser()) return
+    if (!hasArrived) {
+      showDialog({
+        dialogType: 'error',
+        title: translate('message'),
+        message: translate('download_failed'),
+        buttonAccept: { label: translate('retry'), onPress: () => run(download) },
+        buttonCancel: { label: translate('close') },
+      })
+    } else if (isPackage(name) || question) {
+      announce(arrived)
+    } else {
+      open()
+    }
+  }
+
+  const openOrDownload = async () => {
+    if (!(await mayDownload())) return
+    if (!(await isDownloaded(file))) return download()
+    announce(mayOpen ? `Bạn đã tải xuống thành công tệp: ${name} \n Xác nhận mở tệp?` : arrived)
+  }
+
+  const run = (steps: () => Promise<void>) => {
+    if (isDownloading) return
+    setIsDownloading(true)
+    steps()
+      .catch(handleException)
+      .finally(() => setIsDownloading(false))
+  }
+
+  return { isDownloading, downloadAndOpen: () => run(openOrDownload) }
+}
+
+/** A download goes on when its user leaves; what becomes of it is not for the next one. */
+function sameUser() {
+  const user = store.getState().userSlice.basicUserInfo
+  return () => store.getState().userSlice.basicUserInfo === user
+}

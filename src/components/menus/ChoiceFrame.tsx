@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { PickerFrame } from '#/components/fields/PickerFrame'
+import { COLORS, sizes, spacing } from '#/theme/tokens'
+
+/** What has been chosen, in a field that opens the choice. */
+export function ChoiceFrame({ text, placeholder }: { text: string; placeholder: string }) {
+  return (
+    <PickerFrame filled={text !== ''} style={styles.frame}>
+      {text ? (
+        <AppText numberOfLines={2} style={styles.text}>
+          {text}
+        </AppText>
+      ) : (
+        <AppText numberOfLines={1} size="title" style={[styles.text, styles.placeholder]}>
+          {placeholder}
+        </AppText>
+      )}
+    </PickerFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { height: sizes.searchField },
+  placeholder: { color: COLORS.grey500 },
+  // Codes without blanks would widen the field.
+  text: { flex: 1, marginLeft: spacing.md, minWidth: 0 },
+})

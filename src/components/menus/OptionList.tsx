@@ -1,0 +1,96 @@
+import { type ReactElement, useRef, useState } from 'react'
+import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppButton } from '#/components/buttons/AppButton'
+import { useHandedOver } from '#/components/fields/useHandedOver'
+import { AppFlatList } from '#/components/scrolling/AppFlatList'
+import { translate } from '#/i18n/translate'
+import { borders, COLORS, spacing } from '#/theme/tokens'
+import { SearchBox } from './SearchBox'
+import { searchRows } from './searchRows'
+
+type Props<T> = {
+  data: readonly T[]
+  renderRow: (row: T) => ReactElement | null
+  /** The texts of a row that a search looks in; without it there is no search box. */
+  searchIn?: (row: T) => unknown[]
+  placeholder?: string
+  /** For a typed text that no row holds: what makes a row of it, if it will do. */
+  addTyped?: (typed: string) => (() => void) | undefined
+  /** Position of the row to begin at. */
+  startAt?: number
+  emptyText?: string
+  horizontal?: boolean
+  separators?: boolean
+  style?: StyleProp<ViewStyle>
+  contentContainerStyle?: StyleProp<ViewStyle>
+}
+
+/** The rows of a menu; only those near the visible ones are drawn, so that thousands open at once. */
+export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0, ...rest }: Props<T>) {
+  const {
+    placeholder = translate('search'),
+    emptyText = translate('no_data'),
+    separators,
+    horizontal,
+    style,
+    contentContainerStyle,
+  } = rest
+  const list = useRef<FlatList<T>>(null)
+  const [typed, setTyped] = useState('')
+  const [find] = useHandedOver(data, rows => searchRows(rows, searchIn ?? noTexts))
+  const shown = find(typed)
+  const add = shown.length === 0 ? addTyped?.(typed) : undefined
+
+  // The list can only go to rows that it has drawn.
+  const start = startAt < farthestStart ? Math.max(startAt, 0) : 0
+  const goToStart = () => {
+    if (start && !typed) list.current?.scrollToIndex({ animated: false, index: start, viewPosition: 0.5 })
+  }
+
+  return (
+    <>
+      {searchIn && (
+        <SearchBox
+          onChangeText={text => {
+            setTyped(text)
+            list.current?.scrollToOffset({ animated: false, offset: 0 })
+          }}
+          placeholder={placeholder}
+          right={
+            add && <AppButton accessibilityLabel={`Thêm ${typed}`} icon="plus" mode="plain" onPress={add} />
+          }
+        />
+      )}
+      <AppFlatList
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+        data={shown}
+        horizontal={horizontal}
+        ItemSeparatorComponent={separators ? Separator : undefined}
+        initialNumToRender={start + rowsInView}
+        keyExtractor={(_, index) => String(index)}
+        ListEmptyComponent={emptyText ? <AppText style={styles.empty}>{emptyText}</AppText> : undefined}
+        onLayout={goToStart}
+        onScrollToIndexFailed={() => setTimeout(goToStart, 50)}
+        ref={list}
+        renderItem={({ item }) => renderRow(item)}
+        style={[styles.list, style]}
+      />
+    </>
+  )
+}
+
+const rowsInView = 12
+const farthestStart = 100
+
+const noTexts = () => []
+
+const Separator = () => <AppView style={styles.separator} />
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: spacing.xs },
+  empty: { color: COLORS.labelTextColor, padding: spacing.md, textAlign: 'center' },
+  list: { flexGrow: 0, flexShrink: 1 },
+  separator: { backgroundColor: '#E3E3E3', minHeight: borders.thin, minWidth: borders.thin },
+})

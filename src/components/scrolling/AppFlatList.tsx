@@ -1,0 +1,71 @@
+import { type Ref, useRef } from 'react'
+import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet } from 'react-native'
+import type { MoreRows } from '#/api/usePagedList'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { Boundary } from '#/components/feedback/Boundary'
+import { translate } from '#/i18n/translate'
+import { PullToRefresh } from '#/platform/input/pullToRefresh'
+import { COLORS, sizes, spacing } from '#/theme/tokens'
+import { noteScroller } from './fieldInView'
+import { ListEnd } from './ListEnd'
+
+type Props<Item> = Omit<FlatListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> & {
+  ref?: Ref<FlatList<Item>>
+  /** The further pages of `usePagedList`: asked for near the end, and for as long as the rows don't fill the box. */
+  more?: MoreRows
+}
+
+export function AppFlatList<Item>(props: Props<Item>) {
+  const { onRefresh, refreshing, progressViewOffset, more, renderItem, ...rest } = props
+  const pull = { onRefresh: onRefresh ?? undefined, progressViewOffset, refreshing: refreshing ?? false }
+  const heights = useRef({ box: 0, content: 0 })
+
+  // What can't be scrolled never reaches its end.
+  const measured = (part: 'box' | 'content', height: number) => {
+    heights.current[part] = height
+    const { box, content } = heights.current
+    if (content > 0 && content <= box + 1) more?.ask()
+  }
+
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      ListFooterComponent={more && rest.data?.length ? <ListEnd more={more} /> : null}
+      nestedScrollEnabled
+      onEndReached={more?.ask}
+      onEndReachedThreshold={0.5}
+      onFocus={noteScroller}
+      refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
+      {...rest}
+      onContentSizeChange={(width, height) => {
+        measured('content', height)
+        rest.onContentSizeChange?.(width, height)
+      }}
+      onLayout={event => {
+        measured('box', event.nativeEvent.layout.height)
+        rest.onLayout?.(event)
+      }}
+      renderItem={info => (
+        <Boundary failed={failedRow}>
+          <Row {...info} renderItem={renderItem} />
+        </Boundary>
+      )}
+    />
+  )
+}
+
+function Row<Item>({ renderItem, ...info }: ListRenderItemInfo<Item> & Pick<Props<Item>, 'renderItem'>) {
+  return renderItem?.(info)
+}
+
+const failedRow = () => (
+  <AppView style={styles.failedRow}>
+    <AppText style={styles.failedText}>{translate('error_call_api')}</AppText>
+  </AppView>
+)
+
+const styles = StyleSheet.create({
+  failedRow: { height: sizes.row, justifyContent: 'center', paddingHorizontal: spacing.lg },
+  failedText: { color: COLORS.labelTextColor },
+})

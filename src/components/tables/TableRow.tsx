@@ -1,0 +1,182 @@
+import type { ReactElement, ReactNode } from 'react'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { insideRing } from '#/theme/insideRing'
+import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
+import { TABLE_INDENT, useColumnWidths, useRoomForNumbers } from './Table'
+
+export type TableColumn<Row> = {
+  /** An element is a button for the whole table. */
+  title: string | ReactElement
+  /** In points. The last column takes what is left or gives way; only then the others do. */
+  width?: number
+  /** Without a `width`: the column's share of what is left, 1 unless given. */
+  weight?: number
+  align?: 'left' | 'center' | 'right'
+  /** Text or a number is drawn as text of at most `lines` lines, anything else as it is. */
+  cell: (row: Row, index: number) => ReactNode
+  lines?: number
+  bold?: boolean
+  /** Makes the text a link of its own. */
+  onPress?: (row: Row, index: number) => void
+}
+
+type Props<Row> = {
+  columns: TableColumn<Row>[]
+  row: Row
+  index: number
+  onPress?: (row: Row, index: number) => void
+  /** Grows with its texts instead of cutting them. */
+  growing?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** One line of cells under the header that `columns` draw. */
+export function TableRow<Row>({ columns, row, index, onPress, growing, style }: Props<Row>) {
+  const last = columns.length - 1
+  const contents = columns.map(({ cell }) => cell(row, index))
+  const widths = useColumnWidths()
+  useRoomForNumbers(
+    contents,
+    columns.map((column, place) => paddingOf(column, place === last)),
+  )
+  const cells = columns.map((column, place) => (
+    <Cell
+      column={growing ? { ...column, lines: 0 } : column}
+      content={contents[place]}
+      index={index}
+      place={cellStyle(column, place === last, widths?.[place])}
+      key={place}
+      row={row}
+    />
+  ))
+  const rowStyle = [styles.row, growing && styles.growing, style]
+  if (!onPress) {
+    return (
+      <AppView role="row" style={rowStyle}>
+        {cells}
+      </AppView>
+    )
+  }
+  return (
+    <AppTouchableOpacity onPress={() => onPress(row, index)} role="row" style={[rowStyle, insideRing]}>
+      {cells}
+    </AppTouchableOpacity>
+  )
+}
+
+type CellProps<Row> = {
+  column: TableColumn<Row>
+  row: Row
+  index: number
+  content: ReactNode
+  place: TextStyle
+}
+
+function Cell<Row>({ column, row, index, content, place }: CellProps<Row>) {
+  const { align, bold, lines = 2, onPress } = column
+  if (typeof content !== 'string' && typeof content !== 'number') {
+    return (
+      <AppView role="cell" style={[place, align && boxes[align]]}>
+        {content}
+      </AppView>
+    )
+  }
+  if (!onPress || content === '') {
+    return (
+      <AppText
+        boldOrLight={bold ? 'bold' : undefined}
+        numberOfLines={lines}
+        role="cell"
+        style={[place, { textAlign: align }]}
+      >
+        {content}
+      </AppText>
+    )
+  }
+  return (
+    <AppView role="cell" style={[place, boxes[align ?? 'left']]}>
+      <AppTouchableOpacity onPress={() => onPress(row, index)} role="link" style={styles.link}>
+        <AppText numberOfLines={lines} style={styles.linkText}>
+          {content}
+        </AppText>
+      </AppTouchableOpacity>
+    </AppView>
+  )
+}
+
+/** The titles over the cells, aligned like them. */
+export function TableHeader<Row>({ columns, style }: Pick<Props<Row>, 'columns' | 'style'>) {
+  const widths = useColumnWidths()
+  return (
+    <AppView role="row" style={[styles.header, style]}>
+      {columns.map((column, place) => {
+        const { title, align } = column
+        const cell = cellStyle(column, place === columns.length - 1, widths?.[place])
+        return typeof title === 'string' ? (
+          <AppText
+            boldOrLight="bold"
+            key={place}
+            numberOfLines={2}
+            role="columnheader"
+            size="note"
+            style={[cell, styles.title, { textAlign: align }]}
+          >
+            {title}
+          </AppText>
+        ) : (
+          <AppView key={place} role="columnheader" style={[cell, align && boxes[align]]}>
+            {title}
+          </AppView>
+        )
+      })}
+    </AppView>
+  )
+}
+
+function paddingOf({ width }: TableColumn<never>, isLast: boolean) {
+  return width === undefined && !isLast ? spacing.sm : gap
+}
+
+function cellStyle(column: TableColumn<never>, isLast: boolean, fitted?: number): TextStyle {
+  const { width, weight = 1 } = column
+  const paddingRight = paddingOf(column, isLast)
+  if (fitted !== undefined) return { flexShrink: 0, paddingRight, width: fitted }
+  // In the browser a long word would otherwise widen its cell and shift the rest of its row.
+  if (width === undefined) return { flex: weight, minWidth: 0, paddingRight }
+  if (!isLast) return { flexShrink: 1, minWidth: 0, paddingRight, width }
+  return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight, width }
+}
+
+const gap = 20
+
+const boxes = StyleSheet.create({
+  center: { alignItems: 'center' },
+  left: { alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+})
+
+const styles = StyleSheet.create({
+  growing: { height: 'auto', minHeight: sizes.row, paddingVertical: spacing.sm },
+  header: {
+    alignItems: 'center',
+    borderBottomColor: colors.greyBorder,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    height: sizes.tableHeader,
+    paddingLeft: TABLE_INDENT,
+  },
+  link: { justifyContent: 'center', minHeight: sizes.touch },
+  linkText: { color: colors.codeLink, textDecorationLine: 'underline' },
+  row: {
+    alignItems: 'center',
+    borderBottomColor: colors.borderGrey,
+    borderBottomWidth: borders.thin,
+    flexDirection: 'row',
+    height: sizes.row,
+    paddingLeft: TABLE_INDENT,
+  },
+  title: { color: COLORS.labelTextColor },
+})

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native'
+import { AppText } from '#/components/basics/AppText'
+import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { insideRing } from '#/theme/insideRing'
+import { colors, radii, spacing } from '#/theme/tokens'
+
+type Props = { item: string; onPress: (item: string) => void; currentTab: string }
+
+/** One pill of a sub-tab bar; its label is what it is known by. */
+export function SubTabItem({ item, onPress, currentTab }: Props) {
+  const isChosen = item === currentTab
+  return (
+    <AppTouchableOpacity
+      aria-selected={isChosen}
+      onPress={() => onPress(item)}
+      role="tab"
+      style={[styles.subTabItem, isChosen && styles.chosen, insideRing]}
+    >
+      <AppText boldOrLight="bold" style={{ color: isChosen ? colors.white : colors.primaryBlue }}>
+        {item}
+      </AppText>
+    </AppTouchableOpacity>
+  )
+}
+
+const styles = StyleSheet.create({
+  chosen: { backgroundColor: colors.primaryBlue },
+  subTabItem: {
+    backgroundColor: colors.clearBlue,
+    borderRadius: radii.badge,
+    marginRight: spacing.normal,
+    paddingHorizontal: spacing.xl,
+    paddingVertical: 10,
+  },
+})

@@ -1,0 +1,76 @@
+import { type ReactNode, useEffect, useRef } from 'react'
+import {
+  type LayoutRectangle,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native'
+import { AppView } from '#/components/basics/AppView'
+import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
+import { colors, radii, spacing } from '#/theme/tokens'
+import { useDrawingWaits } from './drawingWaits'
+
+type Props = {
+  /** One element a tab. */
+  children: ReactNode[]
+  chosen: number
+  /** Space before the first and after the last tab. */
+  inset?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** A row of tabs that scrolls where they don't fit and keeps the chosen one in view. */
+export function TabStrip(props: Props) {
+  return useDrawingWaits() ? null : <Strip {...props} />
+}
+
+function Strip({ children, chosen, inset = spacing.sm, style }: Props) {
+  const scroller = useRef<ScrollView>(null)
+  const width = useRef(0)
+  const places = useRef<LayoutRectangle[]>([])
+
+  const showChosen = (animated: boolean) => {
+    const place = places.current[chosen]
+    if (!place) return
+    const x = Math.max(0, place.x + place.width / 2 - width.current / 2)
+    scroller.current?.scrollTo({ x, animated })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another choice moves the strip
+  useEffect(() => showChosen(true), [chosen])
+
+  return (
+    <SidewaysScroll
+      contentContainerStyle={{ paddingHorizontal: inset }}
+      onLayout={({ nativeEvent }) => {
+        width.current = nativeEvent.layout.width
+        showChosen(false)
+      }}
+      ref={scroller}
+      role="tablist"
+      style={[styles.strip, style]}
+    >
+      {children.map((tab, index) => (
+        <AppView
+          key={index}
+          onLayout={({ nativeEvent }) => {
+            places.current[index] = nativeEvent.layout
+            if (index === chosen) showChosen(false)
+          }}
+        >
+          {tab}
+        </AppView>
+      ))}
+    </SidewaysScroll>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    overflow: 'hidden',
+    paddingVertical: spacing.sm,
+  },
+})

@@ -1,0 +1,39 @@
+import axios from 'axios'
+import { type ChosenFile, filePart } from '#/platform/files/chooseFiles'
+import { buildConfig } from '#/platform/runtime/buildConfig'
+import { linkedPaperEngine } from './linkedPaperEngine'
+import { pathOf, photographSides } from './paperSides'
+
+/**
+ * Photographs an identity paper and reads it. The answer is the text of a record: what stands on the paper, and
+ * where its pictures lie; "" when the user gives up.
+ */
+export async function OCR(request: string): Promise<string> {
+  if (linkedPaperEngine) return linkedPaperEngine.OCR(request)
+  // The bank's back end reads no papers: neither the pictures nor the engine's keys are sent there.
+  if (buildConfig.LIVE === '1' || buildConfig.IS_UAT === '1') return JSON.stringify({})
+  return readByStandIn(request)
+}
+
+async function readByStandIn(request: string) {
+  const [front, back] = await photographSides()
+  if (!front) return ''
+  return JSON.stringify({
+    ...(await read(request, front, back)),
+    imageFront: pathOf(front.uri),
+    imageRear: back && pathOf(back.uri),
+  })
+}
+
+async function read(request: string, front: ChosenFile, back?: ChosenFile): Promise<object> {
+  const form = new FormData()
+  form.append('request', request)
+  form.append('front', await filePart(front))
+  if (back) form.append('back', await filePart(back))
+  try {
+    const address = `${buildConfig.BASE_URL}paper-engine`
+    return (await axios.post(address, form, { timeout: 60_000 })).data
+  } catch (error) {
+    return { networkProblem: !axios.isAxiosError(error) || !error.response }
+  }
+}
