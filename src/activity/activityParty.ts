@@ -1,6 +1,6 @@
-import { loadLogActivity, loadLogActivityV2 } from '#/screens/leads/potentialCustomerSlice'
 import { AppConstants } from '#/utils/constants'
 import type { ActivityOwner } from './activityTypes'
+import { loadLogActivity, loadLogActivityV2 } from './reloadSignals'
 
 const { KH360, LEADS } = AppConstants.RS_NAME
 

@@ -3,12 +3,12 @@ import { usePagedList } from '#/api/usePagedList'
 import { showToast } from '#/components/feedback/AppToastHost'
 import { useSave } from '#/components/feedback/useSave'
 import { translate } from '#/i18n/translate'
-import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { motion } from '#/theme/tokens'
 import { endEditing } from '#/utils/editing'
+import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner } from './activityTypes'
 
@@ -41,7 +41,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     enabled: isWanted,
     load: async page => {
       const query = { ...owner, page, size: 10, ...permission, type: kinds[kind] }
-      const { content, totalPages } = await potentialCustomerApi.getListActivityHistory(query)
+      const { content, totalPages } = await activityApi.getListActivityHistory(query)
       return { rows: content, pages: totalPages }
     },
   })
@@ -73,7 +73,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   }, [isShown])
 
   const saving = (content: string, logId?: string) => ({
-    call: () => potentialCustomerApi.createNewNote({ ...owner, content, logId, ...permission }),
+    call: () => activityApi.createNewNote({ ...owner, content, logId, ...permission }),
     toast: translate('create_note_success'),
     toastTime: motion.toastShort,
     failure: (message: string) =>

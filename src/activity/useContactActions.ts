@@ -2,11 +2,11 @@ import { handleException } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { callPhone, mailAddress, phoneNumber, sendMail, sendSms } from '#/platform/device/links'
-import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
+import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner } from './activityTypes'
 
@@ -31,7 +31,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
   const log = (type: ActivityKind, party: ActivityOwner) => {
     // A lead among the contact persons of a customer has a permission of its own.
     const allowed = partyOf(party) === partyOf(owner) ? own : ofLeads
-    potentialCustomerApi
+    activityApi
       .saveActivityHistory({ type, isActive: true, ...party, ...allowed })
       .then(() => dispatch(partyOf(owner).setReload({ loadActivity: true })), handleException)
   }

@@ -1,6 +1,6 @@
 import { useLoad } from '#/api/useLoad'
-import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
 import { usePermission } from '#/session/usePermission'
+import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
 import type { ActivityOwner } from './activityTypes'
 
@@ -9,8 +9,7 @@ export function useContactPoints(owner: ActivityOwner, permission: string = part
   const { rsId } = usePermission(permission)
   const { data, loading } = useLoad({
     key: ['contactPoints', owner, rsId],
-    load: () =>
-      potentialCustomerApi.getAllEmail({ leadCode: '', customerCode: '', ...owner, rsId, scope: 'VIEW' }),
+    load: () => activityApi.getAllEmail({ leadCode: '', customerCode: '', ...owner, rsId, scope: 'VIEW' }),
   })
   return { contactPoints: data ?? [], loading }
 }

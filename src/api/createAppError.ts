@@ -51,6 +51,15 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
   return status === 400 ? { ...record, errorData: data } : record
 }
 
+/** Leaves nothing of a failure but its text. */
+export async function plain<Answer>(call: Promise<Answer>): Promise<Answer> {
+  try {
+    return await call
+  } catch (error) {
+    throw createAppError('API_ERROR', error)
+  }
+}
+
 /** A failure as its user may read it: what the program or its runtime throws is no text for him. */
 export function toAppError(failure: unknown): AppError {
   if (failure instanceof Error) return { ...unusableAnswer(), detail: failure.stack }

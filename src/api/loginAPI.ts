@@ -1,3 +1,4 @@
+import type { UsageRecord } from '#/database/usageRecord'
 import { encodeBase64 } from '#/utils/base64'
 import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from './answers'
 import { apiClient, type Token } from './apiClient'
@@ -18,7 +19,6 @@ import {
   asUsageRecord,
   type BodyRuleTitle,
   type StoredUsageRecord,
-  type UsageRecord,
 } from './loginTypes'
 import { withId } from './withId'
 

@@ -23,6 +23,9 @@ export type BlockInfo = ReturnType<typeof asBlock>
 export const asPermission = asRecord({ rsname: asText, rsid: asText })
 export type PermissionResource = ReturnType<typeof asPermission>
 
+/** As a request names it. */
+export type Permission = { rsId: string; scope: 'VIEW' }
+
 export const asCommonItem = asRecord({
   commonCategoryCode: asText,
   code: asText,
@@ -63,22 +66,6 @@ export const asRuleTitle = asRecord({
   ),
 })
 export type RuleTitle = ReturnType<typeof asRuleTitle>
-
-/** One record of what a user opened and when; the one without `endTime` is still open. */
-export type UsageRecord = {
-  deviceId: string
-  deviceName: string
-  userId: string
-  userName: string
-  appCode: string
-  appName: string
-  createdBy: string
-  functionCode: string
-  functionName: string
-  loginTime?: number
-  startTime?: number
-  endTime?: number
-}
 
 /** As the server has stored it. Nothing of it is read: it goes back whole, with its end. */
 export const asUsageRecord = asRecord({ endTime: asSent })

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { Provider } from 'react-redux'
 import { AppDialogProvider } from '#/components/dialogs/AppDialogProvider'
 import { AppToastHost } from '#/components/feedback/AppToastHost'
@@ -11,9 +12,11 @@ import { navigationContainerRef } from '#/utils/navigation'
 import { AppWindow } from './AppWindow'
 import { linking } from './linking'
 import { RootStackNavigation } from './RootStackNavigation'
+import { loginSteps, startDeviceServices } from './startUp'
 import { UpdateCheck } from './UpdateCheck'
 
 export function App() {
+  useEffect(startDeviceServices, [])
   return (
     <PreferencesProvider>
       <Provider store={store}>
@@ -21,7 +24,7 @@ export function App() {
           <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
             <AppDialogProvider>
               <AppCommonProvider>
-                <AppUserProvider>
+                <AppUserProvider loginSteps={loginSteps}>
                   <Screens />
                   <UpdateCheck />
                 </AppUserProvider>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { AppUserInfoCard } from '#/session/AppUserInfoCard'
+import { AppUserInfoCard } from '#/screens/overlay/AppUserInfoCard'
 import { useTheme } from '#/theme/ThemeProvider'
 import { sizes, spacing } from '#/theme/tokens'
 

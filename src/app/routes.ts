@@ -194,7 +194,7 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/saleOnboarding/SaleOnboardingDetail')).SaleOnboardingDetail,
     ),
   },
-  SaleFlow: { screen: lazyScreen(async () => (await import('./AccountOpening')).AccountOpening) },
+  SaleFlow: { screen: lazyScreen(async () => (await import('#/screens/accountOpening/SaleFlow')).SaleFlow) },
   ModalPickIndustry: {
     screen: lazyScreen(
       async () => (await import('#/screens/accountOpening/ModalPickIndustry')).ModalPickIndustry,
@@ -205,13 +205,20 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab' | 'Dial
       async () => (await import('#/screens/accountOpening/ModalPickAddress')).ModalPickAddress,
     ),
   },
-  AddRole: { screen: lazyScreen(async () => (await import('#/screens/signatories/form/AddRole')).AddRole) },
+  AddRole: {
+    screen: lazyScreen(
+      async () => (await import('#/screens/accountOpening/signatories/form/AddRole')).AddRole,
+    ),
+  },
   CameraDetectPaper: {
     screen: lazyScreen(
-      async () => (await import('#/screens/signatories/form/CameraDetectPaper')).CameraDetectPaper,
+      async () =>
+        (await import('#/screens/accountOpening/signatories/form/CameraDetectPaper')).CameraDetectPaper,
     ),
   },
   CreateSign: {
-    screen: lazyScreen(async () => (await import('#/screens/signatories/confirm/CreateSign')).CreateSign),
+    screen: lazyScreen(
+      async () => (await import('#/screens/accountOpening/signatories/confirm/CreateSign')).CreateSign,
+    ),
   },
 }

@@ -6,12 +6,6 @@ import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppSectionList } from '#/components/scrolling/AppSectionList'
 import { translate } from '#/i18n/translate'
-import {
-  type CatalogueKind,
-  fetchCategory,
-  setCategoriesData,
-  setProductDetail,
-} from '#/screens/tariff/tariffSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -19,6 +13,7 @@ import { AppImages } from '#/utils/images'
 import { CatalogueRow } from './CatalogueRow'
 import type { ProductInfo } from './catalogueTypes'
 import { ProductDetail } from './ProductDetail'
+import { type CatalogueKind, fetchCategory, setCategoriesData, setProductDetail } from './tariffSlice'
 import { useProductDetail } from './useProductDetail'
 
 const { TARIFF } = AppConstants.SALEKIT_TYPE

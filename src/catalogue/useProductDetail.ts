@@ -1,6 +1,6 @@
 import { useLoad } from '#/api/useLoad'
-import { tariffApi } from '#/screens/tariff/tariffApi'
 import type { ProductInfo } from './catalogueTypes'
+import { tariffApi } from './tariffApi'
 
 /** The detail of a product, asked for unless it is among those `held`; `store` takes each new one. */
 export function useProductDetail(

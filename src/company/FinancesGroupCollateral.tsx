@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
+import type { CollateralKind } from '#/company/data/creditTypes'
 import { FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
-import type { CollateralKind } from '#/screens/customer360/creditTypes'
 import { dayjs } from '#/utils/dates'
 import { parseNumberToString } from '#/utils/numbers'
 import type { CreditSource } from './creditSource'

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { useContactActions } from '#/activity/useContactActions'
+import type { CustomerDetailDTO } from '#/company/data/customerDetailTypes'
 import { FoldingCard, FoldingSection } from '#/components/cards/FoldingCard'
 import { DetailColumns } from '#/components/cards/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
-import type { CustomerDetailDTO } from '#/screens/customer360/customerDetailTypes'
 import { AppConstants } from '#/utils/constants'
 
 type Props = { customerData: CustomerDetailDTO; style?: StyleProp<ViewStyle> }

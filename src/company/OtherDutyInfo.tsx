@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
+import type { CustomerCICDTO } from '#/company/data/creditTypes'
 import type { FigureColumn } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
-import type { CustomerCICDTO } from '#/screens/customer360/creditTypes'
 import { convertString, displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 import type { CreditSource } from './creditSource'

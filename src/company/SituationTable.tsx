@@ -1,7 +1,7 @@
+import type { CustomerSituationDTO } from '#/company/data/businessSituationTypes'
 import { CardTitle } from '#/components/cards/CardTitle'
 import { type FigureRow, FigureTable } from '#/components/tables/FigureTable'
 import { type LoadState, SubTabPanel } from '#/components/tabs/SubTabPanel'
-import type { CustomerSituationDTO } from '#/screens/customer360/businessSituationTypes'
 import { situationColumns } from './periods'
 
 type Props = LoadState & {

@@ -1,10 +1,10 @@
-import { FigureTable } from '#/components/tables/FigureTable'
-import { translate } from '#/i18n/translate'
 import type {
   FinanceReportYearDTO,
   LeadFinanceReportDTO,
   LeadReportDTO,
-} from '#/screens/customer360/financeReportTypes'
+} from '#/company/data/financeReportTypes'
+import { FigureTable } from '#/components/tables/FigureTable'
+import { translate } from '#/i18n/translate'
 import { checkNullOrEmpty } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 

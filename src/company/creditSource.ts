@@ -1,6 +1,6 @@
 import type { Load } from '#/api/useLoad'
-import type { CollateralInformationDTO, CreditInformationDTO } from '#/screens/customer360/creditTypes'
-import { customerApi } from '#/screens/customer360/customerApi'
+import type { CollateralInformationDTO, CreditInformationDTO } from '#/company/data/creditTypes'
+import { customerApi } from '#/company/data/customerApi'
 
 /** Where a screen has a company's relations with other credit institutions from, and how it shows them. */
 export type CreditSource = {

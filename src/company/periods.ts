@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs'
+import type { CustomerSituationDTO } from '#/company/data/businessSituationTypes'
 import type { FigureColumn, FigureRow } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
-import type { CustomerSituationDTO } from '#/screens/customer360/businessSituationTypes'
 import { dayjs } from '#/utils/dates'
 import { parseNumberToString } from '#/utils/numbers'
 

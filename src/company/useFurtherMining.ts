@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
-import { customerApi } from '#/screens/customer360/customerApi'
-import type { furtherMiningInformationSlice } from '#/screens/customer360/furtherMiningInformationSlice'
-import type { furtherMiningInformationKHTNSlice } from '#/screens/leads/furtherMiningInformationKHTNSlice'
+import { customerApi } from '#/company/data/customerApi'
+import type { furtherMiningInformationKHTNSlice } from '#/company/data/furtherMiningInformationKHTNSlice'
+import type { furtherMiningInformationSlice } from '#/company/data/furtherMiningInformationSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 
 /** That of the customers or that of the leads. */

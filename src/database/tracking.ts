@@ -1,5 +1,5 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
-import type { UsageRecord } from '#/api/loginTypes'
+import type { UsageRecord } from './usageRecord'
 
 const SCHEMA_VERSION = 1
 

@@ -1,4 +1,4 @@
-import type { UsageRecord } from '#/api/loginTypes'
+import type { UsageRecord } from './usageRecord'
 
 const rows = new Map<string, UsageRecord>()
 

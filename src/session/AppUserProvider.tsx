@@ -1,18 +1,15 @@
 import { createContext, type ReactNode, use, useEffect, useEffectEvent } from 'react'
 import { apiClient } from '#/api/apiClient'
-import { handleException } from '#/api/createAppError'
-import { deviceRecord, gatherDeviceRecord } from '#/api/deviceRecord'
 import type { BasicUserInfo, BlockInfo, BodyRuleTitle, DetailUserInfo, RuleTitle } from '#/api/loginTypes'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { storage } from '#/platform/device/storage'
 import { onAppState } from '#/platform/runtime/appState'
-import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { endSession } from './endSession'
 import { localTimeout } from './localTimeout'
-import { startSession } from './startSession'
+import { type LoginSteps, startSession } from './startSession'
 import { readSessionExpired } from './userSlice'
 
 type AppUser = {
@@ -32,14 +29,13 @@ type AppUser = {
 const UserContext = createContext<AppUser | undefined>(undefined)
 
 /** Who is logged in, and everything that can end it. */
-export function AppUserProvider({ children }: { children: ReactNode }) {
+export function AppUserProvider({ loginSteps, children }: { loginSteps: LoginSteps; children: ReactNode }) {
   const user = useAppSelector(state => state.userSlice)
-  useEffect(startDeviceServices, [])
   useEffect(() => onAppState(state => (state === 'active' ? resume() : rest())), [])
   useLeavingDialogs()
 
   const appUser: AppUser = {
-    onLogin: startSession,
+    onLogin: (userName, password) => startSession(userName, password, loginSteps),
     onLogout: () => endSession(),
     getPrevUserLogin: () => storage.getItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME),
     getBasiclUserLoginInfo: () => user.basicUserInfo,
@@ -58,16 +54,6 @@ export function useAppUser() {
   const user = use(UserContext)
   if (!user) throw new Error('useAppUser needs AppUserProvider above it')
   return user
-}
-
-function startDeviceServices() {
-  gatherDeviceRecord().catch(handleException)
-  NotificationHelper.getFcmToken()
-    .then(token => {
-      deviceRecord.deviceToken = token
-      NotificationHelper.addListenerNotification()
-    })
-    .catch(handleException)
 }
 
 function rest() {

@@ -6,12 +6,6 @@ import type { BlockInfo, CommonItem, PermissionResource } from '#/api/loginTypes
 import { clearTracking, saveTrackingToDB } from '#/database/tracking'
 import { storage } from '#/platform/device/storage'
 import { fetchSharedCode } from '#/platform/runtime/sharedCode'
-import { calendarApi } from '#/screens/calendar/calendarApi'
-import { setListCBQL } from '#/screens/calendar/calendarSlice'
-import { getCustomerType360 } from '#/screens/customers/customerSliceV2'
-import { setTypeDashboard } from '#/screens/dashboard/dashboardSlice'
-import { countUnread } from '#/screens/notifications/countUnread'
-import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
 import { saveTrackingV2 } from '#/store/usageLog'
 import { Ghilog, SetLoginTime } from '#/store/usageLogSlice'
@@ -24,11 +18,19 @@ import { setListRoleUser, setUser } from './userSlice'
 
 const { dispatch } = store
 
+/** What the features do at a login, each at its moment. The login waits for none of it. */
+export type LoginSteps = {
+  /** With the block that they start with. */
+  onBlock: (block: string) => void
+  onMenu: () => void
+  onPermissions: (permissions: PermissionResource[]) => void
+}
+
 /**
  * Logs in and loads what every screen relies on. The tab shell opens with the last step only; a failure
  * before it leaves no half of a session behind.
  */
-export async function startSession(userName: string, password: string) {
+export async function startSession(userName: string, password: string, steps: LoginSteps) {
   try {
     apiClient.setAuthorization(await loginAPI.login(userName, password))
     apiClient.startActionRefreshToken(loginAPI.refreshToken)
@@ -38,10 +40,13 @@ export async function startSession(userName: string, password: string) {
     const basicUserInfo = await loginAPI.getBasicUserInfo()
     dispatch(setUser({ basicUserInfo }))
     const detailUserInfo = await loginAPI.getDetailUserInfo(basicUserInfo.hrsCode)
-    chooseBlock(await loginAPI.getBlocksOfUser())
+    const blocks = await loginAPI.getBlocksOfUser()
+    const block = chooseBlock(blocks)
+    dispatch(setUser({ blocks }))
+    steps.onBlock(block)
     await dispatch(fetchFunctionMenu()).unwrap()
 
-    countUnread().catch(handleException)
+    steps.onMenu()
     trackLogin(basicUserInfo.username, basicUserInfo.fullName)
     const [commons, userPermissions] = await Promise.all([
       loginAPI.getCommons(),
@@ -50,7 +55,7 @@ export async function startSession(userName: string, password: string) {
     ])
     dispatch(setUser({ commons: groupByCategory(commons.content), userPermissions }))
     loadListBlocks()
-    loadManagedRms(userPermissions)
+    steps.onPermissions(userPermissions)
     loadTitles(basicUserInfo.hrsCode)
 
     localTimeout.start(() => endSession({ isExpired: true }))
@@ -70,11 +75,7 @@ function chooseBlock(blocks: BlockInfo[]) {
     const error: AppError = { code: 403, message: 'Tài khoản không thuộc khối SME hoặc CIB' }
     throw error
   }
-  const block = codes.includes('SME') ? 'SME' : (codes[0] ?? '')
-  dispatch(setUser({ blocks }))
-  dispatch(getCustomerType360(block))
-  dispatch(setTypeDashboard(block))
-  dispatch(getCustomerTypeMerge(block))
+  return codes.includes('SME') ? 'SME' : (codes[0] ?? '')
 }
 
 function groupByCategory(items: CommonItem[]) {
@@ -109,13 +110,6 @@ async function trackLogin(userName: string, fullName: string) {
 async function loadListBlocks() {
   try {
     dispatch(setUser({ listBlocks: (await loginAPI.getBlocks()).content }))
-  } catch {}
-}
-
-async function loadManagedRms(permissions: PermissionResource[]) {
-  const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
-  try {
-    dispatch(setListCBQL(await calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId: permission?.rsid ?? '' })))
   } catch {}
 }
 

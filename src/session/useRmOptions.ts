@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
+import { fetchEveryRm } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
-import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { ownRmOption, rmOptions } from '#/store/rmOptions'
 import { AppConstants } from '#/utils/constants'

@@ -1,4 +1,4 @@
-import type { UserBranch } from '#/screens/coaching/coachingApi'
+import type { UserBranch } from '#/api/organisationApi'
 import { withCode } from '#/utils/withCode'
 import type { FilterOption } from './createListFilterSlice'
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { RmEmployeeDTO } from '#/screens/dashboard/dashboardApi'
+import type { RmEmployeeDTO } from '#/api/organisationApi'
 import { rmOptions } from './rmOptions'
 
 const user = { username: 'ha.nt', fullName: 'Thu Hà', code: 'RM1', hrsCode: '101', branch: 'B1' }

@@ -1,5 +1,5 @@
 import type { BasicUserInfo } from '#/api/loginTypes'
-import type { RmEmployeeDTO } from '#/screens/dashboard/dashboardApi'
+import type { RmEmployeeDTO } from '#/api/organisationApi'
 import { withCode } from '#/utils/withCode'
 import type { RmOption } from './createListFilterSlice'
 

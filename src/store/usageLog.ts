@@ -1,6 +1,6 @@
 import { deviceRecord } from '#/api/deviceRecord'
 import { loginAPI } from '#/api/loginAPI'
-import type { UsageRecord } from '#/api/loginTypes'
+import type { UsageRecord } from '#/database/usageRecord'
 import { AppConstants } from '#/utils/constants'
 import { store } from './store'
 import { Ghilog } from './usageLogSlice'

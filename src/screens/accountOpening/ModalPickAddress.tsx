@@ -10,9 +10,8 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { OptionList } from '#/components/menus/OptionList'
 import { OptionRow } from '#/components/menus/OptionRow'
 import { translate } from '#/i18n/translate'
-import { changeLead } from '#/screens/leads/leadFormActions'
-import { setCodeaddress } from '#/screens/leads/potentialCustomerSlice'
-import { useAppDispatch } from '#/store/hooks'
+import { setCodeaddress, setGeneralInfo } from '#/screens/leads/potentialCustomerSlice'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
@@ -24,6 +23,7 @@ export function ModalPickAddress() {
   const { typeComp, addressTypeNum } = useRoute<RouteProp<RootRoutes, 'ModalPickAddress'>>().params
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
+  const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
   const [picked, setPicked] = useState<Place[]>([])
   // The way back up shows what was there without asking for it again.
   const [lists, setLists] = useState<Record<string, Place[]>>({})
@@ -70,7 +70,7 @@ export function ModalPickAddress() {
       }),
     )
     // In the order in which the form shows a stored lead's: the ward first.
-    changeLead({ areaAddress: places.map(nameOf).reverse().join(' - ') })
+    dispatch(setGeneralInfo({ ...lead, areaAddress: places.map(nameOf).reverse().join(' - ') }))
     navigation.goBack()
   }
 

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { type ComponentType, type Ref, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
@@ -20,16 +20,9 @@ import {
   setSelectedBeautifulAccount,
   setTaxCode,
 } from './saleFlowSlice'
-import type { ConfirmAccountHandle, SelectRoleHandle } from './wizardPages'
-
-/** The pages that another feature draws. */
-export type SignatoryPages = {
-  SelectRoleStep: ComponentType<{ ref: Ref<SelectRoleHandle> }>
-  ConfirmAccountStep: ComponentType<{ ref: Ref<ConfirmAccountHandle> }>
-}
 
 /** Opens an account for a business customer: the opening file in the store, or that of the tax code it is given. */
-export function SaleFlow(pages: SignatoryPages) {
+export function SaleFlow() {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleFlow'>>()
   // The pickers come back with parameters of their own.
@@ -54,7 +47,7 @@ export function SaleFlow(pages: SignatoryPages) {
     dispatch(clearSaleFlowState())
   })
 
-  if (data || !taxCode) return <SaleFlowWizard {...pages} />
+  if (data || !taxCode) return <SaleFlowWizard />
   return (
     <AppView style={styles.screen}>
       <DetailHeader title={translate('open_account_2')} />

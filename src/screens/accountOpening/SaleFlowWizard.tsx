@@ -21,7 +21,6 @@ import { OpenAccountStep } from './opening/OpenAccountStep'
 import { SaleUploadFile } from './papers/SaleUploadFile'
 import { useProfileCheck } from './papers/useProfileCheck'
 import { ValidateProfile } from './papers/ValidateProfile'
-import type { SignatoryPages } from './SaleFlow'
 import { SaleFlowHeader } from './SaleFlowHeader'
 import {
   clearChooseAccountState,
@@ -29,13 +28,15 @@ import {
   selectIsBlocked,
 } from './saleFlowSlice'
 import { removeSignature } from './saleUploadFileSlice'
+import { ConfirmAccountStep } from './signatories/ConfirmAccountStep'
+import { SelectRoleStep } from './signatories/SelectRoleStep'
 import { useScreening } from './useScreening'
 import type { ConfirmAccountHandle, EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './wizardPages'
 
 const LAST_PAGE = 5
 
 /** Six pages over one opening file, whose `step` says which of them can be reached. */
-export function SaleFlowWizard({ SelectRoleStep, ConfirmAccountStep }: SignatoryPages) {
+export function SaleFlowWizard() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const showDialog = useScreenDialog()

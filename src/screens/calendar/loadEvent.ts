@@ -1,5 +1,5 @@
 import { unusableAnswer } from '#/api/appError'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 import { calendarApi } from './calendarApi'
 import type { CalendarEventDetail } from './calendarTypes'
 

@@ -1,8 +1,8 @@
 import { asList, asNothing, asPage, maybe, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/api/loginTypes'
 import { withId } from '#/api/withId'
-import type { Permission } from '#/session/usePermission'
 import {
   type AllocationQuery,
   type ApproachResultQuery,

@@ -13,7 +13,7 @@ import {
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 import type { CardRegistrationQuery } from '#/utils/pubSub'
 import {
   asCard,

@@ -1,5 +1,5 @@
 import { asList, asRecord, asSent, asText, maybe, maybeMoment, maybeNumber, maybeText } from '#/api/answers'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 
 /** Who may be shown the number and the CVV of the cards. */
 const asReleaser = asRecord({

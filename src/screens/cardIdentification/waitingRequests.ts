@@ -1,4 +1,4 @@
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 import { store } from '#/store/store'
 import { dayjs } from '#/utils/dates'
 import { type CardRegistrationQuery, publish } from '#/utils/pubSub'

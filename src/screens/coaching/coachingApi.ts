@@ -1,18 +1,15 @@
-import { asList, asNothing, asRecord, asText, type Reader } from '#/api/answers'
+import { asList, asNothing, type Reader } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
+import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
-import { plain } from '#/screens/dashboard/dashboardApi'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 import { asCoachingPlan, asCoachingSuggestion, type CoachingPlanRow } from './coachingTypes'
 
-const { MS_CATEGORY, MS_KPI, MS_SALE } = ApiEndpoints
+const { MS_CATEGORY, MS_KPI } = ApiEndpoints
 
 /** `date` is a month, "MM/YYYY". */
 type PlanQuery = Permission & { date: string; search: '' }
-
-const asUserBranch = asRecord({ code: asText, name: asText })
-export type UserBranch = ReturnType<typeof asUserBranch>
 
 /** Only a list tells that the plans are stored. */
 const asStored: Reader<void> = answer => {
@@ -28,14 +25,6 @@ export const coachingApi = {
   /** The branches that the user manages, which are only counted: whoever manages one is a manager. */
   fetchBranchesByUser: (query: Permission | PlanQuery) =>
     plain(apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query)).then(asList(asNothing)),
-
-  /** The branches that the user may see. */
-  fetchAllBranchesByUser: (query: Permission) =>
-    plain(apiClient.get(MS_CATEGORY.ALL_BRANCHES, query)).then(asList(asUserBranch)),
-
-  /** The branches that the user may give an opportunity to. */
-  fetchAllBranchesByUserV2: (query: Permission) =>
-    plain(apiClient.get(MS_SALE.ALL_BRANCHES_SALE, query)).then(asList(asUserBranch)),
 
   /** A month's plans as an RM sees them. */
   fetchRmPlanData: (query: PlanQuery) =>

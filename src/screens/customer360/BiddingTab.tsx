@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
+import type { BiddingRecord } from '#/company/data/biddingTypes'
+import { customerApi } from '#/company/data/customerApi'
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
 import { AppView } from '#/components/basics/AppView'
 import { CardTitle } from '#/components/cards/CardTitle'
 import { DataTable } from '#/components/tables/DataTable'
@@ -8,9 +11,6 @@ import { SubTabs } from '#/components/tabs/SubTabs'
 import { translate } from '#/i18n/translate'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { appFormatMoney } from '#/utils/numbers'
-import type { BiddingRecord } from './biddingTypes'
-import { customerApi } from './customerApi'
-import type { CustomerKeys } from './customerDetailTypes'
 
 /** The tenders in which the customer took part. */
 export function BiddingTab({ identifiedNumber }: CustomerKeys) {

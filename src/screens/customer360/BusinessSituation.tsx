@@ -1,8 +1,8 @@
+import type { BusinessSituationRowDTO } from '#/company/data/businessSituationTypes'
 import { SituationTable } from '#/company/SituationTable'
 import type { LoadState } from '#/components/tabs/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import { parseNumberToString } from '#/utils/numbers'
-import type { BusinessSituationRowDTO } from './businessSituationTypes'
 import { sortByPeriod } from './sortByPeriod'
 
 type Props = LoadState & { data: BusinessSituationRowDTO[] | undefined }

@@ -1,9 +1,9 @@
 import { CreditPanels } from '#/company/CreditPanels'
+import { customerApi } from '#/company/data/customerApi'
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
+import { setCacheCollateralInfo, setCacheCreditInfo } from '#/company/data/customerSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
-import { customerApi } from './customerApi'
-import type { CustomerKeys } from './customerDetailTypes'
-import { setCacheCollateralInfo, setCacheCreditInfo } from './customerSlice'
 
 const { encryptCustomerCode } = aesHelper
 

@@ -1,12 +1,12 @@
 import { useLoad } from '#/api/useLoad'
+import { customerApi } from '#/company/data/customerApi'
+import { setCreditRatingsCollection } from '#/company/data/customerSlice'
 import { CardTitle } from '#/components/cards/CardTitle'
 import { FigureTable } from '#/components/tables/FigureTable'
 import { SubTabPanel } from '#/components/tabs/SubTabPanel'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
-import { customerApi } from './customerApi'
-import { setCreditRatingsCollection } from './customerSlice'
 
 /** The customer's rating, and how each loan plan was scored. */
 export function CreditRanking({ customerCode }: { customerCode: string }) {

@@ -1,12 +1,12 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { ContactPanel } from '#/company/ContactPanel'
+import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { colors, radii } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { getloadingNLH } from './furtherMiningInformationSlice'
 import { useContacts } from './useContacts'
 
 type Props = { customerCode: string; taxCode: string; style?: StyleProp<ViewStyle> }

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { ContactActions } from '#/activity/ContactActions'
 import { useContactPoints } from '#/activity/useContactPoints'
+import type { CustomerDetailDTO, SegmentDescription } from '#/company/data/customerDetailTypes'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { colors, radii, spacing } from '#/theme/tokens'
-import type { CustomerDetailDTO, SegmentDescription } from './customerDetailTypes'
 
 type Props = { customerCode: string; customerInfo: CustomerDetailDTO['customerInfo']; loading: boolean }
 

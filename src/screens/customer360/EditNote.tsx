@@ -1,17 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { activityApi } from '#/activity/activityApi'
+import { getcheckCallApiKHTNV3 } from '#/company/data/furtherMiningInformationKHTNSlice'
+import { getcheckCallApiV3 } from '#/company/data/furtherMiningInformationSlice'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { useSave } from '#/components/feedback/useSave'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { translate } from '#/i18n/translate'
-import { getcheckCallApiKHTNV3 } from '#/screens/leads/furtherMiningInformationKHTNSlice'
-import { potentialCustomerApi } from '#/screens/leads/potentialCustomerApi'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, motion } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { getcheckCallApiV3 } from './furtherMiningInformationSlice'
 
 /** A new note in the log of a customer or a lead, or other words for an entry of it. */
 export function EditNote() {
@@ -37,8 +37,7 @@ function Note({
   const entry = id ? { logId: id, type } : {}
   const saveNote = () =>
     save({
-      call: () =>
-        potentialCustomerApi.createNewNote({ ...owner, rsId, content: text, scope: 'VIEW', ...entry }),
+      call: () => activityApi.createNewNote({ ...owner, rsId, content: text, scope: 'VIEW', ...entry }),
       toast: id ? 'Cập nhật ghi chú thành công!' : translate('create_note_success'),
       toastTime: motion.toastShort,
       onSaved: () => dispatch(lowerNotesLoaded(false)),

@@ -1,6 +1,6 @@
+import { customerApi } from '#/company/data/customerApi'
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
 import { FinanceReports } from '#/company/FinanceReports'
-import { customerApi } from './customerApi'
-import type { CustomerKeys } from './customerDetailTypes'
 
 export function FinanceReportTab({ customerCode }: CustomerKeys) {
   return <FinanceReports customerCode={customerCode} request={customerApi.financeReport} />

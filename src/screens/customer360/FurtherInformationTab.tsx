@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
+import { furtherMiningInformationSlice } from '#/company/data/furtherMiningInformationSlice'
 import { FurtherMiningPanel } from '#/company/FurtherMiningPanel'
 import { NoteTable } from '#/company/NoteTable'
 import { SubTabs } from '#/components/tabs/SubTabs'
 import { spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { CustomerContacts } from './CustomerContacts'
-import type { CustomerKeys } from './customerDetailTypes'
-import { furtherMiningInformationSlice } from './furtherMiningInformationSlice'
 
 /** What the RM knows of the customer beyond the bank's own records. */
 export function FurtherInformationTab({ customerCode, identifiedNumber, taxCode }: CustomerKeys) {

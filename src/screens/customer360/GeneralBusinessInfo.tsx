@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import type { TurnoverDTO } from '#/company/data/customerDetailTypes'
 import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/basics/AppView'
 import { FoldingCard } from '#/components/cards/FoldingCard'
@@ -7,7 +8,6 @@ import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { timeDiff } from '#/utils/dates'
-import type { TurnoverDTO } from './customerDetailTypes'
 
 type Props = { openCodeDate?: string | null; turnover?: TurnoverDTO }
 

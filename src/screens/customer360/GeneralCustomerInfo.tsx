@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useContactActions } from '#/activity/useContactActions'
 import { AddressLine } from '#/company/AddressLine'
+import type { CustomerDetailDTO } from '#/company/data/customerDetailTypes'
 import { TaxStatus } from '#/company/TaxStatus'
 import { AppView } from '#/components/basics/AppView'
 import { FoldingCard } from '#/components/cards/FoldingCard'
@@ -9,7 +10,6 @@ import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { withCode } from '#/utils/withCode'
-import type { CustomerDetailDTO } from './customerDetailTypes'
 
 type Props = { customerData: CustomerDetailDTO; rmManagement: string; segment: string; status: string }
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import type { ProductGroupTypeDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -6,7 +7,6 @@ import { translate } from '#/i18n/translate'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { parseNumberToString } from '#/utils/numbers'
-import type { ProductGroupTypeDTO, ServiceProductGroupDTO } from './productTypes'
 
 const pictures = new Map([
   ['HDV', AppImages.IC_CREDIT],

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { CostIncome } from '#/company/CostIncome'
+import { customerApi } from '#/company/data/customerApi'
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
+import { setBusinessStatusCollectionV2, setBusinessStatusCollectionV3 } from '#/company/data/customerSlice'
 import { monthOf, situationPeriods } from '#/company/periods'
 import { SubTabs } from '#/components/tabs/SubTabs'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { BusinessSituation } from './BusinessSituation'
-import { customerApi } from './customerApi'
-import type { CustomerKeys } from './customerDetailTypes'
-import { setBusinessStatusCollectionV2, setBusinessStatusCollectionV3 } from './customerSlice'
 import { ExploitedCustomersStatus } from './ExploitedCustomersStatus'
 
 /** The customer's relationship with the bank. */

@@ -1,4 +1,7 @@
 import { useLoad } from '#/api/useLoad'
+import { customerApi } from '#/company/data/customerApi'
+import { setCacheRiskCollateralData } from '#/company/data/customerSlice'
+import type { RiskCollateralDTO } from '#/company/data/riskTypes'
 import { CardTitle } from '#/components/cards/CardTitle'
 import { type FigureColumn, FigureTable } from '#/components/tables/FigureTable'
 import { SubTabPanel } from '#/components/tabs/SubTabPanel'
@@ -9,9 +12,6 @@ import { aesHelper } from '#/utils/aesHelper'
 import { displayDateTime } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
-import { customerApi } from './customerApi'
-import { setCacheRiskCollateralData } from './customerSlice'
-import type { RiskCollateralDTO } from './riskTypes'
 
 /** What the customer has pledged to the bank. */
 export function RiskManageCollateral({ customerCode }: { customerCode: string }) {

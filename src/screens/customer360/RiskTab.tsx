@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
 import { SubTabs } from '#/components/tabs/SubTabs'
 import { translate } from '#/i18n/translate'
 import { CreditRanking } from './CreditRanking'
-import type { CustomerKeys } from './customerDetailTypes'
 import { RiskManageCollateral } from './RiskManageCollateral'
 
 /** How the bank judges the customer's risk, and what secures it. */

@@ -1,6 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
+import { customerApi } from '#/company/data/customerApi'
+import { setCacheServiceProductDetail } from '#/company/data/customerSlice'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { DialogCard } from '#/components/dialogs/DialogCard'
@@ -9,8 +11,6 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { customerApi } from './customerApi'
-import { setCacheServiceProductDetail } from './customerSlice'
 
 /** What the server tells of one contract of the customer on screen. */
 export function ServiceProductDetail() {

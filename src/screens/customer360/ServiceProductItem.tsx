@@ -1,3 +1,4 @@
+import type { ServiceContractDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
 import { FoldingCard } from '#/components/cards/FoldingCard'
 import { type FigureColumn, type FigureRow, FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
@@ -5,7 +6,6 @@ import { displayDateTime } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 import { parseNumberToString } from '#/utils/numbers'
 import { withCode } from '#/utils/withCode'
-import type { ServiceContractDTO, ServiceProductGroupDTO } from './productTypes'
 
 /** The customer's contracts in one group, product by product; a touch opens the contract. */
 export function ServiceProductItem({ group }: { group: ServiceProductGroupDTO }) {

@@ -1,5 +1,5 @@
+import type { CustomerKeys } from '#/company/data/customerDetailTypes'
 import { ShareholderTable } from '#/company/ShareholderTable'
-import type { CustomerKeys } from './customerDetailTypes'
 
 export function ShareholdersTab({ taxCode }: CustomerKeys) {
   return <ShareholderTable taxCode={taxCode} />

@@ -1,5 +1,5 @@
+import type { BusinessSituationRowDTO } from '#/company/data/businessSituationTypes'
 import { monthOf, situationPeriods } from '#/company/periods'
-import type { BusinessSituationRowDTO } from './businessSituationTypes'
 
 /**
  * The rows of the year, of the month before last and of the last month. In January and February last December

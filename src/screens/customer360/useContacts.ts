@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
+import { customerApi } from '#/company/data/customerApi'
+import { getdataTTLH } from '#/company/data/furtherMiningInformationSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { customerApi } from './customerApi'
-import { getdataTTLH } from './furtherMiningInformationSlice'
 
 /** The contact persons of a customer, undefined until a load has succeeded; the panel and its dialogs share it. */
 export function useContacts(taxCode: string) {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
+import { customerApi } from '#/company/data/customerApi'
+import type { CustomerDetailDTO, CustomerKeys } from '#/company/data/customerDetailTypes'
+import { setCustomerDetail } from '#/company/data/customerSlice'
 import { useAppDispatch } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
-import { customerApi } from './customerApi'
-import type { CustomerDetailDTO, CustomerKeys } from './customerDetailTypes'
-import { setCustomerDetail } from './customerSlice'
 
 const unknown: CustomerDetailDTO = {}
 

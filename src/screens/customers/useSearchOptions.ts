@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
+import { fetchEveryRm, organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
-import { coachingApi } from '#/screens/coaching/coachingApi'
-import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { branchOptions } from '#/store/branchOptions'
@@ -28,7 +27,7 @@ export function useSearchOptions() {
   })
   useLoad({
     key: ['customerBranches', rsId],
-    load: () => coachingApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
+    load: () => organisationApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
     store: branches => dispatch(dataBranch(branchOptions(branches))),
   })
   useLoad({

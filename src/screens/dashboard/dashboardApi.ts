@@ -1,18 +1,8 @@
-import {
-  asList,
-  asNothing,
-  asPage,
-  asRecord,
-  asText,
-  maybe,
-  maybeText,
-  orEmpty,
-  type Reader,
-} from '#/api/answers'
+import { asList, asNothing, asRecord, asText, orEmpty, type Reader } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
-import { createAppError } from '#/api/createAppError'
+import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 import { checkNullOrEmpty, getValue } from '#/utils/empty'
 import { asCustomerMovement, asCustomerProfile, type CustomerChartFilter } from './customer/customerTypes'
 import { asKpiAvg, asKpiDetailRow, asKpiSummary, asKpiSummaryPoint, type KpiQuery } from './kpi/kpiTypes'
@@ -31,25 +21,7 @@ import {
   type MdChartBody,
 } from './reportTypes'
 
-const { MS_CATEGORY, MS_CUSTOMER_ORG, MS_KPI, MS_REPORT, MS_RM_PROFILE, MS_SALE } = ApiEndpoints
-
-export type RmSearchBody = {
-  crmIsActive: 'true'
-  page: number
-  rmBlock?: string
-  rsId: string
-  branchCodes?: string[]
-  scope: 'VIEW'
-  search?: string
-  size: number
-}
-
-/** An employee as two systems know him; one who looks after no customers has no `employeeCode`. */
-const asRmEmployee = asRecord({
-  t24Employee: maybe(asRecord({ employeeCode: maybeText, employeeName: maybeText, branchCode: maybeText })),
-  hrisEmployee: maybe(asRecord({ fullName: maybeText, employeeId: maybeText })),
-})
-export type RmEmployeeDTO = ReturnType<typeof asRmEmployee>
+const { MS_CATEGORY, MS_CUSTOMER_ORG, MS_KPI, MS_REPORT, MS_RM_PROFILE } = ApiEndpoints
 
 /** A unit that the user may see, with the branch above it. */
 const asBranchDomain = asRecord({
@@ -64,24 +36,7 @@ export type BranchDomainDTO = ReturnType<typeof asBranchDomain>
 const asBranchRm = asRecord({ rmCode: asText, rmName: asText, branchCode: asText })
 export type BranchRmDTO = ReturnType<typeof asBranchRm>
 
-/** An RM of one branch and block. */
-const asSaleRm = asRecord({ hrisCode: maybeText, rmCode: maybeText, rmName: asText })
-export type SaleRmDTO = ReturnType<typeof asSaleRm>
-
-/** Somebody who may have referred a customer. */
-const asPresenter = asRecord({ hrsCode: maybeText, code: maybeText, fullName: asText })
-export type PresenterDTO = ReturnType<typeof asPresenter>
-
 type RmsInBranches = { blockCode: string; branchCodes: string[] }
-
-/** Leaves nothing of a failure but its text. */
-export async function plain<Answer>(call: Promise<Answer>): Promise<Answer> {
-  try {
-    return await call
-  } catch (error) {
-    throw createAppError('API_ERROR', error)
-  }
-}
 
 /** An empty list and an empty record both say that there are no KPI. */
 const askKpi = <Answer>(path: string, query: Query, asAnswer: Reader<Answer>) =>
@@ -110,18 +65,9 @@ function businessTop(path: string) {
 const findRms = (body: RmsInBranches) =>
   apiClient.post(MS_RM_PROFILE.FIND_ALL_RM_IN_BRANCHES, body).then(asList(asBranchRm))
 
-/** What the dashboards ask for, and the look-ups of people and branches that other features share. */
+/** What the dashboards ask for. */
 export const dashboardApi = {
   // People and branches
-
-  fetchAllRM: (body: RmSearchBody) =>
-    plain(apiClient.post(MS_RM_PROFILE.FIND_ALL_RM, body, { timeout: 20_000 })).then(asPage(asRmEmployee)),
-
-  fetchAllRMV2: (query: { blockCode: string; branchCode: string }) =>
-    plain(apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_SALE, query, { timeout: 20_000 })).then(asList(asSaleRm)),
-
-  fetchPresenter: () =>
-    plain(apiClient.get(MS_SALE.PRESENTER, undefined, { timeout: 20_000 })).then(asList(asPresenter)),
 
   fetchRMByBlockAndBranch: (query: { branchCode: string; blockCode: string }) =>
     plain(apiClient.get(MS_RM_PROFILE.FIND_ALL_BY_BRANCH_AND_BLOCKCODE, query, { timeout: 20_000 })).then(
@@ -207,15 +153,3 @@ export const dashboardApi = {
   businessDashboardTopDepo: businessTop(MS_REPORT.DASHBOARD_BUSINESS_TOP_DEPO_SME),
   businessDashboardTopMd: businessTop(MS_REPORT.DASHBOARD_BUSINESS_TOP_MD_SME),
 }
-
-/** The RMs whom a permission shows, all in one page: those of a block, or of every block. */
-export const fetchEveryRm = (rsId: string, rmBlock?: string) =>
-  dashboardApi.fetchAllRM({
-    crmIsActive: 'true',
-    page: 0,
-    rmBlock,
-    rsId,
-    branchCodes: [],
-    scope: 'VIEW',
-    size: 2_147_483_647,
-  })

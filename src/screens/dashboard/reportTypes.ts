@@ -9,7 +9,7 @@ import {
   maybeText,
   orEmpty,
 } from '#/api/answers'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 
 type Order = { orderBy: string; sortBy: string }
 

@@ -1,7 +1,7 @@
+import { customerApi } from '#/company/data/customerApi'
 import { FinanceReports } from '#/company/FinanceReports'
 import { statements } from '#/company/statements'
 import type { ReportLine, YearReport } from '#/company/YearTable'
-import { customerApi } from '#/screens/customer360/customerApi'
 import { formatDateTime } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 

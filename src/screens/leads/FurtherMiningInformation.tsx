@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { ContactPanel } from '#/company/ContactPanel'
+import { furtherMiningInformationKHTNSlice } from '#/company/data/furtherMiningInformationKHTNSlice'
 import { FurtherMiningPanel } from '#/company/FurtherMiningPanel'
 import { NoteTable } from '#/company/NoteTable'
 import { AppText } from '#/components/basics/AppText'
@@ -7,7 +8,6 @@ import { AppView } from '#/components/basics/AppView'
 import { SubTabs } from '#/components/tabs/SubTabs'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { furtherMiningInformationKHTNSlice } from './furtherMiningInformationKHTNSlice'
 import type { LeadDTO } from './leadTypes'
 
 type Props = {

@@ -1,6 +1,6 @@
 import { ContactRowEditor } from '#/company/ContactRowEditor'
+import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
 import { translate } from '#/i18n/translate'
-import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { addLeadCorpContact, updateLeadCorps } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'

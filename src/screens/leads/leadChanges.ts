@@ -1,4 +1,4 @@
-import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
 import { convertString } from '#/utils/empty'
 import type { LeadBusinessInfoDTO, LeadDetailChanges } from './leadTypes'
 import { mapRequestData, type potentialCustomerReducer } from './potentialCustomerSlice'

@@ -9,7 +9,7 @@ import {
   maybeText,
   type Reader,
 } from '#/api/answers'
-import { asLeadCorpContact, type LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import { asLeadCorpContact, type LeadCorpContact } from '#/company/data/furtherMiningTypes'
 
 type Amount = number | string | null
 

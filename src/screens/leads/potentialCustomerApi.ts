@@ -1,6 +1,5 @@
-import { type ActivityKind, type ActivityOwner, asActivity, asContactPoint } from '#/activity/activityTypes'
 import { asList, asNothing, asPage, asText } from '#/api/answers'
-import { apiClient, type Query } from '#/api/apiClient'
+import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
 import {
@@ -14,12 +13,9 @@ import {
 
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
-type Permission = { rsId: string; scope: string }
-
 /** The lead is there, whatever else was answered in place of its code. */
 const asNewCode = (answer: unknown) => (typeof answer === 'object' ? '' : asText(answer))
 
-/** Leads, and the activity log that the whole application shares. */
 export const potentialCustomerApi = {
   fetchPotentialCustomer: (criteria: LeadSearchRequest, page: number) =>
     apiClient
@@ -48,20 +44,6 @@ export const potentialCustomerApi = {
 
   putCategoryDailog: (rmCode: string, listLeadCode: number[]) =>
     apiClient.put(MS_CUSTOMER_ORG.CATEGORY_DAILOG, { rmCode, listLeadCode }).then(asNothing),
-
-  getListActivityHistory: (query: Query) =>
-    apiClient.get(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query).then(asPage(asActivity)),
-
-  saveActivityHistory: (activity: { type: ActivityKind; isActive: true } & ActivityOwner & Permission) =>
-    apiClient.post(MS_CUSTOMER_ORG.SAVE_NEW_NOTE, activity).then(asNothing),
-
-  /** Everything travels in the query; `logId` rewrites the text of an existing entry. */
-  createNewNote: (
-    note: { content: string; logId?: string; type?: string } & Partial<ActivityOwner> & Permission,
-  ) => apiClient.post(MS_CUSTOMER_ORG.CREATE_NEW_NOTE, {}, { params: note }).then(asNothing),
-
-  getAllEmail: (owner: { customerCode: string; leadCode: string } & Permission) =>
-    apiClient.post(MS_CUSTOMER_ORG.LIST_ALL_EMAIL, owner).then(asList(asContactPoint)),
 
   fetchIndustry: () => apiClient.get(MS_SALE.INDUSTRY).then(asList(asIndustry)),
 }

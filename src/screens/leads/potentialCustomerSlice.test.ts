@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
-import { asCreditInformation } from '#/screens/customer360/creditTypes'
-import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import { asCreditInformation } from '#/company/data/creditTypes'
+import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
 import type { LeadBusinessInfoDTO } from './leadTypes'
 import {
   addBusinessItem,

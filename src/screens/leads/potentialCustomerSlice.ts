@@ -1,8 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { loadLogActivity, loadLogActivityV2 } from '#/activity/reloadSignals'
 import type { AppError } from '#/api/appError'
+import type { CreditInformationDTO } from '#/company/data/creditTypes'
+import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
 import { uuid } from '#/platform/runtime/random'
-import type { CreditInformationDTO } from '#/screens/customer360/creditTypes'
-import type { LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { checkNullOrEmpty, convertString } from '#/utils/empty'
 import { formOfLead } from './leadForm'
@@ -174,18 +175,18 @@ const potentialCustomerSlice = createSlice({
       state.listLeadCode = state.listLeadCode.includes(payload) ? others : [...others, payload]
     },
 
-    loadLogActivity(state, { payload }: PayloadAction<{ loadActivity: boolean }>) {
-      state.loadActivity = payload.loadActivity
-    },
-    loadLogActivityV2(state, { payload }: PayloadAction<{ loadActivity: boolean }>) {
-      state.loadActivityV2 = payload.loadActivity
-    },
     load_KHTN(state, { payload }: PayloadAction<{ loadKHTN: boolean | 'lastSearch' }>) {
       state.loadKHTN = payload.loadKHTN
     },
   },
   extraReducers: builder => {
     builder
+      .addCase(loadLogActivity, (state, { payload }) => {
+        state.loadActivity = payload.loadActivity
+      })
+      .addCase(loadLogActivityV2, (state, { payload }) => {
+        state.loadActivityV2 = payload.loadActivity
+      })
       .addCase(getIndustries.pending, ({ industries }) => {
         Object.assign(industries, { loading: true, error: undefined })
       })
@@ -285,8 +286,6 @@ export const {
   setFetchRequest,
   getListLeadCode,
   toggleLeadCode,
-  loadLogActivity,
-  loadLogActivityV2,
   load_KHTN,
 } = potentialCustomerSlice.actions
 export const potentialCustomerReducer = potentialCustomerSlice.reducer

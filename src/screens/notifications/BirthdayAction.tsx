@@ -15,9 +15,12 @@ import { COLORS, colors, sizes } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { withCode } from '#/utils/withCode'
-import type { BirthdayProps } from './BirthdayItem'
+import type { BirthdayNotice } from './notifyBirthdayApi'
 import { notifyBirthdayApi } from './notifyBirthdayApi'
 import { deleleBirthdayLocal, restoreBirthday } from './notifyBirthdaySlice'
+
+/** `group` is the title of the section that the notice stands in. */
+export type BirthdayProps = { notice: BirthdayNotice; group: string }
 
 /** What can be done about a birthday: congratulate, plan a visit, or put the notice away. */
 export function BirthdayAction({ notice, group }: BirthdayProps) {

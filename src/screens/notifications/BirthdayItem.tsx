@@ -10,12 +10,10 @@ import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
+import type { BirthdayProps } from './BirthdayAction'
 import { BirthdayAction } from './BirthdayAction'
 import type { BirthdayNotice } from './notifyBirthdayApi'
 import { openCustomer } from './openTarget'
-
-/** `group` is the title of the section that the notice stands in. */
-export type BirthdayProps = { notice: BirthdayNotice; group: string }
 
 /** One birthday, of a customer or of somebody there; a touch opens the customer. */
 export function BirthdayItem({ notice, group }: BirthdayProps) {

@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CommonItem } from '#/api/loginTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
+import type { BirthdayNotice } from './notifyBirthdayApi'
+import { type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
 
 type Section = { title: string; data: BirthdayNotice[] }
 

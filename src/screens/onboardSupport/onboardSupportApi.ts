@@ -13,8 +13,8 @@ import {
 } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/api/loginTypes'
 import { withId } from '#/api/withId'
-import type { Permission } from '#/session/usePermission'
 import {
   type ApprovalStep,
   asApprovalReply,

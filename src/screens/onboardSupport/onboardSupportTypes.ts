@@ -1,5 +1,5 @@
 import { asList, asRecord, asSent, asText, maybe, maybeFlag, maybeMoment, maybeText } from '#/api/answers'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 
 /** A number of the server, or a text cut out of a notification. */
 export type RequestId = number | string

@@ -1,5 +1,5 @@
 import { asList, asRecord, asSent, asText, maybe, maybeNumber, maybeText } from '#/api/answers'
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 
 /** What the list is asked with. */
 export type SalesOpportunitySearchBody = Permission & {

@@ -1,6 +1,5 @@
+import { organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
-import { coachingApi } from '#/screens/coaching/coachingApi'
-import { dashboardApi } from '#/screens/dashboard/dashboardApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
@@ -35,16 +34,16 @@ export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): 
   const { rsId } = usePermission(isNew ? RS_NAME.SALE_OPPORTUNITY_APP : RS_NAME.RM)
   const branches = useLoad({
     key: ['opportunityBranches', rsId],
-    load: () => coachingApi.fetchAllBranchesByUserV2({ scope: 'VIEW', rsId }),
+    load: () => organisationApi.fetchAllBranchesByUserV2({ scope: 'VIEW', rsId }),
   })
   const ownBranch = convertString(user?.branch)
   const branchCode = form.BranchCode || (isNew ? ownBranch : '')
   const handlers = useLoad({
     key: ['opportunityHandlers', blockCode, branchCode],
-    load: () => dashboardApi.fetchAllRMV2({ blockCode, branchCode }),
+    load: () => organisationApi.fetchAllRMV2({ blockCode, branchCode }),
     enabled: branchCode !== '',
   })
-  const referrers = useLoad({ key: ['referrers'], load: dashboardApi.fetchPresenter })
+  const referrers = useLoad({ key: ['referrers'], load: organisationApi.fetchPresenter })
 
   const self = namedOption(user?.hrsCode, user?.code, user?.fullName)
   const rms = handlers.data?.flatMap(rm => namedOption(rm.hrisCode, rm.rmCode, rm.rmName))

@@ -1,7 +1,7 @@
+import { useAskToOnboard } from '#/company/useAskToOnboard'
 import { convertString } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import type { Opportunity } from './opportunityTypes'
-import { useAskToOnboard } from './useAskToOnboard'
 
 type ZoriLendingFormParams = RootRoutes['ZoriLendingForm']
 

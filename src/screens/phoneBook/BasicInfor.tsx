@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { CompanyCard } from '#/company/CompanyCard'
+import type { BasicInforDTO } from '#/company/data/contactListTypes'
 import { TaxStatus } from '#/company/TaxStatus'
 import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/basics/AppView'
 import { colors, spacing } from '#/theme/tokens'
 import { withCode } from '#/utils/withCode'
-import type { BasicInforDTO } from './contactListTypes'
 
 type Props = { company: BasicInforDTO; tabOn: boolean }
 

@@ -1,13 +1,10 @@
 import { useLoad } from '#/api/useLoad'
+import type { CustomerSituationDTO, CustomerSituationPeriodDTO } from '#/company/data/businessSituationTypes'
+import { customerApi } from '#/company/data/customerApi'
 import { linesOver } from '#/company/periods'
 import { SituationTable } from '#/company/SituationTable'
 import type { LoadState } from '#/components/tabs/SubTabPanel'
 import { translate } from '#/i18n/translate'
-import type {
-  CustomerSituationDTO,
-  CustomerSituationPeriodDTO,
-} from '#/screens/customer360/businessSituationTypes'
-import { customerApi } from '#/screens/customer360/customerApi'
 import { checkNullOrEmpty } from '#/utils/empty'
 
 type Props = LoadState & {

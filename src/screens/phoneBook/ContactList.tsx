@@ -1,11 +1,5 @@
 import { StyleSheet } from 'react-native'
 import { usePagedList } from '#/api/usePagedList'
-import { AppView } from '#/components/basics/AppView'
-import type { SearchCriterion } from '#/components/fields/SearchField'
-import { SearchPanel } from '#/components/fields/SearchPanel'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
-import { spacing } from '#/theme/tokens'
 import {
   setCustomerCMT,
   setCustomerName,
@@ -13,8 +7,14 @@ import {
   setTaxCode,
   setTrimAllState,
   setTypeCustomer,
-} from './contactListSlice'
-import type { ContactSearchRequest } from './contactListTypes'
+} from '#/company/data/contactListSlice'
+import type { ContactSearchRequest } from '#/company/data/contactListTypes'
+import { AppView } from '#/components/basics/AppView'
+import type { SearchCriterion } from '#/components/fields/SearchField'
+import { SearchPanel } from '#/components/fields/SearchPanel'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { store } from '#/store/store'
+import { spacing } from '#/theme/tokens'
 import { ListContactCustomer } from './ListContactCustomer'
 import { populations } from './populations'
 

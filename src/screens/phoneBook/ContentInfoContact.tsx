@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { ContactHeader } from '#/company/ContactHeader'
 import { ContactTable } from '#/company/ContactTable'
+import type { BasicInforDTO, EntryProps } from '#/company/data/contactListTypes'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { sendMail } from '#/platform/device/links'
 import { colors, radii } from '#/theme/tokens'
-import type { BasicInforDTO, EntryProps } from './contactListTypes'
 
 type Props = Pick<EntryProps, 'contacts'> & { company: BasicInforDTO }
 

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useLoad } from '#/api/useLoad'
+import { contactListApi } from '#/company/data/contactListApi'
 import { useBackKey } from '#/platform/input/backKey'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { contactListApi } from './contactListApi'
 import { populations } from './populations'
 
 /** One business of the phone book. */

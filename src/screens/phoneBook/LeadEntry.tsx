@@ -2,11 +2,11 @@ import { useLoad } from '#/api/useLoad'
 import { CompanyTabs } from '#/company/CompanyTabs'
 import { CreditPanels } from '#/company/CreditPanels'
 import { creditOf } from '#/company/creditSource'
+import { contactListApi } from '#/company/data/contactListApi'
+import type { EntryProps } from '#/company/data/contactListTypes'
 import { ShareholderTable } from '#/company/ShareholderTable'
 import { BasicInfor } from './BasicInfor'
 import { ContentInfoContact } from './ContentInfoContact'
-import { contactListApi } from './contactListApi'
-import type { EntryProps } from './contactListTypes'
 import { EntryScreen } from './EntryScreen'
 
 /** A business without a customer code. */

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { StyleSheet } from 'react-native'
+import type { ContactCustomerRow, TypeCustomer } from '#/company/data/contactListTypes'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { DataTable } from '#/components/tables/DataTable'
@@ -9,7 +10,6 @@ import { COLORS } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 import { CheckboxContact, TickSquare } from './CheckboxContact'
-import type { ContactCustomerRow, TypeCustomer } from './contactListTypes'
 
 type Props = Omit<ComponentProps<typeof DataTable<ContactCustomerRow>>, 'columns'> & {
   showsStatus: boolean

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
+import { contactListApi } from '#/company/data/contactListApi'
+import type { EntryProps, TypeCustomer } from '#/company/data/contactListTypes'
 import { CustomerEntry } from './CustomerEntry'
-import { contactListApi } from './contactListApi'
-import type { EntryProps, TypeCustomer } from './contactListTypes'
 import { LeadEntry } from './LeadEntry'
 
 type Population = {

@@ -10,8 +10,7 @@ import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
 import { changedPartner, mostPartners, partnerYears, paymentMethods } from './partners'
-import type { PageHandle } from './QuestionPage'
-import type { PartnerEntry } from './questionnaireTypes'
+import type { PageHandle, PartnerEntry } from './questionnaireTypes'
 import { updateRecord } from './record'
 
 type Props = { label: string; enableEdit: boolean; ref: Ref<PageHandle> }

@@ -8,14 +8,9 @@ import { spacing } from '#/theme/tokens'
 import { type Faults, faultsOf } from './answers'
 import { PartnerTable } from './PartnerTable'
 import { QuestionBlock } from './QuestionBlock'
-import type { LendingRecord } from './questionnaireTypes'
+import type { LendingRecord, PageHandle } from './questionnaireTypes'
 import type { Section } from './questions/questionTypes'
 import { labelOf, readRecord } from './record'
-
-export type PageHandle = {
-  /** Says on the page what is missing, and answers whether nothing is. */
-  validateAll: () => boolean
-}
 
 type Props = { sections: Section[]; enableEdit: boolean; ref: Ref<PageHandle> }
 

@@ -127,3 +127,8 @@ export type AdditionalRequirementRequest = {
 
 /** A refusal comes with a success, too: its status is 400. */
 export const asDecisionAnswer = asRecord({ status: maybeNumber, message: asText })
+
+export type PageHandle = {
+  /** Says on the page what is missing, and answers whether nothing is. */
+  validateAll: () => boolean
+}

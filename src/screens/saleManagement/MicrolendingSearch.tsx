@@ -1,7 +1,6 @@
+import { fetchEveryRm, organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import type { SearchCriterion } from '#/components/fields/SearchField'
-import { coachingApi } from '#/screens/coaching/coachingApi'
-import { fetchEveryRm } from '#/screens/dashboard/dashboardApi'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { branchOptions } from '#/store/branchOptions'
@@ -68,7 +67,7 @@ function useOptions() {
   })
   useLoad({
     key: ['microlendingBranches', rsId],
-    load: () => coachingApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
+    load: () => organisationApi.fetchAllBranchesByUser({ scope: 'VIEW', rsId }),
     store: branches => dispatch(dataBranch(branchOptions(branches))),
   })
 }

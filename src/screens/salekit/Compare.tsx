@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
+import { tariffApi } from '#/catalogue/tariffApi'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -12,7 +13,6 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
-import { tariffApi } from '#/screens/tariff/tariffApi'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { getCompareData } from './getCompareData'
 

@@ -1,4 +1,4 @@
-import type { Permission } from '#/session/usePermission'
+import type { Permission } from '#/api/loginTypes'
 import type { WarningCriteria } from './warningSliceV2'
 
 /** What both reports on management warnings are asked with: always for their first page. */

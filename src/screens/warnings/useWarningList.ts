@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux'
+import type { Permission } from '#/api/loginTypes'
 import { usePagedList } from '#/api/usePagedList'
-import { type Permission, usePermission } from '#/session/usePermission'
+import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { RootState } from '#/store/store'
 import { useReloadFlag } from '#/store/useReloadFlag'

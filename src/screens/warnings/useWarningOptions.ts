@@ -1,6 +1,7 @@
+import type { UserBranch } from '#/api/organisationApi'
+import { organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import type { RmRow } from '#/components/menus/RmMultiPickerV2'
-import { coachingApi, type UserBranch } from '#/screens/coaching/coachingApi'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useRmOptions } from '#/session/useRmOptions'
@@ -24,7 +25,7 @@ export function useWarningOptions() {
   useLoad({
     key: ['warningBranches', permission],
     load: () =>
-      coachingApi
+      organisationApi
         .fetchAllBranchesByUser(permission)
         .then(branches => branches.map(branchRow))
         // Whatever went wrong, the own branch is left.

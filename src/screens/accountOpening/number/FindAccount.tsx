@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
+import { tariffApi } from '#/catalogue/tariffApi'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
@@ -12,7 +13,6 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { translate } from '#/i18n/translate'
-import { tariffApi } from '#/screens/tariff/tariffApi'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { removeExceptTextAndNumbers } from '#/utils/text'
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { newestOnly } from '#/api/newestOnly'
+import { organisationApi } from '#/api/organisationApi'
 import { showToast } from '#/components/feedback/AppToastHost'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
@@ -94,7 +95,7 @@ async function lastDay(block: string, period: 'monthly' | 'daily') {
 async function managedRms(block: string, rsId: string): Promise<Rm[]> {
   const branches = await dashboardApi.fetchBranchesByUser({ rsId, scope: 'VIEW' })
   if (branches.length === 0) return []
-  const { content } = await dashboardApi.fetchAllRM({
+  const { content } = await organisationApi.fetchAllRM({
     crmIsActive: 'true',
     page: 0,
     rmBlock: block,

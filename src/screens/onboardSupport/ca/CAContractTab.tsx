@@ -2,12 +2,8 @@ import type { Ref } from 'react'
 import { CATabFooter } from '../CATabFooter'
 import { CardScroll } from '../CardScroll'
 import type { CATabProps } from '../onboardSupportTypes'
+import type { ContractTabHandle } from './InfoContract'
 import { InfoContract } from './InfoContract'
-
-export type ContractTabHandle = {
-  /** Drops the documents that another answer about the chief accountant makes needless. */
-  checkEnableSubmit: (infoChfAccountant: string) => void
-}
 
 /** The contract and the documents that belong to it. */
 export function CAContractTab({ ref, ...tab }: CATabProps & { ref?: Ref<ContractTabHandle> }) {

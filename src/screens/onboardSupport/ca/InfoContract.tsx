@@ -12,11 +12,15 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { toggleEnableSendRequestCA } from '../onboardSupportSlice'
 import { tellFailure } from '../useStatusAction'
-import type { ContractTabHandle } from './CAContractTab'
 import { ContractExport } from './ContractExport'
 import { documents, documentsFor, loadingOrder, needlessFor, uploadsFor } from './contractDocuments'
 import { ImageUploadContract } from './ImageUploadContract'
 import { useContractDocument } from './useContractDocument'
+
+export type ContractTabHandle = {
+  /** Drops the documents that another answer about the chief accountant makes needless. */
+  checkEnableSubmit: (infoChfAccountant: string) => void
+}
 
 type Props = { ref?: Ref<ContractTabHandle>; editable: boolean; isApprove?: boolean }
 

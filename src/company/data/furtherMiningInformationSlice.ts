@@ -1,4 +1,4 @@
-import { createFurtherMiningSlice } from '#/store/createFurtherMiningSlice'
+import { createFurtherMiningSlice } from './createFurtherMiningSlice'
 
 export const furtherMiningInformationSlice = createFurtherMiningSlice('furtherMiningInformationSlice')
 

@@ -2,9 +2,8 @@ import { asList, asRecord, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/api/loginTypes'
 import { withId } from '#/api/withId'
-import { asCustomerDetail } from '#/screens/customer360/customerDetailTypes'
-import type { Permission } from '#/session/usePermission'
 import {
   asBasicInfor,
   asContactCustomerRow,
@@ -12,6 +11,7 @@ import {
   asShareholder,
   type ContactSearchRequest,
 } from './contactListTypes'
+import { asCustomerDetail } from './customerDetailTypes'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 

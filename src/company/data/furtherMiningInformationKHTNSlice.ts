@@ -1,4 +1,4 @@
-import { createFurtherMiningSlice } from '#/store/createFurtherMiningSlice'
+import { createFurtherMiningSlice } from './createFurtherMiningSlice'
 
 /** The contacts stay empty here: a lead's record brings its own. */
 export const furtherMiningInformationKHTNSlice = createFurtherMiningSlice('furtherMiningInformationKHTNSlice')

@@ -10,10 +10,10 @@ import { ModalSheet } from '#/components/dialogs/ModalSheet'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { translate } from '#/i18n/translate'
 import { campaignApi } from '#/screens/campaigns/campaignApi'
+import { getReloading } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { getReloading } from './evaluateSlice'
 
 const ratings = [1, 2, 3, 4, 5]
 

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CatalogueIndex, ProductInfo } from '#/catalogue/catalogueTypes'
-import { convertData } from '#/catalogue/convertData'
 import { AppConstants } from '#/utils/constants'
+import type { CatalogueIndex, ProductInfo } from './catalogueTypes'
+import { convertData } from './convertData'
 import { tariffApi } from './tariffApi'
 
 const { TARIFF, INTEREST_RATE } = AppConstants.SALEKIT_TYPE

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FurtherMiningInfoDTO, LeadCorpContact } from '#/screens/customer360/furtherMiningTypes'
+import type { FurtherMiningInfoDTO, LeadCorpContact } from './furtherMiningTypes'
 
 const initialState = {
   /** By business registration number, so that no company is shown or saved with what is known of another. */

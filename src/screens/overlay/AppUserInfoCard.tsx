@@ -6,13 +6,13 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { saveTrackingToDB } from '#/database/tracking'
 import { translate } from '#/i18n/translate'
 import { setHeaderList } from '#/screens/notifications/notificationSlice'
-import { setUtilitySelected } from '#/screens/overlay/overlaySlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logUsage, newUsageRecord } from '#/store/usageLog'
 import { useTheme } from '#/theme/ThemeProvider'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { navigationContainerRef } from '#/utils/navigation'
+import { setUtilitySelected } from './overlaySlice'
 
 const { BIRTHDAY, NOTIFICATION, UTILITIES } = AppConstants.OVERLAY_MENU
 

@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asCategories, asProductInfo } from '#/catalogue/catalogueTypes'
+import { asCategories, asProductInfo } from './catalogueTypes'
 
 const { MS_SALE } = ApiEndpoints
 

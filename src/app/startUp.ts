@@ -1,0 +1,40 @@
+import { handleException } from '#/api/createAppError'
+import { deviceRecord, gatherDeviceRecord } from '#/api/deviceRecord'
+import type { PermissionResource } from '#/api/loginTypes'
+import { calendarApi } from '#/screens/calendar/calendarApi'
+import { setListCBQL } from '#/screens/calendar/calendarSlice'
+import { getCustomerType360 } from '#/screens/customers/customerSliceV2'
+import { setTypeDashboard } from '#/screens/dashboard/dashboardSlice'
+import { countUnread } from '#/screens/notifications/countUnread'
+import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
+import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
+import type { LoginSteps } from '#/session/startSession'
+import { store } from '#/store/store'
+import { AppConstants } from '#/utils/constants'
+
+const { dispatch } = store
+
+export function startDeviceServices() {
+  gatherDeviceRecord().catch(handleException)
+  NotificationHelper.getFcmToken()
+    .then(token => {
+      deviceRecord.deviceToken = token
+      NotificationHelper.addListenerNotification()
+    })
+    .catch(handleException)
+}
+
+export const loginSteps: LoginSteps = {
+  onBlock(block) {
+    dispatch(getCustomerType360(block))
+    dispatch(setTypeDashboard(block))
+    dispatch(getCustomerTypeMerge(block))
+  },
+  onMenu: () => countUnread().catch(handleException),
+  onPermissions: permissions => loadManagedRms(permissions).catch(handleException),
+}
+
+async function loadManagedRms(permissions: PermissionResource[]) {
+  const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
+  dispatch(setListCBQL(await calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId: permission?.rsid ?? '' })))
+}
