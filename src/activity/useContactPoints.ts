@@ -5,8 +5,8 @@ import { partyOf } from './activityParty'
 import type { ActivityOwner } from './activityTypes'
 
 /** The contact persons of a customer or a lead; none when they cannot be had. */
-export function useContactPoints(owner: ActivityOwner, permission: string = partyOf(owner).permission) {
-  const { rsId } = usePermission(permission)
+export function useContactPoints(owner: ActivityOwner, permission?: string) {
+  const { rsId } = usePermission(permission ?? partyOf(owner).permission)
   const { data, loading } = useLoad({
     key: ['contactPoints', owner, rsId],
     load: () => activityApi.getAllEmail({ leadCode: '', customerCode: '', ...owner, rsId, scope: 'VIEW' }),

@@ -32,12 +32,13 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
     store: catalogue => dispatch(setCategoriesData(catalogue)),
   })
   const { sectionListData: sections = [], product } = data?.tariffCategory ?? {}
-  const [selectedId = product?.list[0], setSelectedId] = useState<string>()
+  const [chosenId, setChosenId] = useState<string>()
+  const selectedId = chosenId ?? product?.list[0]
   const detail = useProductDetail(selectedId, tariffProductDetail, info => dispatch(setProductDetail(info)))
 
   const choose = (id: string) => {
     if (id === selectedId && detail.errorString) detail.retryPress()
-    setSelectedId(id)
+    setChosenId(id)
   }
   return (
     <AppViewWithErrorAndLoading

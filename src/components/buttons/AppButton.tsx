@@ -28,17 +28,19 @@ export function AppButton(props: Props) {
   const {
     mode = 'contained',
     icon,
-    iconSize = props.children ? sizes.icon : sizes.iconLarge,
+    iconSize,
     iconAtEnd,
+    color: ownColor,
     labelStyle,
     uppercase,
     loading,
     children,
     style,
     onPress,
-    ...rest
+    ...button
   } = props
-  const { color = mode === 'contained' ? colors.white : colors.primary, ...button } = rest
+  const color = ownColor ?? (mode === 'contained' ? colors.white : colors.primary)
+  const size = iconSize ?? (children ? sizes.icon : sizes.iconLarge)
   return (
     <AppTouchableOpacity
       aria-busy={loading}
@@ -54,7 +56,7 @@ export function AppButton(props: Props) {
       ]}
     >
       <AppView style={[styles.content, iconAtEnd && styles.reversed, loading && styles.hidden]}>
-        {icon && <AppMaterialIcon color={color} name={icon} size={iconSize} />}
+        {icon && <AppMaterialIcon color={color} name={icon} size={size} />}
         {children && (
           <AppText
             boldOrLight="bold"

@@ -11,11 +11,12 @@ type Props = {
 }
 
 /** What is known: each a label over its value. */
-export function Facts({ facts, columns = Object.keys(facts).length }: Props) {
+export function Facts({ facts, columns }: Props) {
+  const width = shareOfRow(1 / (columns ?? Object.keys(facts).length))
   return (
     <AppView style={styles.facts}>
       {Object.entries(facts).map(([label, value]) => (
-        <AppView key={label} style={[styles.fact, { width: shareOfRow(1 / columns) }]}>
+        <AppView key={label} style={[styles.fact, { width }]}>
           <AppText style={styles.label}>{label}</AppText>
           <AppText boldOrLight="bold" selectable style={styles.value}>
             {value}

@@ -9,11 +9,13 @@ import { chartText } from './chartText'
 
 type Props = ViewProps & { height: number; option: ChartOption }
 
+// The engine is large and comes with the first chart that is shown.
+const loadEngine = () => import('#/platform/charts/chart')
+
 /** Draws a chart from its description. The `accessibilityLabel` is its title; the figures are said after it. */
 export function AppEChartPro({ height, option, accessibilityLabel, style, ...rest }: Props) {
   const [width, setWidth] = useState(0)
-  // The engine is large and comes with the first chart that is shown.
-  const engine = useLoad({ key: ['chart'], load: () => import('#/platform/charts/chart') })
+  const engine = useLoad({ key: ['chart'], load: loadEngine })
   const ChartView = engine.data?.ChartView
   return (
     <AppView

@@ -15,6 +15,7 @@ type Dialogs = {
 const DialogContext = createContext<Dialogs | undefined>(undefined)
 
 let lastKey = 0
+const newKey = () => ++lastKey
 
 export function AppDialogProvider({ children }: { children: ReactNode }) {
   const [dialog, setDialog] = useState<{ key: number; descriptor: DialogDescriptor }>()
@@ -24,7 +25,7 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
   const dialogs: Dialogs = {
     showDialog: descriptor => {
       // A new key gives a new modal, which lies above those that were opened in the meantime.
-      const key = ++lastKey
+      const key = newKey()
       setDialog({ key, descriptor })
       return () => close(key)
     },

@@ -19,14 +19,7 @@ export function HtmlView(props: WebViewProps) {
     const root = page.documentElement
     const observer = new ResizeObserver(() => onHeight(root.offsetHeight))
     observer.observe(root)
-    for (const link of page.links) {
-      link.onclick = event => {
-        event.preventDefault()
-        onLink(link.href)
-      }
-    }
-    // After a click into the text, Escape still leads back.
-    page.onkeydown = page.onkeyup = event => document.dispatchEvent(new KeyboardEvent(event.type, event))
+    handOverInput(page, href => onLink(href))
     return () => observer.disconnect()
   }, [page])
 
@@ -43,4 +36,15 @@ export function HtmlView(props: WebViewProps) {
       title="Nội dung"
     />
   )
+}
+
+function handOverInput(page: Document, onLink: (href: string) => void) {
+  for (const link of page.links) {
+    link.onclick = event => {
+      event.preventDefault()
+      onLink(link.href)
+    }
+  }
+  // After a click into the text, Escape still leads back.
+  page.onkeydown = page.onkeyup = event => document.dispatchEvent(new KeyboardEvent(event.type, event))
 }

@@ -60,12 +60,12 @@ function KindIcon({ item, text }: { item: NotificationItem; text: string }) {
   }
   const kind = notificationKinds.get(notificationType)
   if (!kind) return null
-  const { icon, ground = `${kind.color}1A` } = kind
+  const ground = kind.ground ?? `${kind.color}1A`
   const isReply = notificationType.startsWith('NOTIFICATION_CALENDAR_ASSIGN_REPLY')
   const replyColor = text.includes('đã từ chối') ? '#FF1A12' : '#1FB266'
   return (
     <AppView style={[styles.tile, { backgroundColor: ground }]}>
-      <AppMaterialIcon color={isReply ? replyColor : kind.color} name={icon} size={15} />
+      <AppMaterialIcon color={isReply ? replyColor : kind.color} name={kind.icon} size={15} />
     </AppView>
   )
 }

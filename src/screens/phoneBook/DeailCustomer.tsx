@@ -21,7 +21,7 @@ export function DeailCustomer() {
     enabled: taxCode !== '',
   })
   // The list says which of the two it holds; an address typed without that goes by the code.
-  const { customerType = customerCode === '' ? 0 : 1 } = params
+  const customerType = params.customerType ?? (customerCode === '' ? 0 : 1)
   const { Entry } = populations[Number(customerType) === 1 ? 1 : 0]
   return (
     <Entry

@@ -42,11 +42,11 @@ export function Salekit() {
   const categories = catalogue?.categories ?? []
 
   /** Loads anew even what is shown already. */
-  const show = (tab: number, bizLine = shown.bizLine) =>
+  const show = (tab: number, bizLine?: string) =>
     setShown({
       tab,
       currentTab: functions[tab]?.type ?? shown.currentTab,
-      bizLine,
+      bizLine: bizLine ?? shown.bizLine,
       presses: shown.presses + 1,
     })
   const retryAll = () => {

@@ -20,7 +20,7 @@ type Props = {
 }
 
 /** The events of a day, one below the other. */
-export function DayEvents({ events, onPress, limit = events.length, sign = '+', showsNames }: Props) {
+export function DayEvents({ events, onPress, limit = Infinity, sign = '+', showsNames }: Props) {
   const { labelOf } = useActivityKinds()
   const others = events.slice(limit)
   return (
