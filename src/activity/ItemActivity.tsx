@@ -6,7 +6,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
 import type { CustomerActivityLog } from './activityTypes'
 import { NoteField } from './NoteField'
@@ -82,10 +82,10 @@ function KindIcon({ kind }: { kind: string }) {
 
 function timeOf({ type, createdDate, calStartDate, calEndDate }: CustomerActivityLog) {
   if (type === 'NOTE' || type === 'CALL' || type === 'SMS' || type === 'EMAIL') {
-    return formatDateTime(createdDate, 'HH:mm - DD/MM/YYYY')
+    return formatMoment(createdDate, 'HH:mm - DD/MM/YYYY')
   }
   if (type !== 'CALENDAR') return ''
-  const [start, end] = [calStartDate, calEndDate].map(date => formatDateTime(date, 'HH:mm : DD/MM/YYYY'))
+  const [start, end] = [calStartDate, calEndDate].map(date => formatMoment(date, 'HH:mm : DD/MM/YYYY'))
   return `${start} -\n${end}`
 }
 

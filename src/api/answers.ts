@@ -77,9 +77,20 @@ export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
-/** For a save that has succeeded whatever it answers: what is no record stands for one without members. */
-export function ifRecord<Value>(asValue: Reader<Value>): Reader<Value> {
-  return value => asValue(typeof value === 'object' && value && !Array.isArray(value) ? value : {})
+/** For a call that has succeeded whatever it answers: a record, or a member, that cannot be read is missing. */
+export function ifRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
+  const canRead = ([name, member]: [string, unknown]) => {
+    try {
+      members[name]?.(member)
+      return true
+    } catch {
+      return false
+    }
+  }
+  return value => {
+    const sent = typeof value === 'object' && value && !Array.isArray(value) ? value : {}
+    return asRecord(members)(Object.fromEntries(Object.entries(sent).filter(canRead)))
+  }
 }
 
 /** Lets a record be missing. */

@@ -7,7 +7,7 @@ import { AppView } from '#/components/basics/AppView'
 import { useCommon } from '#/session/AppCommonProvider'
 import { colors, radii } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { ContactHeader } from './ContactHeader'
 import { ContactTable } from './ContactTable'
 
@@ -31,7 +31,7 @@ export function ContactPanel({ owner, company, contacts, onRefresh, children, st
   const people = contacts.map(contact => ({
     ...contact,
     position: positions?.find(({ code }) => code === contact.position)?.name ?? contact.positionName,
-    birthday: formatDateTime('leadCode' in owner ? contact.dateOfBirth : contact.birthday, 'DD/MM/YYYY'),
+    birthday: formatMoment('leadCode' in owner ? contact.dateOfBirth : contact.birthday, 'DD/MM/YYYY'),
     /** The activities of a person are those of the lead that the person belongs to. */
     party: contact.leadCode ? { leadCode: contact.leadCode } : owner,
   }))

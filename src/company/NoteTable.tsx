@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { colors, radii, sizes } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import type { FurtherMiningSlice } from './useFurtherMining'
@@ -57,7 +57,7 @@ export function NoteTable({ owner, slice, style }: Props) {
       title: 'Ngày giờ',
       weight: 1.5,
       align: 'center',
-      cell: ({ createdDate }) => formatDateTime(createdDate, 'DD/MM/YYYY HH:mm') || '-',
+      cell: ({ createdDate }) => formatMoment(createdDate, 'DD/MM/YYYY HH:mm') || '-',
     },
     { title: 'Người tạo', weight: 2, cell: ({ createdBy }) => createdBy || '-' },
     { title: 'Loại', weight: 1.5, cell: ({ type }) => kinds[type] ?? '-' },

@@ -9,7 +9,7 @@ import type { TableColumn } from '#/components/tables/TableRow'
 import { SubTabs } from '#/components/tabs/SubTabs'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 import { parseNumber } from '#/utils/numbers'
 
@@ -72,7 +72,7 @@ const columns: TableColumn<ShareholderDTO>[] = [
 function dayOf(date: ShareholderDTO['ngaysinhThanhlap']) {
   return typeof date === 'string' && /^\d\d?\/\d\d?\/\d{4}/.test(date)
     ? date.split(' ')[0]
-    : formatDateTime(date, 'DD/MM/YYYY')
+    : formatMoment(date, 'DD/MM/YYYY')
 }
 
 function percentage(share: string) {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { displayDateTime, formatDateTime, timeDiff } from '#/utils/dates'
+import { displayDateTime, formatDateTime, formatMoment, timeDiff } from '#/utils/dates'
 
 test.each([
   ['2024-02-29', 'YYYY-MM-DD', 'DD/MM/YYYY', '29/02/2024'],
@@ -20,6 +20,15 @@ test.each([
   [1710464700000, ''],
 ])('formatDateTime of %o is %j', (value, expected) => {
   expect(formatDateTime(value, 'HH:mm DD/MM/YYYY')).toBe(expected)
+})
+
+test.each([
+  [1710504000000, '03/2024'],
+  ['-86400000000', '04/1967'],
+  ['2024-03-15', '03/2024'],
+  [1985, ''],
+])('formatMoment of %o is %j', (value, expected) => {
+  expect(formatMoment(value, 'MM/YYYY')).toBe(expected)
 })
 
 test.each([

@@ -19,6 +19,12 @@ export function formatDateTime(value: unknown, format: string): string {
   return !checkNullOrEmpty(value) && date.isValid() ? date.format(format) : ''
 }
 
+/** The same for a date that may also come as its milliseconds. */
+export function formatMoment(value: unknown, format: string): string {
+  const isMilliseconds = /^-?\d{9,}$/.test(convertString(value))
+  return isMilliseconds ? dayjs(Number(value)).format(format) : formatDateTime(value, format)
+}
+
 /** The first date minus the second in whole units, cut towards zero. */
 export function timeDiff(
   isoDate: string,

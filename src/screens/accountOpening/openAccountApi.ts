@@ -1,4 +1,4 @@
-import { asNothing, maybe, orEmpty, type Reader } from '#/api/answers'
+import { asNothing, maybe, type Reader } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { AppConstants } from '#/utils/constants'
@@ -50,11 +50,11 @@ export const openAccountApi = {
   postProcessDone: post(MS_SALE.POST_PROCESS_DONE, asNothing),
 
   postCheckFinancialCrimeRisk: (query: ScreeningQuery) =>
-    apiClient.post(MS_SALE.CHECK_RISK, query, screening).then(orEmpty(asScreeningResult)),
+    apiClient.post(MS_SALE.CHECK_RISK, query, screening).then(asScreeningResult),
 
   /** Asks again about a screening that was not decided yet. */
   postCheckStatusFinancialCrimeRisk: (query: ScreeningQuery) =>
-    apiClient.post(MS_SALE.CHECK_RISK_STATUS, query, screening).then(orEmpty(asScreeningResult)),
+    apiClient.post(MS_SALE.CHECK_RISK_STATUS, query, screening).then(asScreeningResult),
 
   postCheckDataChange: (onBoardingAccountId: StoredId) =>
     apiClient

@@ -3,6 +3,7 @@ import {
   asRecord,
   asSent,
   asText,
+  ifRecord,
   maybe,
   maybeFlag,
   maybeNumber,
@@ -151,8 +152,8 @@ export type BranchRM = ReturnType<typeof asBranchRM>
 export const asCountry = asRecord({ key: asText, value: asText })
 export type Country = ReturnType<typeof asCountry>
 
-/** What the screening for financial crime says of a customer. */
-export const asScreeningResult = asRecord({ caseStatus: maybeText, message: maybeText, ofsaaUrl: maybeText })
+/** What the screening for financial crime says of a customer. An odd answer is no failure, which could be bypassed. */
+export const asScreeningResult = ifRecord({ caseStatus: maybeText, message: maybeText, ofsaaUrl: maybeText })
 export type ScreeningResult = ReturnType<typeof asScreeningResult>
 
 /** Which screening is meant. */

@@ -3,7 +3,7 @@ import { CompWrapper } from '#/components/cards/CompWrapper'
 import { Facts } from '#/components/cards/Facts'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { spacing } from '#/theme/tokens'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { withCode } from '#/utils/withCode'
 import { debitRates } from './debitRates'
 import { releaserFacts } from './releaserFacts'
@@ -71,7 +71,7 @@ export function CardRequestSummary({ customer, request, releaser, cards, documen
               'ID thẻ': card.cardId,
               'Tên người sử dụng thẻ': customer.cardUserName,
               'Số GTTT': customer.identificationNumber,
-              'Ngày cấp': formatDateTime(customer.dateOfIssue, 'DD/MM/YYYY'),
+              'Ngày cấp': formatMoment(customer.dateOfIssue, 'DD/MM/YYYY'),
               'Nơi cấp': customer.placeOfIssue,
               'Số TKTT gắn thẻ': card.currentAccount,
               'Tài khoản trích nợ': card.paymentAccount,

@@ -11,7 +11,7 @@ import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithF
 import { useSave } from '#/components/feedback/useSave'
 import { Header } from '#/components/headers/Header'
 import { colors, spacing } from '#/theme/tokens'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { convertString, getValue, isSameText } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
@@ -117,7 +117,7 @@ function summaryOf(request: CardIdentificationRequest = {}, info: Partial<CardCu
       ...customer,
       customerName: request.customername || customer.customerName,
       registrationNumber: request.registrationNumber || customer.registrationNumber,
-      registrationIssuedDate: formatDateTime(
+      registrationIssuedDate: formatMoment(
         request.issueDate || customer.registrationIssuedDate,
         'DD/MM/YYYY',
       ),

@@ -9,7 +9,7 @@ import { AppTextInput } from '#/components/fields/AppTextInput'
 import { FieldRow } from '#/components/fields/FieldRow'
 import { useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { acronymEmbossedName, embossedLength } from './acronymEmbossedName'
 import type { CardForm } from './cardForms'
 import { pickerHeight as height, Picker } from './Picker'
@@ -73,7 +73,7 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
         facts={{
           'Tên người sử dụng thẻ': customerInfo.cardUserName,
           'Số GTTT của người sử dụng thẻ': customerInfo.identificationNumber,
-          'Ngày cấp': formatDateTime(customerInfo.dateOfIssue, 'DD/MM/YYYY'),
+          'Ngày cấp': formatMoment(customerInfo.dateOfIssue, 'DD/MM/YYYY'),
           'Nơi cấp': customerInfo.placeOfIssue,
           'Số điện thoại': customerInfo.phoneNumber,
           Email: customerInfo.email,

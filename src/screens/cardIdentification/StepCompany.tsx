@@ -8,7 +8,7 @@ import { AppTextInput } from '#/components/fields/AppTextInput'
 import { FieldRow } from '#/components/fields/FieldRow'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { convertString } from '#/utils/empty'
 import { withCode } from '#/utils/withCode'
 import { StatusAction } from './StatusAction'
@@ -85,7 +85,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
               'Mã khách hàng': customerInfo.customerCode,
               'Tên doanh nghiệp': customerInfo.customerName,
               'Số giấy phép': customerInfo.registrationNumber,
-              'Ngày cấp': formatDateTime(customerInfo.registrationIssuedDate, 'DD/MM/YYYY'),
+              'Ngày cấp': formatMoment(customerInfo.registrationIssuedDate, 'DD/MM/YYYY'),
               'Nơi cấp': customerInfo.registrationIssuedAddress,
               'Chi nhánh phát hành': withCode(user?.branch, user?.branchName),
             }}

@@ -64,12 +64,10 @@ export const upgradeCardApi = {
     apiClient.post(MS_SALE.CREATE_IDENTIFICATION, body).then(asCreation),
 
   editIdentification: (body: CardIdentificationRequest) =>
-    apiClient
-      .post(MS_SALE.EDIT_IDENTIFICATION, body)
-      .then(ifRecord(asRecord({ accounts: maybe(asList(asCard)) }))),
+    apiClient.post(MS_SALE.EDIT_IDENTIFICATION, body).then(ifRecord({ accounts: maybe(asList(asCard)) })),
 
   approveIdentification: (body: Decision) =>
-    apiClient.post(MS_SALE.APPROVE_IDENTIFICATION, body).then(ifRecord(asRecord({ message: asText }))),
+    apiClient.post(MS_SALE.APPROVE_IDENTIFICATION, body).then(ifRecord({ message: asText })),
 
   sendApproveIdentification: (code: string | number, rsId: string, scope: 'VIEW') =>
     apiClient

@@ -2,7 +2,7 @@ import { customerApi } from '#/company/data/customerApi'
 import { FinanceReports } from '#/company/FinanceReports'
 import { statements } from '#/company/statements'
 import type { ReportLine, YearReport } from '#/company/YearTable'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 
 /** The yearly statements of a lead, which are known by its tax code. */
@@ -21,7 +21,7 @@ export function BusinessReportTab({ customerCode: taxCode }: { customerCode: str
 function headingOf(name: string, [first]: YearReport[]) {
   const latest = first && 'years' in first ? first : undefined
   const growth = latest?.grow ? `${latest.grow}%` : '---'
-  const date = displayData(formatDateTime(latest?.data?.etlDt, 'DD/MM/YYYY'))
+  const date = displayData(formatMoment(latest?.data?.etlDt, 'DD/MM/YYYY'))
   return {
     title: name === 'business_result' ? `Tốc độ tăng trưởng: ${growth}` : '',
     note: `Ngày dữ liệu: ${date} - Đơn vị tính: Đồng`,

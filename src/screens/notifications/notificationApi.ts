@@ -1,4 +1,4 @@
-import { asCount, asList, asNothing, asRecord, asText, maybeFlag, orEmpty } from '#/api/answers'
+import { asCount, asList, asNothing, asRecord, asSent, asText, maybeFlag, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
@@ -13,7 +13,7 @@ const asNotificationItem = asRecord({
   notificationType: asText,
   read: maybeFlag,
   sendDate: asText,
-  campaignId: asText,
+  campaignId: asSent,
   segment: asText,
   taxCode: asText,
 })

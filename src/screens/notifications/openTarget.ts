@@ -84,7 +84,7 @@ export function openSupportRequest(text = '') {
 }
 
 /** At the page that follows up the customers. */
-export function openCampaign(id: string) {
+export function openCampaign(id: NotificationItem['campaignId']) {
   navigationContainerRef.navigate('CampaignDetails', { tab: '2', id })
 }
 

@@ -1,4 +1,4 @@
-import { asRecord, asText } from '#/api/answers'
+import { asRecord, asSent, asText } from '#/api/answers'
 import type { PushMessage } from '#/platform/push/push'
 
 /** What a push message is about; the names are the server's. */
@@ -8,7 +8,7 @@ const asPushMessageBody = asRecord({
   /** Of a repeating series, the series' id. */
   calendarId: asText,
   createdDate: asText,
-  campaignId: asText,
+  campaignId: asSent,
   /** A customer's code, or a lead's. */
   costomerCode: asText,
   createdBy: asText,

@@ -5,7 +5,6 @@ import {
   asPage,
   asRecord,
   asText,
-  ifRecord,
   maybe,
   maybeNumber,
   maybeText,
@@ -122,7 +121,7 @@ export const onboardSupportApi = {
 
   /** Changes the request although it only asks. */
   approveRequestSupport: (query: Note & { id: RequestId }) =>
-    apiClient.get(MS_CUSTOMER_ORG.APPROVE_SUPPORT_QELTO, query).then(ifRecord(asApprovalReply)),
+    apiClient.get(MS_CUSTOMER_ORG.APPROVE_SUPPORT_QELTO, query).then(asApprovalReply),
 
   fetchOnboardSupportListManage: (request: OnboardSupportListRequest) =>
     apiClient.post(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT_MANAGE, request).then(asPage(asSupportRequest)),

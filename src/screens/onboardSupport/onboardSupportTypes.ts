@@ -1,4 +1,14 @@
-import { asList, asRecord, asSent, asText, maybe, maybeFlag, maybeMoment, maybeText } from '#/api/answers'
+import {
+  asList,
+  asRecord,
+  asSent,
+  asText,
+  ifRecord,
+  maybe,
+  maybeFlag,
+  maybeMoment,
+  maybeText,
+} from '#/api/answers'
 import type { Permission } from '#/api/loginTypes'
 
 /** A number of the server, or a text cut out of a notification. */
@@ -118,7 +128,7 @@ export const asSupportRequest = asRecord({
 export type OnboardSupportRequest = ReturnType<typeof asSupportRequest>
 
 /** Its `status` is "FAIL" where a step has failed. */
-export const asApprovalReply = asRecord({ ...decision, status: maybeText })
+export const asApprovalReply = ifRecord({ ...decision, status: maybeText })
 
 /** The choice and what is known of the chief accountant. */
 export type ChiefAccountant = {

@@ -3,7 +3,7 @@ import { CompanyCard } from '#/company/CompanyCard'
 import { DetailColumns, type DetailItem } from '#/components/cards/GeneralDetailItem'
 import { useCommon } from '#/session/AppCommonProvider'
 import { AppConstants } from '#/utils/constants'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { convertString } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 import { withCode } from '#/utils/withCode'
@@ -54,8 +54,8 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
       { label: 'Người tạo', value: opportunity.createdBy },
     ],
     [
-      { label: 'Ngày giờ tạo', value: formatDateTime(opportunity.createdDate, DATE_TIME) },
-      { label: 'Ngày giờ update', value: formatDateTime(opportunity.updatedDate, DATE_TIME) },
+      { label: 'Ngày giờ tạo', value: formatMoment(opportunity.createdDate, DATE_TIME) },
+      { label: 'Ngày giờ update', value: formatMoment(opportunity.updatedDate, DATE_TIME) },
       {
         label: 'Nguồn',
         value: source === '' ? 'Tất cả' : nameOf(COMMON_CODE.SOURCE_SALE_OPPORTUNITY, 'code', source),

@@ -7,7 +7,7 @@ import { DataTable } from '#/components/tables/DataTable'
 import { type TableColumn, TableRow } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import { COLORS } from '#/theme/tokens'
-import { formatDateTime } from '#/utils/dates'
+import { formatMoment } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 import { CheckboxContact, TickSquare } from './CheckboxContact'
 
@@ -72,7 +72,7 @@ function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
     {
       title: translate('time'),
       weight: 1.3,
-      cell: row => formatDateTime(row.lastestActivityDate, 'HH:mm[\n]DD/MM/YYYY'),
+      cell: row => formatMoment(row.lastestActivityDate, 'HH:mm[\n]DD/MM/YYYY'),
     },
     { title: translate('result'), weight: 1.4, cell: row => <Result isApproached={row.lastestResult} /> },
     { title: translate('type'), weight: 0.9, cell: () => '-' },

@@ -1,4 +1,4 @@
-import { asList, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/answers'
+import { asList, asRecord, asSent, asText, ifRecord, maybeNumber, maybeText } from '#/api/answers'
 
 type WithParts = 5 | 6 | 9 | 10 | 12 | 13
 
@@ -126,7 +126,7 @@ export type AdditionalRequirementRequest = {
 }
 
 /** A refusal comes with a success, too: its status is 400. */
-export const asDecisionAnswer = asRecord({ status: maybeNumber, message: asText })
+export const asDecisionAnswer = ifRecord({ status: maybeNumber, message: asText })
 
 export type PageHandle = {
   /** Says on the page what is missing, and answers whether nothing is. */

@@ -1,4 +1,4 @@
-import { asNothing, asRecord, asText, ifRecord, orEmpty } from '#/api/answers'
+import { asNothing, asText, ifRecord, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import {
@@ -12,7 +12,7 @@ import {
 
 const { MS_SALE } = ApiEndpoints
 
-const asRefusal = ifRecord(asRecord({ description: asText }))
+const asRefusal = ifRecord({ description: asText })
 
 function readJson(text: string): unknown {
   try {
@@ -25,7 +25,7 @@ function readJson(text: string): unknown {
 export const zoriLendingFormApi = {
   /** The manager's decision. */
   zoriFormResult: (body: ApproveResultRequest) =>
-    apiClient.post(MS_SALE.QUESTION_UPDATE_APPROVE_RESULT, body).then(ifRecord(asDecisionAnswer)),
+    apiClient.post(MS_SALE.QUESTION_UPDATE_APPROVE_RESULT, body).then(asDecisionAnswer),
 
   zoriFormSaveDraft: (body: QuestionnaireSaveRequest) =>
     apiClient.post(MS_SALE.SAVE_ZORI_FORM, body).then(asNothing),
@@ -50,5 +50,5 @@ export const zoriLendingFormApi = {
 
   /** Asks the RM to complete the questionnaire. */
   postAdditional: (body: AdditionalRequirementRequest) =>
-    apiClient.post(MS_SALE.ADDITIONAL_ZORI, body).then(ifRecord(asDecisionAnswer)),
+    apiClient.post(MS_SALE.ADDITIONAL_ZORI, body).then(asDecisionAnswer),
 }
