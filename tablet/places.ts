@@ -5,8 +5,8 @@ import type { Name, Tablet } from './tablet'
 
 /** A name is tapped. */
 type Step = Name | ((tablet: Tablet) => Promise<void>)
-/** The login and the tab shell are on the way to every place, and `Dialog` has no screen. */
-type Route = Exclude<keyof AllRoutes, 'Login' | 'AppTab' | 'Dialog'>
+/** The login and the tab shell are on the way to every place. */
+type Route = Exclude<keyof AllRoutes, 'Login' | 'AppTab'>
 export type Place = { route: string; steps: Step[] }
 
 const at =

@@ -93,6 +93,9 @@ export function ifRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   }
 }
 
+/** For a list of which only the length counts: what is no list stands for an empty one. */
+export const ifList: Reader<unknown[]> = value => (Array.isArray(value) ? value : [])
+
 /** Lets a record be missing. */
 export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | undefined> {
   return value => {
@@ -105,6 +108,9 @@ export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | unde
 
 export const maybeText: Reader<string | null | undefined> = value =>
   value === undefined || value === null ? value : asText(value)
+
+/** For a member whose type knows no `null`. */
+export const optionalText: Reader<string | undefined> = value => maybeText(value) ?? undefined
 
 /** Also from a text, with or without commas between its groups. What is no number is a hole. */
 export const maybeNumber = maybe(value => {

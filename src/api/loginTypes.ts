@@ -1,6 +1,14 @@
-import { asList, asRecord, asSent, asText, maybe, maybeFlag, maybeText, orEmpty } from './answers'
-
-const optionalText = (value: unknown) => maybeText(value) ?? undefined
+import {
+  asList,
+  asRecord,
+  asSent,
+  asText,
+  maybe,
+  maybeFlag,
+  maybeText,
+  optionalText,
+  orEmpty,
+} from './answers'
 
 /** The logged-in user; the watermark reads a member by its name, whichever the server names. */
 export const asBasicUserInfo = asRecord({

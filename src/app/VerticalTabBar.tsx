@@ -7,9 +7,9 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
-import { useCommon } from '#/session/AppCommonProvider'
 import { getValueE } from '#/session/evaluateSlice'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
+import { rsIdOf } from '#/store/rsIdOf'
 import { logUsage } from '#/store/usageLog'
 import { SetChecktab } from '#/store/usageLogSlice'
 import { insideRing } from '#/theme/insideRing'
@@ -31,12 +31,12 @@ const ratedFunctions: Partial<Record<Tab['route'], string>> = {
 export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
   const { frame } = useTheme()
   const dispatch = useAppDispatch()
-  const { rsIdByName } = useCommon()
+  const getState = useGetState()
   useTabUsage()
 
   const open = (tab: Tab, key: string, params?: object) => {
     const rated = ratedFunctions[tab.route]
-    if (rated) dispatch(getValueE(rsIdByName(rated)?.rsid ?? ''))
+    if (rated) dispatch(getValueE(rsIdOf(getState(), rated)))
     dispatch(SetChecktab(tab.route))
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
     // Without its parameters a tab would take the return for a new visit.

@@ -9,6 +9,7 @@ import { countUnread } from '#/screens/notifications/countUnread'
 import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import type { LoginSteps } from '#/session/startSession'
+import { rsIdAmong } from '#/store/rsIdOf'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 
@@ -35,6 +36,6 @@ export const loginSteps: LoginSteps = {
 }
 
 async function loadManagedRms(permissions: PermissionResource[]) {
-  const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
-  dispatch(setListCBQL(await calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId: permission?.rsid ?? '' })))
+  const rsId = rsIdAmong(permissions, AppConstants.RS_NAME.CALENDAR_SME)
+  dispatch(setListCBQL(await calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId })))
 }

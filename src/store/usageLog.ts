@@ -1,3 +1,4 @@
+import { handleException } from '#/api/createAppError'
 import { deviceRecord } from '#/api/deviceRecord'
 import { loginAPI } from '#/api/loginAPI'
 import type { UsageRecord } from '#/database/usageRecord'
@@ -33,6 +34,20 @@ export function newUsageRecord(functionCode: string, functionName: string): Usag
     startTime: Date.now(),
     loginTime: store.getState().usageLogState.loginTime,
   }
+}
+
+type Apart = {
+  /** For what is over as soon as it is done. */
+  endsAtOnce?: boolean
+  withoutLoginTime?: boolean
+}
+
+/** Logs something outside the chain of `logUsage`: its record closes none, and none closes it. */
+export function logApart(functionCode: string, functionName: string, apart: Apart = {}) {
+  const record = newUsageRecord(functionCode, functionName)
+  if (apart.endsAtOnce) record.endTime = record.startTime
+  if (apart.withoutLoginTime) record.loginTime = undefined
+  loginAPI.saveTracking([record]).catch(handleException)
 }
 
 /** Logs what the user opens and closes the record before it. Nothing waits for it, and a failure shows nothing. */

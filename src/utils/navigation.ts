@@ -25,7 +25,6 @@ export type PickedCareer = {
 export type RootRoutes = {
   Login: undefined
   AppTab: NavigatorScreenParams<TabRoutes> | undefined
-  Dialog: undefined
   CustomerDetail:
     | {
         customerCode?: string

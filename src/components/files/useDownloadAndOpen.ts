@@ -6,7 +6,7 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { downloadFile, isDownloaded, mayDownload, openDownloaded } from '#/platform/files/download'
 import { uuid } from '#/platform/runtime/random'
-import { store } from '#/store/store'
+import { useGetState } from '#/store/hooks'
 import { isApplication, isPackage, kindOfFile } from './fileKinds'
 
 type ServerFile = {
@@ -23,6 +23,7 @@ type ServerFile = {
 /** Brings a file of the back end into the device's download folder and opens it with another application. */
 export function useDownloadAndOpen({ path, fileName, headers, question, installs }: ServerFile) {
   const { showDialog } = useDialog()
+  const getState = useGetState()
   const [isDownloading, setIsDownloading] = useState(false)
   const name = fileName.replace(/.*[/\\]/s, '')
   const { type } = kindOfFile(name)
@@ -43,7 +44,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
     })
 
   const download = async () => {
-    const isSameUser = sameUser()
+    const user = getState().userSlice.basicUserInfo
     const sent = { Authorization: apiClient.getToken(), clientMessageId: uuid(), ...headers }
     const hasArrived =
       path !== undefined &&
@@ -51,7 +52,8 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
         () => true,
         () => false,
       ))
-    if (!isSameUser()) return
+    // A download goes on when its user leaves; what becomes of it is not for the next one.
+    if (getState().userSlice.basicUserInfo !== user) return
     if (!hasArrived) {
       showDialog({
         dialogType: 'error',
@@ -82,10 +84,4 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
   }
 
   return { isDownloading, downloadAndOpen: () => run(openOrDownload) }
-}
-
-/** A download goes on when its user leaves; what becomes of it is not for the next one. */
-function sameUser() {
-  const user = store.getState().userSlice.basicUserInfo
-  return () => store.getState().userSlice.basicUserInfo === user
 }

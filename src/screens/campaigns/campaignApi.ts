@@ -1,4 +1,4 @@
-import { asList, asNothing, asPage, maybe, maybeNumber } from '#/api/answers'
+import { asList, asNothing, asPage, ifList, maybe, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
@@ -24,9 +24,6 @@ type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: stri
 /** Whether anything can be asked about a campaign of this id, which may come from a push message. */
 export const isCampaignId = (id: CampaignId) => withId(MS_SALE.DETALL_CAMPAIGN, id) !== undefined
 
-/** What is no list names no branch. */
-const asBranches = (answer: unknown): unknown[] => (Array.isArray(answer) ? answer : [])
-
 /** The totals are the one list inside a list; any other answer has none. */
 const asTotals = (answer: unknown) =>
   Array.isArray(answer) && answer.length === 1 && Array.isArray(answer[0])
@@ -41,7 +38,7 @@ export const campaignApi = {
     apiClient.get(withId(MS_SALE.DETALL_CAMPAIGN, id)).then(maybe(asCampaign)),
 
   /** The branches that the user manages; an RM has none. */
-  getCheckRM: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(asBranches),
+  getCheckRM: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(ifList),
 
   /** The indicators that the campaign sets targets for. */
   getDetaHeard: (id: CampaignId) =>

@@ -10,6 +10,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useSave } from '#/components/feedback/useSave'
 import { Header } from '#/components/headers/Header'
+import { useAppDispatch } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { formatMoment } from '#/utils/dates'
 import { convertString, getValue, isSameText } from '#/utils/empty'
@@ -27,6 +28,7 @@ export function DetailIdentificationVisa() {
   const { params } = useRoute<RouteProp<RootRoutes, 'DetailIdentificationVisa'>>()
   const { code = '', taxCode = '', customerCode = '' } = params ?? {}
   const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const permission = useCardPermission()
   const { busy, save } = useSave()
@@ -48,7 +50,7 @@ export function DetailIdentificationVisa() {
 
   const close = () => {
     navigation.goBack()
-    reloadRequests()
+    dispatch(reloadRequests)
   }
   const decide = (approved: boolean, note: string) =>
     save({

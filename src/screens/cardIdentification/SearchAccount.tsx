@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { Header } from '#/components/headers/Header'
@@ -8,7 +7,7 @@ import { SetNameLog } from '#/screens/salekit/salekitSlice'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { logApart, logUsage } from '#/store/usageLog'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
@@ -24,7 +23,7 @@ export function SearchAccount() {
   const { rsId } = usePermission(AppConstants.RS_NAME.ONBOARDING_ACCOUNT_APP)
   useEffectOnce(() => {
     logUsage(...usage)
-    loginAPI.saveTracking([newUsageRecord(...usage)]).catch(() => {})
+    logApart(...usage)
     dispatch(getValueE(rsId))
   })
   return (

@@ -3,7 +3,7 @@ import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useSave } from '#/components/feedback/useSave'
-import { useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { isSameText } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
@@ -16,6 +16,7 @@ import { reloadRequests } from './waitingRequests'
 /** The request as the manager will get it. */
 export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps) {
   const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { rsId, scope } = useCardPermission()
   const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
@@ -23,7 +24,7 @@ export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps
 
   const close = () => {
     navigation.goBack()
-    reloadRequests()
+    dispatch(reloadRequests)
   }
   const sendApprove = () =>
     save({

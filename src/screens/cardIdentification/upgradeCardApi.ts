@@ -5,6 +5,7 @@ import {
   asRecord,
   asSent,
   asText,
+  ifList,
   ifRecord,
   maybe,
   maybeText,
@@ -41,9 +42,6 @@ function asCreation(value: unknown) {
   if (!info.id && !info.code) throw unusableAnswer()
   return info
 }
-
-/** Only their number counts, and whatever is no list makes nobody a manager. */
-const asBranches = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
 export const upgradeCardApi = {
   fetchCustomerInfo: (query: Permission & { taxCode: string; customerCode: string }) =>
@@ -92,5 +90,5 @@ export const upgradeCardApi = {
     apiClient.get(MS_SALE.GET_IMAGE_VISA, { docId }).then(orEmpty(asRecord({ fileBase64: asText }))),
 
   /** The branches that the user manages under a permission: none for an RM. */
-  getBranchByUser: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(asBranches),
+  getBranchByUser: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(ifList),
 }

@@ -1,5 +1,5 @@
 import type { Permission } from '#/api/loginTypes'
-import { store } from '#/store/store'
+import type { AppDispatch, RootState } from '#/store/store'
 import { dayjs } from '#/utils/dates'
 import { type CardRegistrationQuery, publish } from '#/utils/pubSub'
 
@@ -19,7 +19,7 @@ export function waitingRequests(permission: Permission): CardRegistrationQuery {
 }
 
 /** Lets the open list show what has just been sent or decided. */
-export function reloadRequests() {
-  const { rsId = '', scope = 'VIEW' } = store.getState().upgradeCardSlice.fetchListIdentificationRequest
+export function reloadRequests(_: AppDispatch, getState: () => RootState) {
+  const { rsId = '', scope = 'VIEW' } = getState().upgradeCardSlice.fetchListIdentificationRequest
   publish('RELOAD_LiST_IDENTIFICATION_VISA', waitingRequests({ rsId, scope }))
 }

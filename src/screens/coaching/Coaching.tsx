@@ -1,11 +1,10 @@
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { AppView } from '#/components/basics/AppView'
 import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
 import { Pager } from '#/components/tabs/Pager'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CoachingSuggest } from './CoachingSuggest'
@@ -16,11 +15,7 @@ import { Plan } from './Plan'
 export function Coaching() {
   const page = useAppSelector(state => state.coachingState.currentCoachingTab)
   const dispatch = useAppDispatch()
-  useEffectOnce(() => {
-    loginAPI
-      .saveTracking([{ ...newUsageRecord('Coaching', 'Coaching'), loginTime: undefined }])
-      .catch(() => {})
-  })
+  useEffectOnce(() => logApart('Coaching', 'Coaching', { withoutLoginTime: true }))
   return (
     <AppView style={styles.screen}>
       <AppButtonGroup

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { AppView } from '#/components/basics/AppView'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CustomerSearch } from './CustomerSearch'
@@ -9,9 +8,7 @@ import { ListCustomer } from './ListCustomer'
 
 /** The tab of the customers. */
 export function CustomerV2() {
-  useEffectOnce(() => {
-    loginAPI.saveTracking([newUsageRecord('Customer', 'Khách hàng')]).catch(() => {})
-  })
+  useEffectOnce(() => logApart('Customer', 'Khách hàng'))
   return (
     <AppView style={styles.screen}>
       <CustomerSearch />

@@ -5,9 +5,9 @@ import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
-import { store } from '#/store/store'
+import type { RootState } from '#/store/store'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
@@ -23,13 +23,14 @@ const PAGE_SIZE = 10
 export function ListCustomer() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
+  const getState = useGetState()
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const rmCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''
   const checkSearch = useAppSelector(state => state.customerSliceV2.checkSearch)
   useEffectOnce(() => logOpening(config.LIVE === '1' ? 'KH360_Live' : 'KH360_UAT'))
 
   const customers = usePagedList({
-    criteria: () => readSearch(rsId, rmCode),
+    criteria: () => searchOf(getState(), rsId, rmCode),
     load: async (pageNumber, search) => {
       if (pageNumber > 0) return { rows: await CustomerV2.getListCustomerV2({ ...search, pageNumber }) }
       const [count, rows] = await Promise.all([
@@ -67,8 +68,8 @@ export function ListCustomer() {
   return <DataTable {...customers} columns={columns} onPressRow={open} />
 }
 
-function readSearch(rsId: string, rmCode: string): CustomerSearchBody {
-  const criteria = store.getState().customerSliceV2
+function searchOf(state: RootState, rsId: string, rmCode: string): CustomerSearchBody {
+  const criteria = state.customerSliceV2
   const branchCode = convertString(criteria.BranchCode)
   return {
     pageNumber: 0,

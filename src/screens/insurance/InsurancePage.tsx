@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
@@ -13,7 +12,7 @@ import { WebPage } from '#/platform/views/webPage'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { logApart, logUsage } from '#/store/usageLog'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 
@@ -71,7 +70,7 @@ function useUsage({ code, name, permission }: Pick<Props, 'code' | 'name' | 'per
   useEffectOnce(() => {
     logUsage(code, name)
     // The insurer's pages are counted apart from the chain as well.
-    loginAPI.saveTracking([newUsageRecord(code, name)]).catch(() => {})
+    logApart(code, name)
     dispatch(getValueE(rsId))
   })
 }

@@ -1,6 +1,5 @@
-import { loginAPI } from '#/api/loginAPI'
 import { useAppSelector } from '#/store/hooks'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CustomerPage } from './CustomerPage'
 import { MainStepper } from './wizard/MainStepper'
@@ -8,8 +7,6 @@ import { MainStepper } from './wizard/MainStepper'
 /** The tab of the KYC for international payments. */
 export function Kyc() {
   const isCreating = useAppSelector(state => state.kycSlice.tabIndex === 1)
-  useEffectOnce(() => {
-    loginAPI.saveTracking([newUsageRecord('KYC', 'KYC TTQT')]).catch(() => {})
-  })
+  useEffectOnce(() => logApart('KYC', 'KYC TTQT'))
   return isCreating ? <MainStepper /> : <CustomerPage />
 }

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { usePagedList } from '#/api/usePagedList'
 import { AppView } from '#/components/basics/AppView'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -32,9 +31,7 @@ export function PotentialCustomerList() {
   const rows = useAppSelector(state => state.potentialCustomerState.listPotentialCustomer)
   const searched = useAppSelector(state => state.potentialCustomerState.potentialFetchRequest)
   const hasIndustries = useAppSelector(state => state.potentialCustomerState.industries.data.length > 0)
-  useEffectOnce(() => {
-    loginAPI.saveTracking([newUsageRecord('PotentialCustomer', 'KHTN')]).catch(() => {})
-  })
+  useEffectOnce(() => logApart('PotentialCustomer', 'KHTN'))
 
   const leads = usePagedList({
     criteria: () => leadCriteria({ rsId, ...searched }),

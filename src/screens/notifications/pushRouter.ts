@@ -3,6 +3,7 @@ import { translate } from '#/i18n/translate'
 import type { PushMessage } from '#/platform/push/push'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { setUtilitySelected } from '#/screens/overlay/overlaySlice'
+import { rsIdAmong } from '#/store/rsIdOf'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { navigationContainerRef } from '#/utils/navigation'
@@ -135,9 +136,8 @@ async function textOf({ notification }: PushMessage, { notifyId }: PushMessageBo
 
 async function loadEvent({ calendarId }: PushMessageBody, series?: { idRoot: string }) {
   if (!calendarId) throw new Error('The message names no event')
-  const permissions = await loginAPI.userPermission()
-  const permission = permissions.find(({ rsname }) => rsname === AppConstants.RS_NAME.CALENDAR_SME)
-  const query = { rsId: permission?.rsid ?? '', scope: 'VIEW', ...series }
+  const rsId = rsIdAmong(await loginAPI.userPermission(), AppConstants.RS_NAME.CALENDAR_SME)
+  const query = { rsId, scope: 'VIEW', ...series }
   return calendarApi.getDetailRMByCBQL(calendarId, query)
 }
 

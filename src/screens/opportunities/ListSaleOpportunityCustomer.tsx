@@ -6,7 +6,7 @@ import { CustomerlimitApi } from '#/screens/saleManagement/customerlimitApi'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import type { RootState } from '#/store/store'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { AppConstants } from '#/utils/constants'
@@ -28,6 +28,7 @@ type Row = SalesOpportunityRow & Pick<SalesOpportunitySearchBody, 'view'>
 export function ListSaleOpportunityCustomer() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
+  const getState = useGetState()
   const { listCommonByCode } = useCommon()
   const { rsId } = usePermission(RS_NAME.SALE_OPPORTUNITY_APP)
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -40,7 +41,7 @@ export function ListSaleOpportunityCustomer() {
   })
 
   const opportunities = usePagedList({
-    criteria: () => dispatch((_, getState) => searchOf(getState(), rsId)),
+    criteria: () => searchOf(getState(), rsId),
     load: async (pageNumber, search) => {
       const { content, totalPages } = await saleOpportunityApi.postOpportunitySearch({
         ...search,

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { AppView } from '#/components/basics/AppView'
 import { showToast } from '#/components/feedback/AppToastHost'
@@ -7,7 +6,7 @@ import { useSave } from '#/components/feedback/useSave'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { colors, radii, sizes } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
@@ -70,8 +69,7 @@ export function OpportunityMenu({ opportunity, view }: Props) {
 type Action = { label: string; icon: MaterialIconName; disable?: boolean; run: () => void }
 
 function logQuestionnaire() {
-  const record = newUsageRecord('Questionnaire_add', 'Cơ hội bán/Tạo bảng hỏi')
-  loginAPI.saveTracking([{ ...record, endTime: record.startTime }]).catch(() => {})
+  logApart('Questionnaire_add', 'Cơ hội bán/Tạo bảng hỏi', { endsAtOnce: true })
 }
 
 const FAILED = 'Có lỗi xảy ra vui lòng thử lại sau!'

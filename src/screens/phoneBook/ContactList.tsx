@@ -12,8 +12,8 @@ import type { ContactSearchRequest } from '#/company/data/contactListTypes'
 import { AppView } from '#/components/basics/AppView'
 import type { SearchCriterion } from '#/components/fields/SearchField'
 import { SearchPanel } from '#/components/fields/SearchPanel'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
+import type { RootState } from '#/store/store'
 import { spacing } from '#/theme/tokens'
 import { ListContactCustomer } from './ListContactCustomer'
 import { populations } from './populations'
@@ -23,11 +23,12 @@ const PAGE_SIZE = 10
 /** The tab of the phone book. */
 export function ContactList() {
   const dispatch = useAppDispatch()
+  const getState = useGetState()
   const typeCustomer = useAppSelector(state => state.contactListState.typeCustomer)
   const population = populations[typeCustomer]
 
   const entries = usePagedList({
-    criteria: readSearch,
+    criteria: () => searchOf(getState()),
     load: async (page, typed) => {
       // The blanks go with the first page only: after it the fields lose them, too.
       const rows = await population.search(page === 0 ? typed : trimmed(typed), page)
@@ -63,7 +64,7 @@ export function ContactList() {
 
   const submit = () => {
     entries.retryPress()
-    const searched = readSearch()
+    const searched = searchOf(getState())
     setTimeout(() => dispatch(setTrimAllState(searched)), 1000)
   }
 
@@ -88,8 +89,8 @@ const texts = [
   { label: 'GTTT người đại diện', field: 'customerCMT', set: setCustomerCMT, maxLength: 50 },
 ] as const
 
-function readSearch(): ContactSearchRequest {
-  const { taxCode, customerName, customerPhone, customerCMT } = store.getState().contactListState
+function searchOf(state: RootState): ContactSearchRequest {
+  const { taxCode, customerName, customerPhone, customerCMT } = state.contactListState
   return { taxCode, customerName, phone: customerPhone, certificateId: customerCMT }
 }
 

@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, maybe, maybeText, type Reader } from '#/api/answers'
+import { asList, asRecord, asText, maybe, optionalText, type Reader } from '#/api/answers'
 import { changedPartner } from './partners'
 import { asConclusion, asEvidenceFile, type LendingRecord } from './questionnaireTypes'
 
@@ -8,11 +8,10 @@ const ifAnswered =
   (value: unknown) =>
     maybe(asValue)(value) ?? undefined
 
-const asWords = (value: unknown) => maybeText(value) ?? undefined
-const asAnswer = (value: unknown) => (Array.isArray(value) ? asList(asText)(value) : asWords(value))
+const asAnswer = (value: unknown) => (Array.isArray(value) ? asList(asText)(value) : optionalText(value))
 
 const asEntry = asRecord({
-  label: asWords,
+  label: optionalText,
   answer: asAnswer,
   answerLabel: asAnswer,
   answer2Check: asAnswer,
@@ -31,7 +30,7 @@ const asPartners = (value: unknown) =>
   asList(asPartner)(value).map((partner, position) => changedPartner({ ...partner, position }))
 
 const asOthers = asRecord({
-  question8: ifAnswered(asRecord({ label: asWords, answer: asPartners })),
+  question8: ifAnswered(asRecord({ label: optionalText, answer: asPartners })),
   conclude: ifAnswered(asConclusion),
   fileImage: ifAnswered(asList(asEvidenceFile)),
   fileIDs: ifAnswered(asList(id => id)),

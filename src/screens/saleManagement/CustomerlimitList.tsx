@@ -1,7 +1,7 @@
 import { DataTable } from '#/components/tables/DataTable'
 import { usePermission } from '#/session/usePermission'
-import { useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import { useAppSelector, useGetState } from '#/store/hooks'
+import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { CustomerlimitSearch } from './CustomerlimitSearch'
 import { type CustomerLimitSearchBody, CustomerlimitApi } from './customerlimitApi'
@@ -18,13 +18,14 @@ const PAGE_SIZE = 3
 
 /** The credit limits of the customers. */
 export function CustomerlimitList() {
+  const getState = useGetState()
   const { rsId } = usePermission(QLHM)
   const checkSearch = useAppSelector(state => state.customerlimitSlice.checkSearch)
   const open = useOpenParty()
   const { folded, fold } = useFolded<CustomerLimit>()
   const list = useSearchedList({
     checkSearch,
-    criteria: () => readSearch(rsId),
+    criteria: () => searchOf(getState(), rsId),
     load: async (page, search) => {
       const { content, totalPages } = await CustomerlimitApi.getListLimitData(search, {
         page,
@@ -54,8 +55,8 @@ export function CustomerlimitList() {
   )
 }
 
-function readSearch(rsId: string): CustomerLimitSearchBody {
-  const { customerlimitSlice: criteria, RegionSlice } = store.getState()
+function searchOf(state: RootState, rsId: string): CustomerLimitSearchBody {
+  const { customerlimitSlice: criteria, RegionSlice } = state
   return {
     rsId,
     scope: 'VIEW',

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { AppView } from '#/components/basics/AppView'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { logApart, logUsage } from '#/store/usageLog'
 import { colors, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 
@@ -26,7 +25,7 @@ export function ListScreen({ permission, code, name, logsTwice, children }: Prop
   const { rsId } = usePermission(permission)
   useEffectOnce(() => {
     logUsage(code, name)
-    if (logsTwice) loginAPI.saveTracking([newUsageRecord(code, name)]).catch(() => {})
+    if (logsTwice) logApart(code, name)
     dispatch(getValueE(rsId))
   })
   return <AppView style={styles.screen}>{children}</AppView>

@@ -2,8 +2,8 @@ import { RowContactMenu } from '#/activity/RowContactMenu'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { usePermission } from '#/session/usePermission'
-import { useAppSelector } from '#/store/hooks'
-import { store } from '#/store/store'
+import { useAppSelector, useGetState } from '#/store/hooks'
+import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
@@ -19,11 +19,12 @@ const title = 'Danh sách Microlending'
 /** The small loans of the customers. */
 export function Microlending() {
   const navigation = useAppNavigation()
+  const getState = useGetState()
   const { rsId } = usePermission(MICRO_LEDING)
   const checkSearch = useAppSelector(state => state.microlendingSlice.checkSearch)
   const list = useSearchedList({
     checkSearch,
-    criteria: () => readSearch(rsId),
+    criteria: () => searchOf(getState(), rsId),
     load: async (pageNumber, search) => {
       const { content, totalPages } = await onboardListApi.getListMicrolending({ ...search, pageNumber })
       return { rows: content, pages: totalPages }
@@ -60,8 +61,8 @@ export function Microlending() {
   )
 }
 
-function readSearch(rsId: string): MicrolendingRequest {
-  const { customerCode, customerName, taxCode, statusId } = store.getState().microlendingSlice
+function searchOf(state: RootState, rsId: string): MicrolendingRequest {
+  const { customerCode, customerName, taxCode, statusId } = state.microlendingSlice
   return {
     pageNumber: 0,
     pageSize: 10,

@@ -5,9 +5,9 @@ import { AppText } from '#/components/basics/AppText'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { usePermission } from '#/session/usePermission'
-import { useAppSelector } from '#/store/hooks'
+import { useAppSelector, useGetState } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
-import { store } from '#/store/store'
+import type { RootState } from '#/store/store'
 import { borders, COLORS, colors, radii } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { displayData } from '#/utils/empty'
@@ -28,13 +28,14 @@ const PAGE_SIZE = 10
 
 /** The customers and leads on their way into the online channel. */
 export function OnboardList() {
+  const getState = useGetState()
   const { rsId } = usePermission(OPPORTUNITY_ONBOARDING)
   const checkSearch = useAppSelector(state => state.onboardListSlice.checkSearch)
   const open = useOpenParty()
   useEffectOnce(() => {
     if (config.LIVE === '1') logOpening('Onboarding_Live')
   })
-  const list = useSearchedList({ checkSearch, criteria: () => readSearch(rsId), load })
+  const list = useSearchedList({ checkSearch, criteria: () => searchOf(getState(), rsId), load })
 
   const columns: TableColumn<OnboardCustomer>[] = [
     codeColumn(open),
@@ -72,8 +73,8 @@ export function OnboardList() {
   )
 }
 
-function readSearch(rsId: string): OnboardListRequest {
-  const { onboardListSlice: criteria, RegionSlice } = store.getState()
+function searchOf(state: RootState, rsId: string): OnboardListRequest {
+  const { onboardListSlice: criteria, RegionSlice } = state
   return {
     pageNumber: 0,
     pageSize: PAGE_SIZE,

@@ -4,9 +4,9 @@ import { DataTable } from '#/components/tables/DataTable'
 import { FullText } from '#/components/tables/FullText'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { usePermission } from '#/session/usePermission'
-import { useAppSelector } from '#/store/hooks'
+import { useAppSelector, useGetState } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
-import { store } from '#/store/store'
+import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { parseNumber } from '#/utils/numbers'
@@ -23,12 +23,13 @@ const { BIDDING_LIST } = AppConstants.RS_NAME
 /** Public tenders that customers and leads take part in. */
 export function TenderData() {
   const navigation = useAppNavigation()
+  const getState = useGetState()
   const { rsId } = usePermission(BIDDING_LIST)
   const checkSearch = useAppSelector(state => state.tenderDataSlice.checkSearch)
   useEffectOnce(() => logOpening(config.LIVE === '1' ? 'Du_Lieu_Dau_Thau_Live' : 'Du_Lieu_Dau_Thau_UAT'))
   const list = useSearchedList({
     checkSearch,
-    criteria: () => readSearch(rsId),
+    criteria: () => searchOf(getState(), rsId),
     load: async (page, search) => {
       const { content, totalPages } = await tenderListApi.getListTenderData(search, { page, size: 10 })
       return { rows: content, pages: totalPages }
@@ -83,8 +84,8 @@ export function TenderData() {
   )
 }
 
-function readSearch(rsId: string): TenderListRequest {
-  const { tenderDataSlice: criteria, RegionSlice } = store.getState()
+function searchOf(state: RootState, rsId: string): TenderListRequest {
+  const { tenderDataSlice: criteria, RegionSlice } = state
   return {
     customerCode: criteria.customerCode,
     customerName: criteria.customerName,

@@ -1,8 +1,8 @@
 import { asList, asPage, asText, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
+import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
-import { rewrapped } from './rewrapped'
 import {
   asDone,
   asOpportunityCustomer,
@@ -27,23 +27,21 @@ const long = { timeout: 20_000 }
 
 export const saleOpportunityApi = {
   fetchOpportunities: ({ page }: { page: number }, body: OpportunitySearchBody) =>
-    rewrapped(apiClient.post(`${MS_SALE.SEARCH_OPPORTUNITIES}&page=${page}`, body, { timeout: 30_000 })).then(
+    plain(apiClient.post(`${MS_SALE.SEARCH_OPPORTUNITIES}&page=${page}`, body, { timeout: 30_000 })).then(
       asPage(asOpportunityRow),
     ),
 
   fetchBranchesByUser: (body: BranchLookupBody) =>
-    rewrapped(apiClient.post(MS_CATEGORY.GET_BRANCHES_BY_USER, body, long)).then(asList(asRuleBranch)),
+    plain(apiClient.post(MS_CATEGORY.GET_BRANCHES_BY_USER, body, long)).then(asList(asRuleBranch)),
 
   fetchRmsByUser: (body: RmLookupBody) =>
-    rewrapped(apiClient.post(MS_RM_PROFILE.FIND_RM_BY_LEVEL_CODE, body, long)).then(asList(asRuleRm)),
+    plain(apiClient.post(MS_RM_PROFILE.FIND_RM_BY_LEVEL_CODE, body, long)).then(asList(asRuleRm)),
 
   fetchCustomerSegment: (customerCode: string) =>
-    rewrapped(apiClient.get(withId(MS_CUSTOMER_ORG.GET_SEGMENT, customerCode), undefined, short)).then(
-      asText,
-    ),
+    plain(apiClient.get(withId(MS_CUSTOMER_ORG.GET_SEGMENT, customerCode), undefined, short)).then(asText),
 
   fetchProducts: (query: ProductQuery) =>
-    rewrapped(apiClient.get(MS_CATEGORY.OPP_PRODUCT_RULE, query, short)).then(asProducts),
+    plain(apiClient.get(MS_CATEGORY.OPP_PRODUCT_RULE, query, short)).then(asProducts),
 
   /** Fails with the server's status, by which callers tell an unknown customer. */
   customerDetail: (customerCode: string) =>
@@ -52,14 +50,14 @@ export const saleOpportunityApi = {
       .then(maybe(asOpportunityCustomer)),
 
   addNewOpportunity: (body: OpportunityAddBody) =>
-    rewrapped(apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
+    plain(apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
 
   fetchDataDetail: (query: { opportunityCode: string }) =>
-    rewrapped(apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short)).then(asOpportunityDetail),
+    plain(apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short)).then(asOpportunityDetail),
 
   /** The query says it all, but the server wants a body. */
   fetchDataProductsById: (opportunityId: RecordId, page: number, size: number) =>
-    rewrapped(
+    plain(
       apiClient.post(
         MS_SALE.PRODUCTS_BY_OPPORTUNITY,
         { timeout: 10_000 },
@@ -68,7 +66,7 @@ export const saleOpportunityApi = {
     ).then(asProducts),
 
   convertOppotunity: (query: { opportunityId: RecordId; rsId: string; scope: 'UPDATE' }) =>
-    rewrapped(apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long)).then(asDone),
+    plain(apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long)).then(asDone),
 
   checkRuleUpdate: (query: {
     rsId: string
@@ -76,8 +74,8 @@ export const saleOpportunityApi = {
     divisionCode: string
     opportunityId: RecordId
     isUpdate: true
-  }) => rewrapped(apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long)).then(asDone),
+  }) => plain(apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long)).then(asDone),
 
   updateOppotunity: (body: OpportunityUpdateBody) =>
-    rewrapped(apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
+    plain(apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
 }

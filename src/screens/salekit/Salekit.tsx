@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { useLoad } from '#/api/useLoad'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
@@ -9,7 +8,7 @@ import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { useAppUser } from '#/session/AppUserProvider'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
@@ -21,11 +20,7 @@ const { SALE_KIT_PRODUCT, SALE_KIT_NOTIFY } = AppConstants.CATEGORY_TYPE
 
 /** The tab with all that the bank has to sell. */
 export function Salekit() {
-  useEffectOnce(() => {
-    loginAPI
-      .saveTracking([{ ...newUsageRecord('Saleskit', 'Saleskit'), loginTime: undefined }])
-      .catch(() => {})
-  })
+  useEffectOnce(() => logApart('Saleskit', 'Saleskit', { withoutLoginTime: true }))
   const blocks = useBlocks()
   const [shown, setShown] = useState({
     tab: 0,

@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native'
-import { loginAPI } from '#/api/loginAPI'
 import { AppView } from '#/components/basics/AppView'
 import { useAppSelector } from '#/store/hooks'
-import { newUsageRecord } from '#/store/usageLog'
+import { logApart } from '#/store/usageLog'
 import { spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ProductWarnings } from './ProductWarnings'
@@ -16,11 +15,7 @@ const tables = { products: ProductWarnings, sla: SlaWarnings, commitments: Reven
 /** The tab of the warnings. */
 export function WarningV2() {
   const Table = tables[useAppSelector(state => warningMode(state.warningSliceV2))]
-  useEffectOnce(() => {
-    loginAPI
-      .saveTracking([{ ...newUsageRecord('Warning', 'Cảnh báo'), loginTime: undefined }])
-      .catch(() => {})
-  })
+  useEffectOnce(() => logApart('Warning', 'Cảnh báo', { withoutLoginTime: true }))
   return (
     <AppView style={styles.screen}>
       <WarningSearch />

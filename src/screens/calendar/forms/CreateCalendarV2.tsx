@@ -2,8 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { type ScrollView, StyleSheet } from 'react-native'
 import { partyOf } from '#/activity/activityParty'
-import { handleException } from '#/api/createAppError'
-import { loginAPI } from '#/api/loginAPI'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
@@ -15,7 +13,7 @@ import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logUsage, newUsageRecord } from '#/store/usageLog'
+import { logApart, logUsage } from '#/store/usageLog'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -104,8 +102,7 @@ export function CreateCalendarV2() {
         calendarApi.createCalendar(activities.map(activity => toCreateItem(activity, kinds, params, rsId))),
       toast: translate('create_calendar_success'),
       onSaved: () => {
-        const record = newUsageRecord('Activity_add', 'Lịch làm việc/Tạo hoạt động')
-        loginAPI.saveTracking([{ ...record, endTime: record.startTime }]).catch(handleException)
+        logApart('Activity_add', 'Lịch làm việc/Tạo hoạt động', { endsAtOnce: true })
         if (leadCode) dispatch(partyOf({ leadCode }).setReload({ loadActivity: true }))
         if (customerCode) dispatch(partyOf({ customerCode }).setReload({ loadActivity: true }))
       },

@@ -4,7 +4,7 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppView } from '#/components/basics/AppView'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
@@ -12,13 +12,14 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import type { OnboardSupportListRequest, OnboardSupportRequest } from '../onboardSupportTypes'
 import { useSupportPermission } from '../useSupportPermission'
 import { SupportSearchPanel } from './SupportSearchPanel'
-import { readCriteria, type SupportList } from './supportLists'
+import type { SupportList } from './supportLists'
 
 const PAGE_SIZE = 10
 
 /** A list of requests under its search panel; it begins with those of the last month. */
 export function SearchedRequests({ list }: { list: SupportList }) {
   const dispatch = useAppDispatch()
+  const getState = useGetState()
   const navigation = useAppNavigation()
   const permission = useSupportPermission()
   const isAllowed = permission.rsId !== ''
@@ -43,7 +44,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
   const { retryPress, ...paged } = usePagedList({
     enabled: isAllowed,
     rows,
-    criteria: () => ({ ...defaults, ...readCriteria(list) }),
+    criteria: () => ({ ...defaults, ...list.request(getState()) }),
     load: async (pageNumber, request) => {
       const { content } = await list.fetch({ ...request, pageNumber })
       return { rows: content, pages: content.length < PAGE_SIZE ? pageNumber + 1 : Number.POSITIVE_INFINITY }
@@ -52,7 +53,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
       dispatch(list.setRows(pageNumber === 0 ? page.rows : [...rows, ...page.rows])),
   })
   const search = (criteria: Partial<OnboardSupportListRequest>) => {
-    dispatch(list.setRequest({ ...readCriteria(list), ...criteria }))
+    dispatch(list.setRequest({ ...list.request(getState()), ...criteria }))
     retryPress()
   }
 

@@ -1,7 +1,7 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit'
 import { AppText } from '#/components/basics/AppText'
 import type { TableColumn } from '#/components/tables/TableRow'
-import { type RootState, store } from '#/store/store'
+import type { RootState } from '#/store/store'
 import { colors } from '#/theme/tokens'
 import { withCode } from '#/utils/withCode'
 import { onboardSupportApi } from '../onboardSupportApi'
@@ -36,9 +36,6 @@ export type SupportList = {
   hiddenStatuses: string[]
   columns: TableColumn<OnboardSupportRequest>[]
 }
-
-/** What a list is searched by at this moment: its search begins before it is drawn anew, or after a delay. */
-export const readCriteria = (list: SupportList) => list.request(store.getState())
 
 const number: TableColumn<OnboardSupportRequest> = {
   title: 'Số ĐKKD',
