@@ -6,6 +6,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { SideDrawer } from '#/components/dialogs/SideDrawer'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
@@ -44,7 +45,7 @@ export function ActivityPanel({ owner, style }: Props) {
           accessibilityLabel={translate('Note')}
           aria-expanded={newNote !== undefined}
           onPress={() => setNewNote(newNote === undefined ? '' : undefined)}
-          style={styles.noteButton}
+          style={SharedFormStyles.button}
         >
           <AppImage source={AppImages.NODE_BOOK} style={styles.noteIcon} />
         </AppTouchableOpacity>
@@ -93,6 +94,5 @@ const styles = StyleSheet.create({
   emptyText: { color: COLORS.labelTextColor, textAlign: 'center' },
   gap: { height: spacing.sm },
   list: { flexShrink: 1, gap: spacing.sm, height: 440, marginHorizontal: spacing.normal },
-  noteButton: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   noteIcon: { height: sizes.iconLarge, width: sizes.iconLarge },
 })

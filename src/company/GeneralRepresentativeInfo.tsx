@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native'
 import { useContactActions } from '#/activity/useContactActions'
 import type { CustomerDetailDTO } from '#/company/data/customerDetailTypes'
 import { FoldingCard, FoldingSection } from '#/components/cards/FoldingCard'
@@ -6,7 +5,7 @@ import { DetailColumns } from '#/components/cards/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import { AppConstants } from '#/utils/constants'
 
-type Props = { customerData: CustomerDetailDTO; style?: StyleProp<ViewStyle> }
+type Props = { customerData: CustomerDetailDTO }
 
 /** Each group's texts, its list, and where a person of it has name, birthday, address, number and identity paper. */
 const groups = [
@@ -37,14 +36,14 @@ const groups = [
 ] as const
 
 /** Who speaks for a customer. A group without anybody shows one person of whom nothing is known. */
-export function GeneralRepresentativeInfo({ customerData, style }: Props) {
+export function GeneralRepresentativeInfo({ customerData }: Props) {
   const { systemInfo, representativeInfo } = customerData
   const { openPhoneCall, openEmail } = useContactActions(
     { customerCode: systemInfo?.code ?? '' },
     AppConstants.RS_NAME.KH360,
   )
   return (
-    <FoldingCard title={translate('customer_representative_info')} style={style}>
+    <FoldingCard title={translate('customer_representative_info')}>
       {groups.map(({ title, label, list, fields }) => {
         const people = representativeInfo?.[list]
         return (

@@ -7,6 +7,7 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { IconSquare } from '#/components/buttons/IconSquare'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
@@ -67,7 +68,7 @@ export function NoteTable({ owner, slice, style }: Props) {
         <AppTouchableOpacity
           accessibilityLabel={translate('Note')}
           onPress={() => navigation.navigate('EditNote', { ...owner, rsId: toAdd.rsId })}
-          style={styles.button}
+          style={SharedFormStyles.actionButton}
         >
           <AppView style={styles.add}>
             <AppImage source={AppImages.ADD} style={styles.icon} />
@@ -96,12 +97,5 @@ export function NoteTable({ owner, slice, style }: Props) {
 
 const styles = StyleSheet.create({
   add: { backgroundColor: colors.primaryBlue, borderRadius: radii.control, padding: 6 },
-  button: {
-    alignItems: 'center',
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
   icon: { height: sizes.icon, width: sizes.icon },
 })

@@ -13,14 +13,8 @@ import { formatMoment } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 import { parseNumber } from '#/utils/numbers'
 
-type Props = {
-  taxCode: string
-  /** Of the table under its pill. Without it both fill the box that their screen gives them. */
-  height?: number
-}
-
 /** Who owns a company. */
-export function ShareholderTable({ taxCode, height }: Props) {
+export function ShareholderTable({ taxCode }: { taxCode: string }) {
   const dispatch = useAppDispatch()
   const rows = useAppSelector(state => state.contactListState.shareholder[taxCode]) ?? []
   const { loading, errorString, retryPress } = useLoad({
@@ -30,7 +24,7 @@ export function ShareholderTable({ taxCode, height }: Props) {
     store: shareholder => dispatch(setShareholder({ taxCode, shareholder })),
   })
   const table = (
-    <AppView style={[styles.table, height === undefined ? styles.filling : { height }]}>
+    <AppView style={styles.table}>
       <DataTable
         columns={columns}
         rows={rows}
@@ -42,10 +36,7 @@ export function ShareholderTable({ taxCode, height }: Props) {
     </AppView>
   )
   return (
-    <SubTabs
-      tabs={[{ key: 'shareholder', label: 'Thông tin cổ đông', panel: table }]}
-      style={height === undefined && styles.filling}
-    />
+    <SubTabs tabs={[{ key: 'shareholder', label: 'Thông tin cổ đông', panel: table }]} style={styles.tabs} />
   )
 }
 
@@ -80,6 +71,6 @@ function percentage(share: string) {
 }
 
 const styles = StyleSheet.create({
-  table: { marginTop: spacing.normal },
-  filling: { flex: 1 },
+  table: { flex: 1, marginTop: spacing.normal },
+  tabs: { flex: 1 },
 })

@@ -8,6 +8,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppTextInput } from '#/components/fields/AppTextInput'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
@@ -82,7 +83,7 @@ export function Login() {
             onSubmitEditing={submit}
             right={
               <AppTouchableOpacity
-                style={styles.eye}
+                style={SharedFormStyles.button}
                 accessibilityLabel={translate(
                   isPasswordShown ? 'login_hide_password' : 'login_show_password',
                 )}
@@ -132,7 +133,6 @@ const styles = StyleSheet.create({
   brand: { flexDirection: 'row', alignItems: 'center', gap: spacing.normal, marginBottom: spacing.normal },
   logo: { width: 32, height: 28 },
   field: { height: sizes.loginField },
-  eye: { width: sizes.touch, height: sizes.touch, alignItems: 'center', justifyContent: 'center' },
   error: { color: colors.red },
   button: { height: sizes.loginField, marginTop: spacing.sm },
 })

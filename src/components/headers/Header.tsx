@@ -10,8 +10,9 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { translate } from '#/i18n/translate'
-import { radii, sizes, spacing } from '#/theme/tokens'
+import { sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 
@@ -34,7 +35,11 @@ export function Header({ title, icon, styleIcon, rightComp, viewStyle, onBack }:
   }
   return (
     <AppView style={[styles.bar, viewStyle]}>
-      <AppTouchableOpacity accessibilityLabel={translate('back')} onPress={leave} style={styles.back}>
+      <AppTouchableOpacity
+        accessibilityLabel={translate('back')}
+        onPress={leave}
+        style={SharedFormStyles.actionButton}
+      >
         <AppImage resizeMode="contain" source={AppImages.BACK} style={styles.icon} />
       </AppTouchableOpacity>
       {icon && <AppImage resizeMode="contain" source={icon} style={[styles.icon, styleIcon]} />}
@@ -47,13 +52,6 @@ export function Header({ title, icon, styleIcon, rightComp, viewStyle, onBack }:
 }
 
 const styles = StyleSheet.create({
-  back: {
-    alignItems: 'center',
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
   bar: {
     alignItems: 'center',
     flexDirection: 'row',

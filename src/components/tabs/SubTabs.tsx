@@ -9,19 +9,17 @@ import { TabStrip } from './TabStrip'
 type Props = {
   tabs: { key: string; label: string; panel: ReactNode }[]
   style?: StyleProp<ViewStyle>
-  /** The box of the pills. */
-  barStyle?: StyleProp<ViewStyle>
   /** Keeps a panel that was shown, with all that it has loaded; else only the chosen one exists. */
   keepsPanels?: boolean
 }
 
 /** Pills over a panel, the first one chosen at the start. */
-export function SubTabs({ tabs, style, barStyle, keepsPanels }: Props) {
+export function SubTabs({ tabs, style, keepsPanels }: Props) {
   const [key, setKey] = useState(tabs[0]?.key)
   const chosen = tabs.findIndex(tab => tab.key === key)
   return (
     <AppView style={style}>
-      <TabStrip chosen={chosen} style={barStyle}>
+      <TabStrip chosen={chosen}>
         {tabs.map(tab => (
           <SubTabItem
             currentTab={tabs[chosen]?.label ?? ''}

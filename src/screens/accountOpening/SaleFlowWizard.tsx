@@ -7,11 +7,11 @@ import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { Pager } from '#/components/tabs/Pager'
 import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/input/backKey'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { colors, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { usePubSub } from '#/utils/usePubSub'
 import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
@@ -115,7 +115,7 @@ export function SaleFlowWizard() {
 
   return (
     <AppViewWithFullScreenLoading isLoading={choice.busy || check.busy}>
-      <AppView style={styles.screen}>
+      <AppView style={SharedFormStyles.container}>
         <SaleFlowHeader
           onBack={back}
           onClose={leave}
@@ -147,5 +147,4 @@ export function SaleFlowWizard() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })

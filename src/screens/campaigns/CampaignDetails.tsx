@@ -4,9 +4,10 @@ import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { DetailHeader } from '#/components/headers/DetailHeader'
 import { PagedTabs } from '#/components/tabs/PagedTabs'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { colors, radii } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
 import { campaignApi, isCampaignId } from './campaignApi'
 import { asCampaign, type CampaignId } from './campaignTypes'
@@ -21,7 +22,7 @@ export function CampaignDetails() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'CampaignDetails'>>()
   // A notification may open another campaign in place of this one.
   return (
-    <AppView style={styles.screen}>
+    <AppView style={SharedFormStyles.container}>
       <DetailHeader title="Chiến dịch/ Chi tiết chiến dịch" />
       {isCampaignId(params.id) ? (
         <CampaignPages firstPage={Number(params.tab) || 0} id={params.id} key={JSON.stringify(params)} />
@@ -78,5 +79,4 @@ function CampaignPages({ id, firstPage }: { id: CampaignId; firstPage: number })
 
 const styles = StyleSheet.create({
   refusal: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })

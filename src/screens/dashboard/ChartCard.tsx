@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { CardTitle } from '#/components/cards/CardTitle'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
@@ -13,13 +13,12 @@ type Props = ComponentProps<typeof ChartBody> & {
   menus?: ReactNode
   /** Cards in one row share it, so that their charts line up. */
   headerHeight?: number
-  style?: StyleProp<ViewStyle>
 }
 
 /** A chart under its title; it shares a row's width with its neighbours. `children` are the chart and its legend. */
-export function ChartCard({ title, badge, menus, headerHeight, style, ...body }: Props) {
+export function ChartCard({ title, badge, menus, headerHeight, ...body }: Props) {
   return (
-    <AppView style={[styles.card, style]}>
+    <AppView style={styles.card}>
       <AppView style={[styles.header, { minHeight: headerHeight }]}>
         <CardTitle badge={badge} style={styles.title} title={title} />
         {menus}

@@ -3,7 +3,8 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
+import { borders, colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {
   /** How many rows there are, and how many stand on a page. */
@@ -30,7 +31,7 @@ export function PaginationListCustomerComponent(props: Props) {
         <AppTouchableOpacity
           accessibilityLabel="Trang đầu"
           onPress={() => onPressItem(1)}
-          style={styles.touch}
+          style={SharedFormStyles.actionButton}
         >
           <AppView style={styles.button}>
             <AppMaterialIcon color={colors.black} name="chevron-left" />
@@ -44,7 +45,7 @@ export function PaginationListCustomerComponent(props: Props) {
               aria-current={isCurrent ? 'page' : undefined}
               key={page}
               onPress={() => onPressItem(page)}
-              style={styles.touch}
+              style={SharedFormStyles.actionButton}
             >
               <AppView style={[styles.button, isCurrent && styles.current]}>
                 <AppText boldOrLight={isCurrent ? 'bold' : undefined} style={isCurrent && styles.currentText}>
@@ -57,7 +58,7 @@ export function PaginationListCustomerComponent(props: Props) {
         <AppTouchableOpacity
           accessibilityLabel="Trang cuối"
           onPress={() => onPressItem(count)}
-          style={styles.touch}
+          style={SharedFormStyles.actionButton}
         >
           <AppView style={styles.button}>
             <AppMaterialIcon color={colors.black} name="chevron-right" />
@@ -87,11 +88,4 @@ const styles = StyleSheet.create({
     padding: spacing.normal,
   },
   pages: { flexDirection: 'row' },
-  touch: {
-    alignItems: 'center',
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
 })

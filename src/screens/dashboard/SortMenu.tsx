@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppView } from '#/components/basics/AppView'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenuWithCheckSearch } from '#/components/menus/AppPopupMenuWithCheckSearch'
 import { translate } from '#/i18n/translate'
 import { radii, sizes } from '#/theme/tokens'
@@ -35,7 +36,7 @@ export function SortMenu({ name, orderBy, order, onChoose }: Props) {
       optionsContainerStyle={styles.menu}
       selectedIndex={isInForce ? choices.findIndex(({ key }) => key === order.sortBy) : ''}
       triggerElement={
-        <AppView style={styles.touch}>
+        <AppView style={SharedFormStyles.button}>
           <AppView style={[styles.button, isInForce && styles.inForce]}>
             <AppImage source={AppImages.IC_SORT_DEFAULT} style={styles.picture} />
           </AppView>
@@ -56,5 +57,4 @@ const styles = StyleSheet.create({
   inForce: { backgroundColor: '#5E81F433' },
   menu: { width: 240 },
   picture: { height: sizes.iconSmall, width: sizes.iconSmall },
-  touch: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
 })

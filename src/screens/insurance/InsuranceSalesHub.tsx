@@ -1,8 +1,7 @@
-import { StyleSheet } from 'react-native'
 import { config } from '#/api/config'
 import { AppView } from '#/components/basics/AppView'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { useAppUser } from '#/session/AppUserProvider'
-import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { BackControl } from './BackControl'
 import { InsurancePage } from './InsurancePage'
@@ -16,7 +15,7 @@ export function InsuranceSalesHub() {
     return token && `${config.SALES_HUB_WEB_VIEW}merchant/sell-insurance/cancer#login_token=${token}`
   }
   return (
-    <AppView style={styles.screen}>
+    <AppView style={SharedFormStyles.container}>
       <BackControl />
       <InsurancePage
         code="Tevo_Cancer"
@@ -27,7 +26,3 @@ export function InsuranceSalesHub() {
     </AppView>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
-})

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { Tile } from '#/components/buttons/Tile'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { useAppSelector } from '#/store/hooks'
-import { colors, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { BackControl } from './BackControl'
@@ -18,7 +19,7 @@ export function SaleTab() {
   const navigation = useAppNavigation()
   const entries = useAppSelector(state => state.tabBarNavigatorSlice.SALE_SUPPORT)
   return (
-    <AppView style={styles.screen}>
+    <AppView style={SharedFormStyles.container}>
       <BackControl />
       <AppView style={styles.tiles}>
         {tiles
@@ -37,6 +38,5 @@ export function SaleTab() {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
   tiles: { flexDirection: 'row', gap: spacing.normal },
 })

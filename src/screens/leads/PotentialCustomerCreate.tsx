@@ -5,13 +5,14 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useSave } from '#/components/feedback/useSave'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { DetailHeader } from '#/components/headers/DetailHeader'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { colors, spacing } from '#/theme/tokens'
+import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
@@ -31,7 +32,7 @@ export function PotentialCustomerCreate() {
     navigation.goBack()
   }
   return (
-    <AppView style={styles.screen}>
+    <AppView style={SharedFormStyles.container}>
       <DetailHeader callBack={close} title="Khách hàng tiềm năng / Thêm mới thông tin">
         <AppButton loading={busy} onPress={create}>
           {translate('save')}
@@ -95,5 +96,4 @@ function useCreate() {
 
 const styles = StyleSheet.create({
   form: { gap: spacing.normal, paddingBottom: spacing.normal },
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })

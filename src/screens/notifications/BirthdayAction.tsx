@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native'
 import type { AppError } from '#/api/appError'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
@@ -6,12 +5,13 @@ import { AppView } from '#/components/basics/AppView'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { showToast } from '#/components/feedback/AppToastHost'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { translate } from '#/i18n/translate'
 import { callPhone, sendMail, sendSms } from '#/platform/device/links'
 import { getNetwork } from '#/platform/device/network'
 import { useAppDispatch } from '#/store/hooks'
-import { COLORS, colors, sizes } from '#/theme/tokens'
+import { COLORS, colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { withCode } from '#/utils/withCode'
@@ -85,14 +85,10 @@ export function BirthdayAction({ notice, group }: BirthdayProps) {
       onPress={({ run }) => run()}
       showItemSeparator
       triggerElement={
-        <AppView style={styles.button}>
+        <AppView style={SharedFormStyles.button}>
           <AppMaterialIcon color={COLORS.labelTextColor} name="dots-vertical" size={22} />
         </AppView>
       }
     />
   )
 }
-
-const styles = StyleSheet.create({
-  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
-})

@@ -3,6 +3,7 @@ import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppM
 import { AppView } from '#/components/basics/AppView'
 import { showToast } from '#/components/feedback/AppToastHost'
 import { useSave } from '#/components/feedback/useSave'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -50,7 +51,7 @@ export function OpportunityMenu({ opportunity, view }: Props) {
     <AppPopupMenu
       accessibilityLabel={`Thao tác ${code}`}
       customElementMenu={({ icon, label }) => (
-        <AppView accessibilityLabel={label} style={[styles.button, styles.action]}>
+        <AppView accessibilityLabel={label} style={[SharedFormStyles.button, styles.action]}>
           <AppMaterialIcon color={colors.white} name={icon} size={sizes.iconLarge} />
         </AppView>
       )}
@@ -58,7 +59,7 @@ export function OpportunityMenu({ opportunity, view }: Props) {
       horizontal
       onPress={({ run }) => run()}
       triggerElement={
-        <AppView style={styles.button}>
+        <AppView style={SharedFormStyles.button}>
           <AppMaterialIcon name="dots-vertical" size={sizes.iconLarge} />
         </AppView>
       }
@@ -93,5 +94,4 @@ function useTakeOver() {
 
 const styles = StyleSheet.create({
   action: { backgroundColor: colors.primaryBlue, borderRadius: radii.control },
-  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
 })

@@ -3,6 +3,7 @@ import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppM
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { saveTrackingToDB } from '#/database/tracking'
 import { translate } from '#/i18n/translate'
 import { setHeaderList } from '#/screens/notifications/notificationSlice'
@@ -87,7 +88,7 @@ function CardButton({ isOpen, label, icon, badge = 0, onPress }: ButtonProps) {
   return (
     <AppTouchableOpacity
       accessibilityLabel={badge > 0 ? `${label}, ${badge}` : label}
-      style={[styles.button, isOpen && { backgroundColor: colors.clearBlue }]}
+      style={[SharedFormStyles.actionButton, isOpen && { backgroundColor: colors.clearBlue }]}
       onPress={onPress}
     >
       <AppMaterialIcon name={icon} size={sizes.iconLarge} color={isOpen ? colors.primary : frame.chosen} />
@@ -129,13 +130,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.backgroundButton,
   },
   names: { flex: 1, marginHorizontal: spacing.md },
-  button: {
-    width: sizes.touch,
-    height: sizes.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.control,
-  },
   badge: {
     position: 'absolute',
     top: 0,

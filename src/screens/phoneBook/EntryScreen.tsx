@@ -3,17 +3,18 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { DetailHeader } from '#/components/headers/DetailHeader'
 import { AppWatermark } from '#/components/layout/AppWatermark'
 import type { LoadState } from '#/components/tabs/SubTabPanel'
-import { colors, radii, spacing } from '#/theme/tokens'
+import { colors, radii } from '#/theme/tokens'
 
 type Props = LoadState & { title: string; children: ReactNode }
 
 /** The frame of a business; nothing of it shows before its record is there. */
 export function EntryScreen({ title, loading, errorString, retryPress, children }: Props) {
   return (
-    <AppView style={styles.screen}>
+    <AppView style={SharedFormStyles.container}>
       <DetailHeader title={title} />
       {!loading && (
         <AppViewWithErrorAndLoading
@@ -40,5 +41,4 @@ const styles = StyleSheet.create({
   busy: { ...StyleSheet.absoluteFill, backgroundColor: '#00000020', justifyContent: 'center', zIndex: 101 },
   content: { flex: 1 },
   error: { backgroundColor: colors.white, borderRadius: radii.card },
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })

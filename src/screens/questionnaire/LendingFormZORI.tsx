@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { usePermission } from '#/session/usePermission'
-import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
 import { LendingForm } from './LendingForm'
@@ -21,7 +21,7 @@ export function LendingFormZORI() {
     enabled: isStored(params),
   })
   return (
-    <AppView style={styles.screen}>
+    <AppView style={SharedFormStyles.container}>
       {data || !isStored(params) ? (
         <LendingForm key={params.code} params={params} rsId={rsId} stored={data} />
       ) : (
@@ -36,5 +36,4 @@ export function LendingFormZORI() {
 
 const styles = StyleSheet.create({
   middle: { flex: 1 },
-  screen: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
 })

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { colors, radii, sizes } from '#/theme/tokens'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
+import { colors, radii } from '#/theme/tokens'
 
 type Props = { name: string; isFolded: boolean; onPress: () => void }
 
@@ -13,7 +14,7 @@ export function FoldButton({ name, isFolded, onPress }: Props) {
       accessibilityLabel={`${isFolded ? 'Mở rộng' : 'Thu gọn'} ${name}`}
       aria-expanded={!isFolded}
       onPress={onPress}
-      style={styles.button}
+      style={SharedFormStyles.button}
     >
       <AppView style={styles.mark}>
         <AppMaterialIcon name={isFolded ? 'chevron-right' : 'chevron-down'} />
@@ -23,7 +24,6 @@ export function FoldButton({ name, isFolded, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   mark: {
     alignItems: 'center',
     backgroundColor: colors.clearBlue,

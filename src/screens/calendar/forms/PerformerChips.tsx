@@ -3,6 +3,7 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { translate } from '#/i18n/translate'
@@ -42,7 +43,7 @@ export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
                     data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
                     optionsContainerStyle={styles.reason}
                     triggerElement={
-                      <AppView style={styles.button}>
+                      <AppView style={SharedFormStyles.button}>
                         <AppImage source={AppImages.ERROR_DONE} style={styles.mark} />
                       </AppView>
                     }
@@ -73,7 +74,6 @@ const looks = {
 }
 
 const styles = StyleSheet.create({
-  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   // They are larger than their drawings.
   buttons: { flexDirection: 'row', marginHorizontal: -spacing.md },
   chip: {

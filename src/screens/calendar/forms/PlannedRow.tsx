@@ -4,6 +4,7 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { translate } from '#/i18n/translate'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -38,14 +39,14 @@ export function PlannedRow({ activity, kind, onEdit, onRemove }: Props) {
       <AppTouchableOpacity
         accessibilityLabel={`Chỉnh sửa ${description}`}
         onPress={onEdit}
-        style={styles.button}
+        style={SharedFormStyles.button}
       >
         <AppImage source={AppImages.EDITV2} style={styles.icon} />
       </AppTouchableOpacity>
       <AppTouchableOpacity
         accessibilityLabel={`${translate('delete')} ${description}`}
         onPress={onRemove}
-        style={styles.button}
+        style={SharedFormStyles.button}
       >
         <AppImage source={AppImages.TRASH} style={styles.icon} />
       </AppTouchableOpacity>
@@ -62,7 +63,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: sizes.iconLarge,
   },
-  button: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   details: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   icon: { height: sizes.icon, width: sizes.icon },
   note: { color: COLORS.labelTextColor },

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { radii, sizes } from '#/theme/tokens'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppImages } from '#/utils/images'
 import { HIGH, MEDIUM } from './activityValues'
 
@@ -16,7 +16,7 @@ export function PriorityStar({ level, onChange, disabled }: Props) {
       disabled={disabled}
       onPress={() => onChange(isOn ? MEDIUM : HIGH)}
       role="checkbox"
-      style={styles.star}
+      style={SharedFormStyles.actionButton}
     >
       <AppImage
         source={isOn ? AppImages.ENABLE_PRIORITY : AppImages.DISABLE_PRIORITY}
@@ -28,11 +28,4 @@ export function PriorityStar({ level, onChange, disabled }: Props) {
 
 const styles = StyleSheet.create({
   picture: { height: 32, width: 32 },
-  star: {
-    alignItems: 'center',
-    borderRadius: radii.control,
-    height: sizes.touch,
-    justifyContent: 'center',
-    width: sizes.touch,
-  },
 })

@@ -4,6 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppCheckBox } from '#/components/fields/AppCheckBox'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { translate } from '#/i18n/translate'
 import type { TodoEntry } from '#/screens/calendar/calendarTypes'
@@ -56,7 +57,7 @@ export function TodolistItemV2({ item }: { item: TodoEntry }) {
           onPress={({ run }) => run()}
           showItemSeparator
           triggerElement={
-            <AppView style={styles.menu}>
+            <AppView style={SharedFormStyles.button}>
               <AppMaterialIcon color={COLORS.labelTextColor} name="dots-vertical" size={sizes.iconLarge} />
             </AppView>
           }
@@ -74,7 +75,6 @@ const looks: Record<string, { ground: string; mark: string }> = {
 
 const styles = StyleSheet.create({
   done: { textDecorationLine: 'line-through' },
-  menu: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
   row: { alignItems: 'center', borderRadius: radii.card, flexDirection: 'row', paddingVertical: spacing.xs },
   texts: { borderRadius: radii.control, flex: 1, gap: spacing.xs, padding: spacing.sm },
   times: { color: COLORS.labelTextColor },

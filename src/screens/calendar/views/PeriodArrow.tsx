@@ -1,19 +1,15 @@
-import { StyleSheet } from 'react-native'
 import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { COLORS, sizes } from '#/theme/tokens'
+import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
+import { COLORS } from '#/theme/tokens'
 
 type Props = { icon: MaterialIconName; label: string; color?: string; size?: number; onPress: () => void }
 
 /** Turns to the period before or after the shown one. */
 export function PeriodArrow({ icon, label, color = COLORS.primary, size = 22, onPress }: Props) {
   return (
-    <AppTouchableOpacity accessibilityLabel={label} onPress={onPress} repeats style={styles.arrow}>
+    <AppTouchableOpacity accessibilityLabel={label} onPress={onPress} repeats style={SharedFormStyles.button}>
       <AppMaterialIcon color={color} name={icon} size={size} />
     </AppTouchableOpacity>
   )
 }
-
-const styles = StyleSheet.create({
-  arrow: { alignItems: 'center', height: sizes.touch, justifyContent: 'center', width: sizes.touch },
-})
