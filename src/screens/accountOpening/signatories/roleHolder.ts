@@ -1,7 +1,7 @@
 import { asList, asRecord, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/answers'
-import { asStoredFile, asStoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
+import { asStoredFile, asStoredId } from '../saleFlowTypes'
 
 const { keys, roleGroupCode, ROLE_QELTO_BY_LEVEL, CCCD, CU_TRU, INTER_DATE } = AppConstants
 

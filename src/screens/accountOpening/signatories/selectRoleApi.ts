@@ -1,7 +1,7 @@
 import { asList, asNothing } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
+import type { StoredId } from '../saleFlowTypes'
 import { asRoleHolder, type RoleHolder } from './roleHolder'
 
 const { MS_SALE } = ApiEndpoints

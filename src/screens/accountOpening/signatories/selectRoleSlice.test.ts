@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { clearSaleFlowState, setAccount } from '#/screens/accountOpening/saleFlowSlice'
+import { clearSaleFlowState, setAccount } from '../saleFlowSlice'
 import type { RoleHolder } from './roleHolder'
 import { fetchListIndetify, selectRoleReducer, setRole } from './selectRoleSlice'
 

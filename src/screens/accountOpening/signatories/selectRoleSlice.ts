@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { clearSaleFlowState, setAccount } from '#/screens/accountOpening/saleFlowSlice'
-import { isSameId, type StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { AppConstants } from '#/utils/constants'
+import { clearSaleFlowState, setAccount } from '../saleFlowSlice'
+import { isSameId, type StoredId } from '../saleFlowTypes'
 import { defaultIdentity, type PageKind, type RoleHolder, roleText } from './roleHolder'
 import { selectRoleApi } from './selectRoleApi'
 

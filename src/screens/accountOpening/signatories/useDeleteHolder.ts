@@ -1,6 +1,6 @@
 import { useSave } from '#/components/feedback/useSave'
-import { removeSignature } from '#/screens/accountOpening/saleUploadFileSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { removeSignature } from '../saleUploadFileSlice'
 import { leavingWith, type RoleHolder } from './roleHolder'
 import { selectRoleApi } from './selectRoleApi'
 import { removeIdentifyPaper } from './selectRoleSlice'

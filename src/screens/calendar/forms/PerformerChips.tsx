@@ -7,10 +7,10 @@ import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { translate } from '#/i18n/translate'
-import type { Performer } from '#/screens/calendar/performersOf'
 import { radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { withCode } from '#/utils/withCode'
+import type { Performer } from '../performersOf'
 
 type Props = {
   performers: readonly Performer[]

@@ -4,9 +4,9 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppView } from '#/components/basics/AppView'
 import { DialogHeader } from '#/components/dialogs/DialogHeader'
 import { type RmMultiPickerHandle, RmMultiPickerV2 } from '#/components/menus/RmMultiPickerV2'
-import { calendarApi } from '#/screens/calendar/calendarApi'
-import type { Performer } from '#/screens/calendar/performersOf'
 import { colors, sizes } from '#/theme/tokens'
+import { calendarApi } from '../calendarApi'
+import type { Performer } from '../performersOf'
 
 type Props = {
   performers: readonly Performer[]

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import type { Performer } from '#/screens/calendar/performersOf'
 import { sizes, spacing } from '#/theme/tokens'
+import type { Performer } from '../performersOf'
 import { PerformerChips } from './PerformerChips'
 import { PerformerPicker } from './PerformerPicker'
 

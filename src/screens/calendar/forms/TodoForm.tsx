@@ -8,17 +8,6 @@ import { DialogCard } from '#/components/dialogs/DialogCard'
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { translate } from '#/i18n/translate'
-import { type TodoBody, todoEventApi } from '#/screens/calendar/todoEventApi'
-import {
-  clearCreatedTodo,
-  clearTodoEventData,
-  setCreatedAt,
-  setDescription,
-  setDueDate,
-  setLevel,
-  setSubject,
-} from '#/screens/calendar/todoEventSlice'
-import { useCalendarSave } from '#/screens/calendar/useCalendarSave'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
@@ -27,6 +16,17 @@ import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { useNow } from '#/utils/useNow'
+import { type TodoBody, todoEventApi } from '../todoEventApi'
+import {
+  clearCreatedTodo,
+  clearTodoEventData,
+  setCreatedAt,
+  setDescription,
+  setDueDate,
+  setLevel,
+  setSubject,
+} from '../todoEventSlice'
+import { useCalendarSave } from '../useCalendarSave'
 import { DateTimeField } from './DateTimeField'
 import { PriorityButtons } from './PriorityButtons'
 

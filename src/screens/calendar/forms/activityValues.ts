@@ -1,8 +1,8 @@
-import type { CalendarCreateItem, CalendarEventDetail } from '#/screens/calendar/calendarTypes'
-import { type Performer, performersOf } from '#/screens/calendar/performersOf'
-import type { CalendarActivityKind } from '#/screens/calendar/useActivityKinds'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
+import type { CalendarCreateItem, CalendarEventDetail } from '../calendarTypes'
+import { type Performer, performersOf } from '../performersOf'
+import type { CalendarActivityKind } from '../useActivityKinds'
 
 export const { HIGH, MEDIUM } = AppConstants.PRIORITY_ACTIVITY
 export const NO_REPEAT = '0'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
+import type { CalendarEventDetail } from '../calendarTypes'
 import { type EventChanges, toDeleteBody, toUpdateBody } from './eventValues'
 
 /** A day of a series as a week view shows its second half. */

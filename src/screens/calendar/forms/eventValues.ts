@@ -1,9 +1,5 @@
 import type { BasicUserInfo } from '#/api/loginTypes'
-import type {
-  CalendarDeleteBody,
-  CalendarEventDetail,
-  CalendarUpdateBody,
-} from '#/screens/calendar/calendarTypes'
+import type { CalendarDeleteBody, CalendarEventDetail, CalendarUpdateBody } from '../calendarTypes'
 import { type ActivityValues, hasNewTimes, repeatOf, valuesOf } from './activityValues'
 
 const DONE = 'DONE'

@@ -4,15 +4,15 @@ import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useHandedOver } from '#/components/fields/useHandedOver'
-import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
-import { clearData } from '#/screens/calendar/createCalendarSlice'
-import { loadEvent } from '#/screens/calendar/loadEvent'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsOpen } from '#/utils/useIsOpen'
+import type { CalendarEventDetail } from '../calendarTypes'
+import { clearData } from '../createCalendarSlice'
+import { loadEvent } from '../loadEvent'
 
 export type Opening = {
   /** The event as its opener knew it. */

@@ -7,10 +7,10 @@ import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { translate } from '#/i18n/translate'
-import type { TodoEntry } from '#/screens/calendar/calendarTypes'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { dayjs, formatDateTime } from '#/utils/dates'
+import type { TodoEntry } from '../calendarTypes'
 import { useTodoActions } from './useTodoActions'
 
 /** A to-do or an event of the panel; what has started can no longer be changed from here. */

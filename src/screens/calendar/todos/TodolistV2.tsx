@@ -7,11 +7,11 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
-import { clearTodoEventData } from '#/screens/calendar/todoEventSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { publish } from '#/utils/pubSub'
+import { clearTodoEventData } from '../todoEventSlice'
 import { TodolistItemV2 } from './TodolistItemV2'
 
 /** What is to be done now: the user's to-dos and the events of these days, in a drawer over the calendar. */

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
-import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
 import { borders, colors } from '#/theme/tokens'
+import type { ListedCalendarEvent } from '../calendarTypes'
+import { useOpenEvent } from '../useOpenEvent'
 import { DayEvents } from './DayEvents'
 import { dayKey, filterRenderData } from './dayPieces'
 

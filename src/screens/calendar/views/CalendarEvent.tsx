@@ -3,11 +3,11 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { getColorForEventPosition, getColorTextForEventPosition } from '#/screens/calendar/eventColors'
-import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
 import { borders, colors, radii, spacing, type } from '#/theme/tokens'
 import { formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
+import { getColorForEventPosition, getColorTextForEventPosition } from '../eventColors'
+import { useActivityKinds } from '../useActivityKinds'
 import type { Place } from './dayPieces'
 
 type Props = { place: Place; onPress: () => void }

@@ -3,9 +3,9 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
-import { useActivityKinds } from '#/screens/calendar/useActivityKinds'
 import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
+import { useActivityKinds } from '../useActivityKinds'
 import { ItemCalendar, type ShownEvent } from './ItemCalendar'
 
 type Props = {

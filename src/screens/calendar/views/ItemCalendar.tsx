@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
-import { getColorForEventPosition, getColorTextForEventPosition } from '#/screens/calendar/eventColors'
 import { radii, spacing } from '#/theme/tokens'
 import { dayjs, formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
+import type { ListedCalendarEvent } from '../calendarTypes'
+import { getColorForEventPosition, getColorTextForEventPosition } from '../eventColors'
 import { dayKey } from './dayPieces'
 
 export type ShownEvent = ListedCalendarEvent & { dateEvent?: string }

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { useOpenEvent } from '#/screens/calendar/useOpenEvent'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { useOpenEvent } from '../useOpenEvent'
 import { DayEvents } from './DayEvents'
 import type { ShownEvent } from './ItemCalendar'
 

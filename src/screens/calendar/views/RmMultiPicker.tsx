@@ -5,8 +5,8 @@ import { MenuPicker, type MenuPickerHandle } from '#/components/menus/MenuPicker
 import { OptionsSearchLive } from '#/components/menus/OptionsSearchLive'
 import { textAndKey } from '#/components/menus/rmChoice'
 import { TriggerSearchMulti } from '#/components/menus/TriggerSearchMulti'
-import type { ManagedRmEntry } from '#/screens/calendar/calendarTypes'
 import { useAppSelector } from '#/store/hooks'
+import type { ManagedRmEntry } from '../calendarTypes'
 
 type Props = {
   /** The confirmed choice. */

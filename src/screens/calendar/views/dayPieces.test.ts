@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
 import { dayjs } from '#/utils/dates'
+import type { ListedCalendarEvent } from '../calendarTypes'
 import { filterRenderData, getDatesInWeek, placePieces } from './dayPieces'
 
 // Monday, 21 December 2026, and the days after it.

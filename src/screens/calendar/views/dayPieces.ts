@@ -1,6 +1,6 @@
-import type { ListedCalendarEvent } from '#/screens/calendar/calendarTypes'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
+import type { ListedCalendarEvent } from '../calendarTypes'
 
 const DAY_MINUTES = 1440
 

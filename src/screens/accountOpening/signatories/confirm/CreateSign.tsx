@@ -7,11 +7,11 @@ import { useSave } from '#/components/feedback/useSave'
 import { deleteCopy } from '#/platform/files/files'
 import { encodeJpeg } from '#/platform/files/pictures'
 import { uuid } from '#/platform/runtime/random'
-import { saleUpload, saleUploadFileApi } from '#/screens/accountOpening/saleUploadFileApi'
-import { pushFileLocal } from '#/screens/accountOpening/saleUploadFileSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { saleUpload, saleUploadFileApi } from '../../saleUploadFileApi'
+import { pushFileLocal } from '../../saleUploadFileSlice'
 import { SignatureArea, type SignatureHandle } from './SignatureArea'
 
 /** A signature is no larger than its slot on the page. */

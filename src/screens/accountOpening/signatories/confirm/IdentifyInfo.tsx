@@ -1,7 +1,7 @@
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
-import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
+import type { StoredId } from '../../saleFlowTypes'
 import { inOrderOfRoles } from '../roleHolder'
 import { fetchListIndetify } from '../selectRoleSlice'
 import { RoleInfoItem } from './RoleInfoItem'

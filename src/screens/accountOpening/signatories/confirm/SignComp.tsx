@@ -7,12 +7,12 @@ import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithF
 import { useSave } from '#/components/feedback/useSave'
 import { FileView } from '#/components/files/FileView'
 import { translate } from '#/i18n/translate'
-import { selectIsBlocked } from '#/screens/accountOpening/saleFlowSlice'
-import { saleUploadFileApi } from '#/screens/accountOpening/saleUploadFileApi'
-import { deleleLocalFile } from '#/screens/accountOpening/saleUploadFileSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { selectIsBlocked } from '../../saleFlowSlice'
+import { saleUploadFileApi } from '../../saleUploadFileApi'
+import { deleleLocalFile } from '../../saleUploadFileSlice'
 
 type Props = {
   /** The list that holds the signature. */

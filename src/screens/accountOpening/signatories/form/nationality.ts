@@ -1,6 +1,6 @@
-import countries from '#/screens/signatories/form/countries.json'
 import { removeVietnamese } from '#/utils/text'
 import type { RoleHolder } from '../roleHolder'
+import countries from './countries.json'
 
 const fold = (name: string) => removeVietnamese(name).toLowerCase()
 

@@ -1,8 +1,8 @@
 import { filePart } from '#/platform/files/chooseFiles'
 import { deleteCopy } from '#/platform/files/files'
-import { saleApi } from '#/screens/accountOpening/saleApi'
-import type { StoredId } from '#/screens/accountOpening/saleFlowTypes'
 import { getSizeImage, resizeImage } from '#/utils/files'
+import { saleApi } from '../../saleApi'
+import type { StoredId } from '../../saleFlowTypes'
 import type { RoleHolder } from '../roleHolder'
 
 type Paper = { fileType: number; data: { id: StoredId } & Pick<RoleHolder, 'idFront' | 'idBack'> }

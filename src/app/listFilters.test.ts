@@ -5,7 +5,7 @@ import * as limits from '#/screens/saleManagement/customerlimitSlice'
 import * as loans from '#/screens/saleManagement/microlendingSlice'
 import * as onboarding from '#/screens/saleManagement/onboardListSlice'
 import * as tenders from '#/screens/saleManagement/tenderDataSlice'
-import { rootreducer } from './rootReducer'
+import { rootreducer } from '#/store/rootReducer'
 
 const lists = [
   'customerSliceV2',
