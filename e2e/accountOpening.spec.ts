@@ -1,10 +1,9 @@
 import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { button, drawnAfter, hold, logIn } from './app'
 
 const OPENING = '**/onboarding-account'
 const OWED = `${OPENING}/*-missing-kyc`
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const step = (page: Page, name: string) => page.getByRole('tab', { name })
 const next = (page: Page) => button(page, 'Tiếp tục').first().click()
 

@@ -1,4 +1,18 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Request } from '@playwright/test'
+
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
+export const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name })
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+export const rows = (page: Page) => page.getByRole('table').getByRole('row')
+
+export const body = (request: Request) => request.postDataJSON()
+export const queryOf = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
+
+export async function choose(page: Page, picker: string | RegExp, option: string | RegExp) {
+  await page.getByRole('button', { name: picker }).click()
+  await page.getByRole('option', { name: option }).click()
+}
 
 /** Opens the application at an address and logs in; the address is kept through the login. */
 export async function logIn(page: Page, { user = 'ha.nt', address = '/' } = {}) {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { hold, logIn } from './app'
+import { button, field, hold, logIn } from './app'
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000
@@ -7,8 +7,6 @@ const DAY = 24 * 3_600_000
 const NOW = Date.parse(`${new Date(Date.now() + DAY).toISOString().slice(0, 10)}T02:00:00Z`)
 const at = (hours: number, minutes = 0) => new Date(NOW + (hours * 60 + minutes) * 60_000).toISOString()
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name })
 const closeMessage = (page: Page) =>
   page.getByRole('dialog', { name: 'Thông báo' }).getByRole('button', { name: 'Đóng' }).click()
 

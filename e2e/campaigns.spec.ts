@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { body, button, checkbox, drawnAfter, fail, hold, logIn, tab } from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
 const ROLE = '**/branches/branchesByUserPermission*'
@@ -8,14 +8,10 @@ const FIGURES = '**/sme-campaign/301/approaching-result'
 const UPDATE = '**/sme-campaign/301/update-customer-assignment'
 const TARGETS = '**/sme-campaign/view/item/allocation*'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const row = (page: Page, text: string) => page.getByRole('row').filter({ hasText: text })
 const result = (page: Page, text: string) =>
   row(page, text).getByRole('button', { name: /^Kết quả tiếp cận/ })
 const note = (page: Page) => page.getByPlaceholder('Nhập mô tả (tối đa 200 ký tự)')
-const body = (request: Request) => request.postDataJSON()
 const some = expect.stringMatching(/./)
 
 test('an RM opens a campaign and records what came of approaching a customer', async ({ page }) => {

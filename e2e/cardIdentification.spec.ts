@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { hold, logIn } from './app'
+import { button, hold, logIn } from './app'
 
 const picture = (name: string) => ({
   name,
@@ -10,7 +10,6 @@ const picture = (name: string) => ({
   ),
 })
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const field = (page: Page, label: string, place = 0) => page.getByLabel(label, { exact: true }).nth(place)
 const visa = (operation: string) => `**/identification-visa/${operation}*`
 

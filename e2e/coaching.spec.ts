@@ -1,11 +1,10 @@
 import { expect, type Page, test } from '@playwright/test'
-import { fail, logIn } from './app'
+import { button, fail, logIn } from './app'
 
 const SUGGESTIONS = '**/coaching/findAll'
 const SAVE = '**/coaching/plan'
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const rms = (page: Page) => page.getByRole('cell', { name: /^RM0/ })
 
 test('a manager finds an RM below standard and books a meeting', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { button, drawnAfter, fail, field, hold, logIn } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 // Each test that saves has a customer of its own.
@@ -13,8 +13,6 @@ const SAVE_CONTACTS = '**/leads/update-lead-corp-contact-by-tax-code'
 
 const open = (page: Page, customer: Record<string, string>) =>
   logIn(page, { address: `/CustomerDetail?${new URLSearchParams({ ...customer, tab: '8' })}` })
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name })
 const pill = (page: Page, name: string) => page.getByRole('tab', { name }).last()
 const openContacts = async (page: Page, customer: Record<string, string>) => {
   await open(page, customer)

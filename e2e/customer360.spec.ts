@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { drawnAfter, fail, hold, logIn, queryOf } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
@@ -13,7 +13,6 @@ const SAVED_ACTIVITY = '**/customer-activity-log/save'
 
 const openRich = (page: Page) => logIn(page, { address: `/CustomerDetail?${new URLSearchParams(RICH)}` })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
-const queryOf = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
 
 /** Leaves a customer for another one of the list. */
 async function goOnTo(page: Page, customerCode: string) {

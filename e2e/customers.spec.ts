@@ -1,17 +1,11 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { body, choose, drawnAfter, hold, logIn } from './app'
 
 const COUNT = '**/customers/findAllCount'
 const PAGE = '**/customers/findAllFetch'
 
 const table = (page: Page) => page.getByRole('table')
 const search = (page: Page) => page.getByRole('button', { name: 'Tìm kiếm', exact: true })
-const body = (request: Request) => request.postDataJSON()
-
-async function choose(page: Page, field: string, option: string) {
-  await page.getByRole('button', { name: field }).click()
-  await page.getByRole('option', { name: option }).click()
-}
 
 async function openCustomers(page: Page, user?: string) {
   await logIn(page, { user, address: '/Customer' })

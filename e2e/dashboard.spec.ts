@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, fail, logIn } from './app'
+import { choose, drawnAfter, fail, logIn } from './app'
 
 const UNITS = '**/branches/getBranchByDomain*'
 
@@ -32,11 +32,6 @@ test('the dashboard waits for its units and logs the tab that it shows', async (
 async function asked(page: Page, path: string) {
   const request = await page.waitForRequest(sent => sent.url().includes(`${path}?`))
   return Object.fromEntries(new URL(request.url()).searchParams)
-}
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await page.getByRole('button', { name: field }).click()
-  await page.getByRole('option', { name: option }).click()
 }
 
 const PROFILE = 'get-cst-profile-info'

@@ -1,10 +1,9 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { logIn, queryOf } from './app'
 
 const CHART = '**/dashboard/sme/revenue/chart*'
 const NOTHING = 'Không có dữ liệu'
 
-const query = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
 const option = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 
 async function open(page: Page, tab: string, user: string) {
@@ -28,12 +27,12 @@ test('an RM sees the own income in every block, and whom it comes from', async (
     lineCustomer: 'ALL',
     regionCode: '',
   }
-  expect(query(await first)).toMatchObject({ ...own, divisionCode: 'SME', type: 'DAY' })
-  const { rmCode } = query(await first)
+  expect(queryOf(await first)).toMatchObject({ ...own, divisionCode: 'SME', type: 'DAY' })
+  const { rmCode } = queryOf(await first)
   await expect(page.getByRole('radio')).toHaveCount(0)
 
   const other = await choose(page, 'Khối', 'Khách hàng doanh nghiệp CIB', CHART)
-  expect(query(other)).toMatchObject({ ...own, rmCode, divisionCode: 'CIB' })
+  expect(queryOf(other)).toMatchObject({ ...own, rmCode, divisionCode: 'CIB' })
 
   const table = page.getByRole('region').first()
   await expect(table.getByRole('columnheader')).toHaveCount(8)
@@ -51,7 +50,7 @@ test('income that arrives late or fails does not stand for the period chosen sin
     answerDay = resolve
   })
   await page.route(CHART, async route => {
-    if (query(route.request()).type === 'DAY') await isChosen
+    if (queryOf(route.request()).type === 'DAY') await isChosen
     await route.continue()
   })
   const first = page.waitForRequest(CHART)

@@ -1,10 +1,9 @@
 import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { button, drawnAfter, hold, logIn } from './app'
 
 const pdf = { name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') }
 const picture = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('PNG') }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const group = (page: Page, name: string) => page.getByRole('group', { name })
 const next = (page: Page) => button(page, 'Tiếp theo').click()
 

@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, fail, logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { body, drawnAfter, fail, field, logIn } from './app'
 
 // Each test that saves has a lead of its own.
 const TIMBER = '615006'
@@ -11,8 +11,6 @@ const DETAILS = '**/leads/updateDetails'
 const SEARCH = '**/leads/search?*'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const field = (page: Page, name: string) => page.getByRole('textbox', { name })
-const body = (request: Request) => request.postDataJSON()
 
 const openForm = (page: Page, leadCode: string) =>
   logIn(page, { address: `/PotentialCustomerDetail?action=UPDATE&leadCode=${leadCode}` })

@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { body, drawnAfter, fail, hold, logIn } from './app'
 
 const LEADS = '**/v1.0/leads'
 const SEARCH = '**/leads/search?*'
@@ -13,7 +13,6 @@ const leadAt = (page: Page, place: number) =>
     .nth(place)
     .getByText(/^\d+ - /)
     .innerText()
-const body = (request: Request) => request.postDataJSON()
 
 /** Both times before the screen can be drawn again. */
 const tapTwice = (target: Locator) =>

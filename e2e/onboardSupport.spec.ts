@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { body, drawnAfter, fail, hold, logIn } from './app'
 
 const RM = '**/customer-org/v1.0/velquin-rm'
 const LIST = `${RM}/search-data-qelto`
@@ -8,7 +8,6 @@ const ownList = '/SaleManager?tabIndex=6'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const body = (request: Request) => request.postDataJSON()
 const permission = { rsId: expect.stringMatching(/./), scope: 'VIEW' }
 
 /** Closes the dialog that says this. */

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { button, choose, drawnAfter, hold, logIn } from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
 const ofAccountant = {
@@ -16,7 +16,6 @@ const picture = {
   ),
 }
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
 type Files = Record<string, object[]>
@@ -40,11 +39,6 @@ async function edit(page: Page, { record = {}, files = (): Files | undefined => 
   })
   await logIn(page, { address: '/OnboardSupportDetail?id=1005' })
   await button(page, 'Chỉnh sửa').first().click()
-}
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await page.getByRole('button', { name: field }).click()
-  await page.getByRole('option', { name: option }).click()
 }
 
 /** Turns to a tab, which saves the draft. */

@@ -1,17 +1,10 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { body, button, choose, drawnAfter, fail, hold, logIn } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const RICH = '18203457'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const table = (page: Page) => page.getByRole('table')
-const body = (request: Request) => request.postDataJSON()
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await page.getByRole('button', { name: field }).click()
-  await page.getByRole('option', { name: option }).click()
-}
 
 async function openList(page: Page, user?: string) {
   await logIn(page, { user })

@@ -1,6 +1,6 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { drawnAfter, fail, hold, logIn, rows } from './app'
 
 const TIMBER = { taxCode: '0476905950', name: 'Công ty Cổ phần Chế biến Gỗ Bình Lâm' }
 const FOODS = { taxCode: '0457882115', name: 'Công ty Cổ phần Thực phẩm Hoàng Hà' }
@@ -12,7 +12,6 @@ const LEAD = '**/addresses/normal/*'
 const CUSTOMER = '**/addresses/normal-customer/*'
 const CONTACTS = '**/addresses/contact/*'
 
-const rows = (page: Page) => page.getByRole('table').getByRole('row')
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 const retry = (page: Page) => page.getByRole('button', { name: 'Thử lại' })
 const search = (page: Page) => page.getByRole('button', { name: 'Tìm kiếm', exact: true }).click()

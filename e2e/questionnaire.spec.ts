@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test'
-import { fail, hold, logIn } from './app'
+import { button, fail, hold, logIn } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const SAVE = '**/create-opportunity-question'
@@ -9,7 +9,6 @@ const RICH = '18203457'
 /** Taken on 26 December 2026 at 21.03° N, 105.85° E. */
 const photograph = 'e2e/questionnaire.jpg'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const radio = (page: Page, question: string | RegExp, name: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name, exact: true })
 const turnTo = (page: Page, name: string) => page.getByRole('tab', { name }).click()

@@ -1,15 +1,11 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { body, button, checkbox, logIn, rows } from './app'
 
 const ONBOARDED = '**/leads/get-customer-onboarding'
 const COUNT = '**/leads/count-customer-onboarding'
 const LIMITS = '**/limit-customer/search-limit*'
 const ADDRESS = '/SaleManager'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
-const rows = (page: Page) => page.getByRole('table').getByRole('row')
-const body = (request: Request) => request.postDataJSON()
 const some = expect.stringMatching(/./)
 
 async function openList(page: Page, tile: string, user?: string) {

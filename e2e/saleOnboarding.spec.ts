@@ -1,5 +1,5 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
-import { fail, logIn } from './app'
+import { body, button, choose, fail, logIn, tab } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
@@ -9,17 +9,9 @@ const TITLES = '**/opportunities_onboarding/getTitle'
 /** The customer whose opportunity has more products than a page holds. */
 const RICH = '18203457'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const record = (page: Page, customerCode: string) =>
   page.getByRole('button', { name: new RegExp(customerCode) })
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
-const body = (request: Request) => request.postDataJSON()
 const some = expect.stringMatching(/./)
-
-async function choose(page: Page, field: RegExp, option: string | RegExp) {
-  await page.getByRole('button', { name: field }).click()
-  await page.getByRole('option', { name: option }).click()
-}
 
 async function openRecord(page: Page, customerCode: string) {
   await record(page, customerCode).click()

@@ -1,8 +1,7 @@
 import { expect, type Page, test } from '@playwright/test'
-import { logIn } from './app'
+import { logIn, tab } from './app'
 
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 test('the login page stays light, whatever the application grows to', async ({ page }) => {
   const scripts: Promise<number>[] = []

@@ -1,11 +1,10 @@
 import { expect, type Page, type Request, test } from '@playwright/test'
 import { decryptForUser } from '../sandbox/cipher'
 import { paper } from '../sandbox/pictures'
-import { logIn } from './app'
+import { button, logIn } from './app'
 
 const OPENING = '**/onboarding-account'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 const dialog = (page: Page, text: string | RegExp) => page.getByRole('dialog').filter({ hasText: text })
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true })
 const row = (page: Page, name: string) => page.getByRole('row', { name })

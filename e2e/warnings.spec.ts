@@ -1,13 +1,10 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { drawnAfter, hold, logIn } from './app'
+import { expect, type Page, test } from '@playwright/test'
+import { body, button, drawnAfter, hold, logIn, rows } from './app'
 
 const PRODUCTS = '**/warning-product/get-list-warning'
 const SLA = '**/dashboard/tablet/get-pcs-cr-sme'
 const COMMITMENTS = '**/dashboard/tablet/get-commt-tfr-rev-rm-dtl'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
-const rows = (page: Page) => page.getByRole('table').getByRole('row')
-const body = (request: Request) => request.postDataJSON()
 const some = expect.stringMatching(/./)
 
 async function openWarnings(page: Page, user?: string) {

@@ -15,7 +15,7 @@ import {
   totalTargets,
   unitsIn,
 } from './campaignRecords'
-import { type Company, customers, FAILING, prospects, RICH, seenBy } from './companies'
+import { type Company, customers, FAILING, isLead, prospects, RICH, seenBy } from './companies'
 import { page, refuse, type Sandbox } from './kit'
 import { notify } from './notifications'
 import { seeded } from './random'
@@ -68,8 +68,6 @@ const assignedIn = (id: string, user: Person) => {
   const isSeen = seenBy(user)
   return assignments.filter(entry => entry.campaign === campaign && isSeen(entry.company))
 }
-
-const isLead = (company: Company) => prospects.includes(company)
 
 function listedCustomer({ id, company, result, note, approached }: Assignment) {
   const rm = people.find(({ code }) => code !== '' && code === company.rm)

@@ -148,6 +148,8 @@ function row(count: number, firstCode: number) {
 export const customers = [...firstCustomers, ...row(4000, Number(FAILING))]
 export const prospects = row(800, 610_000).map(lead => ({ ...lead, segment: '', status: '', object: '' }))
 
+export const isLead = (company: Company) => prospects.includes(company)
+
 /** Whether a user may see a company: a manager all of the managed units, an RM the own ones. */
 export function seenBy({ manages, code }: Person) {
   return ({ branch, rm }: Company) =>

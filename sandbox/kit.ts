@@ -32,3 +32,6 @@ export function plain(text: string) {
 export function fits(text: string | null | undefined, search: string | null | undefined) {
   return plain(text ?? '').includes(plain(search ?? ''))
 }
+
+/** A search that asks for none takes all. */
+export const isOneOf = (value: string, wanted: string[] = []) => wanted.length === 0 || wanted.includes(value)

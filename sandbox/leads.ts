@@ -13,6 +13,7 @@ import { rmName } from './customers'
 import { fits, page, refuse, type Sandbox } from './kit'
 import { seeded } from './random'
 import { type Person, people, unitName, unitsOf } from './staff'
+import { dayOf } from './times'
 
 /** Where leads wait for somebody to take them into the own list; they have no RM. */
 const HEAD_OFFICE = 'VN0010001'
@@ -253,9 +254,6 @@ type LeadForm = Record<string, Value> & {
   branchCode?: string
   rmCode?: string
 }
-
-/** The day in Viet Nam at an instant. */
-const dayOf = (instant: string) => new Date(Date.parse(instant) + 7 * 3_600_000).toISOString().slice(0, 10)
 
 function particularsOf(form: LeadForm) {
   return Object.fromEntries(particularFields.map(field => [field, form[field] ?? null]))

@@ -4,7 +4,17 @@
  */
 import dayjs from 'dayjs'
 import { commonName } from './commons'
-import { about, type Company, customers, FAILING, findCompany, prospects, RICH, SPARSE } from './companies'
+import {
+  about,
+  type Company,
+  customers,
+  FAILING,
+  findCompany,
+  isLead,
+  prospects,
+  RICH,
+  SPARSE,
+} from './companies'
 import { rmName } from './customers'
 import { fits, page, refuse, type Sandbox } from './kit'
 import { type Person, people, unitName, unitsOf } from './staff'
@@ -149,8 +159,6 @@ export function findOpportunity(code: string | undefined) {
   findCompany(found.company.code, 'code')
   return found
 }
-
-const isLead = (company: Company) => prospects.includes(company)
 
 /** Whose opportunity it is, and what its questionnaire needs. */
 function common(opportunity: Opportunity) {

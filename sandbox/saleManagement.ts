@@ -3,23 +3,19 @@
  * tenders. The newest onboardings began minutes before the start, so that their time is still running.
  */
 import dayjs from 'dayjs'
-import { about, type Company, customers, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
+import { about, type Company, customers, isLead, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
 import { tenders } from './customerDetails'
 import { rmName } from './customers'
-import { fits, page, type Sandbox } from './kit'
+import { fits, isOneOf, page, type Sandbox } from './kit'
 import { type Person, unitName } from './staff'
 
 /** What all four lists are searched by. */
 type Search = { customerCode?: string; customerName?: string; taxCode?: string }
 
-const isLead = (company: Company) => prospects.includes(company)
-
 const isFound = (company: Company, { customerCode, customerName, taxCode }: Search) =>
   fits(isLead(company) ? '' : company.code, customerCode) &&
   fits(company.name, customerName) &&
   (fits(company.taxCode, taxCode) || fits(company.registrationNumber, taxCode))
-
-const isOneOf = (value: string, wanted: string[] = []) => wanted.length === 0 || wanted.includes(value)
 
 /** Whether a moment lies between two days, both included; an empty one leaves its side open. */
 function isWithin(moment: string | undefined, from?: string, to?: string) {

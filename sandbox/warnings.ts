@@ -4,12 +4,10 @@
  */
 import dayjs from 'dayjs'
 import { about, type Company, customers, prospects, RICH, SPARSE, seenBy } from './companies'
-import { fits, page, type Sandbox } from './kit'
+import { fits, isOneOf, page, type Sandbox } from './kit'
 import { people, unitName } from './staff'
 
 const fullNameOf = (rm: string) => people.find(({ code }) => rm !== '' && code === rm)?.fullName ?? null
-
-const isOneOf = (value: string, wanted: string[] = []) => wanted.length === 0 || wanted.includes(value)
 
 const isFound = ({ code, name }: Company, search?: string) => fits(`${code} ${name}`, search)
 

@@ -34,3 +34,6 @@ export function timeDiff(
 ): number {
   return dayjs(isoDate).diff(dayjs(otherDate, otherFormat), unit)
 }
+
+/** As they stand over a month's days. */
+export const WEEKDAYS = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN']

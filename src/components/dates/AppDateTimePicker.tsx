@@ -8,7 +8,7 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { ModalSheet } from '#/components/dialogs/ModalSheet'
 import { focusChosen } from '#/platform/input/gridKeys'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
-import { dayjs } from '#/utils/dates'
+import { dayjs, WEEKDAYS } from '#/utils/dates'
 import { DateGrid } from './DateGrid'
 import { type DateLimits, type DateUnit, keepWithin, turnPage } from './dateCells'
 
@@ -30,8 +30,6 @@ type Props = DateLimits & {
 export function AppDateTimePicker({ isVisible, ...rest }: Props) {
   return isVisible && <OpenPicker {...rest} />
 }
-
-const weekdays = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN']
 
 function OpenPicker(props: Omit<Props, 'isVisible'>) {
   const {
@@ -98,7 +96,7 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
             />
           </AppView>
           <AppView aria-hidden style={[styles.weekdays, unit !== 'day' && styles.hidden]}>
-            {weekdays.map(day => (
+            {WEEKDAYS.map(day => (
               <AppText boldOrLight="bold" key={day} size="note" style={styles.weekday}>
                 {day}
               </AppText>

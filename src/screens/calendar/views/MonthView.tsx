@@ -5,7 +5,7 @@ import { dateCells } from '#/components/dates/dateCells'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors } from '#/theme/tokens'
-import { dayjs } from '#/utils/dates'
+import { dayjs, WEEKDAYS } from '#/utils/dates'
 import type { ListedCalendarEvent } from '../calendarTypes'
 import { dayKey } from './dayPieces'
 import { MonthViewItem } from './MonthViewItem'
@@ -37,7 +37,7 @@ export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
       }
     >
       <AppView role="row" style={styles.week}>
-        {weekdays.map(day => (
+        {WEEKDAYS.map(day => (
           <AppText key={day} boldOrLight="bold" role="columnheader" size="note" style={styles.weekday}>
             {day}
           </AppText>
@@ -76,7 +76,6 @@ function groupByStart(events: ListedCalendarEvent[]) {
 
 // The sign fills about half of its box.
 const arrow = { color: COLORS.redCustom, size: 32 }
-const weekdays = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN']
 
 const styles = StyleSheet.create({
   // Over the middle of the grid, whatever stands before it.
