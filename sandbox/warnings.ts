@@ -3,7 +3,7 @@
  * customers have promised in return for their loans. The reports give their fields in capitals.
  */
 import dayjs from 'dayjs'
-import { about, type Company, customers, prospects, RICH, SPARSE, seenBy } from './companies'
+import { about, type Company, customers, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
 import { fits, isOneOf, page, type Sandbox } from './kit'
 import { people, unitName } from './staff'
 
@@ -35,12 +35,12 @@ const LARGEST = 125_480_500_000_000
 function productsOf(company: Company, index: number) {
   const random = about(company, 'warnings')
   const count = company.code === RICH ? 12 : random.number(0, 2)
-  return Array.from({ length: company.code === SPARSE ? 1 : count }, (_, place) => {
+  return Array.from({ length: [SPARSE, ODD].includes(company.code) ? 1 : count }, () => {
     const type = random.pick(Object.keys(products))
     const usual = random.number(1, 900) * (index % 7 === 3 ? 1_000_000_000 : 10_000_000)
     const drawn = random.number(-8, 30)
-    // Near the top of the list stands an amount of fifteen digits.
-    const [amount, days] = company.code === RICH && place === 0 ? [LARGEST, -8] : [usual, drawn]
+    // Far down the list stands an amount of fifteen digits.
+    const [amount, days] = company.code === ODD ? [LARGEST, 25] : [usual, drawn]
     return {
       company,
       isLead: prospects.includes(company),
@@ -110,7 +110,8 @@ type ReportSearch = {
 const codes = (text = '') => text.split(',').filter(Boolean)
 
 const borrowers = customers.filter(
-  company => company.block === 'SME' && (company.code === RICH || about(company, 'borrower').chance(40)),
+  company =>
+    company.block === 'SME' && ([RICH, ODD].includes(company.code) || about(company, 'borrower').chance(40)),
 )
 
 const proposals = borrowers.map(company => {
@@ -141,7 +142,7 @@ const proposals = borrowers.map(company => {
 const commitments = borrowers.map(company => {
   const random = about(company, 'commitment')
   const usual = random.number(10, 600) * 50_000_000
-  const loan = company.code === RICH ? LARGEST : usual
+  const loan = company.code === ODD ? LARGEST : usual
   const target = loan * 1.2
   const real = Math.round(target * random.number(20, 130)) / 100
   const isKept = real >= target

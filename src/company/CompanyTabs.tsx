@@ -1,6 +1,5 @@
 import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { PagedTabs } from '#/components/tabs/PagedTabs'
@@ -15,13 +14,15 @@ type Props = {
   children?: ReactNode
 }
 
+const TABS_HEIGHT = 380
+
 /** Who a company is, over tabs with the rest. */
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
   return (
-    <AppView style={styles.screen}>
-      <AppScrollView style={styles.cards}>{cards(isOpen)}</AppScrollView>
+    <AppScrollView contentContainerStyle={styles.screen}>
+      {cards(isOpen)}
       <AppButton
         accessibilityLabel={isOpen ? 'Thu gọn' : 'Mở rộng'}
         aria-expanded={isOpen}
@@ -42,14 +43,13 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
       >
         {children}
       </PagedTabs>
-    </AppView>
+    </AppScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  cards: { flexGrow: 0 },
-  screen: { flex: 1 },
-  // However long the open cards are, the tabs and the pills below them remain.
-  tabs: { flexBasis: 160, flexShrink: 0 },
+  screen: { flexGrow: 1 },
+  // Open cards push the tabs down and the whole scrolls: a page keeps room for some rows.
+  tabs: { flexBasis: TABS_HEIGHT, flexShrink: 0, height: TABS_HEIGHT },
   toggle: { alignSelf: 'center', borderRadius: radii.round, marginVertical: spacing.sm },
 })

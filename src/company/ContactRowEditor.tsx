@@ -149,15 +149,16 @@ const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 const field = { height: sizes.field, marginRight: 0 }
 
-// The shares leave room for the longest position, and the widths for a date and a title.
+// Room for the longest position, a whole number and a date; on a small tablet the row goes on in a second line.
 const styles = StyleSheet.create({
-  birthday: { ...field, width: 158 },
-  email: { ...field, flex: 1.1 },
+  // It begins the second line, which stands apart from the next person.
+  birthday: { ...field, marginBottom: spacing.lg, width: 158 },
+  email: { ...field, flexBasis: 185, flexGrow: 2 },
   gender: { ...field, width: 120 },
-  idCard: { ...field, flex: 0.9 },
+  idCard: { ...field, flexBasis: 140, flexGrow: 1 },
   menu: { width: 200 },
-  name: { ...field, flex: 1 },
-  phone: { ...field, flex: 0.8 },
-  position: { ...field, flex: 1.2 },
-  row: { flexDirection: 'row', gap: spacing.sm },
+  name: { ...field, flexBasis: 150, flexGrow: 2 },
+  phone: { ...field, flexBasis: 120, flexGrow: 1 },
+  position: { ...field, flexBasis: 190, flexGrow: 1 },
+  row: { columnGap: spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
 })

@@ -7,7 +7,15 @@ export type ColumnShare = { width?: number; weight?: number }
 /** Lato's digits are all of one width, in every weight. In parts of the size. */
 const DIGIT = 0.58
 const CAPITAL = 0.72
-const SIGNS: Record<string, number> = { '.': 0.25, ',': 0.25, '%': 0.85, M: 0.93, W: 1.04 }
+const SIGNS: Record<string, number> = {
+  '.': 0.25,
+  ',': 0.25,
+  ':': 0.26,
+  '/': 0.47,
+  '%': 0.85,
+  M: 0.93,
+  W: 1.04,
+}
 /** A column of text that makes room for a number keeps so many points, and this part of its own. */
 const LEAST_WIDTH = 100
 const LEAST_PART = 0.6

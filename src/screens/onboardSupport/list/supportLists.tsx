@@ -48,7 +48,7 @@ const number: TableColumn<OnboardSupportRequest> = {
 }
 const name: TableColumn<OnboardSupportRequest> = {
   title: 'Tên KH',
-  width: 210,
+  width: 202,
   cell: ({ nameInfo }) => nameInfo ?? '',
   bold: true,
 }
