@@ -197,6 +197,16 @@ test('a held customer is screened again, and gets an account', async ({ page }) 
   await expect(page.getByText(/Sau 14 ngày, Tài khoản sẽ bị đóng/)).toBeVisible()
 })
 
+test('a screening that answers oddly is not taken for one out of order', async ({ page }) => {
+  await page.route(`${OPENING}/check-financial-crime-risk`, route =>
+    route.fulfill({ json: [{ caseStatus: 'CTMER' }] }),
+  )
+  await open(page, '0109000015')
+  await screen(page)
+  await expect(page.getByRole('dialog')).toContainText('máy chủ không trả về thông tin chính xác')
+  await expect(button(page, 'Đồng ý')).toBeHidden()
+})
+
 test('nothing lets a customer pass whom the screening has found', async ({ page }) => {
   const reason = 'Khách hàng thuộc danh sách cấm, không được mở tài khoản'
   const told = page.getByRole('dialog').getByText(reason)

@@ -206,9 +206,8 @@ test('an event is saved with what was changed here, and otherwise as the server 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('what was typed for one event is not saved with the one that a push message opens over it', async ({
-  page,
-}) => {
+/** Has a push message about an event wait; what it gives lets the message come and taps it. */
+const pushOf = async (page: Page) => {
   const stream = '**/push/stream?*'
   const body = JSON.stringify({ notifyType: 'CALENDAR_DUE_DATE_EVENT', calendarId: '72', createdBy: 'ha.nt' })
   const message = { id: '1', notification: { title: 'Lịch làm việc', body: 'Sắp đến hạn' }, data: { body } }
@@ -218,19 +217,41 @@ test('what was typed for one event is not saved with the one that a push message
       body: `retry: 600000\ndata: ${JSON.stringify(message)}\n\n`,
     }),
   )
-  const push = await hold(page, stream)
+  const release = await hold(page, stream)
+  return async (pushed: object) => {
+    await page.route('**/findById/72?*', route => route.fulfill({ json: { ...event, ...pushed } }))
+    release()
+    await page.getByText(message.notification.body).click()
+  }
+}
+
+test('what was typed for one event is not saved with the one that a push message opens over it', async ({
+  page,
+}) => {
+  const push = await pushOf(page)
   await openEvent(page, event)
   await field(page, 'Nhập kết quả').fill('Ba khách hàng đăng ký')
   await page.getByRole('checkbox', { name: 'Đã hoàn thành' }).click()
 
   const pushed = { id: 72, description: 'Gọi lại khách hàng', status: 'NEW' }
-  await page.route('**/findById/72?*', route => route.fulfill({ json: { ...event, ...pushed } }))
-  push()
-  await page.getByText(message.notification.body).click()
+  await push(pushed)
   await expect(field(page, 'Nhập mô tả')).toHaveValue(pushed.description)
   const sent = await accept(page, 'update/sme')
   await button(page, 'Lưu').click()
   expect(await sent()).toMatchObject({ ...pushed, result: '' })
+})
+
+test('the refusal of one job is not sent for the one that a push message opens over it', async ({ page }) => {
+  const push = await pushOf(page)
+  await openEvent(page, { ...event, status: 'WAIT' })
+  await button(page, 'Từ chối').click()
+  await field(page, 'Nhập lý do từ chối').fill('Trùng lịch')
+
+  await push({ id: 72, status: 'WAIT' })
+  const sent = await accept(page, 'reply/sme')
+  await button(page, 'Đồng ý').click()
+  const { id, status, reason } = await sent()
+  expect({ id, status, reason }).toEqual({ id: 72, status: 'NEW' })
 })
 
 test('whoever did not make an event only comments on it', async ({ page }) => {

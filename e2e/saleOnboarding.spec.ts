@@ -115,6 +115,12 @@ test('an opportunity gets the products chosen under several searches, and loses 
   await button(page, 'Chỉnh sửa').click()
   const rows = page.getByRole('table').getByRole('row')
   await expect(rows).toHaveCount(1 + 13)
+  // The branch that it has already leaves the RM alone.
+  await page.getByRole('button', { name: /^RM cơ hội/ }).click()
+  const lastRm = page.getByRole('option').last()
+  const [rm] = (await lastRm.innerText()).split(' - ')
+  await lastRm.click()
+  await choose(page, /^Chi nhánh cơ hội/, /CN Đống Đa/)
 
   const picker = page.getByRole('dialog', { name: 'Chọn sản phẩm bán' })
   const search = async (text: string) => {
@@ -145,7 +151,7 @@ test('an opportunity gets the products chosen under several searches, and loses 
   expect(body(sent[1] as Request)).toEqual({
     id: expect.any(Number),
     opportunityBranch: 'VN0010214',
-    assignTo: 'RM00412',
+    assignTo: rm,
     status: '1',
     productDTOList: [
       expect.objectContaining({ productName: 'Vay vốn lưu động theo món', selected: true }),
