@@ -46,16 +46,23 @@ export function AppFlatList<Item>(props: Props<Item>) {
         measured('box', event.nativeEvent.layout.height)
         rest.onLayout?.(event)
       }}
-      renderItem={info => (
-        <Boundary failed={failedRow}>
-          <Row {...info} renderItem={renderItem} />
-        </Boundary>
-      )}
+      renderItem={info => <Row {...info} renderItem={renderItem} />}
     />
   )
 }
 
-function Row<Item>({ renderItem, ...info }: ListRenderItemInfo<Item> & Pick<Props<Item>, 'renderItem'>) {
+type RowProps<Item> = ListRenderItemInfo<Item> & Pick<Props<Item>, 'renderItem'>
+
+/** The list asks for all its rows whenever it scrolls on; a row that is the same stops here. */
+function Row<Item>({ item, index, separators, renderItem }: RowProps<Item>) {
+  return (
+    <Boundary failed={failedRow}>
+      <RowContent index={index} item={item} renderItem={renderItem} separators={separators} />
+    </Boundary>
+  )
+}
+
+function RowContent<Item>({ renderItem, ...info }: RowProps<Item>) {
   return renderItem?.(info)
 }
 

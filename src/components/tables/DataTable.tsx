@@ -78,7 +78,6 @@ function TableBody<Row>({
       <AppFlatList
         contentContainerStyle={rows.length === 0 && styles.empty}
         data={rows}
-        getItemLayout={renderRow || growing ? undefined : rowLayout}
         keyExtractor={(_, index) => String(index)}
         ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
         more={more}
@@ -91,13 +90,17 @@ function TableBody<Row>({
           )
         }
         windowSize={5}
+        {...(!renderRow && !growing && evenRows)}
       />
     </AppViewWithErrorAndLoading>
   )
 }
 
-function rowLayout(_: unknown, index: number) {
-  return { length: sizes.row, offset: sizes.row * index, index }
+/** Rows of one height need no box around each to be measured in, and the next ones can come in larger steps. */
+const evenRows = {
+  CellRendererComponent: ({ children }: { children: ReactNode }) => children,
+  getItemLayout: (_: unknown, index: number) => ({ length: sizes.row, offset: sizes.row * index, index }),
+  updateCellsBatchingPeriod: 150,
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { selfContained } from '#/platform/views/styles'
 import { insideRing } from '#/theme/insideRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { TABLE_INDENT, useColumnWidths, useRoomForNumbers } from './Table'
@@ -52,7 +53,7 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
       row={row}
     />
   ))
-  const rowStyle = [styles.row, growing && styles.growing, style]
+  const rowStyle = [styles.row, growing ? styles.growing : styles.even, style]
   if (!onPress) {
     return (
       <AppView role="row" style={rowStyle}>
@@ -159,6 +160,7 @@ const boxes = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
+  even: selfContained,
   growing: { height: 'auto', minHeight: sizes.row, paddingVertical: spacing.sm },
   header: {
     alignItems: 'center',

@@ -26,7 +26,8 @@ const TURN = 50
 export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   const box = useRef<View>(null)
   const scroller = useRef<ScrollView>(null)
-  const [{ width, height }, setSize] = useState({ width: 0, height: 0 })
+  const [width, setWidth] = useState(0)
+  const [height, setHeight] = useState(0)
   const [isMoving, setIsMoving] = useState(false)
 
   const [drawnReach, setDrawnReach] = useState(0)
@@ -35,7 +36,8 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   // Known before the first picture, which would otherwise be an empty one.
   useLayoutEffect(() => {
     const size = box.current?.getBoundingClientRect()
-    if (size) setSize({ width: size.width, height: size.height })
+    setWidth(size?.width ?? 0)
+    setHeight(size?.height ?? 0)
   }, [])
 
   useEffect(() => {
@@ -60,7 +62,10 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
 
   return (
     <AppView
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        setWidth(layout.width)
+        setHeight(layout.height)
+      }}
       ref={box}
       style={[styles.pager, style]}
     >

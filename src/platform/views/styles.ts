@@ -8,3 +8,6 @@ export const ownPinch: ViewStyle = {}
 
 /** A ground that is a gradient, written as in CSS. */
 export const gradientGround = (gradient: string): ViewStyle => ({ experimental_backgroundImage: gradient })
+
+/** For a box whose size is given: what happens in it moves nothing around it. */
+export const selfContained: ViewStyle = {}

@@ -5,3 +5,5 @@ export const outOfReach = { pointerEvents: 'none', visibility: 'hidden' }
 export const ownPinch = { touchAction: 'pan-x' }
 
 export const gradientGround = (gradient: string) => ({ backgroundImage: gradient })
+
+export const selfContained = { contain: 'strict' }

@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, useDeferredValue, useEffect, useState } from 'react'
+import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
 import type { CustomerKeys } from '#/company/data/customerDetailTypes'
@@ -83,10 +83,11 @@ function Customer({
   const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0
   const [current, setCurrent] = useState(first)
+  const areAllThere = useOtherPages(loadingRecord)
   const general = {
     title: 'Thông tin 360',
     page: (
-      <Page isFirst={first === 0}>
+      <Page isThere={areAllThere || current === 0}>
         <AppScrollView>
           <GeneralTab customer={customer} segment={segment} />
         </AppScrollView>
@@ -96,7 +97,7 @@ function Customer({
   const others = offeredTabs.map(({ title, Tab, needs = [] }, index) => ({
     title,
     page: (
-      <Page isFirst={first === index + 1}>
+      <Page isThere={areAllThere || current === index + 1}>
         {loadingRecord && needs.some(key => keys[key] === '') ? (
           <AppViewWithErrorAndLoading loading styleLoading={styles.page} />
         ) : (
@@ -130,10 +131,22 @@ function useOfferedTabs(branchCode: string) {
   return offersAll ? tabs : tabs.slice(0, -1)
 }
 
-/** The page shown first is there at once, the others follow while it loads. */
-function Page({ isFirst, children }: { isFirst: boolean; children: ReactNode }) {
-  const isDrawn = useDeferredValue(true, isFirst)
-  return isDrawn && <AppView style={styles.page}>{children}</AppView>
+/** Milliseconds that the page in sight has to itself, to ask for the record and again to show it. */
+const HEAD_START = 50
+
+/** Whether the pages out of sight are created and loading. They don't wait for a record that takes longer. */
+function useOtherPages(isLoading: boolean) {
+  const [areThere, setAreThere] = useState(false)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record's arrival begins the time anew
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setAreThere(true)), HEAD_START)
+    return () => clearTimeout(timer)
+  }, [isLoading])
+  return areThere
+}
+
+function Page({ isThere, children }: { isThere: boolean; children: ReactNode }) {
+  return isThere && <AppView style={styles.page}>{children}</AppView>
 }
 
 /** The back key leads to the customers, wherever this one was opened from. */

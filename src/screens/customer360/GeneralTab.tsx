@@ -12,8 +12,9 @@ type Props = { customer: ReturnType<typeof useCustomer>; segment: string }
 
 /** The customer's record in three cards, of which each loads and fails in its own place. */
 export function GeneralTab({ customer, segment }: Props) {
-  const { customerData, rmManagement, turnover, status, loading, loadingTurnover, error, refresh } = customer
-  const card = (content: ReactNode, isLoading = loading) => (
+  const { customerData, rmManagement, turnover, status, error, refresh } = customer
+  const { loadingRecord, loading, loadingTurnover } = customer
+  const card = (content: ReactNode, isLoading = loadingRecord) => (
     <AppViewWithErrorAndLoading
       errorString={error}
       loading={isLoading}
@@ -29,7 +30,7 @@ export function GeneralTab({ customer, segment }: Props) {
       {card(
         <GeneralCustomerInfo
           customerData={customerData}
-          rmManagement={rmManagement}
+          rmManagement={loading ? '…' : rmManagement}
           segment={segment}
           status={status}
         />,
