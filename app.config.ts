@@ -3,6 +3,7 @@ import 'tsx/cjs'
 import { relative } from 'node:path'
 import type { ExpoConfig } from 'expo/config'
 import { readBuildConfig, readUpdates } from './buildSettings'
+import { unusedPermissions } from './plugins/unusedPermissions'
 import { withLandscape } from './plugins/withLandscape'
 import { withRelease } from './plugins/withRelease'
 import { withRootComponent } from './plugins/withRootComponent'
@@ -22,10 +23,7 @@ const config: ExpoConfig = {
     versionCode: Number(process.env.VERSION_CODE) || 1,
     allowBackup: false,
     permissions: ['POST_NOTIFICATIONS', 'ACCESS_MEDIA_LOCATION', 'REQUEST_INSTALL_PACKAGES'],
-    // The template and the libraries ask for them; nothing here uses them.
-    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'ACCESS_WIFI_STATE', 'DOWNLOAD_WITHOUT_NOTIFICATION'].map(
-      name => `android.permission.${name}`,
-    ),
+    blockedPermissions: unusedPermissions,
     // Push messages need it; without the file the device has no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },

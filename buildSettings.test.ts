@@ -25,6 +25,7 @@ test.each<[string, string, Record<string, string>?]>([
   ['CLIENT_SECRET', ''],
   ['BASE_URL', 'http://bank.example/'],
   ['BASE_URL', 'http://bank.example/', { LIVE: '', IS_UAT: '1' }],
+  ['BASE_URL', 'https://bank.example'],
   ['WEBVIEW_BANCAS', 'http://insurer.example/'],
   ['SALES_HUB_WEB_VIEW', '//insurer.example/'],
   ['SALES_HUB_URL', 'http://insurer.example/?https://'],

@@ -77,6 +77,8 @@ export function readBuildConfig(env: Environment, platform?: string): BuildConfi
       'A release speaks https only, and these are no such addresses',
       addresses.filter(key => env[key] && !/^https:\/\/[^\s/]/i.test(env[key])),
     )
+    // Paths are joined to it as they are: without the slash they would lengthen the host's name.
+    refuse('This address must end with "/"', `${env.BASE_URL}`.endsWith('/') ? [] : ['BASE_URL'])
   }
   const values = Object.entries({ ...defaults, ...optional }).map(([key, value]) => [key, env[key] || value])
   return { ...Object.fromEntries(values), ...(platform === 'web' && keptFromPages) }
@@ -124,5 +126,6 @@ function needFile(env: Environment, key: string) {
 }
 
 function refuse(reason: string, keys: string[]) {
-  if (keys.length > 0) throw new Error(`${reason}: ${keys.join(', ')}`)
+  // Expo prints an error's stack, in which the keys would drown.
+  if (keys.length > 0) throw Object.assign(new Error(`${reason}: ${keys.join(', ')}`), { stack: '' })
 }

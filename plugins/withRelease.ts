@@ -47,5 +47,13 @@ const withDeploymentKey: ConfigPlugin = config =>
     return project
   })
 
-/** The keys that only the Android package gets. */
-export const withRelease: ConfigPlugin = config => withSigningKey(withDeploymentKey(config))
+/** Android 8 and older allow http unless they are told. A debug build's own manifest allows it again. */
+const withHttpsOnly: ConfigPlugin = config =>
+  withAndroidManifest(config, project => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)
+    application.$['android:usesCleartextTraffic'] = 'false'
+    return project
+  })
+
+/** What only the Android package of a release gets. */
+export const withRelease: ConfigPlugin = config => withSigningKey(withDeploymentKey(withHttpsOnly(config)))

@@ -9,8 +9,9 @@ const project = await AndroidConfig.Manifest.readAndroidManifestAsync(`${MAIN}/A
 const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project)
 const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project)
 
-test('nothing of the application is backed up, and no address opens it', () => {
+test('nothing of the application is backed up or sent over http, and no address opens it', () => {
   expect(application.$['android:allowBackup']).toBe('false')
+  expect(application.$['android:usesCleartextTraffic']).toBe('false')
   expect(activity['intent-filter']?.flatMap(filter => filter.data ?? [])).toEqual([])
 })
 
