@@ -308,7 +308,8 @@ export function addAccountOpening(app: Sandbox) {
   app.post(`${OPENING}/check-case-status`, async c => c.json(screen(await c.req.json())))
   app.post(`${OPENING}/check-account-data-change`, async c => {
     const { screened } = find((await c.req.json()).onBoardingAccountId)
-    if (!screened) return c.json({ isChanged: true, previousStatus: null, message: null })
+    // Nothing stands against a file that was never screened, and all of its data are new.
+    if (!screened) return c.json({ isChanged: true, previousStatus: 'CLEAN', message: null })
     const { status, applicationID, transactionID, isChanged } = screened
     return c.json({
       isChanged,

@@ -79,7 +79,7 @@ export function ActivityPanel({ owner, style }: Props) {
           renderItem={({ item }) => (
             <ItemActivity
               item={item}
-              onSave={text => log.changeText(item.id, text)}
+              onSave={text => log.changeText(item, text)}
               onTyping={log.setIsTyping}
             />
           )}

@@ -6,6 +6,7 @@ export type ActivityKind = 'CALL' | 'SMS' | 'EMAIL' | 'CALENDAR' | 'NOTE'
 export const asActivity = asRecord({
   /** An entry without one cannot be changed. */
   id: asText,
+  leadCode: asText,
   /** An `ActivityKind`, or a kind that only the server knows. */
   type: asText,
   content: asText,

@@ -10,7 +10,7 @@ import { motion } from '#/theme/tokens'
 import { endEditing } from '#/utils/editing'
 import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
-import type { ActivityKind, ActivityOwner } from './activityTypes'
+import type { ActivityKind, ActivityOwner, CustomerActivityLog } from './activityTypes'
 
 /** What each chip asks for; "Tất cả" asks for every kind. */
 const kinds: Record<string, ActivityKind> = {
@@ -72,8 +72,11 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     }
   }, [isShown])
 
-  const saving = (content: string, logId?: string) => ({
-    call: () => activityApi.createNewNote({ ...owner, content, logId, ...permission }),
+  // A lead's entry names its lead by itself.
+  const ownerOf = (entry?: CustomerActivityLog) =>
+    'leadCode' in owner && entry?.leadCode ? { leadCode: entry.leadCode } : owner
+  const saving = (content: string, entry?: CustomerActivityLog) => ({
+    call: () => activityApi.createNewNote({ ...ownerOf(entry), content, logId: entry?.id, ...permission }),
     toast: translate('create_note_success'),
     toastTime: motion.toastShort,
     failure: (message: string) =>
@@ -92,7 +95,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     },
     setIsTyping,
     addNote: (content: string, onSaved: () => void) => adding.save({ ...saving(content), onSaved }),
-    changeText: (logId: string, content: string) =>
-      changing.save({ ...saving(content, logId), id: `${logId} ${content}` }),
+    changeText: (entry: CustomerActivityLog, content: string) =>
+      changing.save({ ...saving(content, entry), id: `${entry.id} ${content}` }),
   }
 }

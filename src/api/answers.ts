@@ -70,6 +70,11 @@ export function asPage<Row>(asRow: Reader<Row>) {
   return orEmpty(asRecord({ content: asList(asRow), totalPages: asCount, totalElements: asCount }))
 }
 
+/** For the services that may say with an empty list that there is no page. */
+export function asPageOrNone<Row>(asRow: Reader<Row>) {
+  return (value: unknown) => asPage(asRow)(Array.isArray(value) && value.length === 0 ? undefined : value)
+}
+
 export type Page<Row> = ReturnType<ReturnType<typeof asPage<Row>>>
 
 /** Lets nothing stand for a record without members. */

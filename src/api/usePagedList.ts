@@ -15,6 +15,8 @@ type PagedList<Page extends ListPage<unknown>, Criteria> = {
   /** Asks for a page, counted from 0. */
   load: (page: number, criteria: Criteria) => Promise<Page>
   enabled?: boolean
+  /** A refresh that finds nothing leaves the rows, as one that fails does. */
+  keepsRows?: boolean
   /** The rows, where a slice holds them. */
   rows?: Page['rows']
   /** Takes each page that joins the list, for that slice or for what else the answer tells. */
@@ -95,6 +97,8 @@ export function usePagedList<Page extends ListPage<unknown>, Criteria = undefine
     return async page => load(page, criteria)
   })
   const answered = useEffectEvent((answer: Page, page: number, search: Search) => {
+    if (list.keepsRows && asked?.isQuiet && answer.rows.length === 0)
+      return dispatch({ type: 'failed', page, message: '' })
     list.store?.(answer, page)
     dispatch({ type: 'answered', page, answer, search })
   })

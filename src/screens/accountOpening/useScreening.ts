@@ -106,7 +106,7 @@ export function useScreening(
     }
     const isPassing = isOneOf([...OFSSA_CLEANS_STATUS, ...OFSSA_CLEANS_STATUS_SHOW_DIALOG], status)
     // Changed data have yet to be screened, though what was found in the former ones still stands.
-    if (result.isChanged && (isPassing || !(status || message))) return record('', '')
+    if (result.isChanged && isPassing) return record('', '')
     if (id !== undefined && isPassing) dispatch(setBlockedAccount({ id }))
     if (id !== undefined && isOneOf(OFSSA_BLOCK_STATUS, status))
       dispatch(setBlockedAccount({ id, reason: message }))

@@ -10,28 +10,27 @@ type Props = {
   option: string
   onChoose: (option: string) => void
   /** The load of the RMs that the user manages. */
-  managedRms: { data?: unknown; loading: boolean; errorString: string; retryPress: () => void }
+  managedRms: { loading: boolean; errorString: string; retryPress: () => void }
 }
 
 /** Lets whoever manages RMs change between the own calendar and theirs. */
 export function CalendarOption({ option, onChoose, managedRms }: Props) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
-  const { data, ...load } = managedRms
-  if (isManager && !load.errorString) {
+  if (!managedRms.loading && !managedRms.errorString) {
     return (
-      <AppButtonGroup
-        buttons={['Cá nhân', 'Lịch RM']}
-        onPress={index => onChoose(index === 0 ? PERSONAL : RM)}
-        selectedIndex={option === PERSONAL ? 0 : 1}
-        style={styles.option}
-      />
+      isManager && (
+        <AppButtonGroup
+          buttons={['Cá nhân', 'Lịch RM']}
+          onPress={index => onChoose(index === 0 ? PERSONAL : RM)}
+          selectedIndex={option === PERSONAL ? 0 : 1}
+          style={styles.option}
+        />
+      )
     )
   }
-  // Once it is known that there are none, a later load shows only when it fails.
-  if (data && !load.errorString) return null
   return (
     <AppViewWithErrorAndLoading
-      {...load}
+      {...managedRms}
       styleError={styles.error}
       styleErrorImage={styles.picture}
       styleLoading={styles.loading}

@@ -1,4 +1,4 @@
-import { asList, asNothing, asPage, ifList, maybe, maybeNumber } from '#/api/answers'
+import { asList, asNothing, asPage, asPageOrNone, ifList, maybe, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
@@ -54,12 +54,12 @@ export const campaignApi = {
   getDataKHtow: (body: CampaignCustomerQuery, id: CampaignId) =>
     apiClient
       .post(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/customer-assignment'), body)
-      .then(asPage(asCampaignCustomer)),
+      .then(asPageOrNone(asCampaignCustomer)),
 
   getDataKQTC: (body: ApproachResultQuery, id: CampaignId) =>
     apiClient
       .post(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/approaching-result'), body)
-      .then(asPage(asApproachResult)),
+      .then(asPageOrNone(asApproachResult)),
 
   putUpdateCampaign: (body: ApproachResultUpdate, id: CampaignId) =>
     apiClient

@@ -6,15 +6,18 @@ import { ImagePager } from '#/components/files/ImagePager'
 import { ModalChooseFile } from '#/components/files/ModalChooseFile'
 import { StoredFileView } from '#/components/files/StoredFileView'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
-import { useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { StatusAction } from './StatusAction'
 import { StepPage, type StepProps } from './StepPage'
 import { loadDocument, tileSize, UploadImageItem } from './UploadImageItem'
+import { setSavedInfo } from './upgradeCardSlice'
 
 /** Pictures of the customer's papers. */
 export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
+  const dispatch = useAppDispatch()
+  const request = useAppSelector(state => state.upgradeCardSlice.saveInfo)
   const status = useAppSelector(state => state.upgradeCardSlice.customerInfo.status)
   const { files, isUploading, choose, removeAt } = documents
   const [isChoosing, setIsChoosing] = useState(false)
@@ -27,7 +30,10 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
           backTab={changeTab}
           // The request is not sent before all of its documents are there.
           isDisable={isUploading}
-          nextTab={changeTab}
+          nextTab={next => {
+            dispatch(setSavedInfo({ ...request, image: files }))
+            changeTab(next)
+          }}
           status={status}
           tabIndex={tabIndex}
         />

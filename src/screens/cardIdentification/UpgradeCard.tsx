@@ -26,6 +26,9 @@ import { useDocuments } from './useDocuments'
 
 type Params = NonNullable<RootRoutes['UpgradeCard']>
 
+/** The server is asked for a saved request first, and this much later for its customer. */
+const CUSTOMER_DELAY = 250
+
 const steps = ['Thông tin\ndoanh nghiệp', 'Thông tin\nđịnh danh thẻ', 'Upload giấy tờ', 'Xác nhận']
 
 /** Takes the cards of a business customer through identification, with a new request or one that was begun. */
@@ -106,9 +109,10 @@ function loadRequest(params: Params, permission: Permission) {
         customerCode: typeSearch === 'code' ? textSearch : '',
       }
     : { taxCode, customerCode }
+  const loadCustomer = () => upgradeCardApi.fetchCustomerInfo({ ...customer, ...permission })
   return Promise.all([
     code ? upgradeCardApi.getDetailIdentificationInfo({ code, ...permission }) : {},
-    upgradeCardApi.fetchCustomerInfo({ ...customer, ...permission }),
+    code ? new Promise(resolve => setTimeout(resolve, CUSTOMER_DELAY)).then(loadCustomer) : loadCustomer(),
   ])
 }
 

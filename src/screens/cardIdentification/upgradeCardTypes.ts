@@ -125,6 +125,8 @@ export const asSavedRequest = asRecord({
 export type CardIdentificationRequest = ReturnType<typeof asSavedRequest> &
   Partial<Pick<CardRequestFields, 'taxcode' | 'customerName' | keyof Permission>> & {
     accountDTOS?: CardAccountRow[]
+    /** The documents with which the upload page was left. */
+    image?: CardDocumentEntry[]
   }
 
 export const asRegistrationRow = asRecord({

@@ -45,9 +45,9 @@ export function Plan() {
       id: groupOf(row),
       call: () => coachingApi.updatePlan({ data: changed }),
       failure: setSaveError,
-      leave: () => {
+      leave: reply => {
         dispatch({ type: 'closed', row })
-        dispatch({ type: 'saved', month, rows: changed })
+        dispatch({ type: 'saved', month, rows: changed, reply })
       },
     })
   }

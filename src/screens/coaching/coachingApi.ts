@@ -1,4 +1,4 @@
-import { asList, asNothing, type Reader } from '#/api/answers'
+import { asList, asNothing } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { plain } from '#/api/createAppError'
@@ -12,8 +12,9 @@ const { MS_CATEGORY, MS_KPI } = ApiEndpoints
 type PlanQuery = Permission & { date: string; search: '' }
 
 /** Only a list tells that the plans are stored. */
-const asStored: Reader<void> = answer => {
+function asStored(answer: unknown) {
   if (!Array.isArray(answer)) throw unusableAnswer()
+  return asList(asCoachingPlan)(answer)
 }
 
 export const coachingApi = {

@@ -107,7 +107,7 @@ function Actions({
         disabled={busy}
         icon="close"
         mode="plain"
-        onPress={() => dispatch({ type: 'closed', row })}
+        onPress={() => dispatch({ type: 'cancelled', row })}
       />
     </AppView>
   )

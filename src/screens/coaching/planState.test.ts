@@ -48,6 +48,17 @@ test('a closed group forgets what was typed; what was saved shows only in its ow
   expect(planReducer(opened, { type: 'closed', row: first })).toEqual(loaded)
 
   const saved = [{ ...first, notes: 'x' }]
-  expect(planReducer(loaded, { type: 'saved', month: '05/2026', rows: saved }).rows[0]?.notes).toBe('x')
-  expect(planReducer(loaded, { type: 'saved', month: '04/2026', rows: saved })).toBe(loaded)
+  expect(
+    planReducer(loaded, { type: 'saved', month: '05/2026', rows: saved, reply: [] }).rows[0]?.notes,
+  ).toBe('x')
+  expect(planReducer(loaded, { type: 'saved', month: '04/2026', rows: saved, reply: [] })).toBe(loaded)
+})
+
+test('a cancel goes back to what the server has answered to a save; a line that it left out is sent again', () => {
+  const sent = [first, second].map(line => ({ ...line, target: 12.55 }))
+  const reply = [{ ...first, target: 12.55, notes: 'seen' }]
+  const saved = planReducer(loaded, { type: 'saved', month: '05/2026', rows: sent, reply })
+  expect(saved.rows.slice(0, 2)).toEqual(sent)
+  expect(changedRows(saved, first)).toEqual(sent)
+  expect(planReducer(saved, { type: 'cancelled', row: first }).rows.slice(0, 2)).toEqual([...reply, second])
 })

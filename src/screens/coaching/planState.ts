@@ -9,6 +9,8 @@ export type PlanState = {
   /** "MM/YYYY", of the rows. */
   month: string
   rows: CoachingPlanRow[]
+  /** By line: what the server has last said of it, which a save is compared with and a cancel goes back to. */
+  origins: Record<string, CoachingPlanRow>
   /** By line. */
   drafts: Record<string, PlanDraft>
   /** Groups in edit mode. They stay so while other months are loaded. */
@@ -16,16 +18,17 @@ export type PlanState = {
 }
 
 export type PlanAction =
-  | { type: 'loaded' | 'saved'; month: string; rows: CoachingPlanRow[] }
-  | { type: 'opened' | 'closed'; row: CoachingPlanRow }
+  | { type: 'loaded'; month: string; rows: CoachingPlanRow[] }
+  | { type: 'saved'; month: string; rows: CoachingPlanRow[]; reply: CoachingPlanRow[] }
+  | { type: 'opened' | 'closed' | 'cancelled'; row: CoachingPlanRow }
   | { type: 'typed'; row: CoachingPlanRow; draft: PlanDraft }
 
-export const noPlans: PlanState = { month: '', rows: [], drafts: {}, editing: [] }
+export const noPlans: PlanState = { month: '', rows: [], origins: {}, drafts: {}, editing: [] }
 
 export function planReducer(state: PlanState, action: PlanAction): PlanState {
   switch (action.type) {
     case 'loaded':
-      return { ...state, month: action.month, rows: action.rows, drafts: {} }
+      return { ...state, month: action.month, rows: action.rows, origins: byLine(action.rows), drafts: {} }
     case 'opened':
       return { ...state, editing: [...state.editing, groupOf(action.row)] }
     case 'closed': {
@@ -33,13 +36,21 @@ export function planReducer(state: PlanState, action: PlanAction): PlanState {
       for (const line of groupRows(state, action.row)) delete drafts[lineOf(line)]
       return { ...state, drafts, editing: state.editing.filter(group => group !== groupOf(action.row)) }
     }
+    case 'cancelled': {
+      const rows = state.rows.map(line => {
+        const { target, notes } = originOf(state, line)
+        return groupOf(line) === groupOf(action.row) ? { ...line, target, notes } : line
+      })
+      return planReducer({ ...state, rows }, { type: 'closed', row: action.row })
+    }
     case 'typed':
       return { ...state, drafts: { ...state.drafts, [lineOf(action.row)]: action.draft } }
     case 'saved': {
       // Another month may have taken the place of the one that was saved.
       if (action.month !== state.month) return state
-      const saved = new Map(action.rows.map(row => [lineOf(row), row]))
-      return { ...state, rows: state.rows.map(row => saved.get(lineOf(row)) ?? row) }
+      const saved = byLine(action.rows)
+      const rows = state.rows.map(row => saved[lineOf(row)] ?? row)
+      return { ...state, rows, origins: { ...state.origins, ...byLine(action.reply) } }
     }
   }
 }
@@ -64,9 +75,17 @@ export function changedRows(state: PlanState, row: CoachingPlanRow): CoachingPla
     if (target !== convertString(line.target))
       Object.assign(changes, { target: readTarget(target), error: '' })
     if (notes !== convertString(line.notes)) changes.notes = notes
-    return Object.keys(changes).length > 0 ? [{ ...line, ...changes }] : []
+    const origin = originOf(state, line)
+    const isStored = entriesOf(line) === entriesOf(origin)
+    return Object.keys(changes).length > 0 || !isStored ? [{ ...line, ...changes }] : []
   })
 }
+
+const entriesOf = ({ target, notes }: CoachingPlanRow) => `${target ?? ''} ${notes ?? ''}`
+
+const originOf = ({ origins }: PlanState, row: CoachingPlanRow) => origins[lineOf(row)] ?? row
+
+const byLine = (rows: CoachingPlanRow[]) => Object.fromEntries(rows.map(row => [lineOf(row), row]))
 
 const groupRows = ({ rows }: PlanState, row: CoachingPlanRow) =>
   rows.filter(other => groupOf(other) === groupOf(row))

@@ -29,6 +29,7 @@ export function ContactList() {
 
   const entries = usePagedList({
     criteria: () => searchOf(getState()),
+    keepsRows: true,
     load: async (page, typed) => {
       // The blanks go with the first page only: after it the fields lose them, too.
       const rows = await population.search(page === 0 ? typed : trimmed(typed), page)
@@ -71,7 +72,12 @@ export function ContactList() {
   return (
     <AppView style={styles.screen}>
       <SearchPanel onSubmit={submit} quick={criteria} />
-      <ListContactCustomer {...entries} showsStatus={population.showsStatus} typeCustomer={typeCustomer} />
+      <ListContactCustomer
+        {...entries}
+        onRefresh={entries.refresh}
+        showsStatus={population.showsStatus}
+        typeCustomer={typeCustomer}
+      />
     </AppView>
   )
 }

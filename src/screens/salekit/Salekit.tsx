@@ -40,7 +40,7 @@ export function Salekit() {
   const show = (tab: number, bizLine?: string) =>
     setShown({
       tab,
-      currentTab: functions[tab]?.type ?? shown.currentTab,
+      currentTab: functions.find(({ name }) => name === functions[tab]?.name)?.type ?? shown.currentTab,
       bizLine: bizLine ?? shown.bizLine,
       presses: shown.presses + 1,
     })

@@ -1,4 +1,4 @@
-import { asPage } from '#/api/answers'
+import { asPageOrNone } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import {
@@ -14,11 +14,11 @@ const { MS_CUSTOMER_ORG, MS_REPORT } = ApiEndpoints
 
 export const warningApiV2 = {
   getListOnboard: (body: ProductWarningSearch) =>
-    apiClient.post(MS_CUSTOMER_ORG.LIST_WARNING, body).then(asPage(asWarningProduct)),
+    apiClient.post(MS_CUSTOMER_ORG.LIST_WARNING, body).then(asPageOrNone(asWarningProduct)),
 
   getListSLA: (body: SlaWarningSearch) =>
-    apiClient.post(MS_REPORT.WARNING_SLA, body).then(asPage(asSlaWarning)),
+    apiClient.post(MS_REPORT.WARNING_SLA, body).then(asPageOrNone(asSlaWarning)),
 
   getListWarningDT: (body: RevenueCommitmentSearch) =>
-    apiClient.post(MS_REPORT.WARNING_DT, body).then(asPage(asRevenueCommitment)),
+    apiClient.post(MS_REPORT.WARNING_DT, body).then(asPageOrNone(asRevenueCommitment)),
 }

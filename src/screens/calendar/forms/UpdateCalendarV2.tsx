@@ -33,10 +33,14 @@ export function UpdateCalendarV2() {
 function EventForm(opening: Opening) {
   const { opened, isOneDayOfSeries } = opening
   const { event, rsId, loading, isReady, leave, close } = useStoredEvent(opening)
-  // The list may tell of an assignment that the event's own record leaves out.
+  // What the list has told of an assignment or a refusal holds, though the event's own record may leave it out.
+  const status = opened.status === 'REJECT' ? opened.status : event.status
   const idEventAssign = event.idEventAssign || opened.idEventAssign
   const user = useAppUser().getBasiclUserLoginInfo()
-  const { isCreator, canComplete, canDelete } = eventRights({ ...event, idEventAssign }, user?.username)
+  const { isCreator, canComplete, canDelete } = eventRights(
+    { ...event, status, idEventAssign },
+    user?.username,
+  )
   const { labelOf } = useActivityKinds()
   const { showDialog } = useDialog()
   const { busy, save } = useCalendarSave()

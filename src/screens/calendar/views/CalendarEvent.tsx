@@ -17,7 +17,7 @@ export function CalendarEvent({ place, onPress }: Props) {
   const { labelOf } = useActivityKinds()
   const { piece, ...box } = place
   const color = getColorTextForEventPosition(piece)
-  const lines = Math.floor(box.height / type.note.lineHeight) - 1
+  const lines = Math.floor(box.height / type.note.lineHeight) - 2
   return (
     <AppTouchableOpacity
       onPress={onPress}
@@ -25,18 +25,16 @@ export function CalendarEvent({ place, onPress }: Props) {
       unstable_pressDelay={20}
     >
       <AppView style={styles.line}>
-        <AppView style={styles.line}>
-          {piece.level === 'HIGH' && <AppImage source={AppImages.ENABLE_PRIORITY} style={styles.mark} />}
-          <AppText numberOfLines={1} size="note" style={{ color }}>
-            {`${formatDateTime(piece.start, 'HH:mm')} - ${formatDateTime(piece.end, 'HH:mm')}`}
-          </AppText>
-        </AppView>
-        <AppView style={styles.line}>
-          <AppText boldOrLight="bold" numberOfLines={1} size="note" style={{ color }}>
-            {labelOf(piece.code)}
-          </AppText>
-          {!!piece.comment && <AppImage source={AppImages.COMMENT} style={styles.mark} />}
-        </AppView>
+        {piece.level === 'HIGH' && <AppImage source={AppImages.ENABLE_PRIORITY} style={styles.mark} />}
+        <AppText numberOfLines={1} size="note" style={{ color }}>
+          {`${formatDateTime(piece.start, 'HH:mm')} - ${formatDateTime(piece.end, 'HH:mm')}`}
+        </AppText>
+      </AppView>
+      <AppView style={styles.line}>
+        <AppText boldOrLight="bold" numberOfLines={1} size="note" style={{ color }}>
+          {labelOf(piece.code)}
+        </AppText>
+        {!!piece.comment && <AppImage source={AppImages.COMMENT} style={styles.mark} />}
       </AppView>
       {lines > 0 && (
         <AppText numberOfLines={Math.min(3, lines)} size="note" style={{ color }}>

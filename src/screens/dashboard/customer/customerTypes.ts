@@ -1,4 +1,7 @@
-import { asRecord, maybeNumber, maybeText } from '#/api/answers'
+import { asRecord, asText, maybeText } from '#/api/answers'
+
+/** A count is its leading digits: 12.7 is 12, a missing one is 0. */
+const asWhole = (value: unknown) => Number.parseInt(asText(value).replaceAll(',', ''), 10) || 0
 
 /** Whose customers the dashboard shows: those of an RM, or those of some branches. */
 export type CustomerScope = {
@@ -13,28 +16,28 @@ export type CustomerChartFilter = { rsId: string } & CustomerScope
 
 /** How many customers of each kind a branch has. */
 export const asCustomerProfile = asRecord({
-  totalNbrCst: maybeNumber,
-  nbrCstStActive: maybeNumber,
-  nbrCstStInActive: maybeNumber,
-  nbrCstStDormant: maybeNumber,
-  nbrCstStOther: maybeNumber,
-  nbrCstTargertPremier: maybeNumber,
-  nbrCstTargertVip: maybeNumber,
-  nbrCstTargertNormal: maybeNumber,
-  nbrCstTargertOther: maybeNumber,
-  nbrCstSegVua: maybeNumber,
-  nbrCstSegNho: maybeNumber,
-  nbrCstSegSieuNho: maybeNumber,
-  nbrCstSegOther: maybeNumber,
-  nbrCstSegCIB: maybeNumber,
-  nbrCstActiveQeltoF: maybeNumber,
-  nbrCstActiveQelto30D: maybeNumber,
-  nbrCstActiveQelto60D: maybeNumber,
-  nbrCstActiveQelto90D: maybeNumber,
-  nbrCstOustnd: maybeNumber,
-  nbrCstQelto: maybeNumber,
-  nbrCstPayroll: maybeNumber,
-  nbrCstNew: maybeNumber,
+  totalNbrCst: asWhole,
+  nbrCstStActive: asWhole,
+  nbrCstStInActive: asWhole,
+  nbrCstStDormant: asWhole,
+  nbrCstStOther: asWhole,
+  nbrCstTargertPremier: asWhole,
+  nbrCstTargertVip: asWhole,
+  nbrCstTargertNormal: asWhole,
+  nbrCstTargertOther: asWhole,
+  nbrCstSegVua: asWhole,
+  nbrCstSegNho: asWhole,
+  nbrCstSegSieuNho: asWhole,
+  nbrCstSegOther: asWhole,
+  nbrCstSegCIB: asWhole,
+  nbrCstActiveQeltoF: asWhole,
+  nbrCstActiveQelto30D: asWhole,
+  nbrCstActiveQelto60D: asWhole,
+  nbrCstActiveQelto90D: asWhole,
+  nbrCstOustnd: asWhole,
+  nbrCstQelto: asWhole,
+  nbrCstPayroll: asWhole,
+  nbrCstNew: asWhole,
 })
 export type CustomerProfileRow = ReturnType<typeof asCustomerProfile>
 
@@ -42,9 +45,9 @@ export type CustomerProfileRow = ReturnType<typeof asCustomerProfile>
 export const asCustomerMovement = asRecord({
   month: maybeText,
   year: maybeText,
-  nbrCstQeltoMTD: maybeNumber,
-  nbrTxnQeltoMTD: maybeNumber,
-  nbrCstQeltoYTD: maybeNumber,
-  nbrTxnQeltoYTD: maybeNumber,
+  nbrCstQeltoMTD: asWhole,
+  nbrTxnQeltoMTD: asWhole,
+  nbrCstQeltoYTD: asWhole,
+  nbrTxnQeltoYTD: asWhole,
 })
 export type CustomerMovementRow = ReturnType<typeof asCustomerMovement>

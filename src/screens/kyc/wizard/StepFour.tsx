@@ -97,13 +97,17 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
           </AppCheckBox>
         </FormCard>
         <FormCard title={translate('kyc_select_approve_level')}>
-          <AppViewWithErrorAndLoading errorString={candidates.errorString} retryPress={candidates.retryPress}>
-            <ApproverPickers
-              kycData={kycData}
-              onChange={onChange}
-              optionsOf={level => optionsFor(level, options, accountType)}
+          {!!candidates.errorString && (
+            <AppViewWithErrorAndLoading
+              errorString={candidates.errorString}
+              retryPress={candidates.retryPress}
             />
-          </AppViewWithErrorAndLoading>
+          )}
+          <ApproverPickers
+            kycData={kycData}
+            onChange={onChange}
+            optionsOf={level => optionsFor(level, options, accountType)}
+          />
         </FormCard>
         {fileKycGen && (
           <FormCard onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
