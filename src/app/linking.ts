@@ -18,7 +18,11 @@ const unnamed = [...messages, 'EditNote', 'DiaLogCamPaign']
 
 /** Codes and choices. The browser's history outlives a session, so a name or a free text stays out of it. */
 const fitsAnAddress =
-  /^(\w*(code|id|number|status|type)|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|Evaluate)$/i
+  /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|retryExtendTime|isApprove|CBQL|Evaluate)$/i
+
+/** An address holds texts only: "false" and "null" would come back as something. */
+const isPublic = ([key, value]: [string, unknown]) =>
+  fitsAnAddress.test(key) && value !== false && value !== null && value !== undefined
 
 const byOwnName = (names: string[]) => Object.fromEntries(names.map(name => [name, name]))
 
@@ -28,7 +32,7 @@ function publicPart(state: State): PartialState<NavigationState> {
     index: state.type === 'tab' ? state.index : named.length - 1,
     routes: named.map(({ name, params = {}, state }) => ({
       name,
-      params: Object.fromEntries(Object.entries(params).filter(([key]) => fitsAnAddress.test(key))),
+      params: Object.fromEntries(Object.entries(params).filter(isPublic)),
       state: state && publicPart(state),
     })),
   }

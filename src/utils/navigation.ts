@@ -141,7 +141,7 @@ export type RootRoutes = {
   InsuranceSalesHubV2: undefined
   TargetDetail: {
     customerCode: string
-    customerName: string
+    customerName?: string
     opportunityCode: string
     targetCode: string
     id: string | number
@@ -152,7 +152,7 @@ export type RootRoutes = {
     id: string | number
     opportunityCode: string
     customerCode: string
-    fullname: string
+    fullname?: string
     status: string
     division: string
   }
@@ -162,7 +162,7 @@ export type RootRoutes = {
     saleCode: string
     saleStatus: string
     customerCode: string
-    customerName: string
+    customerName?: string
     targetCode: string
     opportunityCode: string
     division: string

@@ -14,7 +14,8 @@ import { useRuleScope } from './useRuleScope'
 type Props = {
   /** Stands before the title in blue. */
   code?: string
-  title: string
+  /** After a reload there is none: an address holds no name. */
+  title?: string
   /** Buttons at the end of the title's line. */
   actions?: ReactNode
   /** While true nothing can be touched. */
