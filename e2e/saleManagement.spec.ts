@@ -125,7 +125,7 @@ test('a row that is both customer and lead is reached as what the list was searc
   })
   await expect(page).toHaveTitle('tel:0912')
   await button(page, 'Tạo lịch').click()
-  await expect(page).toHaveURL(/CreateCalendar\?leadCode=612345$/)
+  await expect(page.getByText(/^Đối tượng hoạt động: 612345 - /)).toBeVisible()
 })
 
 test('one touch leads from the list of one way to reach a customer to that of another', async ({ page }) => {

@@ -11,14 +11,14 @@ import { tabs } from './tabs'
 type State = Parameters<typeof getPathFromState>[0]
 
 /** They show what they are handed: a link could put any words into them. */
-const messages = ['DiaLogSLA', 'DiaLogCreact', 'DiaLogUpdate', 'DiaLogZori']
+const messages = ['DiaLogSLA', 'DiaLogCreact', 'DiaLogUpdate', 'DiaLogZori', 'ExtendSLA']
 
-/** These stand under the address of the screen beneath them; the editors would come back without their note. */
-const unnamed = [...messages, 'EditNote', 'DiaLogCamPaign']
+/** These stand under the address of the screen beneath them; the editors would come back without their note or name. */
+const unnamed = [...messages, 'EditNote', 'DiaLogCamPaign', 'CreateCalendar']
 
 /** Codes and choices. The browser's history outlives a session, so a name or a free text stays out of it. */
 const fitsAnAddress =
-  /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|retryExtendTime|isApprove|CBQL|Evaluate)$/i
+  /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL)$/i
 
 /** An address holds texts only: "false" and "null" would come back as something. */
 const isPublic = ([key, value]: [string, unknown]) =>
