@@ -65,8 +65,9 @@ test('what the calendar shows belongs to the week and the filters on screen', as
   await page.route(LIST, route => {
     const { startDate, status } = route.request().postDataJSON()
     const start = startDate.replace('T17', 'T20')
+    const end = startDate.replace('T17', 'T21')
     if (status === 3) held.push(route)
-    else answerWith(route, { id: '1', start, end: start, description: `Từ ${startDate.slice(0, 10)}` })
+    else answerWith(route, { id: '1', start, end, description: `Từ ${startDate.slice(0, 10)}` })
   })
   await logIn(page)
   await expect(page.getByText('Từ 2026-12-20')).toBeVisible()
