@@ -21,7 +21,7 @@ async function readPreferences(): Promise<Preferences> {
   return { theme: getThemeFromName(stored.theme).name, language }
 }
 
-export const PreferencesContext = createContext<
+const PreferencesContext = createContext<
   (Preferences & { setPreferences: (change: Partial<Preferences>) => void }) | undefined
 >(undefined)
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
@@ -16,12 +16,11 @@ type Props = {
   startsFolded?: boolean
   /** The arrow points to the open content, not back to the title. */
   pointsDown?: boolean
-  style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /** A card whose content folds away under its title. */
-export function FoldingCard({ title, badge, style, children, ...fold }: Props) {
+export function FoldingCard({ title, badge, children, ...fold }: Props) {
   const { startsFolded = false, pointsDown = false } = fold
   const [isFolded, setIsFolded] = useState(startsFolded)
   const end = (
@@ -31,7 +30,7 @@ export function FoldingCard({ title, badge, style, children, ...fold }: Props) {
     </>
   )
   return (
-    <AppView style={[styles.card, style]}>
+    <AppView style={styles.card}>
       <AppTouchableOpacity
         aria-expanded={!isFolded}
         onPress={() => setIsFolded(!isFolded)}

@@ -2,8 +2,6 @@ import { createContext, type ReactNode, use, useState } from 'react'
 import { AppBottomSheet, type BottomSheetDescriptor } from './AppBottomSheet'
 import { AppDialog, type DialogDescriptor } from './AppDialog'
 
-export type { BottomSheetDescriptor, DialogDescriptor }
-
 type Dialogs = {
   /** Shows a dialog above everything, in place of the one shown. What it returns closes this dialog and no other. */
   showDialog: (descriptor: DialogDescriptor) => () => void

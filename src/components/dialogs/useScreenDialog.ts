@@ -1,6 +1,7 @@
 import { useRef } from 'react'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { type DialogDescriptor, useDialog } from './AppDialogProvider'
+import type { DialogDescriptor } from './AppDialog'
+import { useDialog } from './AppDialogProvider'
 
 /**
  * Shows dialogs that leave with their screen, such as a question about what lies open there. What a call returns closes
