@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { isInView } from './flaws'
 import { startTablet } from './tablet'
 
 async function loggedIn() {
@@ -37,4 +38,13 @@ test('a touch in a dialog keeps the session', async () => {
   await tablet.tap('Bạn có chắc chắn muốn đăng xuất?')
   await tablet.rest(200_000)
   expect(tablet.texts()).not.toContain('Hết phiên đăng nhập')
+})
+
+test('under the open cards of a lead the rows of its page can be reached', async () => {
+  const tablet = await loggedIn()
+  await tablet.open('PotentialCustomerDetail', { leadCode: '615006' })
+  await tablet.tap('Mở rộng')
+  await tablet.tap('Thông tin tài chính')
+  await tablet.tap('Lợi nhuận gộp (LNG)')
+  expect(isInView(tablet, tablet.find('Lợi nhuận gộp (LNG)'))).toBe(true)
 })
