@@ -3,8 +3,8 @@ import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { AppConstants } from '#/utils/constants'
 import {
+  asAccountReply,
   asLastScreening,
-  asOnboardingAccount,
   asSavedAccount,
   asScreeningResult,
   type ScreeningQuery,
@@ -28,7 +28,7 @@ const put = (path: string) => (onBoardingAccountId: StoredId) =>
 export const openAccountApi = {
   openCode: post(MS_SALE.OPEN_CODE, asSavedAccount),
   openAccount: post(MS_SALE.CREATE_ACCOUNT, asSavedAccount),
-  createQelto: post(MS_SALE.CREATE_QELTO_ACCOUNT, maybe(asOnboardingAccount)),
+  createQelto: post(MS_SALE.CREATE_QELTO_ACCOUNT, asAccountReply),
 
   sendApprovalCode: post(MS_SALE.POST_SEND_APPROVAL_CODE, asSavedAccount),
   verifyApprovalCode: (onBoardingAccountId: StoredId, code: string) =>
@@ -59,5 +59,5 @@ export const openAccountApi = {
   postCheckDataChange: (onBoardingAccountId: StoredId) =>
     apiClient
       .post(MS_SALE.CHECK_ACCOUNT_DATA_CHANGE, { onBoardingAccountId }, screening)
-      .then(asLastScreening),
+      .then(maybe(asLastScreening)),
 }

@@ -2,8 +2,8 @@ import { asList, asRecord, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import {
+  asAccountReply,
   asNumberGroup,
-  asOnboardingAccount,
   asSavedAccount,
   asServicePackage,
   type StoredId,
@@ -37,7 +37,7 @@ export const saleFlowApi = {
   chooseAccount: (choice: NumberChoice) =>
     apiClient
       .post(MS_SALE.CHOOSE_ACCOUNT, choice, options)
-      .then(choice.resetToNormalAccount ? asSavedAccount : asOnboardingAccount),
+      .then(choice.resetToNormalAccount ? asSavedAccount : asAccountReply),
 
   CheckchooseAccount: (query: OpeningQuery) =>
     apiClient.post(MS_SALE.CHECK_CHOOSE_ACCOUNT, query, options).then(asList(asOpeningRequest)),

@@ -19,11 +19,7 @@ export const asStoredId: Reader<StoredId> = value => asSent(value) || undefined
 
 export const isSameId = (one: StoredId, other: StoredId) => `${one}` === `${other}`
 
-/**
- * An opening file: what the bank knows of a business account while it is being opened. The back end owns it; nearly
- * every answer carries the whole of it anew.
- */
-export const asOnboardingAccount = asRecord({
+const accountMembers = {
   id: asStoredId,
   /** How far it has come: 0 to 16. Up to 5 it is the page of the wizard. */
   step: maybeNumber,
@@ -80,8 +76,17 @@ export const asOnboardingAccount = asRecord({
   registrationIssuedFirstDate: asSent,
   licenseType: maybeNumber,
   addressTypeNum: maybeNumber,
-})
+}
+
+/**
+ * An opening file: what the bank knows of a business account while it is being opened. The back end owns it; nearly
+ * every answer carries the whole of it anew.
+ */
+export const asOnboardingAccount = asRecord(accountMembers)
 export type OnboardingAccount = ReturnType<typeof asOnboardingAccount>
+
+/** What a call has to say of the opening file, where it has succeeded whatever that is. */
+export const asAccountReply = ifRecord(accountMembers)
 
 /** An opening file that can take the place of the held one: without its key nothing further could be done with it. */
 export const asSavedAccount: Reader<OnboardingAccount> = value => {
@@ -163,7 +168,7 @@ export type ScreeningQuery = {
   transactionID: string | number
 }
 
-export const asLastScreening = asRecord({
+export const asLastScreening = ifRecord({
   /** Whether the customer's data have changed since. */
   isChanged: maybeFlag,
   previousStatus: maybeText,

@@ -143,6 +143,7 @@ export function useScreening(
   const askForLast = () => {
     record('Đang lấy kết quả...', '')
     const last = openAccountApi.postCheckDataChange(id).then(reply => {
+      if (!reply) return FAILED
       const { isChanged, previousStatus, message, ofsaaCheckCaseStatusResponseDTO: screening } = reply
       const query = {
         onBoardingAccountId: id,

@@ -23,7 +23,7 @@ const { openCode, openAccount, createQelto } = openAccountApi
 /** Its answer knows nothing of a file's way to level 3. */
 async function openQelto(id: StoredId) {
   const answer = await createQelto(id)
-  return answer?.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined
+  return answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined
 }
 
 const services = [
