@@ -147,6 +147,8 @@ export class ApiClient {
       ...request,
       url: `${config.BASE_URL}${url}`,
       responseType: 'text',
+      // The token is the only credential. Asking the browser for a cookie first would hold every request back.
+      withXSRFToken: false,
       headers: { Authorization: this.getToken(), clientMessageId: uuid(), ...headers },
     })
     try {
