@@ -16,6 +16,7 @@ export function useCustomer(opened: CustomerKeys) {
   const record = useLoad({
     key: ['customerDetail', customerCode],
     load: () => customerApi.customerDetail(encryptedCode),
+    isUrgent: true,
   })
   const manager = useLoad({
     key: ['rmManagement', customerCode],

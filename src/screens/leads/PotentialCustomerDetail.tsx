@@ -39,6 +39,7 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
       return lead
     },
     enabled: code > 0,
+    isUrgent: true,
   })
   // The form holds this lead until the screen is left, whichever way that happens.
   useEffect(() => {

@@ -30,6 +30,7 @@ export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(customerCode)),
     enabled: customerCode !== '',
+    isUrgent: true,
   })
   const { data: customer = {}, ...record } = useLoad({
     key: ['phoneBookCustomer', customerCode],

@@ -15,6 +15,7 @@ export function LeadEntry({ id, taxCode, contacts }: EntryProps) {
     key: ['phoneBookLead', id],
     load: () => contactListApi.fetchBasicInfor(id),
     enabled: id !== '',
+    isUrgent: true,
   })
   return (
     <EntryScreen {...load} title={company.corpNm ?? ''}>
