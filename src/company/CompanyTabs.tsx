@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useDeferredValue, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
@@ -20,6 +20,8 @@ const TABS_HEIGHT = 380
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
+  // The cards are what was asked for: they don't wait for the tabs to be drawn.
+  const hasTabs = useDeferredValue(true, false)
   return (
     <AppScrollView contentContainerStyle={styles.screen}>
       {cards(isOpen)}
@@ -30,19 +32,21 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
         onPress={() => setIsOpen(!isOpen)}
         style={styles.toggle}
       />
-      <PagedTabs
-        current={current}
-        lazy
-        onChange={setCurrent}
-        style={styles.tabs}
-        swipes={false}
-        tabs={tabs.map(({ title, page, stays }, index) => ({
-          title,
-          page: (stays || index === current) && page,
-        }))}
-      >
-        {children}
-      </PagedTabs>
+      {hasTabs && (
+        <PagedTabs
+          current={current}
+          lazy
+          onChange={setCurrent}
+          style={styles.tabs}
+          swipes={false}
+          tabs={tabs.map(({ title, page, stays }, index) => ({
+            title,
+            page: (stays || index === current) && page,
+          }))}
+        >
+          {children}
+        </PagedTabs>
+      )}
     </AppScrollView>
   )
 }

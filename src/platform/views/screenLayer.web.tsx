@@ -1,5 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
-import { type CSSProperties, type ReactNode, useLayoutEffect, useRef } from 'react'
+import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
+
+/** Milliseconds. Taking a screen out of reach styles all of it anew, so the one above is drawn first. */
+const LEAVING = 150
 
 /**
  * Stands around each screen of the stack. The keyboard goes along to a screen that opens above and comes back
@@ -9,6 +12,14 @@ export function ScreenLayer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused()
   const layer = useRef<HTMLDivElement>(null)
   const leftAt = useRef<Element>(null)
+
+  const [isLeft, setIsLeft] = useState(false)
+  if (isFocused && isLeft) setIsLeft(false)
+  useEffect(() => {
+    if (isFocused) return
+    const timer = setTimeout(() => setIsLeft(true), LEAVING)
+    return () => clearTimeout(timer)
+  }, [isFocused])
 
   useLayoutEffect(() => {
     const screen = layer.current
@@ -24,7 +35,7 @@ export function ScreenLayer({ children }: { children: ReactNode }) {
   }, [isFocused])
 
   return (
-    <div inert={!isFocused} ref={layer} style={style} tabIndex={-1}>
+    <div inert={!isFocused && isLeft} ref={layer} style={style} tabIndex={-1}>
       {children}
     </div>
   )

@@ -1,5 +1,12 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
-import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from 'react'
+import {
+  type ComponentType,
+  type ReactNode,
+  startTransition,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react'
 import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
 import type { CustomerKeys } from '#/company/data/customerDetailTypes'
@@ -83,7 +90,11 @@ function Customer({
   const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0
   const [current, setCurrent] = useState(first)
-  const areAllThere = useOtherPages(loadingRecord)
+  // The tap is answered by the header alone; the rest is drawn while the record is on its way, or with it.
+  const isDrawn = useDeferredValue(true, false) || !loadingRecord
+  const areAllThere = useOtherPages(isDrawn, loadingRecord)
+  if (!isDrawn) return null
+
   const general = {
     title: 'Thông tin 360',
     page: (
@@ -135,13 +146,14 @@ function useOfferedTabs(branchCode: string) {
 const HEAD_START = 50
 
 /** Whether the pages out of sight are created and loading. They don't wait for a record that takes longer. */
-function useOtherPages(isLoading: boolean) {
+function useOtherPages(hasBegun: boolean, isLoading: boolean) {
   const [areThere, setAreThere] = useState(false)
   // biome-ignore lint/correctness/useExhaustiveDependencies: the record's arrival begins the time anew
   useEffect(() => {
+    if (!hasBegun) return
     const timer = setTimeout(() => startTransition(() => setAreThere(true)), HEAD_START)
     return () => clearTimeout(timer)
-  }, [isLoading])
+  }, [hasBegun, isLoading])
   return areThere
 }
 

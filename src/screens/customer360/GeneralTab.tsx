@@ -14,7 +14,7 @@ type Props = { customer: ReturnType<typeof useCustomer>; segment: string }
 export function GeneralTab({ customer, segment }: Props) {
   const { customerData, rmManagement, turnover, status, error, refresh } = customer
   const { loadingRecord, loading, loadingTurnover } = customer
-  const card = (content: ReactNode, isLoading = loadingRecord) => (
+  const card = (content: ReactNode, isLoading = loading) => (
     <AppViewWithErrorAndLoading
       errorString={error}
       loading={isLoading}
@@ -34,6 +34,7 @@ export function GeneralTab({ customer, segment }: Props) {
           segment={segment}
           status={status}
         />,
+        loadingRecord,
       )}
       {card(<GeneralRepresentativeInfo customerData={customerData} />)}
       {card(
