@@ -5,11 +5,12 @@ import { partyOf } from './activityParty'
 import type { ActivityOwner } from './activityTypes'
 
 /** The contact persons of a customer or a lead; none when they cannot be had. */
-export function useContactPoints(owner: ActivityOwner, permission?: string) {
+export function useContactPoints(owner: ActivityOwner, permission?: string, enabled = true) {
   const { rsId } = usePermission(permission ?? partyOf(owner).permission)
   const { data, loading } = useLoad({
     key: ['contactPoints', owner, rsId],
     load: () => activityApi.getAllEmail({ leadCode: '', customerCode: '', ...owner, rsId, scope: 'VIEW' }),
+    enabled,
   })
   return { contactPoints: data ?? [], loading }
 }

@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query'
+import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { onSessionEnd } from './sessionExpiry'
 
 /** Loads run when a screen asks for them and at no other moment; nothing outlives the screens that show it. */
@@ -15,5 +15,8 @@ export const queryClient = new QueryClient({
     },
   },
 })
+
+// An answer is drawn as it arrives, not after a timer.
+notifyManager.setScheduler(queueMicrotask)
 
 onSessionEnd(() => queryClient.clear())

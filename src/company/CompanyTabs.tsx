@@ -1,9 +1,10 @@
-import { type ReactNode, useDeferredValue, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { PagedTabs } from '#/components/tabs/PagedTabs'
 import { radii, spacing } from '#/theme/tokens'
+import { useAfterHeadStart } from './useAfterHeadStart'
 
 type Props = {
   /** The company's cards, in full while they are open. */
@@ -20,8 +21,7 @@ const TABS_HEIGHT = 380
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
-  // The cards are what was asked for: they don't wait for the tabs to be drawn.
-  const hasTabs = useDeferredValue(true, false)
+  const hasTabs = useAfterHeadStart()
   return (
     <AppScrollView contentContainerStyle={styles.screen}>
       {cards(isOpen)}

@@ -19,6 +19,8 @@ type Props = {
   lazy?: boolean
   /** Shows the titles in capitals. */
   uppercase?: boolean
+  /** Keeps the bar's place empty, for the moment in which the page has to come first. */
+  barWaits?: boolean
   /** Lies over the pages, below the tabs. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
@@ -26,30 +28,34 @@ type Props = {
 
 /** A bar of tabs over their pages. */
 export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, ...rest }: Props) {
-  const { uppercase, children, style } = rest
+  const { uppercase, barWaits, children, style } = rest
   return (
     <AppView style={[styles.container, style]}>
-      <TabStrip chosen={current} inset={spacing.normal}>
-        {tabs.map(({ title }, index) => (
-          <AppTouchableOpacity
-            aria-selected={index === current}
-            key={title}
-            onPress={() => onChange(index)}
-            role="tab"
-            style={[styles.tab, index === current && styles.chosen, insideRing]}
-          >
-            <AppText
-              boldOrLight="bold"
-              style={[
-                { color: index === current ? colors.white : colors.primaryBlue },
-                uppercase && styles.uppercase,
-              ]}
+      {barWaits ? (
+        <AppView style={styles.emptyBar} />
+      ) : (
+        <TabStrip chosen={current} inset={spacing.normal}>
+          {tabs.map(({ title }, index) => (
+            <AppTouchableOpacity
+              aria-selected={index === current}
+              key={title}
+              onPress={() => onChange(index)}
+              role="tab"
+              style={[styles.tab, index === current && styles.chosen, insideRing]}
             >
-              {title}
-            </AppText>
-          </AppTouchableOpacity>
-        ))}
-      </TabStrip>
+              <AppText
+                boldOrLight="bold"
+                style={[
+                  { color: index === current ? colors.white : colors.primaryBlue },
+                  uppercase && styles.uppercase,
+                ]}
+              >
+                {title}
+              </AppText>
+            </AppTouchableOpacity>
+          ))}
+        </TabStrip>
+      )}
       <AppView style={styles.pages}>
         <Pager lazy={lazy} onSwipe={swipes ? onChange : undefined} page={current}>
           {tabs.map(tab => tab.page)}
@@ -63,6 +69,7 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, ...res
 const styles = StyleSheet.create({
   chosen: { backgroundColor: colors.primaryBlue },
   container: { flex: 1 },
+  emptyBar: { backgroundColor: colors.white, borderRadius: radii.card, height: 56 },
   pages: { flex: 1, marginTop: spacing.normal },
   tab: {
     alignItems: 'center',

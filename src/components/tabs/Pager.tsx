@@ -26,6 +26,7 @@ const TURN = 50
 export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   const box = useRef<View>(null)
   const scroller = useRef<ScrollView>(null)
+  const hasTurned = useRef(false)
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)
   const [isMoving, setIsMoving] = useState(false)
@@ -48,6 +49,9 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   }, [hasTurnsLeft, drawnReach])
 
   const turn = () => {
+    // A new pager stands on its first page, and scrolling would have everything laid out once more.
+    if (page === 0 && !hasTurned.current) return
+    hasTurned.current = true
     scroller.current?.scrollTo({ x: page * width, animated: false })
   }
 

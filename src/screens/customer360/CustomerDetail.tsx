@@ -1,12 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
-import {
-  type ComponentType,
-  type ReactNode,
-  startTransition,
-  useDeferredValue,
-  useEffect,
-  useState,
-} from 'react'
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
 import type { CustomerKeys } from '#/company/data/customerDetailTypes'
@@ -86,19 +79,16 @@ function Customer({
   firstTab: number
 }) {
   const customer = useCustomer(opened)
-  const { keys, loadingRecord } = customer
+  const { keys, loadingRecord, hasBody, isComplete } = customer
   const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0
   const [current, setCurrent] = useState(first)
-  // The tap is answered by the header alone; the rest is drawn while the record is on its way, or with it.
-  const isDrawn = useDeferredValue(true, false) || !loadingRecord
-  const areAllThere = useOtherPages(isDrawn, loadingRecord)
-  if (!isDrawn) return null
+  if (!hasBody) return null
 
   const general = {
     title: 'Thông tin 360',
     page: (
-      <Page isThere={areAllThere || current === 0}>
+      <Page isThere={isComplete || current === 0}>
         <AppScrollView>
           <GeneralTab customer={customer} segment={segment} />
         </AppScrollView>
@@ -108,7 +98,7 @@ function Customer({
   const others = offeredTabs.map(({ title, Tab, needs = [] }, index) => ({
     title,
     page: (
-      <Page isThere={areAllThere || current === index + 1}>
+      <Page isThere={isComplete || current === index + 1}>
         {loadingRecord && needs.some(key => keys[key] === '') ? (
           <AppViewWithErrorAndLoading loading styleLoading={styles.page} />
         ) : (
@@ -122,10 +112,11 @@ function Customer({
       <DetailAction
         customerCode={keys.customerCode}
         customerInfo={customer.customerData.customerInfo}
+        isComplete={isComplete}
         loading={loadingRecord}
       />
-      <PagedTabs current={current} onChange={setCurrent} tabs={[general, ...others]}>
-        <ActivityPanel owner={{ customerCode: keys.customerCode }} />
+      <PagedTabs barWaits={!isComplete} current={current} onChange={setCurrent} tabs={[general, ...others]}>
+        {isComplete && <ActivityPanel owner={{ customerCode: keys.customerCode }} />}
       </PagedTabs>
     </>
   )
@@ -140,21 +131,6 @@ function useOfferedTabs(branchCode: string) {
     ? managedBranches.some(({ value }) => value === branchCode)
     : branchCode === '' || branchCode === ownBranch
   return offersAll ? tabs : tabs.slice(0, -1)
-}
-
-/** Milliseconds that the page in sight has to itself, to ask for the record and again to show it. */
-const HEAD_START = 50
-
-/** Whether the pages out of sight are created and loading. They don't wait for a record that takes longer. */
-function useOtherPages(hasBegun: boolean, isLoading: boolean) {
-  const [areThere, setAreThere] = useState(false)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record's arrival begins the time anew
-  useEffect(() => {
-    if (!hasBegun) return
-    const timer = setTimeout(() => startTransition(() => setAreThere(true)), HEAD_START)
-    return () => clearTimeout(timer)
-  }, [hasBegun, isLoading])
-  return areThere
 }
 
 function Page({ isThere, children }: { isThere: boolean; children: ReactNode }) {

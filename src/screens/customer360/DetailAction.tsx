@@ -7,11 +7,16 @@ import { AppView } from '#/components/basics/AppView'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { colors, radii, spacing } from '#/theme/tokens'
 
-type Props = { customerCode: string; customerInfo: CustomerDetailDTO['customerInfo']; loading: boolean }
+type Props = {
+  customerCode: string
+  customerInfo: CustomerDetailDTO['customerInfo']
+  loading: boolean
+  isComplete: boolean
+}
 
 /** The customer's name, and the ways to reach it. */
-export function DetailAction({ customerCode, customerInfo, loading }: Props) {
-  const { contactPoints } = useContactPoints({ customerCode })
+export function DetailAction({ customerCode, customerInfo, loading, isComplete }: Props) {
+  const { contactPoints } = useContactPoints({ customerCode }, undefined, isComplete)
   if (loading) {
     return (
       <AppView style={[styles.bar, styles.loading]}>
@@ -35,13 +40,15 @@ export function DetailAction({ customerCode, customerInfo, loading }: Props) {
         </AppText>
         {segmentDescriptionDTO?.description && <DetailCustomerSegment segment={segmentDescriptionDTO} />}
       </AppView>
-      <ContactActions
-        contactPoints={contactPoints}
-        mail={email}
-        name={fullName}
-        owner={{ customerCode }}
-        phone={mobileNumber}
-      />
+      {isComplete && (
+        <ContactActions
+          contactPoints={contactPoints}
+          mail={email}
+          name={fullName}
+          owner={{ customerCode }}
+          phone={mobileNumber}
+        />
+      )}
     </AppView>
   )
 }

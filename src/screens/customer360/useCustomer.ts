@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react'
+import { useDeferredValue, useEffect, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { customerApi } from '#/company/data/customerApi'
 import type { CustomerDetailDTO, CustomerKeys } from '#/company/data/customerDetailTypes'
 import { setCustomerDetail } from '#/company/data/customerSlice'
+import { useAfterHeadStart } from '#/company/useAfterHeadStart'
 import { useAppDispatch } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
 
 const unknown: CustomerDetailDTO = {}
 
-/** The record of the customer on screen, then its RM, then its turnover. The name waits for the record alone. */
+/** The record of the customer on screen, then its RM, then its turnover. The first card waits for the record alone. */
 export function useCustomer(opened: CustomerKeys) {
   const { customerCode } = opened
   const dispatch = useAppDispatch()
@@ -18,10 +19,15 @@ export function useCustomer(opened: CustomerKeys) {
     load: () => customerApi.customerDetail(encryptedCode),
     isUrgent: true,
   })
+  // The tap is answered by the header alone; the body is drawn while the record is on its way, or with it.
+  const hasBody = useDeferredValue(true, false) || record.data !== undefined
+  const isComplete = useAfterHeadStart(hasBody, record.loading)
+
+  const hasRecord = record.data !== undefined && !record.loading
   const manager = useLoad({
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(encryptedCode),
-    enabled: record.data !== undefined && !record.loading,
+    enabled: isComplete && hasRecord,
   })
 
   const { businessInfo, remainingInfo, customerInfo, systemInfo } = record.data ?? {}
@@ -33,7 +39,7 @@ export function useCustomer(opened: CustomerKeys) {
   const status = useLoad({
     key: ['customerStatus', taxCode],
     load: () => customerApi.getStatusKHTN({ taxCode }),
-    enabled: taxCode !== '',
+    enabled: isComplete && taxCode !== '',
   })
 
   const year = new Date().getFullYear() - 1
@@ -45,12 +51,15 @@ export function useCustomer(opened: CustomerKeys) {
 
   const customerData = record.data ?? unknown
   const rmManagement = manager.data ?? ''
-  const loading = record.loading || manager.loading
+  const loading = record.loading || manager.loading || (hasRecord && !isComplete)
   useEffect(() => {
     if (!loading) dispatch(setCustomerDetail({ customerDetail: customerData, rmManagement }))
   }, [dispatch, loading, customerData, rmManagement])
 
   return {
+    hasBody,
+    /** Whether all that is not the record has had its turn: the bar of tabs, the other pages and their loads. */
+    isComplete,
     /** Those that the opener didn't know are taken from the record. */
     keys: { customerCode, taxCode, identifiedNumber, branchCode },
     customerData,

@@ -6,6 +6,7 @@ import { CreditPanels } from '#/company/CreditPanels'
 import { creditOf } from '#/company/creditSource'
 import { customerApi } from '#/company/data/customerApi'
 import { ShareholderTable } from '#/company/ShareholderTable'
+import { useAfterHeadStart } from '#/company/useAfterHeadStart'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { DetailHeader } from '#/components/headers/DetailHeader'
@@ -50,15 +51,16 @@ type TabsProps = { data: LeadDTO; leadCode: string; businessRegistrationNumber: 
 function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
   const taxCode = data.taxCode ?? ''
   const year = new Date().getFullYear() - 1
+  const asks = useAfterHeadStart() && taxCode !== ''
   const turnover = useLoad({
     key: ['turnover', taxCode, year],
     load: () => customerApi.getTurnoverAmount({ taxCode, year }),
-    enabled: taxCode !== '',
+    enabled: asks,
   })
   const status = useLoad({
     key: ['customerStatus', taxCode],
     load: () => customerApi.getStatusKHTN({ taxCode }),
-    enabled: taxCode !== '',
+    enabled: asks,
   })
   const creditNumber =
     taxCode || data.customerInfo?.registrationNumber || data.businessRegistrationNumber || ''
