@@ -12,6 +12,18 @@ async function openCustomers(page: Page, user?: string) {
   await expect(table(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
 }
 
+/** In the page: scrolls the list around an element to its end in the moment in which it grows by a page. */
+function flingOnGrowth(inside: Element) {
+  let list = inside
+  while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement
+  const before = list.scrollHeight
+  new MutationObserver((_, observer) => {
+    if (list.scrollHeight === before) return
+    observer.disconnect()
+    list.scrollTop = list.scrollHeight
+  }).observe(list, { attributes: true, childList: true, subtree: true })
+}
+
 test('a manager searches by several criteria at once', async ({ page }) => {
   await openCustomers(page, 'lan.pt')
   await page.getByLabel('Tên khách hàng').fill('  dệt may ')
@@ -78,6 +90,24 @@ test('further pages belong to the search on screen; one that fails is asked for 
   const again = page.waitForRequest(PAGE)
   await page.getByText('Thử lại').click()
   expect(body(await again)).toMatchObject({ pageNumber: 3, customerName: '' })
+})
+
+test('a list that is flung to its end before its new rows are drawn stays where it came to rest', async ({
+  page,
+}) => {
+  await page.route(PAGE, async route => {
+    if (body(route.request()).pageNumber === 1)
+      await table(page).getByRole('link').first().evaluate(flingOnGrowth)
+    await route.fallback()
+  })
+  const third = page.waitForResponse(
+    answer => answer.url().endsWith('findAllFetch') && body(answer.request()).pageNumber === 2,
+  )
+  await logIn(page, { address: '/Customer' })
+  const [firstOfThird] = await (await third).json()
+  await expect(table(page).getByText(firstOfThird.customerCode)).toBeAttached()
+  // The last of the second page.
+  await expect(table(page).getByText('18476940')).toBeInViewport()
 })
 
 test('the way back from a customer leads to the same place; a search drops the one before it', async ({
