@@ -65,6 +65,9 @@ export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<st
   }
 }
 
+/** The size of a page that is to hold the whole list. */
+export const EVERYTHING = 2_147_483_647
+
 /** One page of a list; an empty one for nothing. */
 export function asPage<Row>(asRow: Reader<Row>) {
   return orEmpty(asRecord({ content: asList(asRow), totalPages: asCount, totalElements: asCount }))

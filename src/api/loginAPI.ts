@@ -1,6 +1,6 @@
 import type { UsageRecord } from '#/database/usageRecord'
 import { encodeBase64 } from '#/utils/base64'
-import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from './answers'
+import { asCount, asList, asNothing, asPage, asRecord, asText, EVERYTHING, orEmpty } from './answers'
 import { apiClient, type Token } from './apiClient'
 import { unusableAnswer } from './appError'
 import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
@@ -21,8 +21,6 @@ import {
   type StoredUsageRecord,
 } from './loginTypes'
 import { withId } from './withId'
-
-const EVERYTHING = 2_147_483_647
 
 const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }
 

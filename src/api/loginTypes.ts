@@ -31,7 +31,7 @@ export type BlockInfo = ReturnType<typeof asBlock>
 export const asPermission = asRecord({ rsname: asText, rsid: asText })
 export type PermissionResource = ReturnType<typeof asPermission>
 
-/** As a request names it. */
+/** What most calls are sent with; whether it suffices is for the server to say. */
 export type Permission = { rsId: string; scope: 'VIEW' }
 
 export const asCommonItem = asRecord({

@@ -1,4 +1,4 @@
-import { asList, asPage, asRecord, asText, maybe, maybeText } from './answers'
+import { asList, asPage, asRecord, asText, EVERYTHING, maybe, maybeText } from './answers'
 import { apiClient } from './apiClient'
 import { plain } from './createAppError'
 import { ApiEndpoints } from './endpoints'
@@ -64,5 +64,5 @@ export const fetchEveryRm = (rsId: string, rmBlock?: string) =>
     rsId,
     branchCodes: [],
     scope: 'VIEW',
-    size: 2_147_483_647,
+    size: EVERYTHING,
   })

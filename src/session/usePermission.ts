@@ -2,8 +2,6 @@ import type { Permission } from '#/api/loginTypes'
 import { useAppSelector } from '#/store/hooks'
 import { rsIdOf } from '#/store/rsIdOf'
 
-/** What most calls are sent with; whether it suffices is for the server to say. */
-
 /** The permission for an area, by one of the names in `AppConstants.RS_NAME`. */
 export function usePermission(name: string): Permission {
   return { rsId: useAppSelector(state => rsIdOf(state, name)), scope: 'VIEW' }

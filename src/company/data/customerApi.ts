@@ -1,6 +1,6 @@
-import { asActivity } from '#/activity/activityTypes'
+import { activityApi } from '#/activity/activityApi'
 import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from '#/api/answers'
-import { apiClient, type Query } from '#/api/apiClient'
+import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asBiddingRecord } from './biddingTypes'
 import { asBusinessSituationRow, asCustomerSituation } from './businessSituationTypes'
@@ -100,8 +100,7 @@ export const customerApi = {
   creatNLH360: (rows: LeadCorpContact[]) =>
     apiClient.put(MS_CUSTOMER_ORG.CREAT_NLH_360, rows).then(asNothing),
 
-  history360: (query: Query) =>
-    apiClient.get(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query).then(asPage(asActivity)),
+  history360: activityApi.getListActivityHistory,
 
   fetchBidding: (query: { taxCode: string; pageNo: number; pageSize: number }) =>
     apiClient.get(MS_CUSTOMER_ORG.BIDDING_INFO, query).then(asPage(asBiddingRecord)),

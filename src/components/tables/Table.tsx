@@ -3,7 +3,7 @@ import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-na
 import { AppView } from '#/components/basics/AppView'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { useDrawingWaits } from '#/components/tabs/drawingWaits'
-import { type ColumnShare, columnWidths, widthOfNumbers } from './columnWidths'
+import { type ColumnShare, columnWidths, sum, widthOfNumbers } from './columnWidths'
 
 /** Where a line of cells begins. */
 export const TABLE_INDENT = 20
@@ -37,9 +37,10 @@ export function Table(props: Props) {
   // Most tables are wide enough, and are not drawn again for this.
   const refit = () => {
     const room = known.current.box - margins
-    const widths = room > 0 ? columnWidths(columns, known.current.needs, room, sideways) : undefined
-    const next = widths && { widths, runsOn: widths.reduce((sum, width) => sum + width) > room }
-    if (room > 0) setFit(last => (JSON.stringify(last) === JSON.stringify(next) ? last : next))
+    if (room <= 0) return
+    const widths = columnWidths(columns, known.current.needs, room, sideways)
+    const next = widths && { widths, runsOn: sum(widths) > room }
+    setFit(last => (JSON.stringify(last) === JSON.stringify(next) ? last : next))
   }
   const ask = (needs: number[]) => {
     const had = known.current.shape === shape ? known.current.needs : []
@@ -51,7 +52,7 @@ export function Table(props: Props) {
 
   if (useDrawingWaits()) return null
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
-  const whole = (widths ?? columns.map(({ width = 0 }) => width)).reduce((sum, width) => sum + width, margins)
+  const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
   return (
     <AppView
       aria-label={label}

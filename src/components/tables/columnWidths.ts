@@ -20,7 +20,7 @@ const SIGNS: Record<string, number> = {
 const LEAST_WIDTH = 100
 const LEAST_PART = 0.6
 
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
+export const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
 
 /** The points that the longest number of a cell takes on one line; an amount, a code or a date. */
 export function widthOfNumbers(content: ReactNode): number {

@@ -1,11 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react'
-import {
-  type LayoutRectangle,
-  type ScrollView,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native'
+import { type LayoutRectangle, type ScrollView, StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
@@ -17,7 +11,6 @@ type Props = {
   chosen: number
   /** Space before the first and after the last tab. */
   inset?: number
-  style?: StyleProp<ViewStyle>
 }
 
 /** A row of tabs that scrolls where they don't fit and keeps the chosen one in view. */
@@ -25,7 +18,7 @@ export function TabStrip(props: Props) {
   return useDrawingWaits() ? null : <Strip {...props} />
 }
 
-function Strip({ children, chosen, inset = spacing.sm, style }: Props) {
+function Strip({ children, chosen, inset = spacing.sm }: Props) {
   const scroller = useRef<ScrollView>(null)
   const width = useRef(0)
   const places = useRef<LayoutRectangle[]>([])
@@ -49,7 +42,7 @@ function Strip({ children, chosen, inset = spacing.sm, style }: Props) {
       }}
       ref={scroller}
       role="tablist"
-      style={[styles.strip, style]}
+      style={styles.strip}
     >
       {children.map((tab, index) => (
         <AppView

@@ -1,5 +1,5 @@
 import { dayjs } from '#/utils/dates'
-import { readDay } from './readDay'
+import { reportDay } from './reportDay'
 import type { TopCustomer } from './reportTypes'
 
 /** How the titles write the day and the month of the figures. */
@@ -15,7 +15,7 @@ type FigureColumn = {
 
 /** The balances of a top list and their changes, titled by the day that they are of. */
 export function figureColumns([first]: TopCustomer[], { day, month }: TitleFormats): FigureColumn[] {
-  const date = readDay(first?.D_SNAPSHOT_DT) ?? dayjs()
+  const date = reportDay(first?.D_SNAPSHOT_DT) ?? dayjs()
   const before = (unit: 'day' | 'month' | 'year', format: string) => date.subtract(1, unit).format(format)
   return [
     { title: `Hôm nay(${date.format(day)})`, orderBy: 'DAY', reach: 0 },

@@ -11,7 +11,7 @@ import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useGetState } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
@@ -52,12 +52,12 @@ function useCreate() {
   const { showDialog, hideDialog } = useDialog()
   const { busy, save } = useSave()
   const { rsId } = usePermission(AppConstants.RS_NAME.LEADS)
-  const form = useAppSelector(state => state.potentialCustomerState)
+  const getState = useGetState()
   const user = useAppUser().getBasiclUserLoginInfo()
 
   const create = () => {
     if (!checkEmpty()) return
-    const lead = leadOfForm(form, user, rsId)
+    const lead = leadOfForm(getState().potentialCustomerState, user, rsId)
     const { taxCode, businessRegistrationNumber } = lead
     save({
       call: () => {

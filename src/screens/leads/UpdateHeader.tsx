@@ -5,7 +5,7 @@ import { DetailHeader } from '#/components/headers/DetailHeader'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useStayWhile } from '#/utils/useStayWhile'
 import { changesOfForm } from './leadChanges'
@@ -26,11 +26,12 @@ export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
-  const form = useAppSelector(state => state.potentialCustomerState)
+  const getState = useGetState()
   const user = useAppUser().getBasiclUserLoginInfo()
 
   const update = () => {
     const isLeadComplete = checkEmpty()
+    const form = getState().potentialCustomerState
     const errors = checkErrorBusinessItem(form.businessInfoDTOS)
     dispatch(setErrorBusiness(errors))
     const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)

@@ -15,8 +15,7 @@ import { COLORS, colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { withCode } from '#/utils/withCode'
-import type { BirthdayNotice } from './notifyBirthdayApi'
-import { notifyBirthdayApi } from './notifyBirthdayApi'
+import { type BirthdayNotice, notifyBirthdayApi } from './notifyBirthdayApi'
 import { deleleBirthdayLocal, restoreBirthday } from './notifyBirthdaySlice'
 
 /** `group` is the title of the section that the notice stands in. */

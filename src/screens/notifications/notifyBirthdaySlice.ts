@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CommonItem } from '#/api/loginTypes'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import type { BirthdayNotice } from './notifyBirthdayApi'
-import { type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
+import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from './notifyBirthdayApi'
 
 type Section = { title: string; data: BirthdayNotice[] }
 

@@ -1,3 +1,4 @@
+import { EVERYTHING } from '#/api/answers'
 import { organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -15,8 +16,6 @@ const { COMMON_CODE, RS_NAME } = AppConstants
 
 /** Trade finance: such opportunities are the RM's own, for products that his level may offer. */
 export const TTTM = 'TTTM'
-
-const EVERYTHING = 2_147_483_647
 
 type Options = Record<
   'products' | 'branches' | 'handlers' | 'sources' | 'referrers' | 'statuses',

@@ -15,7 +15,7 @@ import { translate } from '#/i18n/translate'
 import { PdfDocument } from '#/platform/views/pdfDocument'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
-import { dayjs } from '#/utils/dates'
+import { displayDateTime } from '#/utils/dates'
 import { saveBase64PdfToFile } from '#/utils/files'
 import { useAppNavigation } from '#/utils/navigation'
 import { withCode } from '#/utils/withCode'
@@ -140,8 +140,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
 
 /** Who brought the file, and when and where it was photographed. */
 function stampOf({ userCode, userName, dateTime, location }: EvidenceEntry) {
-  const taken = dayjs(dateTime, 'YYYY:MM:DD HH:mm:ss')
-  const time = taken.isValid() && taken.format('HH:mm-DD/MM/YYYY')
+  const time = displayDateTime(dateTime, 'YYYY:MM:DD HH:mm:ss', 'HH:mm-DD/MM/YYYY')
   return [withCode(userCode, userName), time, location].filter(Boolean).join('  ')
 }
 

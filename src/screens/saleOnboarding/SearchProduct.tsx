@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { EVERYTHING } from '#/api/answers'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
@@ -16,8 +17,6 @@ import { productColumns } from './productColumns'
 import { isSameCode, keyOf, offered, without } from './products'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import type { OpportunityProduct } from './saleTypes'
-
-const EVERYTHING = 2_147_483_647
 
 type Props = {
   visible: boolean

@@ -1,5 +1,4 @@
-import type { UserBranch } from '#/api/organisationApi'
-import { organisationApi } from '#/api/organisationApi'
+import { organisationApi, type UserBranch } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import type { RmRow } from '#/components/menus/RmMultiPickerV2'
 import { useAppUser } from '#/session/AppUserProvider'

@@ -1,6 +1,6 @@
 import type { ChartOption } from '#/platform/charts/chartOption'
 import { AppConstants } from '#/utils/constants'
-import { readDay } from '../readDay'
+import { reportDay } from '../reportDay'
 import type { BusinessChartRow } from '../reportTypes'
 
 /** Loans, deposits and guarantees. */
@@ -61,7 +61,7 @@ function billions(amount: number) {
 
 /** What a period is called, given a day of it: a week by its Monday and Saturday. */
 export function convertLabel(day: string, dateType: string) {
-  const date = readDay(day)
+  const date = reportDay(day)
   if (!date) return day
   switch (dateType) {
     case 'DAY':

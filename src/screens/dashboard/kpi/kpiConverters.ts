@@ -1,5 +1,5 @@
 import { groupBy } from '../grouping'
-import { readDay } from '../readDay'
+import { reportDay } from '../reportDay'
 import type { KpiAvgDTO, KpiDetailRowDTO, KpiPeriod, KpiSummaryDTO, KpiSummaryPointDTO } from './kpiTypes'
 
 /** How many points the dial of the total score reaches to. */
@@ -31,7 +31,7 @@ export function convertKPISummary4MonthDashboardData(
   return {
     isEmpty: points.length === 0,
     dataChart: {
-      label: points.map(({ bussinessDate }) => readDay(bussinessDate)?.format(format) ?? ''),
+      label: points.map(({ bussinessDate }) => reportDay(bussinessDate)?.format(format) ?? ''),
       value: points.map(({ sumPointEntrust: value }) => ({ value, label: { formatter: `${value}%` } })),
     },
   }

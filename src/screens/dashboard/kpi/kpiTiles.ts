@@ -1,5 +1,5 @@
 import type { ChartOption } from '#/platform/charts/chartOption'
-import { readDay } from '../readDay'
+import { reportDay } from '../reportDay'
 import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
 
 /** What the line of a tile is labelled with. */
@@ -53,8 +53,8 @@ export function kpiTiles(
 }
 
 const days = {
-  timeOf: ({ bussiessDate }: KpiDetailRowDTO) => readDay(bussiessDate)?.valueOf() ?? 0,
-  nameOf: ({ bussiessDate }: KpiDetailRowDTO) => readDay(bussiessDate)?.format('DD/MM') ?? '',
+  timeOf: ({ bussiessDate }: KpiDetailRowDTO) => reportDay(bussiessDate)?.valueOf() ?? 0,
+  nameOf: ({ bussiessDate }: KpiDetailRowDTO) => reportDay(bussiessDate)?.format('DD/MM') ?? '',
 }
 
 /** Named like "5/24"; by the date's text only where the row doesn't tell its month. */

@@ -12,7 +12,7 @@ import { publish } from '#/utils/pubSub'
 import { withCode } from '#/utils/withCode'
 import { dashboardApi } from '../dashboardApi'
 import { toChoices } from '../filterChoices'
-import { readDay } from '../readDay'
+import { reportDay } from '../reportDay'
 
 const DAY = 'DD/MM/YYYY'
 
@@ -64,6 +64,8 @@ export function useKpiWindow() {
     open()
       .catch(error => isNewest() && showToast({ type: 'error', text1: toAppError(error).message }))
       .finally(() => isNewest() && setSettled(asked))
+    // Nor does it count once the page has gone.
+    return () => void takeTurn()
   }, [block, period, rsId, asked, takeTurn])
 
   return {
@@ -88,7 +90,7 @@ export function useKpiWindow() {
 async function lastDay(block: string, period: 'monthly' | 'daily') {
   if (period === 'daily') return dayjs().subtract(1, 'day').toDate()
   const { value } = await dashboardApi.fetchKPITimePoint({ divisionCode: block })
-  return readDay(value)?.toDate()
+  return reportDay(value)?.toDate()
 }
 
 /** The RMs below a manager; an RM has none. */

@@ -2,8 +2,7 @@ import type { Ref } from 'react'
 import { CATabFooter } from '../CATabFooter'
 import { CardScroll } from '../CardScroll'
 import type { CATabProps } from '../onboardSupportTypes'
-import type { ContractTabHandle } from './InfoContract'
-import { InfoContract } from './InfoContract'
+import { type ContractTabHandle, InfoContract } from './InfoContract'
 
 /** The contract and the documents that belong to it. */
 export function CAContractTab({ ref, ...tab }: CATabProps & { ref?: Ref<ContractTabHandle> }) {

@@ -10,7 +10,6 @@ const facility = (caption: string, missing: string): Omit<TextQuestion, 'key'> =
   text: { name: 'answer', placeholder: caption, maxLength: 500, lines: 2, missing },
 })
 
-/** What the customer does, with whom and against whom. */
 export const competitiveCriteria: Option[] = [
   { label: 'Giá cả' },
   { label: 'Chất lượng' },
@@ -25,6 +24,7 @@ export const competitiveCriteria: Option[] = [
   }),
 ]
 
+/** What the customer does, with whom and against whom. */
 export const business: Section[] = [
   {
     title: 'III. Hoạt động kinh doanh của Doanh nghiệp',

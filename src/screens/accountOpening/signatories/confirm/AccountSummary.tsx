@@ -6,18 +6,15 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { dayjs } from '#/utils/dates'
 import { parseNumberToString } from '#/utils/numbers'
+import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
 import { FieldLabel } from './FieldLabel'
 import { FieldRows } from './FieldRows'
 
 const { COMMON_DATE, INCOME_SEGMENTATION, commonSegment } = AppConstants
 
-const day = (date: string | number | null | undefined) => {
-  const moment = dayjs(date || null)
-  return moment.isValid() ? moment.format(COMMON_DATE) : '---'
-}
+const day = (date: string | number | null | undefined) => showTime(date || null, COMMON_DATE)
 const address = (detail: string | null | undefined, area: string | null | undefined) =>
   `${detail || '---'} ${area ?? ''}`
 
