@@ -172,3 +172,23 @@ test('a row leads to its customer or its lead, and reaches them under their own 
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18203457&.*tab=2/)
   await expect(page.getByRole('tab', { name: 'Sản phẩm dịch vụ', selected: true })).toBeVisible()
 })
+
+test('amounts that widen the table leave the list where it was scrolled to', async ({ page }) => {
+  const huge = '987,654,321,012,345'
+  let pages = 0
+  await page.route(PRODUCTS, async route => {
+    const json = await (await route.fetch()).json()
+    pages += 1
+    if (pages === 3) Object.assign(json.content[0], { amount: huge, chgAmt: huge, penalty: huge })
+    await route.fulfill({ json })
+  })
+  await openWarnings(page, 'lan.pt')
+  const first = await rows(page).nth(1).elementHandle()
+  await rows(page).nth(1).hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 300)
+    await expect(page.getByText(huge).first()).toBeAttached({ timeout: 300 })
+  }).toPass()
+  // A list that is built anew begins at its top, with other elements.
+  expect(await first?.evaluate(row => row.isConnected)).toBe(true)
+})

@@ -53,6 +53,7 @@ export function Table(props: Props) {
   if (useDrawingWaits()) return null
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
+  const runsOn = sideways || fit?.runsOn
   return (
     <AppView
       aria-label={label}
@@ -65,9 +66,15 @@ export function Table(props: Props) {
     >
       <Ask value={ask}>
         <Widths value={widths}>
-          {sideways || fit?.runsOn ? (
-            <SidewaysScroll contentContainerStyle={styles.wide} style={fills ? styles.fills : styles.shrinks}>
-              <AppView style={[styles.wide, widths ? { width: whole } : { minWidth: whole }]}>
+          {/* Rows that scroll stand in it from the start: moved there by a late number, they would begin at the top. */}
+          {runsOn || fills ? (
+            <SidewaysScroll
+              contentContainerStyle={runsOn ? styles.wide : styles.snug}
+              style={fills ? styles.fills : styles.shrinks}
+            >
+              <AppView
+                style={runsOn ? [styles.wide, widths ? { width: whole } : { minWidth: whole }] : styles.snug}
+              >
                 {children}
               </AppView>
             </SidewaysScroll>
@@ -98,5 +105,6 @@ export function useRoomForNumbers(contents: ReactNode[], paddings: number[] = []
 const styles = StyleSheet.create({
   fills: { flex: 1 },
   shrinks: { flexShrink: 1 },
+  snug: { width: '100%' },
   wide: { flexGrow: 1 },
 })
