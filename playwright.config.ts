@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import './e2e/clock'
 
 const port = process.env.PORT ?? '8200'
 
@@ -22,5 +23,9 @@ export default defineConfig({
     // What the page held at every step; pictures of it would slow all tests down.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
-  webServer: { command: 'node --import tsx sandbox/main.ts', env: { PORT: port }, port: Number(port) },
+  webServer: {
+    command: 'node --import tsx --import ./e2e/clock.ts sandbox/main.ts',
+    env: { PORT: port },
+    port: Number(port),
+  },
 })

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, drawnAfter, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, drawnAfter, hold, logIn, test } from './app'
 
 const OPENING = '**/onboarding-account'
 const OWED = `${OPENING}/*-missing-kyc`

@@ -1,4 +1,13 @@
-import { expect, type Page, type Request } from '@playwright/test'
+import { test as base, expect, type Page, type Request } from '@playwright/test'
+import { clockAhead, moveClock } from './clock'
+
+/** Every test takes it from here, for a page with the run's clock. */
+export const test = base.extend({
+  page: async ({ page }, use) => {
+    await page.addInitScript(moveClock, clockAhead)
+    await use(page)
+  },
+})
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true })
 export const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })

@@ -1,9 +1,7 @@
-import { expect, type Page, type Route, test } from '@playwright/test'
-import { fail, logIn } from './app'
+import { expect, type Page, type Route } from '@playwright/test'
+import { fail, logIn, test } from './app'
 
 const LIST = '**/events/findAll/cbql'
-/** Nine in the morning of today, so that the evening is still to come. */
-const NOW = Date.parse(`${new Date(Date.now() + 7 * 3_600_000).toISOString().slice(0, 10)}T02:00:00Z`)
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const period = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
@@ -15,7 +13,6 @@ const answerWith = (route: Route, ...listEvent: ListedEvent[]) =>
   })
 
 test('an RM looks through the own week and opens what it holds', async ({ page }) => {
-  await page.clock.setFixedTime('2026-12-23T02:00:00Z')
   const event = { createdBy: 'ha.nt', code: 'MEETING', name: 'Gặp khách hàng', status: 'NEW' }
   const day = { start: '2026-12-24T01:00:00Z', end: '2026-12-24T01:15:00Z' }
   await page.route(LIST, route =>
@@ -60,7 +57,6 @@ test('an RM looks through the own week and opens what it holds', async ({ page }
 })
 
 test('what the calendar shows belongs to the week and the filters on screen', async ({ page }) => {
-  await page.clock.setFixedTime('2026-12-23T02:00:00Z')
   const held: Route[] = []
   await page.route(LIST, route => {
     const { startDate, status } = route.request().postDataJSON()
@@ -125,7 +121,6 @@ test('a manager sees the weeks of the RMs, page after page, or of some of them',
 })
 
 test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
-  await page.clock.setFixedTime(NOW)
   await logIn(page)
   await button(page, 'Việc cần làm').click()
   const todo = page.getByRole('checkbox', { name: 'Đã hoàn thành Gửi biểu phí chuyển tiền quốc tế' })
@@ -147,9 +142,9 @@ test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
   expect((await completed).postDataJSON()).toEqual({
     assign: ['1041237'],
     contents: [],
-    createdAt: new Date(NOW - 3 * 86_400_000).toISOString(),
+    createdAt: '2026-12-20T02:00:00.000Z',
     description: '',
-    dueDate: new Date(NOW - 86_400_000 + 8 * 3_600_000).toISOString(),
+    dueDate: '2026-12-22T10:00:00.000Z',
     followUp: [],
     level: 'MEDIUM',
     status: 'NEW',

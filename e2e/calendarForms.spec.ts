@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, field, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, field, hold, logIn, test } from './app'
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000

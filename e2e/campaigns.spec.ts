@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { body, button, checkbox, drawnAfter, fail, hold, logIn, tab } from './app'
+import { expect, type Page } from '@playwright/test'
+import { body, button, checkbox, drawnAfter, fail, hold, logIn, tab, test } from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
 const ROLE = '**/branches/branchesByUserPermission*'

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, hold, logIn, test } from './app'
 
 const picture = (name: string) => ({
   name,

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, fail, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, fail, logIn, test } from './app'
 
 const SUGGESTIONS = '**/coaching/findAll'
 const SAVE = '**/coaching/plan'

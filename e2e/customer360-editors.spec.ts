@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, drawnAfter, fail, field, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, drawnAfter, fail, field, hold, logIn, test } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 // Each test that saves has a customer of its own.

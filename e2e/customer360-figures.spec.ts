@@ -1,6 +1,6 @@
-import { expect, type Page, test } from '@playwright/test'
+import { expect, type Page } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
-import { fail, hold, logIn } from './app'
+import { fail, hold, logIn, test } from './app'
 
 const address =
   '/CustomerDetail?customerCode=18203457&branchCode=VN0010214&taxCode=0107815926&identifiedNumber=0108472615'

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { fail, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { fail, logIn, test } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 

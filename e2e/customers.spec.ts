@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { body, choose, drawnAfter, hold, logIn } from './app'
+import { expect, type Page, type Request } from '@playwright/test'
+import { body, choose, drawnAfter, hold, logIn, test } from './app'
 
 const COUNT = '**/customers/findAllCount'
 const PAGE = '**/customers/findAllFetch'

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { choose, drawnAfter, fail, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { choose, drawnAfter, fail, logIn, test } from './app'
 
 const UNITS = '**/branches/getBranchByDomain*'
 

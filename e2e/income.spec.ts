@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { logIn, queryOf } from './app'
+import { expect, type Page } from '@playwright/test'
+import { logIn, queryOf, test } from './app'
 
 const CHART = '**/dashboard/sme/revenue/chart*'
 const NOTHING = 'Không có dữ liệu'

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, drawnAfter, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, drawnAfter, hold, logIn, test } from './app'
 
 const pdf = { name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') }
 const picture = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('PNG') }

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { body, drawnAfter, fail, field, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { body, drawnAfter, fail, field, logIn, test } from './app'
 
 // Each test that saves has a lead of its own.
 const TIMBER = '615006'

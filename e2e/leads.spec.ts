@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, type Request, test } from '@playwright/test'
-import { body, drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Locator, type Page, type Request } from '@playwright/test'
+import { body, drawnAfter, fail, hold, logIn, test } from './app'
 
 const LEADS = '**/v1.0/leads'
 const SEARCH = '**/leads/search?*'

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { body, drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { body, drawnAfter, fail, hold, logIn, test } from './app'
 
 const RM = '**/customer-org/v1.0/velquin-rm'
 const LIST = `${RM}/search-data-qelto`

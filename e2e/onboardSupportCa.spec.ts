@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { button, choose, drawnAfter, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, choose, drawnAfter, hold, logIn, test } from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
 const ofAccountant = {

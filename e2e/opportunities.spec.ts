@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { body, button, choose, drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page, type Request } from '@playwright/test'
+import { body, button, choose, drawnAfter, fail, hold, logIn, test } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const RICH = '18203457'

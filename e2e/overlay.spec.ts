@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { drawnAfter, fail, hold, logIn, test } from './app'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })

@@ -1,6 +1,6 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
+import { expect, type Page, type Request } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
-import { drawnAfter, fail, hold, logIn, rows } from './app'
+import { drawnAfter, fail, hold, logIn, rows, test } from './app'
 
 const TIMBER = { taxCode: '0476905950', name: 'Công ty Cổ phần Chế biến Gỗ Bình Lâm' }
 const FOODS = { taxCode: '0457882115', name: 'Công ty Cổ phần Thực phẩm Hoàng Hà' }

@@ -1,5 +1,5 @@
-import { expect, type Locator, type Page, test } from '@playwright/test'
-import { button, fail, hold, logIn } from './app'
+import { expect, type Locator, type Page } from '@playwright/test'
+import { button, fail, hold, logIn, test } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const SAVE = '**/create-opportunity-question'

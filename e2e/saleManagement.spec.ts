@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { body, button, checkbox, logIn, rows } from './app'
+import { expect, type Page } from '@playwright/test'
+import { body, button, checkbox, logIn, rows, test } from './app'
 
 const ONBOARDED = '**/leads/get-customer-onboarding'
 const COUNT = '**/leads/count-customer-onboarding'

@@ -1,5 +1,5 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
-import { body, button, choose, fail, logIn, tab } from './app'
+import { expect, type Page, type Request } from '@playwright/test'
+import { body, button, choose, fail, logIn, tab, test } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'

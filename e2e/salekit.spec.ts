@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn } from './app'
+import { expect, type Page } from '@playwright/test'
+import { drawnAfter, fail, hold, logIn, test } from './app'
 
 const row = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })

@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { logIn, tab } from './app'
+import { expect, type Page } from '@playwright/test'
+import { logIn, tab, test } from './app'
 
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
 

@@ -1,7 +1,7 @@
-import { expect, type Page, type Request, test } from '@playwright/test'
+import { expect, type Page, type Request } from '@playwright/test'
 import { decryptForUser } from '../sandbox/cipher'
 import { paper } from '../sandbox/pictures'
-import { button, logIn } from './app'
+import { button, logIn, test } from './app'
 
 const OPENING = '**/onboarding-account'
 

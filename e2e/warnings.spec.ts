@@ -1,5 +1,5 @@
-import { expect, type Page, test } from '@playwright/test'
-import { body, button, drawnAfter, hold, logIn, rows } from './app'
+import { expect, type Page } from '@playwright/test'
+import { body, button, drawnAfter, hold, logIn, rows, test } from './app'
 
 const PRODUCTS = '**/warning-product/get-list-warning'
 const SLA = '**/dashboard/tablet/get-pcs-cr-sme'
