@@ -241,6 +241,19 @@ test('what was typed for one event is not saved with the one that a push message
   expect(await sent()).toMatchObject({ ...pushed, result: '' })
 })
 
+test('a new activity keeps what was typed while the event of a push message is open over it', async ({
+  page,
+}) => {
+  const push = await pushOf(page)
+  await open(page, '/CreateCalendar')
+  const description = field(page, 'Nhập mô tả')
+  await description.fill('Thăm kho')
+  await push({ id: 72, description: 'Gọi lại khách hàng' })
+  await expect(description.last()).toHaveValue('Gọi lại khách hàng')
+  await page.keyboard.press('Escape')
+  await expect(description).toHaveValue('Thăm kho')
+})
+
 test('the refusal of one job is not sent for the one that a push message opens over it', async ({ page }) => {
   const push = await pushOf(page)
   await openEvent(page, { ...event, status: 'WAIT' })

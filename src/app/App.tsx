@@ -12,6 +12,7 @@ import { navigationContainerRef } from '#/utils/navigation'
 import { AppWindow } from './AppWindow'
 import { linking } from './linking'
 import { RootStackNavigation } from './RootStackNavigation'
+import { ScreenBoundary } from './ScreenBoundary'
 import { loginSteps, startDeviceServices } from './startUp'
 import { UpdateCheck } from './UpdateCheck'
 
@@ -21,18 +22,20 @@ export function App() {
     <PreferencesProvider>
       <Provider store={store}>
         <AppWindow>
-          <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
-            <AppDialogProvider>
-              <AppCommonProvider>
-                <AppUserProvider loginSteps={loginSteps}>
-                  <Screens />
-                  <UpdateCheck />
-                </AppUserProvider>
-              </AppCommonProvider>
-            </AppDialogProvider>
-          </NavigationContainer>
-          <LocalNotices />
-          <AppToastHost />
+          <ScreenBoundary>
+            <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
+              <AppDialogProvider>
+                <AppCommonProvider>
+                  <AppUserProvider loginSteps={loginSteps}>
+                    <Screens />
+                    <UpdateCheck />
+                  </AppUserProvider>
+                </AppCommonProvider>
+              </AppDialogProvider>
+            </NavigationContainer>
+            <LocalNotices />
+            <AppToastHost />
+          </ScreenBoundary>
         </AppWindow>
       </Provider>
     </PreferencesProvider>

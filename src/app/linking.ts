@@ -49,5 +49,9 @@ export const linking: LinkingOptions<AllRoutes> = {
       AppTab: { path: '', screens: byOwnName(tabs.map(({ route }) => route)) },
     },
   },
-  getPathFromState: (state, config) => getPathFromState(publicPart(state), config),
+  getPathFromState: (state, config) => {
+    const shown = publicPart(state)
+    // The stack links each screen to the one beneath it, on its own.
+    return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
+  },
 }
