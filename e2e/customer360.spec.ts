@@ -43,7 +43,8 @@ test('a customer is known by name, reached through its people, and its log tells
   })
   const saved = page.waitForRequest(SAVED_ACTIVITY)
   const reloaded = log({ customerCode, page: '0' })
-  await page.getByRole('button', { name: 'Gọi điện' }).click()
+  // It unfolds once the contact persons are here; until then it calls the company itself.
+  await page.getByRole('button', { name: 'Gọi điện', expanded: false }).click()
   await page.getByRole('menuitem', { name: 'Kế toán trưởng' }).click()
   expect((await saved).postDataJSON()).toEqual({
     type: 'CALL',

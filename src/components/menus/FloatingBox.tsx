@@ -91,5 +91,6 @@ const styles = StyleSheet.create({
   },
   frame: { position: 'absolute' },
   layer: { flex: 1 },
-  unplaced: { opacity: 0 },
+  // A touch at the corner where it is measured isn't meant for it.
+  unplaced: { opacity: 0, pointerEvents: 'none' },
 })
