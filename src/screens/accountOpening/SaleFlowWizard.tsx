@@ -31,7 +31,7 @@ import { removeSignature } from './saleUploadFileSlice'
 import { ConfirmAccountStep } from './signatories/ConfirmAccountStep'
 import { SelectRoleStep } from './signatories/SelectRoleStep'
 import { useScreening } from './useScreening'
-import type { ConfirmAccountHandle, EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './wizardPages'
+import type { EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './wizardPages'
 
 const LAST_PAGE = 5
 
@@ -50,7 +50,6 @@ export function SaleFlowWizard() {
   const price = useRef<PriceHandle>(null)
   const enterprise = useRef<EnterpriseInfoHandle>(null)
   const roles = useRef<SelectRoleHandle>(null)
-  const confirmation = useRef<ConfirmAccountHandle>(null)
 
   const lists = useLoad({
     key: ['openingLists'],
@@ -76,7 +75,7 @@ export function SaleFlowWizard() {
   const isNumberRefused = step === 6 && processDone === 0
   const choice = useAccountChoice(price, () => (isNumberRefused ? goOnUnsigned(4) : goTo(1)))
   const check = useProfileCheck(() => setIsValidateOpen(true))
-  const startScreening = useScreening(page === 4, confirmation, () => {
+  const { setConfirmation, startScreening } = useScreening(page === 4, () => {
     setOpenings(count => count + 1)
     setPage(LAST_PAGE)
   })
@@ -134,7 +133,7 @@ export function SaleFlowWizard() {
             <EnterpriseInfoStep ref={enterprise} />
             <SelectRoleStep ref={roles} />
             <SaleUploadFile />
-            <ConfirmAccountStep ref={confirmation} />
+            <ConfirmAccountStep ref={setConfirmation} />
             {/* Begins anew whenever the customer has passed: the last opening may have failed. */}
             <OpenAccountStep key={openings} />
           </Pager>

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { config } from '#/api/config'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
@@ -31,11 +31,7 @@ const isOneOf = (statuses: readonly string[], status: string) => statuses.includ
  * Has the customer screened for financial crime before the account is opened. An opening file that was screened
  * before is asked about when the wizard takes it up.
  */
-export function useScreening(
-  isConfirming: boolean,
-  confirmation: RefObject<ConfirmAccountHandle | null>,
-  onPassed: () => void,
-) {
+export function useScreening(isConfirming: boolean, onPassed: () => void) {
   const dispatch = useAppDispatch()
   const showDialog = useScreenDialog()
   const { id, step } = useAppSelector(state => state.saleFlowState.account)
@@ -45,6 +41,21 @@ export function useScreening(
   const lastTurn = useRef(0)
   /** Closes the dialog that waits for an answer, and no other. */
   const endWaiting = useRef(() => {})
+
+  const confirmation = useRef<ConfirmAccountHandle>(null)
+  const waiting = useRef<(page: ConfirmAccountHandle) => void>(undefined)
+  /** The confirmation page can't act before it has its holders and files: until then a press waits. */
+  const withPage = (act: (page: ConfirmAccountHandle) => void) => {
+    if (confirmation.current) act(confirmation.current)
+    else waiting.current = act
+  }
+  const setConfirmation = (page: ConfirmAccountHandle | null) => {
+    confirmation.current = page
+    if (!page) return
+    const act = waiting.current
+    waiting.current = undefined
+    if (isConfirming) act?.(page)
+  }
 
   const record = (message: string, status: string) => {
     dispatch(setStatusCheckRiskMessage(message))
@@ -56,10 +67,10 @@ export function useScreening(
     if (turn === lastTurn.current) setAnswer({ query, ...result })
   }
 
-  const goOn = () => {
-    const page = confirmation.current
-    if (page?.nextStep()) page.completedSignature(onPassed)
-  }
+  const goOn = () =>
+    withPage(page => {
+      if (page.nextStep()) page.completedSignature(onPassed)
+    })
   const offerToGoOn = (message: string) => {
     if (!isConfirming) return
     showDialog({
@@ -123,22 +134,23 @@ export function useScreening(
     if (answer) take(answer)
   }, [answer])
 
-  const start = () => {
-    if (id === undefined || !confirmation.current?.nextStep()) {
-      return showDialog(errorDialog('Thông tin mở tài khoản nhập không đầy đủ, vui lòng kiểm tra lại.'))
-    }
-    endWaiting.current = showDialog({
-      dialogType: 'loading',
-      title: translate('message'),
-      message: translate('ofssa_start_check_msg'),
-      timeout: 20,
+  const start = () =>
+    withPage(page => {
+      if (id === undefined || !page.nextStep()) {
+        return showDialog(errorDialog('Thông tin mở tài khoản nhập không đầy đủ, vui lòng kiểm tra lại.'))
+      }
+      endWaiting.current = showDialog({
+        dialogType: 'loading',
+        title: translate('message'),
+        message: translate('ofssa_start_check_msg'),
+        timeout: 20,
+      })
+      const query = { onBoardingAccountId: id, applicationID: `${Date.now()}`, transactionID: `${id}` }
+      const result = openAccountApi
+        .postCheckFinancialCrimeRisk(query)
+        .then(reply => (reply.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
+      ask(query, result)
     })
-    const query = { onBoardingAccountId: id, applicationID: `${Date.now()}`, transactionID: `${id}` }
-    const result = openAccountApi
-      .postCheckFinancialCrimeRisk(query)
-      .then(reply => (reply.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
-    ask(query, result)
-  }
 
   const askForLast = () => {
     record('Đang lấy kết quả...', '')
@@ -158,5 +170,5 @@ export function useScreening(
     if (Number(step) >= STEP4) askForLast()
   })
 
-  return start
+  return { setConfirmation, startScreening: start }
 }
