@@ -158,10 +158,10 @@ export function seenBy({ manages, code }: Person) {
 
 type Key = 'code' | 'taxCode' | 'registrationNumber'
 
-/** The company that one of the keys names, if any. Here the requests about `FAILING` end. */
-export function findCompany(value: string | null | undefined, ...keys: Key[]) {
+/** The company that one of the keys names, if any; `ODD` has a number for its code. Here the requests about `FAILING` end. */
+export function findCompany(value: string | number | null | undefined, ...keys: Key[]) {
   if (!value) return undefined
-  const found = [...customers, ...prospects].find(company => keys.some(key => company[key] === value))
+  const found = [...customers, ...prospects].find(company => keys.some(key => company[key] === `${value}`))
   if (found?.code === FAILING) refuse('Không lấy được dữ liệu của khách hàng. Vui lòng thử lại sau.')
   return found
 }
