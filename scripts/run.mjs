@@ -151,7 +151,7 @@ function chromium() {
   if (env.CHROMIUM || onPath()) return env.CHROMIUM || onPath()
   if (isRoot && existsSync('/usr/bin/apt-get')) {
     run('apt-get', ['update', '-qq'])
-    run('apt-get', ['install', '-y', '-qq', 'chromium'])
+    run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'])
     return onPath()
   }
   tool('playwright', ['install', 'chromium'])
