@@ -55,6 +55,11 @@ test('the customer dashboard counts the customers of branches or of an RM', asyn
   await choose(page, /^CN cấp 1/, 'Tất cả')
   expect((await ofAll)[0].branchCodeCap2?.split(',')).toHaveLength(7)
 
+  // The own region is chosen from the start; choosing it again asks for all of it.
+  const ofRegion = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
+  await choose(page, /^Vùng/, 'Hà Nội')
+  expect((await ofRegion)[0].branchCodeCap2?.split(',')).toHaveLength(7)
+
   const ofRm = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
   await page.getByRole('radio', { name: 'RM' }).click()
   expect((await ofRm)[0]).toMatchObject({ rmCode: 'RM00412', branchCodeCap2: 'VN0010214' })

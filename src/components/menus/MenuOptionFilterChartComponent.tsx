@@ -11,11 +11,13 @@ type Props<T> = {
   /** It need not be one of `data`. */
   itemSelected?: T
   onPressItem: (option: T) => void
+  /** Choosing what is in force calls `onPressItem` too. */
+  reportsSame?: boolean
 }
 
 /** Narrows a chart to one product, term or the like; it shares a row's width with its neighbours. */
 export function MenuOptionFilterChartComponent<T extends { code: string; name: string }>(props: Props<T>) {
-  const { data = [], title, itemSelected, onPressItem } = props
+  const { data = [], title, itemSelected, onPressItem, reportsSame } = props
   return (
     <AppView style={styles.slot}>
       <AppText style={styles.title}>{title}</AppText>
@@ -25,6 +27,7 @@ export function MenuOptionFilterChartComponent<T extends { code: string; name: s
         listOption={data.map(option => ({ key: option.code, option, text: option.name }))}
         onPress={({ option }) => onPressItem(option)}
         popupMenuStyle={styles.menu}
+        reportsSame={reportsSame}
         selectedIndex={itemSelected?.code ?? ''}
         styleProps={styles.field}
         styleTriggerText={styles.text}

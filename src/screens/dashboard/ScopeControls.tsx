@@ -99,6 +99,7 @@ export function BranchControls({ filter }: Props) {
               dispatch(filter.chooseBranchLv1(ALL))
               dispatch(filter.chooseBranchLv2())
             }}
+            reportsSame
             value={scope.region}
           />
           <LabelledPicker
@@ -109,6 +110,7 @@ export function BranchControls({ filter }: Props) {
               dispatch(filter.chooseBranchLv1(value))
               dispatch(filter.chooseBranchLv2())
             }}
+            reportsSame
             value={scope.branchLv1}
           />
         </>

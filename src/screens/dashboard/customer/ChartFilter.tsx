@@ -35,6 +35,7 @@ export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof us
               key={picker.label}
               {...picker}
               onChoose={({ value }) => change(old => choose(old, value))}
+              reportsSame
               searchable
             />
           ))}

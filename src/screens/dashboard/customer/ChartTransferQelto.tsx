@@ -47,6 +47,7 @@ export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => 
               onPressItem={type =>
                 show(type === byYear ? dayjs().subtract(1, 'year').format('YYYY') : previousMonth())
               }
+              reportsSame
               title="Loại báo cáo"
             />
             <TimeField

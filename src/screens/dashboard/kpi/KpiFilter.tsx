@@ -52,6 +52,7 @@ export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnT
         choices={rms}
         label={translate('kpi_dashboard_rm')}
         onChoose={chooseRm}
+        reportsSame
         searchable
         text={rm.text}
         value={rm.value}
