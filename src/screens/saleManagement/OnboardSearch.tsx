@@ -40,6 +40,7 @@ export function OnboardSearch() {
       kind: 'menu',
       label: 'Loại khách hàng',
       width: LAST_COLUMN,
+      reportsSame: true,
       options: customerTypes,
       value: state => convertString(state.onboardListSlice.typeCustomer),
       onChange: value => {

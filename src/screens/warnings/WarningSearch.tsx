@@ -50,6 +50,7 @@ export function WarningSearch() {
     {
       kind: 'menu',
       label: 'Cảnh báo',
+      reportsSame: true,
       options: categories,
       value: state => String(state.warningSliceV2.checkSLA.value),
       onChange: (value, { text }) => {
@@ -79,6 +80,7 @@ export function WarningSearch() {
       : {
           kind: 'menu',
           label: 'Trạng thái',
+          reportsSame: true,
           options: mode === 'products' ? statuses : slaStatuses,
           value: state => convertString(state.warningSliceV2.status),
           onChange: (_, { value }) => dispatch(getStatus(value)),
