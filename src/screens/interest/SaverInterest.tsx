@@ -22,16 +22,18 @@ export function SaverInterest() {
     state => state.interestState,
   )
   const [openList, setOpenList] = useState<'product' | 'currency'>()
-  const { table, loading, errorString, retryPress, reuseTables } = useInterestTable()
+  const { table, loading, errorString, retryPress, reuseTables, askAgain } = useInterestTable()
   // Without the lists there is nothing to ask for.
   const listError = productList.length === 0 ? responseError.error : ''
 
   const onChangeProduct = (value: string) => {
+    if (value === productItem.value) return askAgain()
     const product = productList.find(option => option.value === value)
     if (product) dispatch(setProductItem(product))
     reuseTables()
   }
   const onChangeCurrency = (value: string) => {
+    if (value === currency) return askAgain()
     dispatch(setCurrency(value))
     reuseTables()
   }
@@ -49,6 +51,7 @@ export function SaverInterest() {
             maxHeight={400}
             open={openList === 'product'}
             placeholder={translate('select_product')}
+            reportsSame
             setOpen={open => setOpenList(open ? 'product' : undefined)}
             setValue={onChangeProduct}
             value={productItem.value}
@@ -61,6 +64,7 @@ export function SaverInterest() {
             maxHeight={400}
             open={openList === 'currency'}
             placeholder={translate('select_currency')}
+            reportsSame
             setOpen={open => setOpenList(open ? 'currency' : undefined)}
             setValue={onChangeCurrency}
             value={currency}
@@ -90,6 +94,7 @@ function useInterestTable() {
   const { productItem, currency, cacheData } = useAppSelector(state => state.interestState)
   const { value: product, code } = productItem
   const [mayReuse, setMayReuse] = useState(false)
+  const known = cacheData[currency]?.[product]
   const { data: table, ...load } = useLoad({
     key: ['interestRate', currency, product],
     load: async () => {
@@ -97,13 +102,21 @@ function useInterestTable() {
       return interestTable(product, await interestApi.fetchInterestData({ value, currency, code }))
     },
     enabled: product !== '' && currency !== '',
-    cached: mayReuse ? cacheData[currency]?.[product] : undefined,
+    cached: mayReuse ? known : undefined,
     store: answer => {
       const isEmpty = answer.data.length === 0 && !answer.lastUpdate
       if (!isEmpty) dispatch(setCacheData({ currency, product, table: answer }))
     },
   })
-  return { ...load, table, reuseTables: () => setMayReuse(true) }
+  return {
+    ...load,
+    table,
+    reuseTables: () => setMayReuse(true),
+    /** Where the chosen pair is chosen again: an empty answer and a failure are worth another try. */
+    askAgain: () => {
+      if (!known) load.retryPress()
+    },
+  }
 }
 
 function columnsOf(product: string): TableColumn<InterestTableRow>[] {
