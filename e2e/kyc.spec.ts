@@ -65,7 +65,10 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
   await expect(page.getByText('Vui lòng nhập tên KH')).toBeVisible()
   await expect(name).toBeFocused()
   await name.fill('Sông Xanh')
-  await page.getByRole('radiogroup', { name: 'Kho hàng/cơ sở' }).getByRole('radio', { name: 'Không' }).click()
+  const hasNoStore = page
+    .getByRole('radiogroup', { name: 'Kho hàng/cơ sở' })
+    .getByRole('radio', { name: 'Không' })
+  await hasNoStore.click()
   await next(page)
 
   await uploadPdf(page, 'Đăng ký kinh doanh')
@@ -95,6 +98,13 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
   await expect(page.getByText(/^KYC_18203457_/)).toBeHidden()
   await button(page, 'Tạo file').click()
   await expect(page.getByText(/^KYC_18203457_/)).toBeVisible()
+
+  // The same answer again leaves the file as it is.
+  await button(page, 'Quay lại').click()
+  await button(page, 'Quay lại').click()
+  await hasNoStore.click()
+  await next(page)
+  await next(page)
 
   // The file tells something that is no longer so.
   await button(page, 'Quay lại').click()

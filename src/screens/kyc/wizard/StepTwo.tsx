@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import type { TextInput } from 'react-native'
+import { shallowEqual } from 'react-redux'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { FormCard } from '#/components/cards/FormCard'
@@ -31,7 +32,11 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
   const form: Form = {
     kycData,
     edit: (group, fields) =>
-      onChange(record => outdateKycFile({ ...record, [group]: { ...record[group], ...fields } })),
+      onChange(record => {
+        const edited = { ...record[group], ...fields }
+        // Who chooses what is chosen already changes nothing.
+        return shallowEqual(edited, record[group]) ? record : outdateKycFile({ ...record, [group]: edited })
+      }),
     focusing: (field, next) => ({
       ref: input => {
         inputs.current[field] = input
