@@ -37,6 +37,7 @@ const commands = {
   async android() {
     const port = await freePort(8100)
     await serve(port, {})
+    generateAndroidProject()
     // The emulator's name for the machine that it runs on.
     tool('expo', ['run:android'], { BASE_URL: env.BASE_URL ?? `http://10.0.2.2:${port}/` })
   },
