@@ -5,6 +5,7 @@ import type { ExpoConfig } from 'expo/config'
 import { readBuildConfig, readUpdates } from './buildSettings'
 import { unusedPermissions } from './plugins/unusedPermissions'
 import { withLandscape } from './plugins/withLandscape'
+import { withPlainStart } from './plugins/withPlainStart'
 import { withRelease } from './plugins/withRelease'
 import { withRootComponent } from './plugins/withRootComponent'
 
@@ -20,6 +21,8 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'vn.velquin.crm',
+    // Before the first screen, whose frame is white, too.
+    backgroundColor: '#FFFFFF',
     versionCode: Number(process.env.VERSION_CODE) || 1,
     allowBackup: false,
     permissions: ['POST_NOTIFICATIONS', 'ACCESS_MEDIA_LOCATION', 'REQUEST_INSTALL_PACKAGES'],
@@ -64,4 +67,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 }
 
-export default withRelease(withLandscape(withRootComponent(config, 'RurezavODOVU')))
+export default withRelease(withPlainStart(withLandscape(withRootComponent(config, 'RurezavODOVU'))))
