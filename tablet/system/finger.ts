@@ -57,7 +57,7 @@ export class Finger {
 }
 
 function targetAt(point: Point, view: View): View | undefined {
-  const { pointerEvents = 'auto' } = view.props
+  const pointerEvents = pointerEventsOf(view)
   const isInside = contains(view.box, point)
   if (pointerEvents === 'none' || (view.clips && !isInside)) return undefined
   for (const child of pointerEvents === 'box-only' ? [] : view.layers.reverse()) {
@@ -65,4 +65,11 @@ function targetAt(point: Point, view: View): View | undefined {
     if (target) return target
   }
   return isInside && pointerEvents !== 'box-none' ? view : undefined
+}
+
+/** Only what is built on ReactViewGroup.kt heeds them: no text does. What is disabled lets a touch through. */
+function pointerEventsOf({ name, props }: View) {
+  const given = (/^(RCTView|RNSVG)/.test(name) && props.pointerEvents) || 'auto'
+  const isDisabled = props.editable === false || props.accessibilityState?.disabled
+  return given === 'auto' && isDisabled ? 'box-none' : given
 }

@@ -84,9 +84,12 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
         </AppView>
       )}
       {showName && (
-        <AppText numberOfLines={1} size="note" style={styles.name}>
-          {name}
-        </AppText>
+        // Around the text, for on Android no text lets a touch through.
+        <AppView style={styles.foot}>
+          <AppText numberOfLines={1} size="note" style={styles.name}>
+            {name}
+          </AppText>
+        </AppView>
       )}
       {isOpen && (
         <FilePreview
@@ -125,18 +128,18 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  name: {
+  foot: {
     backgroundColor: colors.busyDim,
     borderBottomLeftRadius: radii.control,
     borderBottomRightRadius: radii.control,
     bottom: 0,
-    color: colors.white,
     left: 0,
     paddingHorizontal: spacing.xs,
     pointerEvents: 'none',
     position: 'absolute',
     right: 0,
   },
+  name: { color: colors.white },
   tile: {
     borderColor: colors.borderGrey,
     borderRadius: radii.control,
