@@ -1,12 +1,18 @@
 import { expect, test } from 'vitest'
+import { outOfReach } from './flaws'
 import { startTablet } from './tablet'
 
-test('the login can be pressed above the keyboard', async () => {
+test('the buttons of a screen and of a dialog stand above the keyboard', async () => {
   const tablet = await startTablet()
   await tablet.type('Tên đăng nhập', 'ha.nt')
   await tablet.type('Mật khẩu', 'velquin')
   await tablet.tap('Đăng nhập')
   expect(tablet.route()).toBe('Dashboard')
+
+  await tablet.open('OnboardSupportDetail', { id: 1001 })
+  await tablet.tap('Hoàn thành')
+  await tablet.type('Ghi chú hoàn thành', 'Đã gọi')
+  expect(outOfReach(tablet)).toEqual([])
 })
 
 test('a day that is being typed reaches the request when the finger goes straight to the button', async () => {

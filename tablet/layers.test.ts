@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isInView } from './flaws'
+import { isInView, outOfReach } from './flaws'
 import { startTablet } from './tablet'
 
 async function loggedIn() {
@@ -23,12 +23,13 @@ test('a long notification can be unfolded', async () => {
   expect(tablet.texts()).toContain('thu lại')
 })
 
-test('the viewer turns to the next picture', async () => {
+test('the viewer turns to the next picture, with its buttons clear of the bars', async () => {
   const tablet = await loggedIn()
   await tablet.open('OnboardSupportDetail', { id: 1001 })
   await tablet.tap(/^\+\d/)
   await tablet.tap('Ảnh sau')
   expect(tablet.texts()).toContain('5/7')
+  expect(outOfReach(tablet)).toEqual([])
 })
 
 test('a touch in a dialog keeps the session', async () => {
