@@ -244,9 +244,11 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
   await screen(page)
   await expect(told).toBeVisible()
 
-  // Another session knows nothing of it, but the back end does.
+  // Another session knows nothing of it, but the back end does. The press waits for the page that tells who has signed.
+  const release = await hold(page, `${OPENING}/service-package*`)
   await open(page, '0109000015')
   await page.getByRole('dialog').filter({ hasText: 'Bypass' }).getByRole('button', { name: 'Đồng ý' }).click()
+  release()
   await expect(told).toBeVisible()
 })
 
