@@ -111,10 +111,19 @@ test('an opportunity gets the products chosen under several searches, and loses 
   await page.goBack()
   await expect(page.getByRole('dialog')).toBeHidden()
 
-  await openRecord(page, RICH)
-  await button(page, 'Chỉnh sửa').click()
   const rows = page.getByRole('table').getByRole('row')
-  await expect(rows).toHaveCount(1 + 13)
+  const edit = async () => {
+    await openRecord(page, RICH)
+    await button(page, 'Chỉnh sửa').click()
+    await expect(rows).toHaveCount(1 + 13)
+  }
+  // Else the next save would take the product away, whatever opportunity it is of.
+  await edit()
+  await rows.nth(1).getByRole('button').click()
+  await expect(page.getByRole('dialog')).toContainText('xóa sản phẩm?')
+  await page.goBack()
+  await expect(page.getByRole('dialog')).toBeHidden()
+  await edit()
   // The branch that it has already leaves the RM alone.
   await page.getByRole('button', { name: /^RM cơ hội/ }).click()
   const lastRm = page.getByRole('option').last()

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
-import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { Table } from '#/components/tables/Table'
 import { TableHeader, TableRow } from '#/components/tables/TableRow'
@@ -115,7 +115,7 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
 type ChosenProps = { products: OpportunityProduct[]; onDelete: (product: OpportunityProduct) => void }
 
 function ChosenProducts({ products, onDelete }: ChosenProps) {
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   const askToDelete = (product: OpportunityProduct) =>
     showDialog({
       dialogType: 'error',
