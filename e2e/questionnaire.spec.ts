@@ -269,6 +269,14 @@ test('evidence is stored together or not at all, and stays until the server has 
   const saved = page.waitForRequest(SAVE)
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
   expect(JSON.parse((await saved).postDataJSON().jsonQuestion).fileImage).toHaveLength(4)
+  await closeDialog(page)
+
+  // Its "Lưu nháp" would put an empty questionnaire in the place of the stored one.
+  await button(page, 'Hoàn thành').click()
+  await expect(page.getByText(/do KH chưa đồng ý khoản vay/)).toBeVisible()
+  await page.goBack()
+  await expect(button(page, 'Tìm kiếm')).toBeVisible()
+  await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('a manager decides once, and a refusal is no success', async ({ page }) => {

@@ -9,6 +9,7 @@ import type { FileChoice } from '#/platform/files/chooseFiles'
 import { useAppDispatch } from '#/store/hooks'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
 import { evidenceTile, ImageUploadItem } from './ImageUploadItem'
 import type { useEvidence } from './useEvidence'
 import { setFilePreview, setPositionFilePreView } from './zoriLendingFormSlice'
@@ -31,6 +32,7 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { openBottomSheet, closeBottomSheet } = useDialog()
+  useEffectOnce(() => closeBottomSheet)
 
   const open = (index: number) => {
     dispatch(setFilePreview(files))

@@ -2,6 +2,7 @@ import { useAskToOnboard } from '#/company/useAskToOnboard'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useSave } from '#/components/feedback/useSave'
 import { getCheckQuestionnaire } from '#/screens/opportunities/detailSalesOpportunitiesSlice'
 import { isPreApproveOrScfPre } from '#/screens/opportunities/saleOpportunityEnums'
@@ -24,6 +25,8 @@ const agreed = ['5', '8', '11', '12', '14']
 export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
+  // An answer that comes when the questionnaire has gone would save an empty one.
+  const ask = useScreenDialog()
   const askToOnboard = useAskToOnboard()
   const { busy, save } = useSave()
   const dispatch = useAppDispatch()
@@ -83,7 +86,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
     if (!params.customerCode) {
       askToOnboard()
     } else if (!validate()) {
-      showDialog({
+      ask({
         dialogType: 'error',
         title: 'Còn trường thông tin chưa hoàn thành',
         message: 'Vui lòng kiểm tra lại',
@@ -93,7 +96,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
     } else if (isPreApproveOrScfPre(params.source) || agreed.includes(params.filterStatus)) {
       send()
     } else {
-      showDialog({
+      ask({
         dialogType: 'error',
         title: 'Không thể gửi kết quả bảng hỏi do KH chưa đồng ý khoản vay.',
         message: 'Bạn có muốn Lưu thông tin đã nhập?',
@@ -112,7 +115,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
     endEditing()
     const isSaved = !hasUnsavedAnswers()
     if (!isSaved && !busy) {
-      showDialog({
+      ask({
         dialogType: 'error',
         title: 'Cảnh báo',
         message: 'Bạn chưa lưu nháp thông tin đã nhập',
