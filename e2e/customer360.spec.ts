@@ -139,6 +139,13 @@ test('every text typed into the log is saved under its entry, or its failure is 
   await expect(fields).toHaveCount(0)
   refuse()
   await expect(page.getByText('Không lưu được')).toBeVisible()
+
+  // The back key leaves with the focus in the row.
+  await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
+  await change('ba')
+  await page.keyboard.press('Escape')
+  await expect(fields).toHaveCount(0)
+  await expect.poll(() => sent.slice(3)).toEqual(['3 ba mới'])
 })
 
 test('the name waits for nothing but the record', async ({ page }) => {

@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useReloadFlag } from '#/store/useReloadFlag'
 import { motion } from '#/theme/tokens'
 import { endEditing } from '#/utils/editing'
+import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner, CustomerActivityLog } from './activityTypes'
@@ -56,6 +57,12 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     setSaveError('')
     load()
   }
+
+  useBeforeLeave(() => {
+    // The back key is no button of ours.
+    if (isTyping) endEditing()
+    return true
+  })
 
   const isSignalled = useAppSelector(state => state.potentialCustomerState[party.reloadFlag])
   const markStale = () => setIsStale(true)
