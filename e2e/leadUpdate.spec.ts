@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import { body, drawnAfter, fail, field, logIn, test } from './app'
 
 // Each test that saves has a lead of its own.
@@ -29,6 +29,11 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
   await field(page, 'Tìm kiếm').fill(TIMBER)
   await button(page, 'Tìm kiếm').click()
   await expect(page.getByRole('row')).toHaveCount(2)
+  const answerWithDecimals = async (route: Route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { ...(await response.json()), vnCapAmt: 1500.5 } })
+  }
+  await page.route(`**/leads/${TIMBER}`, answerWithDecimals, { times: 1 })
   const openFromList = async () => {
     await button(page, `Thao tác ${TIMBER}`).click()
     await page.getByRole('menuitem', { name: 'Chỉnh sửa' }).click()
@@ -37,6 +42,8 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
   await openFromList()
 
   await field(page, 'Địa chỉ').fill('12 - 14 Trần Phú')
+  await field(page, 'Vốn điều lệ Việt Nam').press('End')
+  await page.keyboard.type('7')
   // The second contact goes, a new one comes, and a third row stays blank.
   await button(page, 'Xoá dòng').first().click()
   await button(page, 'Thêm dòng').first().click()
@@ -66,7 +73,7 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
     wardNm: 'Phường Láng Thượng',
     districtNm: 'Quận Đống Đa',
     townCityNm: 'Hà Nội',
-    vnCapAmt: 166_000_000_000,
+    vnCapAmt: 1500.57,
     frgCapAmt: 0,
     scope: 'VIEW',
   })

@@ -13,7 +13,7 @@ type Props = {
   label: string
   inputKey: keyof LeadRecord
   maxLength?: number
-  /** A count holds nothing but digits; so does an amount, which shows them in groups. */
+  /** A count holds nothing but digits; so does a new amount, which shows them in groups. */
   kind?: 'email' | 'phone' | 'count' | 'amount'
   isWide?: boolean
 }
@@ -37,10 +37,13 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
       changeLead({ [inputKey]: filter(typed) })
       return
     }
-    const digits = removeExceptNumbers(typed)
-    if (digits.length > MOST_DIGITS) return
+    // A stored amount may have decimals, which can be changed but not begun.
+    const parts = text.includes('.') ? typed.split('.') : [typed]
+    const [whole = '', decimals, rest] = parts.map(removeExceptNumbers)
+    const changed = decimals === undefined ? whole : `${whole || 0}.${decimals}`
+    if (rest !== undefined || removeExceptNumbers(changed).length > MOST_DIGITS) return
     amount.onType(typed)
-    changeLead({ [inputKey]: digits })
+    changeLead({ [inputKey]: changed })
   }
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
