@@ -25,16 +25,18 @@ type Props = {
   /** The record itself. It may lie out of sight, and comes up when it is to be changed. */
   record?: ReactNode
   isChanging?: boolean
+  /** How many saves were refused: each time it comes up as well, with what it lacks. */
+  refusals?: number
 }
 
 /** The frame of everything that opens over the lists of sales. */
-export function RecordScreen({ code, title, actions, busy, children, record, isChanging }: Props) {
+export function RecordScreen({ code, title, actions, busy, children, record, isChanging, refusals }: Props) {
   const close = useCloseRecord()
   const page = useRef<ScrollView>(null)
   const recordTop = useRef(0)
   useEffect(() => {
-    if (isChanging) page.current?.scrollTo({ y: recordTop.current })
-  }, [isChanging])
+    if (isChanging || refusals) page.current?.scrollTo({ y: recordTop.current })
+  }, [isChanging, refusals])
   useBackKey(() => {
     close()
     return true

@@ -59,18 +59,21 @@ export function SaleOpportunityAdd() {
         </AppButton>
       }
       busy={saving.busy}
+      record={
+        <AppViewWithErrorAndLoading
+          {...load}
+          style={styles.result}
+          styleError={[styles.card, styles.box]}
+          styleLoading={[styles.card, styles.box]}
+        >
+          {found && <NewOpportunityCards code={found.code} customer={found.customer} />}
+          {found === null && <CustomerNotFound />}
+        </AppViewWithErrorAndLoading>
+      }
+      refusals={saving.refusals}
       title={translate('add_new_opportunity')}
     >
       <CustomerSearch found={found ? wanted : undefined} loading={load.loading} onFind={find} />
-      <AppViewWithErrorAndLoading
-        {...load}
-        style={styles.result}
-        styleError={[styles.card, styles.box]}
-        styleLoading={[styles.card, styles.box]}
-      >
-        {found && <NewOpportunityCards code={found.code} customer={found.customer} />}
-        {found === null && <CustomerNotFound />}
-      </AppViewWithErrorAndLoading>
     </RecordScreen>
   )
 }
@@ -91,6 +94,7 @@ function useCreation(found: Found | null | undefined) {
   const draft = useAppSelector(saleOpportunityAddSlice.selectSlice)
   const scope = useAppSelector(state => state.saleOpportunityState)
   const { busy, isDone, finish } = useRecordActions()
+  const [refusals, setRefusals] = useState(0)
 
   const save = () => {
     const isEmpty = {
@@ -100,6 +104,7 @@ function useCreation(found: Found | null | undefined) {
     }
     const missing = (['branch', 'rm', 'products'] as const).find(field => isEmpty[field])
     dispatch(setDraft({ missing }))
+    if (missing) setRefusals(refusals + 1)
     if (missing || !found) return
     finish({
       call: async () =>
@@ -110,7 +115,7 @@ function useCreation(found: Found | null | undefined) {
       text: translate('create_oppotunity_success'),
     })
   }
-  return { save, busy, isDone }
+  return { save, busy, isDone, refusals }
 }
 
 type SearchProps = {
