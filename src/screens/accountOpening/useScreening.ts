@@ -124,8 +124,8 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
     record(message, status)
 
     if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
-      // Whoever has turned to another page since is still at work there.
-      if (isConfirming) goOn()
+      // Whoever has turned to another page since is still at work there. Only a press waits for the page.
+      if (isConfirming && confirmation.current) goOn()
     } else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToGoOn(message)
     else if (isOneOf(OFSSA_HOLD_STATUS, status)) hold(result)
     else showDialog(errorDialog(message || status || NO_REASON))

@@ -32,6 +32,7 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { openBottomSheet, closeBottomSheet } = useDialog()
+  // What is chosen in the sheet would have no questionnaire to go to.
   useEffectOnce(() => closeBottomSheet)
 
   const open = (index: number) => {
