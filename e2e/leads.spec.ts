@@ -173,15 +173,18 @@ test('a status is changed in its row; ticked leads come on the own list', async 
   await expect(page.getByText('Chưa có KHTN nào được chọn')).toBeVisible()
   await button(page, 'Đóng').click()
 
+  // By its code from here on: the next page brings another last one.
   const code = (await box.getAttribute('aria-label'))?.replace('Chọn ', '') ?? ''
-  await box.click()
+  await page.getByRole('checkbox', { name: `Chọn ${code}` }).click()
   await take.click()
   const assigned = page.waitForRequest('**/assign-to-rm')
-  const reloaded = page.waitForRequest(SEARCH)
+  // All leads are listed again, under the last choices. Until then the search may go on to its next page.
+  const reloaded = page.waitForRequest(
+    request => request.url().includes('/leads/search?') && body(request).leadCode === null,
+  )
   await button(page, 'Đồng ý').click()
   expect(body(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(code)] })
-  // All leads are listed again, under the last choices.
-  expect(body(await reloaded)).toMatchObject({ leadCode: null })
+  await reloaded
   await expect(search).toHaveValue('6')
   await search.fill(code)
   await button(page, 'Tìm kiếm').click()

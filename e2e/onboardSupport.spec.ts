@@ -10,6 +10,12 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true })
 const permission = { rsId: expect.stringMatching(/./), scope: 'VIEW' }
 
+/** The next search. Until then the rows that are there may ask for their second page. */
+const nextSearch = (page: Page) =>
+  page.waitForRequest(
+    request => request.url().endsWith('/search-data-qelto') && body(request).pageNumber === 0,
+  )
+
 /** Closes the dialog that says this. */
 async function accept(page: Page, message: string) {
   await expect(page.getByText(message, { exact: true })).toBeVisible()
@@ -20,7 +26,7 @@ async function accept(page: Page, message: string) {
 test('an RM searches the requests, corrects the papers of one and sends them to the manager', async ({
   page,
 }) => {
-  const first = page.waitForRequest(LIST)
+  const first = nextSearch(page)
   await logIn(page, { address: ownList })
   const day = 24 * 3600 * 1000
   const { startDate, endDate, ...criteria } = body(await first)
@@ -38,7 +44,7 @@ test('an RM searches the requests, corrects the papers of one and sends them to 
   await button(page, 'Tìm theo Số ĐKKD').click()
   await page.getByRole('option', { name: 'Số điện thoại' }).click()
   await page.getByLabel('Tìm kiếm').first().fill(' 09 ')
-  const byStep = page.waitForRequest(LIST)
+  const byStep = nextSearch(page)
   await button(page, 'Dừng bước Tất cả').click()
   await page.getByRole('option', { name: 'OCR giấy ĐKKD' }).click()
   expect(body(await byStep)).toMatchObject({ phone: '09', mstInfo: '', step: '01', startDate })
@@ -49,7 +55,7 @@ test('an RM searches the requests, corrects the papers of one and sends them to 
   await start.press('Enter')
   await accept(page, 'Ngày bắt đầu không hợp lệ')
   await expect(start).toHaveValue('')
-  const bySearch = page.waitForRequest(LIST)
+  const bySearch = nextSearch(page)
   // Disabled while a day is being typed, which the same click ends.
   await button(page, 'Tìm kiếm').click({ force: true })
   expect(body(await bySearch)).toMatchObject({ phone: '09', step: '01', startDate: '', endDate })
@@ -86,7 +92,7 @@ test('an RM searches the requests, corrects the papers of one and sends them to 
   await page.goBack()
   await expect(page).toHaveURL(/OnboardSupportDetail/)
   answerSending()
-  const again = page.waitForRequest(LIST)
+  const again = nextSearch(page)
   await accept(page, 'Đã gửi duyệt thành công!')
   expect(body(await again)).toMatchObject({ phone: '', step: '', startDate, endDate })
 })

@@ -17,11 +17,12 @@ async function openList(page: Page, user?: string) {
   ).toBeVisible()
 }
 
-/** Presses the button and waits until the list has its answer. */
+/** Presses the button and waits for the answer to this search; that of the last one may still be under way. */
 async function search(page: Page) {
-  const found = page.waitForResponse(SEARCH)
+  const asked = page.waitForRequest(SEARCH)
   await button(page, 'Tìm kiếm').click()
-  return (await found).request()
+  await (await asked).response()
+  return asked
 }
 
 async function openMenu(page: Page, item: string) {

@@ -35,11 +35,13 @@ test('a business without a customer code is found, and with it its people, owner
   const { taxCode, name } = TIMBER
   await page.getByLabel('Mã số thuế').fill(taxCode)
   await page.getByLabel('Tên khách hàng').fill(`  ${name} `)
-  const asked = page.waitForRequest(LEADS)
+  // The rows that are there may still ask for their second page.
+  const asked = page.waitForRequest(
+    request => request.url().includes('/addresses/search?') && pageOf(request) === '0',
+  )
   await search(page)
   // What is typed while the search runs is for the next one.
   await page.getByLabel('Mã số thuế').fill(' 09 ')
-  expect(pageOf(await asked)).toBe('0')
   expect((await asked).postDataJSON()).toEqual({
     taxCode,
     customerName: `  ${name} `,

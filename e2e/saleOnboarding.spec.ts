@@ -186,6 +186,8 @@ test('further pages belong to the search that found the first, and a failed one 
   page,
 }) => {
   await logIn(page, { address: ADDRESS })
+  const first = page.getByRole('button', { name: /CHB/ }).first()
+  await expect(first).toBeVisible()
   await button(page, 'Tìm kiếm nâng cao').click()
   await choose(page, /^Tìm theo/, 'Số ĐKKD')
   await page.getByRole('textbox', { name: 'Số ĐKKD' }).fill(' 1 ')
@@ -218,7 +220,7 @@ test('further pages belong to the search that found the first, and a failed one 
     return asked.length === 1 ? route.fulfill({ status: 500, json: {} }) : route.fallback()
   })
   await page.getByLabel('Mã cơ hội').fill('chưa tìm')
-  await page.getByRole('button', { name: /CHB/ }).first().hover()
+  await first.hover()
   await page.mouse.wheel(0, 3000)
   await button(page, 'Thử lại').click()
   await expect(async () => {
