@@ -6,6 +6,8 @@ export const test = base.extend({
   page: async ({ page }, use) => {
     await page.addInitScript(moveClock, clockAhead)
     await use(page)
+    // What a test no longer waits for must not fail the next one.
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
   },
 })
 
