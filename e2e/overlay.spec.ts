@@ -36,8 +36,12 @@ test('notifications come page by page, and all are marked as read at once', asyn
 
 test('a notification is marked as read and opens what it is about', async ({ page }) => {
   await openDrawer(page, /^Thông báo/)
+  // A long text, whatever number of minutes it ends with.
+  const lead = notice(page, 'Gỗ Bình Lâm đang chờ')
+  await lead.getByRole('button', { name: 'xem thêm' }).click()
+  await expect(lead.getByRole('button', { name: 'thu lại' })).toBeVisible()
+
   const customer = notice(page, 'Khách hàng Công ty Cổ phần Thực phẩm Sông Xanh đang chờ')
-  await customer.getByRole('button', { name: 'xem thêm' }).click()
   await expect(customer).toContainText(/còn lại: \d+ phút\./)
   const marked = page.waitForResponse(/update-read-notification/)
   await customer.click()
