@@ -136,6 +136,7 @@ test('exchange rates are asked for at every opening, interbank rates when they a
   const time = await arrival.textContent()
   await button(page, 'VÍ DỤ MINH HỌA').click()
   await expect(page.frameLocator('iframe >> nth=1').getByText('Giá chào khách hàng')).toBeVisible()
+  await expect(page.getByRole('cell', { name: 'Hà Nội' })).toBeVisible()
   expect(asked).toHaveLength(3)
 
   await page.clock.fastForward('05:00')
