@@ -302,11 +302,18 @@ test('the lists wait for the title rules, ask again for those that failed, and s
   await page.route(TITLES, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }), {
     times: 1,
   })
+  // The rules are read against the bank's blocks, however late those come.
+  await page.route('**/v1.0/blocks?*', async route => {
+    await page.waitForTimeout(1500)
+    await route.fallback()
+  })
+  const first = page.waitForRequest(OPPORTUNITIES)
   const scoped = page.waitForRequest('**/branches/getBranchByUser')
   await logIn(page, { address: ADDRESS })
   await expect(page.getByText('Đang bận')).toBeVisible()
   await button(page, 'Thử lại').click()
   expect(body(await scoped)).toMatchObject({ listBranchCode: expect.arrayContaining(['VN0010214']) })
+  expect(body(await first)).toMatchObject({ divisionCode: 'SME' })
   await expect(record(page, RICH)).toBeVisible()
 
   await page.route(TITLES, route => route.fulfill({ json: [] }))

@@ -54,9 +54,9 @@ export async function startSession(userName: string, password: string, steps: Lo
       checkManager(),
     ])
     dispatch(setUser({ commons: groupByCategory(commons.content), userPermissions }))
-    loadListBlocks()
     steps.onPermissions(userPermissions)
-    loadTitles(basicUserInfo.hrsCode)
+    // The screens of sales wait for the titles, and read them against the blocks.
+    loadListBlocks().then(() => loadTitles(basicUserInfo.hrsCode))
 
     localTimeout.start(() => endSession({ isExpired: true }))
     storage.setItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME, basicUserInfo.username)
