@@ -272,9 +272,13 @@ test('an opportunity with a number for its product and decimals in its amount ca
 }) => {
   const stored = { source: 'TTTM', productCode: 3105, amount: 12500.5, memberHrsCode: 1041237 }
   await page.route('**/detail/sme?*', route => route.fulfill({ json: stored }))
+  // What these products depend on, the RM's level, may come after the form.
+  const release = await hold(page, '**/employee-account-types?*')
   await logIn(page, { address: '/UpdateSalesOpportunities?code=CH1' })
-  await expect(page.getByRole('button', { name: /^Sản phẩm .*3105 - / })).toBeEnabled()
   const amount = page.getByLabel('Giá trị *')
+  await expect(amount).toHaveValue('12,500.5')
+  release()
+  await expect(page.getByRole('button', { name: /^Sản phẩm .*3105 - / })).toBeEnabled()
   await amount.press('End')
   await amount.press('Backspace')
   await amount.pressSequentially('75')

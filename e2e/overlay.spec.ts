@@ -20,11 +20,13 @@ test('notifications come page by page, and all are marked as read at once', asyn
   await expect(unread.first()).toBeVisible()
   const pages: string[] = []
   page.on('request', request => /auto-loans/.test(request.url()) && pages.push(request.url()))
+  const second = page.waitForResponse(/offset=20$/)
   // The list draws its rows as they come near.
   await expect(async () => {
     await notice(page, /./).last().scrollIntoViewIfNeeded()
     expect(pages).toEqual([expect.stringMatching(/\?offset=20$/)])
   }).toPass()
+  await drawnAfter(page, second)
 
   // Answered here, so that the next run finds some unread again.
   await page.route('**/update-all-read-notification', route => route.fulfill({ json: {} }))

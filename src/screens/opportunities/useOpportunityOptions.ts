@@ -80,18 +80,18 @@ const nobody = optionOf('', 'Chưa gán')
 
 /** Products of the tree, or for trade finance those that the RM's level may offer. */
 function useProducts(blockCode: string, source: string): PickerOptions {
-  const title = useAppUser()
+  const level = useAppUser()
     .getBodyRuleTitle()
-    .find(({ divisionCode }) => divisionCode === blockCode)
+    .find(({ divisionCode }) => divisionCode === blockCode)?.levelRmCode
   const isTttm = source === TTTM
   const { data, loading } = useLoad({
-    key: ['opportunityProducts', blockCode, isTttm],
+    key: ['opportunityProducts', blockCode, isTttm && level],
     enabled: source !== '',
     load: async () => {
       if (!isTttm)
         return productOptions(await saleOpportunityApi.getViewModeV2({ lvl1: '', blockCode: [blockCode] }))
       const { content } = await saleOpportunityApi.getViewModeV3({
-        code: title?.levelRmCode,
+        code: level,
         customerDivision: blockCode,
         search: '',
         page: 0,
