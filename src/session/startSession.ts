@@ -55,8 +55,7 @@ export async function startSession(userName: string, password: string, steps: Lo
     ])
     dispatch(setUser({ commons: groupByCategory(commons.content), userPermissions }))
     steps.onPermissions(userPermissions)
-    // The screens of sales wait for the titles, and read them against the blocks.
-    loadListBlocks().then(() => loadTitles(basicUserInfo.hrsCode))
+    loadTitles(basicUserInfo.hrsCode)
 
     localTimeout.start(() => endSession({ isExpired: true }))
     storage.setItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME, basicUserInfo.username)
@@ -116,10 +115,13 @@ async function loadListBlocks() {
 /** The screens of sales wait for it, and ask again when it has failed. */
 export async function loadTitles(hrsCode: string) {
   dispatch(setUser({ errorTitle: '' }))
+  // The rules are read against the blocks, so they are told once both are here.
+  const blocks = loadListBlocks()
   try {
     const bodyRuleTitle = parseBodyForTitleApi((await loginAPI.getAccountTypes(hrsCode)).content)
     dispatch(setUser({ bodyRuleTitle }))
     const rules = await loginAPI.getTitle(bodyRuleTitle)
+    await blocks
     const hasRules = rules.length > 0
     dispatch(
       setUser({ permissionSale: !hasRules, errorTitle: '', ...(hasRules && { listRuleTitle: rules }) }),
