@@ -250,8 +250,26 @@ test('a new activity keeps what was typed while the event of a push message is o
   await description.fill('Thăm kho')
   await push({ id: 72, description: 'Gọi lại khách hàng' })
   await expect(description.last()).toHaveValue('Gọi lại khách hàng')
-  await page.keyboard.press('Escape')
+  await button(page, 'Đóng').last().click()
   await expect(description).toHaveValue('Thăm kho')
+})
+
+test('a save that ends under the event of a push message closes its own form alone', async ({ page }) => {
+  const push = await pushOf(page)
+  await openEvent(page, event)
+  await page.route('**/events/update/sme', route => route.fulfill({ json: {} }))
+  const answer = await hold(page, '**/events/update/sme')
+  await button(page, 'Lưu').click()
+
+  await push({ id: 72, description: 'Gọi lại khách hàng' })
+  await expect(field(page, 'Nhập mô tả').last()).toHaveValue('Gọi lại khách hàng')
+  const result = field(page, 'Nhập kết quả').last()
+  await result.fill('Hẹn lại tuần sau')
+  answer()
+  await expect(page.getByText('Cập nhật lịch thành công')).toBeVisible()
+  await expect(result).toHaveValue('Hẹn lại tuần sau')
+  await button(page, 'Đóng').click()
+  await expect(page.getByRole('dialog')).toBeHidden()
 })
 
 test('the refusal of one job is not sent for the one that a push message opens over it', async ({ page }) => {

@@ -5,21 +5,24 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch } from '#/store/hooks'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { clearData } from './createCalendarSlice'
+import { clearData, setData } from './createCalendarSlice'
 import { eventRights } from './eventRights'
+import { useOpenedEvent } from './forms/useStoredEvent'
 
 /** Asks whether one day of a repeating series or the whole of it is to be opened. */
 export function PopupCalendar() {
   const { notification } = useRoute<RouteProp<RootRoutes, 'PopupCalendar'>>().params ?? {}
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
-  const event = useAppSelector(state => state.createCalendarState)
+  const event = useOpenedEvent()
   const { canReply } = eventRights(event, useAppUser().getBasiclUserLoginInfo()?.username)
 
-  const open = (edit?: 'one') =>
+  const open = (edit?: 'one') => {
+    dispatch(setData(event))
     navigation.navigate(canReply ? 'CheckJob' : 'UpdateCalendar', { edit, notification })
+  }
   return (
     <DialogCard
       footer={

@@ -1,4 +1,4 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { type RouteProp, useNavigationState, useRoute } from '@react-navigation/native'
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
@@ -42,17 +42,22 @@ const tabs: { title: string; Tab: ComponentType<CustomerKeys>; needs?: (keyof Cu
 
 /** The 360-degree view of one business customer. */
 export function CustomerDetail() {
-  const { params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
+  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
   const { customerCode = '', branchCode = '', taxCode = '', identifiedNumber = '', segment = '' } = params
   const dispatch = useAppDispatch()
-  const isFocused = useIsFocused()
-  const isOpen = useAppSelector(state => state.customerState.customerCode === customerCode)
+  // A notice may have opened another customer above this one.
+  const isOnTop = useNavigationState<RootRoutes, boolean>(
+    ({ routes }) => routes.findLast(({ name }) => name === 'CustomerDetail')?.key === key,
+  )
+  const isHeld = useAppSelector(state => state.customerState.customerCode === customerCode)
   useEffect(() => {
-    if (isFocused) dispatch(setCustomerCode(customerCode))
-  }, [dispatch, isFocused, customerCode])
+    if (isOnTop && !isHeld) dispatch(setCustomerCode(customerCode))
+  }, [dispatch, isOnTop, isHeld, customerCode])
+  const [isOpen, setIsOpen] = useState(isHeld)
+  if (isHeld && !isOpen) setIsOpen(true)
   useLeaveToCustomers()
 
-  // Nothing is drawn before the store tells of this customer too, and all of it anew for another one.
+  // Nothing is drawn before the store tells of this customer too.
   return (
     <AppView style={styles.screen}>
       <DetailHeader title={`${translate('customer_360')}/${translate('customer_detail')}`} />
@@ -62,6 +67,7 @@ export function CustomerDetail() {
           opened={{ customerCode, branchCode, taxCode, identifiedNumber }}
           segment={segment}
           firstTab={Number(params.tab) || 0}
+          isHeld={isHeld}
         />
       )}
       <AppWatermark />
@@ -73,12 +79,14 @@ function Customer({
   opened,
   segment,
   firstTab,
+  isHeld,
 }: {
   opened: CustomerKeys
   segment: string
   firstTab: number
+  isHeld: boolean
 }) {
-  const customer = useCustomer(opened)
+  const customer = useCustomer(opened, isHeld)
   const { keys, loadingRecord, hasBody, isComplete } = customer
   const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0

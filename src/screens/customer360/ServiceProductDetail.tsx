@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { customerApi } from '#/company/data/customerApi'
@@ -17,7 +18,8 @@ export function ServiceProductDetail() {
   const { goBack } = useAppNavigation()
   const { contractNumber, groupCode } = useRoute<RouteProp<RootRoutes, 'ServiceProductDetail'>>().params
   const dispatch = useAppDispatch()
-  const customerCode = useAppSelector(state => state.customerState.customerCode)
+  // A notice may open another customer above this contract.
+  const [customerCode] = useState(useAppSelector(state => state.customerState.customerCode))
   const contracts = useAppSelector(
     state => state.customerState.productDetailCollection.listData[customerCode],
   )

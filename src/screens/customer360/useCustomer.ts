@@ -9,8 +9,11 @@ import { aesHelper } from '#/utils/aesHelper'
 
 const unknown: CustomerDetailDTO = {}
 
-/** The record of the customer on screen, then its RM, then its turnover. The first card waits for the record alone. */
-export function useCustomer(opened: CustomerKeys) {
+/**
+ * The record of the customer on screen, then its RM, then its turnover. The first card waits for the record alone. The
+ * store gets the record while it holds this customer: `isHeld`.
+ */
+export function useCustomer(opened: CustomerKeys, isHeld: boolean) {
   const { customerCode } = opened
   const dispatch = useAppDispatch()
   const [encryptedCode] = useState(() => aesHelper.encryptCustomerCode(customerCode))
@@ -53,8 +56,8 @@ export function useCustomer(opened: CustomerKeys) {
   const rmManagement = manager.data ?? ''
   const loading = record.loading || manager.loading || (hasRecord && !isComplete)
   useEffect(() => {
-    if (!loading) dispatch(setCustomerDetail({ customerDetail: customerData, rmManagement }))
-  }, [dispatch, loading, customerData, rmManagement])
+    if (isHeld && !loading) dispatch(setCustomerDetail({ customerDetail: customerData, rmManagement }))
+  }, [dispatch, isHeld, loading, customerData, rmManagement])
 
   return {
     hasBody,

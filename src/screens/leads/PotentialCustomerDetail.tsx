@@ -41,14 +41,15 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
     enabled: code > 0,
     isUrgent: true,
   })
-  // The form holds this lead until the screen is left, whichever way that happens.
+  // The form holds this lead until the screen is left, whichever way that happens. One that is only read leaves the
+  // form alone: it may hold what is being written beneath.
   useEffect(() => {
-    if (!data) return
+    if (!data || action === 'VIEW') return
     dispatch(setUpdateInfo(data))
     return () => {
       dispatch(clearPotentialState())
     }
-  }, [dispatch, data])
+  }, [dispatch, data, action])
 
   const shown = {
     ...load,

@@ -4,7 +4,7 @@ import { translate } from '#/i18n/translate'
 import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
 import { setData } from '#/screens/calendar/createCalendarSlice'
 import { store } from '#/store/store'
-import { navigationContainerRef } from '#/utils/navigation'
+import { navigationContainerRef, type RootRoutes, type TabRoutes } from '#/utils/navigation'
 import type { NotificationItem } from './notificationApi'
 import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
 
@@ -58,23 +58,33 @@ export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEv
   }
 }
 
+/** The tabs, if the user's function menu has this one. */
+function tabsWith(tab: keyof TabRoutes) {
+  const shell = navigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'AppTab')?.state
+  return shell?.routes.some(({ name }) => name === tab) ? shell : undefined
+}
+
+function openTab(target: NonNullable<RootRoutes['AppTab']>) {
+  if (target.screen && tabsWith(target.screen)) navigationContainerRef.navigate('AppTab', target)
+}
+
 /** The hub reads what its limit pane is preset for only when it is created, so the tab is created anew. */
 export function openCustomerLimit(user: string, sentAt: string) {
+  const shell = tabsWith('SaleManager')
+  if (!shell) return
   navigationContainerRef.navigate('AppTab')
-  const shell = navigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'AppTab')?.state
-  const index = shell?.routes.findIndex(({ name }) => name === 'SaleManager') ?? -1
-  if (!shell || index < 0) return
   const hub = { name: 'SaleManager', params: { user, startDate: sentAt || undefined } }
   const routes = shell.routes.map(({ key, name, params }) =>
     name === hub.name ? hub : { key, name, params },
   )
+  const index = routes.indexOf(hub)
   navigationContainerRef.dispatch({ ...CommonActions.reset({ index, routes }), target: shell.key })
   dispatch(setLoadingDetail(true))
 }
 
 /** The hub's pane of onboarding-support requests, or of those that wait for an approval. */
 export function openSupportRequests(pane: 'own' | 'toApprove') {
-  navigationContainerRef.navigate('SaleManager', { tabIndex: pane === 'own' ? 6 : 7 })
+  openTab({ screen: 'SaleManager', params: { tabIndex: pane === 'own' ? 6 : 7 } })
 }
 
 /** The request's id stands at the end of the text, behind the words "yêu cầu". */
@@ -89,7 +99,7 @@ export function openCampaign(id: NotificationItem['campaignId']) {
 }
 
 export function openWarnings() {
-  navigationContainerRef.navigate('Warning')
+  openTab({ screen: 'Warning' })
 }
 
 /** The customers of a group notification, beside the notification centre. */

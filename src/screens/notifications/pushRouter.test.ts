@@ -49,6 +49,7 @@ function message(notifyType: string, text?: string) {
 
 const lead = { action: 'VIEW', leadCode: '1820', businessRegistrationNumber: '' }
 const event = { notification: 'notification' }
+const hub = (tabIndex: number) => ({ screen: 'SaleManager', params: { tabIndex } })
 
 test.each([
   ['NOTIFICATION_ONBOARDING_QELTO', 'CustomerDetail', { customerCode: '1820', segment: '' }],
@@ -57,8 +58,8 @@ test.each([
   ['NOTIFICATION_CALENDAR_ASSIGN', 'CheckJob', event],
   ['NOTIFICATION_CALENDAR_ASSIGN_LOOP', 'CheckJob', event],
   ['NOTIFICATION_CAMPAIGN_APPROACH_CUSTOMER', 'CampaignDetails', { tab: '2', id: '7' }],
-  ['NOTIFICATION_ONBOARDING_NOTICE_QELTO', 'SaleManager', { tabIndex: 6 }],
-  ['NOTIFICATION_ONBOARDING_NOTICE_QELTO_MANAGER', 'SaleManager', { tabIndex: 7 }],
+  ['NOTIFICATION_ONBOARDING_NOTICE_QELTO', 'AppTab', hub(6)],
+  ['NOTIFICATION_ONBOARDING_NOTICE_QELTO_MANAGER', 'AppTab', hub(7)],
   ['NOTIFY_APPROVE_QELTO', 'OnboardSupportDetail', { id: 'R-15' }, 'Đã duyệt yêu cầu R-15'],
   ['NOTIFY_REJECT_QELTO', undefined, undefined, 'Đã từ chối'],
   ['NOTIFICATION_AUTO_LOANS', undefined, undefined],

@@ -30,7 +30,7 @@ export function useStatusAction() {
       reply => {
         dispatch(toggleLoadingDetail(false))
         const failure = onReply?.(reply)
-        const leave = () => navigation.navigate('SaleManager', { tabIndex })
+        const leave = () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex } })
         showDialog(failure ? tellFailure(failure) : infoDialog(done, leave))
       },
       ({ message }: AppError) => {

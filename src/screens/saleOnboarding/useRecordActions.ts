@@ -67,7 +67,7 @@ export function useRecordActions() {
 /** Goes back to the lists. */
 export function useCloseRecord() {
   const navigation = useAppNavigation()
-  return () => navigation.navigate('SaleManager', { tabIndex: 2 })
+  return () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex: 2 } })
 }
 
 export const tellDone = (text1: string) => showToast({ type: 'success_create', text1, visibilityTime: 3000 })

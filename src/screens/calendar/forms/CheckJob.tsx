@@ -14,15 +14,11 @@ import { useCalendarSave } from '../useCalendarSave'
 import { ActivityFields, activityCardWidth } from './ActivityFields'
 import { valuesOf } from './activityValues'
 import { PerformerChips } from './PerformerChips'
-import { type Opening, useOpening, useStoredEvent } from './useStoredEvent'
+import { useOpening, useStoredEvent } from './useStoredEvent'
 
 /** Shows a job that somebody has given to the RM, who accepts it or says why not. */
 export function CheckJob() {
-  const { key, opening } = useOpening()
-  return <JobForm key={key} {...opening} />
-}
-
-function JobForm(opening: Opening) {
+  const opening = useOpening()
   const { event, loading, isReady, leave, close } = useStoredEvent(opening)
   const { busy, save } = useCalendarSave()
   const [isRefusing, setIsRefusing] = useState(false)

@@ -22,15 +22,11 @@ import { addChange, type EventChanges, toDeleteBody, toUpdateBody, withChanges }
 import { Performers } from './Performers'
 import { PictureRow } from './PictureRow'
 import { useActivityCheck } from './useActivityCheck'
-import { type Opening, useOpening, useStoredEvent } from './useStoredEvent'
+import { useOpening, useStoredEvent } from './useStoredEvent'
 
 /** One event: its creator changes, completes or deletes it, everybody else reads it and comments. */
 export function UpdateCalendarV2() {
-  const { key, opening } = useOpening()
-  return <EventForm key={key} {...opening} />
-}
-
-function EventForm(opening: Opening) {
+  const opening = useOpening()
   const { opened, isOneDayOfSeries } = opening
   const { event, rsId, loading, isReady, leave, close } = useStoredEvent(opening)
   // What the list has told of an assignment or a refusal holds, though the event's own record may leave it out.

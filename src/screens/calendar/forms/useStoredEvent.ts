@@ -3,9 +3,8 @@ import { useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
-import { useHandedOver } from '#/components/fields/useHandedOver'
 import { usePermission } from '#/session/usePermission'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -22,17 +21,21 @@ export type Opening = {
   isOneDayOfSeries: boolean
 }
 
-/**
- * What a screen was opened for. A push message can open it again, for an event that needs a form of its own by `key`,
- * or put its event into the store for a screen above this one.
- */
-export function useOpening() {
+/** The event that a screen was opened for. A notice may put its own into the store, for a screen above this one. */
+export function useOpenedEvent() {
+  const getState = useGetState()
+  const [opened] = useState(() => getState().createCalendarState)
+  return opened
+}
+
+/** What a form was opened for. */
+export function useOpening(): Opening {
   const { params } = useRoute<RouteProp<RootRoutes, 'CheckJob' | 'UpdateCalendar'>>()
-  const stored = useAppSelector(state => state.createCalendarState)
-  const [opened] = useHandedOver(params, () => stored)
-  const isOneDayOfSeries = params?.edit === 'one'
-  const opening: Opening = { opened, isLoaded: !!params?.notification, isOneDayOfSeries }
-  return { opening, key: `${opened.id || `${opened.idRoot} ${opened.startRaw}`} ${isOneDayOfSeries}` }
+  return {
+    opened: useOpenedEvent(),
+    isLoaded: !!params?.notification,
+    isOneDayOfSeries: params?.edit === 'one',
+  }
 }
 
 /** The event of an opening as the server has it. */
