@@ -164,7 +164,7 @@ test('a manager runs the failed steps of an approval again, then refuses the req
   await expect(page.getByRole('heading', { name: /^Quản lý bán\/ Phê duyệt hỗ trợ/ })).toBeVisible()
 })
 
-test('a registration is saved step by step in order, and a save that was asked for tells of its failure', async ({
+test('a registration is saved step by step in order, and whoever asked or waits for a save hears of its failure', async ({
   page,
 }) => {
   await logIn(page, { address: '/OnboardSupportDetail?id=1007' })
@@ -190,7 +190,17 @@ test('a registration is saved step by step in order, and a save that was asked f
   await page.clock.setFixedTime(Date.now() + 1000)
   await button(page, 'Lưu').click()
   await accept(page, 'Hệ thống bận')
-  await expect(button(page, 'Chỉnh sửa')).toBeVisible()
+  await button(page, 'Chỉnh sửa').click()
+
+  const answerLast = await hold(page, DRAFT)
+  await page.getByRole('tab', { name: 'Thông tin khách hàng' }).click()
+  await page.keyboard.press('Escape')
+  await expect(page.getByText('Xin vui lòng đợi...')).toBeVisible()
+  answerLast()
+  await accept(page, 'Hệ thống bận')
+  await expect(button(page, 'Lưu')).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(button(page, 'Lưu')).toBeHidden()
 })
 
 test('whom the bank has identified needs no registration', async ({ page }) => {

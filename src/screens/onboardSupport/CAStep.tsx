@@ -19,6 +19,7 @@ import type { ContractTabHandle } from './ca/InfoContract'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { Validated } from './onboardSupportTypes'
 import { isIdentified, patchRequest, sortSteps } from './openRequest'
+import { useLeaveAfter } from './useLeaveAfter'
 import { useSaveDraft } from './useSaveDraft'
 import { useStatusAction } from './useStatusAction'
 
@@ -35,7 +36,8 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
   const customer = useRef<Validated>(null)
   const service = useRef<Validated>(null)
   const contract = useRef<ContractTabHandle>(null)
-  const { saveDraft, sendDraft } = useSaveDraft(id)
+  const leaveAfter = useLeaveAfter()
+  const { saveDraft, sendDraft } = useSaveDraft(id, leaveAfter)
   const change = useStatusAction()
 
   useLoad({
@@ -96,7 +98,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
           ref={customer}
         />
         <CAServiceTab {...tab} ref={service} />
-        <CAContractTab {...tab} ref={contract} />
+        <CAContractTab {...tab} leaveAfter={leaveAfter} ref={contract} />
       </Pager>
     </AppView>
   )

@@ -11,6 +11,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { toggleEnableSendRequestCA } from '../onboardSupportSlice'
+import type { LeaveAfter } from '../useLeaveAfter'
 import { tellFailure } from '../useStatusAction'
 import { ContractExport } from './ContractExport'
 import { documents, documentsFor, loadingOrder, needlessFor, uploadsFor } from './contractDocuments'
@@ -22,10 +23,15 @@ export type ContractTabHandle = {
   checkEnableSubmit: (infoChfAccountant: string) => void
 }
 
-type Props = { ref?: Ref<ContractTabHandle>; editable: boolean; isApprove?: boolean }
+type Props = {
+  ref?: Ref<ContractTabHandle>
+  editable: boolean
+  isApprove?: boolean
+  leaveAfter: LeaveAfter
+}
 
 /** The contract to download, and the signed documents; only once they are complete may the request be sent. */
-export function InfoContract({ ref, editable, isApprove }: Props) {
+export function InfoContract({ ref, editable, isApprove, leaveAfter }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
@@ -34,10 +40,10 @@ export function InfoContract({ ref, editable, isApprove }: Props) {
   const answer = chosen || request.infoChfAccountant || '01'
 
   const lists = {
-    contractOnboard: useContractDocument(id, 'contractOnboard'),
-    appointmentChiefAccountant: useContractDocument(id, 'appointmentChiefAccountant'),
-    identificationChiefAccountant: useContractDocument(id, 'identificationChiefAccountant'),
-    commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant'),
+    contractOnboard: useContractDocument(id, 'contractOnboard', leaveAfter),
+    appointmentChiefAccountant: useContractDocument(id, 'appointmentChiefAccountant', leaveAfter),
+    identificationChiefAccountant: useContractDocument(id, 'identificationChiefAccountant', leaveAfter),
+    commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant', leaveAfter),
   }
   // These lists are filled by no load but their own.
   const owner = useId()

@@ -5,13 +5,14 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import type { ChosenFile, FileChoice } from '#/platform/files/chooseFiles'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { ContractFile, RequestId } from '../onboardSupportTypes'
+import type { LeaveAfter } from '../useLeaveAfter'
 import { tellFailure } from '../useStatusAction'
 import { type DocumentKey, documents } from './contractDocuments'
 import { contractUpload } from './contractUpload'
 import { useContractChoice } from './useContractChoice'
 
 /** The files of one document of a contract. */
-export function useContractDocument(requestId: RequestId, key: DocumentKey) {
+export function useContractDocument(requestId: RequestId, key: DocumentKey, leaveAfter: LeaveAfter) {
   const { type } = documents[key]
   const { showDialog } = useDialog()
   const chooseFiles = useContractChoice()
@@ -48,16 +49,17 @@ export function useContractDocument(requestId: RequestId, key: DocumentKey) {
         if (fileId) added.push({ fileId, fileType: file.type, uri: file.uri })
       }
     }
+    const storing = inTurn(storeAll)
+    leaveAfter(storing)
     // What has been stored before a failure is stored.
-    await storeAll().catch(error => showDialog(tellFailure(toAppError(error).message)))
+    await storing.catch(error => showDialog(tellFailure(toAppError(error).message)))
     return added
   }
 
   const choose = async (source: FileChoice['source']) => {
     const dropsBefore = dropsAsked.current
     const files = await chooseFiles(source).catch(() => [])
-    if (files.length > 0)
-      list.add(() => inTurn(() => upload(files, () => dropsAsked.current === dropsBefore)))
+    if (files.length > 0) list.add(() => upload(files, () => dropsAsked.current === dropsBefore))
   }
 
   /** Deletes all of them; an upload ends with the file that is on its way. Fails if any may be left. */
