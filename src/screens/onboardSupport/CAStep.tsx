@@ -43,7 +43,11 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
   useLoad({
     key: ['registerSteps', id],
     load: () => onboardSupportApi.getCARegisterInfo({ id }),
-    store: reply => patchRequest(request.id, () => ({ infoApproves: sortSteps(reply.infoApproves) })),
+    // Those that an approval has brought meanwhile are newer.
+    store: reply =>
+      patchRequest(request.id, ({ infoApproves }) =>
+        infoApproves === request.infoApproves ? { infoApproves: sortSteps(reply.infoApproves) } : {},
+      ),
   })
 
   const tellIdentified = () =>
