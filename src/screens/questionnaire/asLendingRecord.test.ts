@@ -15,6 +15,10 @@ test.each([
   ],
   [{ question8: { answer: null } }, { question8: { answer: [] } }],
   [
+    { question15: [7], question5Child3: { answer: 7 } },
+    { question15: [7], question5Child3: { answer: 7 } },
+  ],
+  [
     { question8: { answer: [partner, null, { position: 0, validate: true }] } },
     {
       question8: {

@@ -1,6 +1,9 @@
 import { asList, asRecord, asText, maybe, optionalText, type Reader } from '#/api/answers'
 import { changedPartner } from './partners'
 import { asConclusion, asEvidenceFile, type LendingRecord } from './questionnaireTypes'
+import { business } from './questions/business'
+import { creditNeeds } from './questions/creditNeeds'
+import { governance } from './questions/governance'
 
 /** What is null has not been answered. */
 const ifAnswered =
@@ -36,10 +39,15 @@ const asOthers = asRecord({
   fileIDs: ifAnswered(asList(id => id)),
 })
 
-/** Stored answers, which another application may have written. */
+const blocks = [governance, business, creditNeeds].flat().flatMap(section => section.blocks)
+const asked = new Set<string | undefined>(
+  blocks.flatMap(({ key, questions }) => [key, ...questions.map(question => question.key)]),
+)
+
+/** Stored answers, which another application may have written. What it alone asks stays as it is. */
 export const asLendingRecord: Reader<LendingRecord> = value => {
   const record = asOthers(value)
-  const questions = Object.entries(record).filter(([key]) => /^question(?!8$)\d+(Child\d)?$/.test(key))
+  const questions = Object.entries(record).filter(([key]) => asked.has(key))
   return {
     ...record,
     ...Object.fromEntries(questions.map(([key, entry]) => [key, ifAnswered(asEntry)(entry)])),
