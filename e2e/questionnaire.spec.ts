@@ -249,7 +249,15 @@ test('evidence is stored together or not at all, and stays until the server has 
   const answer = await hold(page, UPLOAD)
   await upload(page, 'Chọn ảnh', [photograph, photograph])
   await expect(button(page, 'Hoàn thành')).toBeDisabled()
+  // A draft that is saved on the way out waits for them.
+  await button(page, 'Quay lại').click()
+  const draft = page.waitForRequest(SAVE)
+  await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
+  await expect(page.getByText('Xin vui lòng đợi...')).toBeVisible()
   answer()
+  expect(JSON.parse((await draft).postDataJSON().jsonQuestion).fileImage).toHaveLength(5)
+  await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
+  await closeDialog(page)
   await expect(files).toHaveCount(5)
 
   const DELETE = '**/delete-file?*'

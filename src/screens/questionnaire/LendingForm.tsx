@@ -35,8 +35,8 @@ export function LendingForm({ params, rsId, stored }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { note, opportunityQuestionsStatus: status } = useAppSelector(state => state.zoriLendingFormState)
-  const { busy, saveDraft, complete } = useQuestionnaireSave(params, rsId)
   const evidence = useEvidence(params.code)
+  const { busy, saveDraft, complete } = useQuestionnaireSave(params, rsId, evidence)
   const [isOpen, setIsOpen] = useState(false)
   const [page, setPage] = useState(0)
   const governancePage = useRef<PageHandle>(null)
@@ -83,7 +83,7 @@ export function LendingForm({ params, rsId, stored }: Props) {
         {enableEdit && (
           <>
             {note === '' && (
-              <AppButton mode="outlined" onPress={saveDraft}>
+              <AppButton disabled={evidence.isPending} mode="outlined" onPress={saveDraft}>
                 Lưu nháp
               </AppButton>
             )}

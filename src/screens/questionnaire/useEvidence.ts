@@ -1,4 +1,5 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
+import { appError } from '#/api/appError'
 import { handleException } from '#/api/createAppError'
 import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
@@ -41,6 +42,7 @@ export function useEvidence(code: string) {
   const stored = useAppSelector(state => state.zoriLendingFormState.updateParams.fileImage)
   /** What this device knows of the files that it has sent. */
   const [sent, setSent] = useState<Record<string, Pick<EvidenceEntry, 'uri' | 'fileType'>>>({})
+  const upload = useRef<Promise<unknown>>(undefined)
   const isOpen = useIsOpen()
   const list = useDocumentList({
     stored: stored ?? [],
@@ -69,11 +71,17 @@ export function useEvidence(code: string) {
     if (fault) return showDialog(errorDialog(fault))
     onChosen()
     // All of them or none.
-    await list
+    upload.current = list
       .add(() => Promise.all(chosen.map(store)))
       .catch(({ description }: { description?: string }) => {
-        if (isOpen()) showDialog(errorDialog(description || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
+        const failure = appError(description || 'Vui lòng thử lại')
+        if (isOpen()) showDialog(errorDialog(failure.message, 'Đã có lỗi xảy ra'))
+        throw failure
       })
+      .finally(() => {
+        upload.current = undefined
+      })
+    await upload.current
   }
 
   return {
@@ -81,6 +89,8 @@ export function useEvidence(code: string) {
     isUploading: list.isUploading,
     /** Whether the answers have yet to follow what shows. */
     isPending: list.isUploading || list.isDeleting,
+    /** Ends with the upload under way, if any, and fails with it. */
+    uploaded: () => upload.current,
     /** `onChosen` is called as the upload begins. */
     choose: (source: FileChoice['source'], onChosen: () => void) =>
       choose(source, onChosen).catch(handleException),

@@ -15,6 +15,7 @@ import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { getAdditionInfo } from './getAdditionInfo'
 import { type LendingFormParams, reloadOpportunities } from './openQuestionnaire'
 import { hasUnsavedAnswers, readRecord } from './record'
+import type { useEvidence } from './useEvidence'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 import { setStatusSaved } from './zoriLendingFormSlice'
 
@@ -22,7 +23,11 @@ import { setStatusSaved } from './zoriLendingFormSlice'
 const agreed = ['5', '8', '11', '12', '14']
 
 /** Saves the answers as they are, or sends them once they are complete. */
-export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
+export function useQuestionnaireSave(
+  params: LendingFormParams,
+  rsId: string,
+  evidence: ReturnType<typeof useEvidence>,
+) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   // An answer that comes when the questionnaire has gone would save an empty one.
@@ -45,20 +50,23 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   const failure = (message: string) =>
     showDialog(errorDialog(message || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
 
-  const saveDraft = () => {
-    const record = readRecord()
+  const saveDraft = () =>
     save({
       id: 'DRAFT',
-      call: () => zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' }),
+      call: async () => {
+        await evidence.uploaded()
+        const record = readRecord()
+        await zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' })
+        return record
+      },
       failure,
-      leave: () => {
-        // Evidence may have joined the answers meanwhile.
+      leave: record => {
+        // A file may have been deleted meanwhile.
         dispatch(setStatusSaved(readRecord() === record))
         if (!isKnown) reloadOpportunities()
         showDialog(infoDialog('Lưu nháp thành công!'))
       },
     })
-  }
   const draftButton = { label: 'Lưu nháp', color: colors.primary, onPress: saveDraft }
 
   const send = () =>
@@ -113,7 +121,7 @@ export function useQuestionnaireSave(params: LendingFormParams, rsId: string) {
   useBeforeLeave(leave => {
     // The back key is no button of ours.
     endEditing()
-    const isSaved = !hasUnsavedAnswers()
+    const isSaved = !hasUnsavedAnswers() && !evidence.isPending
     if (!isSaved && !busy) {
       ask({
         dialogType: 'error',
