@@ -15,9 +15,10 @@ import { SaverInterest } from './SaverInterest'
 /** What borrowers pay and what savers get. */
 export function InterestRate() {
   const dispatch = useAppDispatch()
-  const tabIndex = useAppSelector(state => state.interestState.tabIndex)
+  const { tabIndex, isLoadingLists } = useAppSelector(state => state.interestState)
   useEffectOnce(() => {
-    dispatch(fetchCommonCategory())
+    // Those of the last visit may still be on their way.
+    if (!isLoadingLists) dispatch(fetchCommonCategory())
   })
   return (
     <AppView style={styles.screen}>

@@ -91,7 +91,7 @@ export function SaverInterest() {
 /** Asks for the table whenever the tab opens; what is chosen after that may be taken from the cache. */
 function useInterestTable() {
   const dispatch = useAppDispatch()
-  const { productItem, currency, cacheData } = useAppSelector(state => state.interestState)
+  const { isLoadingLists, productItem, currency, cacheData } = useAppSelector(state => state.interestState)
   const { value: product, code } = productItem
   const [mayReuse, setMayReuse] = useState(false)
   const known = cacheData[currency]?.[product]
@@ -110,6 +110,8 @@ function useInterestTable() {
   })
   return {
     ...load,
+    // The lists bring a choice of their own.
+    loading: load.loading || isLoadingLists,
     table,
     reuseTables: () => setMayReuse(true),
     /** Where the chosen pair is chosen again: an empty answer and a failure are worth another try. */

@@ -12,6 +12,7 @@ type CategoryOption = { value: string; label: string; code: string }
 const initialState = {
   /** 0 shows what borrowers pay, 1 what savers get. */
   tabIndex: 0,
+  isLoadingLists: false,
   productList: [] as CategoryOption[],
   currencyList: [] as CategoryOption[],
   productItem: { code: '', value: '' },
@@ -49,9 +50,11 @@ const interestSlice = createSlice({
   extraReducers: builder =>
     builder
       .addCase(fetchCommonCategory.pending, state => {
+        state.isLoadingLists = true
         state.responseError.error = ''
       })
       .addCase(fetchCommonCategory.fulfilled, (state, { payload: { content } }) => {
+        state.isLoadingLists = false
         const products = content.filter(item => item.commonCategoryCode === INTEREST_RATE_CONFIG_SME)
         const currencies = content.filter(item => item.commonCategoryCode === CURRENCY)
         const { code = '', value } = defaultOf(products) ?? {}
@@ -61,6 +64,7 @@ const interestSlice = createSlice({
         state.currency = defaultOf(currencies)?.value ?? ''
       })
       .addCase(fetchCommonCategory.rejected, (state, { error }) => {
+        state.isLoadingLists = false
         state.responseError.error = error.message
       }),
 })
