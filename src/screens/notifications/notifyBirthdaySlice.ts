@@ -6,6 +6,7 @@ import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from
 type Section = { title: string; data: BirthdayNotice[] }
 
 type BirthdayState = {
+  /** Whether the notices are on their way. */
   loading: boolean
   dataPosition: CommonItem[]
   dataSection: Section[]
@@ -82,15 +83,8 @@ const notifyBirthdaySlice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(fetchPosition.pending, state => {
-        state.loading = true
-      })
       .addCase(fetchPosition.fulfilled, (state, { payload }) => {
-        state.loading = false
         state.dataPosition = payload.content
-      })
-      .addCase(fetchPosition.rejected, state => {
-        state.loading = false
       })
       .addCase(fetchListBirthday.pending, state => {
         state.loading = true
