@@ -3,7 +3,7 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
-import { useAppDispatch } from '#/store/hooks'
+import { useAppDispatch, useGetState } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
@@ -23,6 +23,7 @@ export function useTodoActions(entry: TodoEntry) {
   const user = useAppUser().getBasiclUserLoginInfo()
   const rights = eventRights(entry, user?.username)
   const dispatch = useAppDispatch()
+  const getState = useGetState()
   const navigation = useAppNavigation()
   const openEvent = useOpenEvent()
   const { showDialog } = useDialog()
@@ -60,7 +61,10 @@ export function useTodoActions(entry: TodoEntry) {
       id: 'remove',
       call: () => (isTodo ? todoEventApi.deleteTodo(id) : calendarApi.deleteCalendarEvent(id)),
       toast: translate(isTodo ? 'delete_todo_success' : 'delete_calendar_success'),
-      onSaved: () => isTodo && dispatch(clearTodoEventData()),
+      onSaved: () => {
+        // Another to-do may be in the writing.
+        if (isTodo && getState().todoEventState.id === id) dispatch(clearTodoEventData())
+      },
       leave: stay,
     })
 
