@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { fail, logIn, test } from './app'
+import { fail, field, hold, logIn, test } from './app'
 
 const LIST = '**/events/findAll/cbql'
 
@@ -155,8 +155,32 @@ test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
   await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
   await expect(todo.and(page.getByRole('checkbox', { checked: false }))).toBeHidden()
 
-  await button(page, 'Thao tác Chuẩn bị tài liệu họp giao ban').click()
+  // Closed while its change is on its way, a to-do opens with it again.
+  const change = async (name: string) => {
+    await button(page, `Thao tác ${name}`).click()
+    await page.getByRole('menuitem', { name: 'Cập nhật' }).click()
+  }
+  await change('Chuẩn bị tài liệu họp giao ban')
+  await field(page, 'Tiêu đề').fill('Chuẩn bị phòng họp')
+  await field(page, 'Nội dung').fill('Tầng 3')
+  const updated = await hold(page, '**/to-do', 1)
+  await button(page, 'Cập nhật việc cần làm').click()
+  await button(page, 'Đóng').click()
+  await change('Chuẩn bị phòng họp')
+  await expect(field(page, 'Nội dung')).toHaveValue('Tầng 3')
+  await button(page, 'Đóng').click()
+  updated()
+  await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
+
+  // What is written while a to-do is being deleted stays.
+  const deleted = await hold(page, '**/to-do/*', 1)
+  await button(page, 'Thao tác Chuẩn bị phòng họp').click()
   await page.getByRole('menuitem', { name: 'Xoá' }).click()
   await button(page, 'Xoá').click()
-  await expect(page.getByText('Chuẩn bị tài liệu họp giao ban')).toBeHidden()
+  await button(page, 'Tạo việc cần làm').click()
+  await field(page, 'Tiêu đề').fill('Đặt phòng họp')
+  deleted()
+  await expect(page.getByText('Xoá việc cần làm thành công')).toBeVisible()
+  await expect(page.getByText('Chuẩn bị phòng họp')).toBeHidden()
+  await expect(field(page, 'Tiêu đề')).toHaveValue('Đặt phòng họp')
 })

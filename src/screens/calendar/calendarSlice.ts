@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CalendarLoadResult, ListedCalendarEvent, ManagedRmEntry, TodoEntry } from './calendarTypes'
+import type { TodoBody } from './todoEventApi'
 
 /** What the working calendar shows. Its screen loads, everything on it only reads. */
 const calendarsSlice = createSlice({
@@ -16,11 +17,17 @@ const calendarsSlice = createSlice({
       state.calendarData = payload.dataEvent
       state.todoData = payload.dataTodo
     },
+    /** Lists a to-do as it was sent, until the next load. */
+    setSentTodo(state, { payload }: PayloadAction<TodoBody>) {
+      const { id, subject, description, createdAt, dueDate, level } = payload
+      const entry = state.todoData.find(listed => listed.type === 'TD' && listed.id === id)
+      if (entry) Object.assign(entry, { name: subject, description, start: createdAt, end: dueDate, level })
+    },
     setListCBQL(state, { payload }: PayloadAction<{ content: ManagedRmEntry[] }>) {
       state.ListRM_CBQL = payload.content
     },
   },
 })
 
-export const { setCalendarFullData, setListCBQL } = calendarsSlice.actions
+export const { setCalendarFullData, setSentTodo, setListCBQL } = calendarsSlice.actions
 export const calendarReducer = calendarsSlice.reducer

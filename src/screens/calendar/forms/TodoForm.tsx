@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -16,6 +16,7 @@ import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { useNow } from '#/utils/useNow'
+import { setSentTodo } from '../calendarSlice'
 import { type TodoBody, todoEventApi } from '../todoEventApi'
 import {
   clearCreatedTodo,
@@ -54,6 +55,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const now = useNow()
   const [faults, setFaults] = useState<Faults>({})
   const [isStartEdited, setIsStartEdited] = useState(false)
+  const [sent, setSent] = useState<TodoBody>()
   const hasBegun = new Date(createdAt) < now && !isStartEdited
   const isReadOnly = !isNew && (todo.isViewDetail || hasBegun)
 
@@ -63,6 +65,12 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     if (isPast(createdAt)) dispatch(setCreatedAt(new Date().toISOString()))
     if (isPast(dueDate)) dispatch(setDueDate(new Date().toISOString()))
   })
+
+  // Closed while its changes are on their way, it opens with them again.
+  const listSent = useEffectEvent(() => {
+    if (busy && sent) dispatch(setSentTodo(sent))
+  })
+  useEffect(() => () => listSent(), [])
 
   const mark = (found: Faults) => setFaults(held => ({ ...held, ...found }))
   const accepts = (found: Faults) => {
@@ -113,6 +121,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
       status: '',
       refStatus: '',
     }
+    setSent(body)
     save({
       call: () => (isNew ? todoEventApi.createTodo({ ...body, id: '' }) : todoEventApi.updateTodo(body)),
       toast: translate(isNew ? 'create_todo_success' : 'update_todo_success'),
