@@ -20,8 +20,12 @@ test('a manager finds an RM below standard and books a meeting', async ({ page }
   await page.getByRole('radio', { name: 'Quản lý' }).click()
   await expect(rms(page).nth(3)).toBeVisible()
 
+  // The search takes the pressed row away, and the press goes to no other.
+  await search.fill('RM01001')
   await button(page, 'Đặt lịch').first().click()
-  await expect(page.getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
+  await expect(rms(page)).toHaveText(['RM01001'])
+  await button(page, 'Đặt lịch').click()
+  await expect(page.getByText('RM01001 - Lý Bích Ngọc')).toBeVisible()
 
   // The manager stays in, though without an RM code.
   await page.getByRole('button', { name: 'Thêm người thực hiện' }).click()

@@ -12,6 +12,8 @@ import { type TableColumn, TableHeader, TableRow } from './TableRow'
 type Props<Row> = {
   columns: TableColumn<Row>[]
   rows: Row[]
+  /** Names a row's record, so that a press which waits for the drawing stays with it while other rows go. */
+  rowKey?: (row: Row) => string
   onPressRow?: (row: Row, index: number) => void
   loading?: boolean
   errorString?: string
@@ -56,6 +58,7 @@ export function DataTable<Row>({ sideways, summary, headerStyle, style, ...table
 function TableBody<Row>({
   columns,
   rows,
+  rowKey,
   onPressRow,
   loading,
   errorString,
@@ -78,7 +81,7 @@ function TableBody<Row>({
       <AppFlatList
         contentContainerStyle={rows.length === 0 && styles.empty}
         data={rows}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={(row, index) => rowKey?.(row) ?? String(index)}
         ListEmptyComponent={<AppText style={styles.emptyText}>{emptyText}</AppText>}
         more={more}
         onRefresh={onRefresh}

@@ -106,6 +106,7 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
             style={!line.isLast && styles.goesOn}
           />
         )}
+        rowKey={({ key }) => key}
         rows={rmLines(rows, isWanted)}
         sideways
       />

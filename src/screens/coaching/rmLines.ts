@@ -3,7 +3,7 @@ import type { CoachingPlanRow } from './coachingTypes'
 export type RmRow = Pick<CoachingPlanRow, 'rmCode' | 'rmLevelCode'>
 
 /** One line of a table in which the rows of an RM at one level stand together. */
-export type RmLine<Row> = { row: Row; isFirst: boolean; isLast: boolean }
+export type RmLine<Row> = { key: string; row: Row; isFirst: boolean; isLast: boolean }
 
 /** Names the group of a row. */
 export const groupOf = ({ rmCode, rmLevelCode }: RmRow) => `${rmCode}-${rmLevelCode}`
@@ -19,6 +19,11 @@ export function rmLines<Row extends RmRow>(rows: Row[], isWanted: (row: Row) => 
   return [...groups.values()]
     .filter(group => group.some(isWanted))
     .flatMap(group =>
-      group.map((row, place) => ({ row, isFirst: place === 0, isLast: place === group.length - 1 })),
+      group.map((row, place) => ({
+        key: `${groupOf(row)} ${place}`,
+        row,
+        isFirst: place === 0,
+        isLast: place === group.length - 1,
+      })),
     )
 }
