@@ -75,6 +75,10 @@ test('an RM plans a month; what was typed outlives a refused save', async ({ pag
   ).toBeVisible()
   await expect(page.getByRole('cell', { name: 'Nguyễn Thu Hà' })).toBeVisible()
 
+  await tab(page, 'Kế hoạch thứ hai').click()
+  await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
+  await tab(page, 'Đặt kế hoạch sau coaching').click()
+
   // Another month waits for a search.
   await button(page, 'Chỉnh sửa').click()
   await targets.last().fill('7')

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
@@ -10,11 +11,13 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CoachingSuggest } from './CoachingSuggest'
 import { setCurrentCoachingTab } from './coachingSlice'
 import { Plan } from './Plan'
+import type { SavedPlans } from './planState'
 
 /** Who needs coaching, and what was agreed on. The plans stand there twice, so that two months can lie open. */
 export function Coaching() {
   const page = useAppSelector(state => state.coachingState.currentCoachingTab)
   const dispatch = useAppDispatch()
+  const [saved, setSaved] = useState<SavedPlans>()
   useEffectOnce(() => logApart('Coaching', 'Coaching', { withoutLoginTime: true }))
   return (
     <AppView style={styles.screen}>
@@ -27,8 +30,8 @@ export function Coaching() {
       />
       <Pager page={page}>
         <CoachingSuggest />
-        <Plan />
-        <Plan />
+        <Plan onSaved={setSaved} saved={saved} />
+        <Plan onSaved={setSaved} saved={saved} />
       </Pager>
     </AppView>
   )

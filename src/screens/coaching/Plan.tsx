@@ -1,4 +1,4 @@
-import { useId, useReducer, useState } from 'react'
+import { useId, useLayoutEffect, useReducer, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import type { Permission } from '#/api/loginTypes'
 import { useLoad } from '#/api/useLoad'
@@ -14,14 +14,14 @@ import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingPlanRow } from './coachingTypes'
 import { planColumns } from './planColumns'
-import { changedRows, noPlans, planReducer } from './planState'
+import { changedRows, noPlans, planReducer, type SavedPlans } from './planState'
 import { RmTable } from './RmTable'
 import { groupOf } from './rmLines'
 
 const monthOf = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
 
 /** What the RMs are to reach in a month. An RM fills in the own plans, a manager reads. */
-export function Plan() {
+export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: SavedPlans) => void }) {
   const permission = usePermission(AppConstants.RS_NAME.COACHING_PLAN)
   const [opened] = useState(() => new Date())
   const [date, setDate] = useState(opened)
@@ -30,6 +30,10 @@ export function Plan() {
   const [plans, dispatch] = useReducer(planReducer, noPlans)
   const [saveError, setSaveError] = useState('')
   const { busy, save } = useSave()
+  // Both pages take it, for they may show the same month.
+  useLayoutEffect(() => {
+    if (saved) dispatch(saved)
+  }, [saved])
 
   const { data, ...load } = useLoad({
     key: ['coachingPlan', useId(), month],
@@ -47,7 +51,7 @@ export function Plan() {
       failure: setSaveError,
       leave: reply => {
         dispatch({ type: 'closed', row })
-        dispatch({ type: 'saved', month, rows: changed, reply })
+        onSaved({ type: 'saved', month, rows: changed, reply })
       },
     })
   }

@@ -21,7 +21,7 @@ type Editor = {
 
 /** The topics of a plan; target and notes are fields while their group is edited. */
 export function planColumns(editor: Editor): TableColumn<RmLine<CoachingPlanRow>>[] {
-  const { plans, dispatch, isManager } = editor
+  const { plans, dispatch, busy, isManager } = editor
   const isEdited = (row: CoachingPlanRow) => !isManager && plans.editing.includes(groupOf(row))
   return [
     { title: 'Tháng', width: 150, align: 'center', cell: ({ row }) => row.month ?? '' },
@@ -37,6 +37,7 @@ export function planColumns(editor: Editor): TableColumn<RmLine<CoachingPlanRow>
         return (
           <AppTextInput
             accessibilityLabel="Mục tiêu coaching"
+            disabled={busy}
             errorText={readTarget(target) === undefined ? 'chỉ được nhập số' : ''}
             keyboardType="number-pad"
             maxLength={20}
@@ -56,6 +57,7 @@ export function planColumns(editor: Editor): TableColumn<RmLine<CoachingPlanRow>
         return (
           <AppTextInput
             accessibilityLabel="Ghi chú"
+            disabled={busy}
             multiline
             numberOfLines={3}
             onChangeText={text => dispatch({ type: 'typed', row, draft: { ...draft, notes: text } })}

@@ -23,6 +23,8 @@ export type PlanAction =
   | { type: 'opened' | 'closed' | 'cancelled'; row: CoachingPlanRow }
   | { type: 'typed'; row: CoachingPlanRow; draft: PlanDraft }
 
+export type SavedPlans = Extract<PlanAction, { type: 'saved' }>
+
 export const noPlans: PlanState = { month: '', rows: [], origins: {}, drafts: {}, editing: [] }
 
 export function planReducer(state: PlanState, action: PlanAction): PlanState {
