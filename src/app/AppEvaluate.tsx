@@ -34,6 +34,7 @@ function Survey() {
   const [error, setError] = useState('')
 
   const close = () => dispatch(getReloading(false))
+  const dismiss = () => isSending || close()
   const send = async () => {
     setSending(true)
     setError('')
@@ -50,8 +51,9 @@ function Survey() {
   return (
     <ModalSheet
       title={translate('evaluate_title')}
-      onClose={close}
-      onRequestClose={close}
+      busy={isSending}
+      onClose={dismiss}
+      onRequestClose={dismiss}
       style={styles.sheet}
       footer={
         <AppButton mode="contained" disabled={rating === 0} loading={isSending} onPress={send}>
