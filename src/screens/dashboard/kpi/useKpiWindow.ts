@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { newestOnly } from '#/api/newestOnly'
 import { organisationApi } from '#/api/organisationApi'
@@ -28,6 +28,8 @@ export function useKpiWindow() {
 
   const [opened] = useState(() => new Date())
   const [end, setEnd] = useState<Date>()
+  // The RMs can be there before a new end is drawn.
+  const newestEnd = useRef(opened)
   const [latest, setLatest] = useState(opened)
   const [rms, setRms] = useState([own])
   const [rm, setRm] = useState(own)
@@ -43,9 +45,9 @@ export function useKpiWindow() {
     publish('GET_DATA_DETAIL_CHART', request)
   }
 
-  const endText = dayjs(end ?? opened).format(DAY)
+  const loadOf = (chosen: Rm) => load(dayjs(newestEnd.current).format(DAY), chosen.value)
   // What was picked while the RMs were loading counts.
-  const loadChosen = useEffectEvent(() => load(endText, rm.value))
+  const loadChosen = useEffectEvent(() => loadOf(rm))
   const offerRms = useEffectEvent((found: Rm[]) =>
     setRms([own, ...found.filter(({ value }) => value !== own.value)]),
   )
@@ -54,6 +56,7 @@ export function useKpiWindow() {
     const open = async () => {
       const last = await lastDay(block, period)
       if (!last || !isNewest()) return
+      newestEnd.current = last
       setEnd(last)
       setLatest(last)
       const found = await managedRms(block, rsId)
@@ -76,12 +79,13 @@ export function useKpiWindow() {
     rm,
     rms: toChoices(rms),
     chooseEnd(date: Date) {
+      newestEnd.current = date
       setEnd(date)
       load(dayjs(date).format(period === 'monthly' ? 'MM/YYYY' : DAY), rm.value)
     },
     chooseRm(chosen: Rm) {
       setRm(chosen)
-      load(endText, chosen.value)
+      loadOf(chosen)
     },
   }
 }
