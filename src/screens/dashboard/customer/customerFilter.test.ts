@@ -122,8 +122,11 @@ test('the own branch may lie outside the domain, and the domain may be empty', (
   })
 })
 
-test('a day chosen while RMs are loading counts for them', () => {
+test('a day chosen while RMs are loading counts for them, and for branches at once', () => {
   const waiting = nextDay(chooseSide(open(), 'rm'))
   expect(waiting.scope).toMatchObject({ transactionDate: '31/05/2026' })
   expect(takeRms(waiting, rms).scope).toMatchObject({ rmCode: 'R1', transactionDate: '01/06/2026' })
+
+  const opening = openFilter(emptyFilter({ branch: 'N1', fullName: 'Hà' }), domain)
+  expect(nextDay(opening).scope).toMatchObject({ branchCodeCap2: 'N1', transactionDate: '01/06/2026' })
 })

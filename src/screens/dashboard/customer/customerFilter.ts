@@ -162,8 +162,8 @@ export function chooseRm(state: ChartFilterState, rm: string) {
 
 export function chooseDate(state: ChartFilterState, date: Date): ChartFilterState {
   const next = { ...state, date }
-  // The charts follow with the RMs.
-  if (state.lookup) return next
+  // The charts of an RM follow with the RMs.
+  if (state.lookup && state.side === sides.RM) return next
   const branches = state.branchLv2 || codesOf(branchLv2Choices(state)).join()
   return show(next, state.side === sides.RM ? ofRm(state) : ofBranches(state, branches))
 }
