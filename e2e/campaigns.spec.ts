@@ -168,8 +168,9 @@ test('a role that could not be learnt is asked for again, the campaign is not', 
   page.on('request', request => {
     if (request.url().includes('/findById/')) details += 1
   })
-  await logIn(page, { address: '/CampaignDetails?id=302' })
-  await expect(page.getByText('Không rõ vai trò')).toBeVisible()
+  await logIn(page, { address: '/CampaignDetails?id=302&tab=2' })
+  await expect(page.getByText('Không rõ vai trò').last()).toBeVisible()
+  await tab(page, 'Thông tin chiến dịch').click()
   await button(page, 'Thử lại').click()
   await expect(page.getByText('Đồng hành xuất khẩu', { exact: true })).toBeVisible()
   expect(details).toBe(1)

@@ -70,7 +70,19 @@ function CampaignPages({ id, firstPage }: { id: CampaignId; firstPage: number })
             ),
           },
           { title: 'Phân bổ chỉ tiêu', page: <Shareholder id={id} /> },
-          { title: 'Theo dõi khách hàng', page: <ServicesProduct CheckRM={CheckRM} id={id} /> },
+          {
+            title: 'Theo dõi khách hàng',
+            page: (
+              <AppViewWithErrorAndLoading
+                errorString={role.errorString}
+                retryPress={role.retryPress}
+                style={styles.page}
+                styleError={styles.refusal}
+              >
+                <ServicesProduct CheckRM={CheckRM} id={id} />
+              </AppViewWithErrorAndLoading>
+            ),
+          },
         ]}
       />
     </>
@@ -78,5 +90,6 @@ function CampaignPages({ id, firstPage }: { id: CampaignId; firstPage: number })
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   refusal: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
 })
