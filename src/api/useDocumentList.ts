@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { isSameText } from '#/utils/empty'
 import { useIsOpen } from '#/utils/useIsOpen'
+import type { AppError } from './appError'
 import { toAppError } from './createAppError'
 
 export type ChangeList<Entry> = (update: (entries: Entry[]) => Entry[]) => void
@@ -12,6 +13,8 @@ type DocumentList<Entry> = {
   change: ChangeList<Entry>
   idOf: (entry: Entry) => string | number | null | undefined
   deleteFile: (entry: Entry) => Promise<void>
+  /** Asks for its content. What the server neither deletes nor shows is gone: the answer to a deletion can get lost. */
+  getFile?: (entry: Entry) => Promise<unknown>
   onDeleteFailure: (message: string) => void
 }
 
@@ -24,6 +27,7 @@ export function useDocumentList<Entry>({
   change,
   idOf,
   deleteFile,
+  getFile,
   onDeleteFailure,
 }: DocumentList<Entry>) {
   const [uploads, setUploads] = useState(0)
@@ -45,6 +49,10 @@ export function useDocumentList<Entry>({
   const remove = (entry: Entry) => {
     setLeaving(now => [...now, entry])
     deleteFile(entry)
+      .catch(async error => {
+        const isGone = isRefusal(error) && (await getFile?.(entry).then(() => false, isRefusal))
+        if (!isGone) throw error
+      })
       .then(() => {
         if (isOpen()) change(now => now.filter(other => !isSame(other, entry)))
       })
@@ -63,3 +71,6 @@ export function useDocumentList<Entry>({
     removeAt: (index: number) => files.slice(index, index + 1).forEach(remove),
   }
 }
+
+/** Whether the server itself has said no. */
+const isRefusal = ({ code, subCode }: AppError) => code < 500 || subCode !== undefined

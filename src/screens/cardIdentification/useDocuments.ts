@@ -33,6 +33,7 @@ export function useDocuments() {
     change,
     idOf: ({ ecmFileId }) => ecmFileId,
     deleteFile: ({ ecmFileId }) => upgradeCardApi.deleteFile(convertString(ecmFileId)),
+    getFile: ({ ecmFileId }) => upgradeCardApi.getFile(convertString(ecmFileId)),
     onDeleteFailure: refuse,
   })
 

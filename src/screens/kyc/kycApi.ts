@@ -29,5 +29,7 @@ export const kycApi = {
   requestGenFile: (record: KycRecord) =>
     apiClient.post(MS_KYC.GEN_FILE, record).then(orEmpty(asRecord({ id: asSent, fileName: asText }))),
 
+  getFile: (fileId: FileId) => apiClient.get(withId(MS_KYC.DOWNLOAD_FILE, fileId)),
+
   deleteFile: (fileId: FileId) => apiClient.get(withId(MS_KYC.DELETE_FILE, fileId)).then(asNothing),
 }

@@ -12,5 +12,6 @@ export const useKycFiles = (stored: KycFileEntry[], change: ChangeList<KycFileEn
     change,
     idOf: ({ fileId }) => fileId,
     deleteFile: ({ fileId }) => kycApi.deleteFile(fileId),
+    getFile: ({ fileId }) => kycApi.getFile(fileId),
     onDeleteFailure: () => tellError(translate('kyc_title_file_delete_error'), motion.toastShort),
   })
