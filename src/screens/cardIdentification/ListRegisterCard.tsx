@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { usePagedList } from '#/api/usePagedList'
 import { AppView } from '#/components/basics/AppView'
@@ -8,6 +7,8 @@ import { RowActions } from '#/components/buttons/RowActions'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
+import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
+import { useSave } from '#/components/feedback/useSave'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
@@ -33,6 +34,7 @@ export function ListRegisterCard() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const permission = useCardPermission()
+  const { busy, save } = useSave()
   const user = useAppUser().getBasiclUserLoginInfo()
   const mayRead = permission.rsId !== ''
   const [query, setQuery] = useState(() => waitingRequests(permission))
@@ -66,10 +68,11 @@ export function ListRegisterCard() {
   })
 
   const remove = ({ id }: CardRegistrationRow) =>
-    upgradeCardApi.deleteIdentification(id).then(
-      () => showDialog(infoDialog('Đã xoá thành công!', reload)),
-      ({ message }: AppError) => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
-    )
+    save({
+      call: () => upgradeCardApi.deleteIdentification(id),
+      failure: message => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
+      leave: () => showDialog(infoDialog('Đã xoá thành công!', reload)),
+    })
   const askToRemove = (row: CardRegistrationRow) =>
     showDialog({
       dialogType: 'warning',
@@ -131,6 +134,7 @@ export function ListRegisterCard() {
         retryPress={reload}
         sideways
       />
+      <AppViewWithFullScreenLoading isLoading={busy} />
     </AppView>
   )
 }

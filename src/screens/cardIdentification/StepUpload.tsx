@@ -19,7 +19,7 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
   const dispatch = useAppDispatch()
   const request = useAppSelector(state => state.upgradeCardSlice.saveInfo)
   const status = useAppSelector(state => state.upgradeCardSlice.customerInfo.status)
-  const { files, isUploading, choose, removeAt } = documents
+  const { files, isUploading, isPending, choose, removeAt } = documents
   const [isChoosing, setIsChoosing] = useState(false)
   /** The document that is looked at. */
   const [opened, setOpened] = useState<number>()
@@ -28,8 +28,8 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
       bar={
         <StatusAction
           backTab={changeTab}
-          // The request is not sent before all of its documents are there.
-          isDisable={isUploading}
+          // The request is not sent before the server has its documents, and no others.
+          isDisable={isPending}
           nextTab={next => {
             dispatch(setSavedInfo({ ...request, image: files }))
             changeTab(next)

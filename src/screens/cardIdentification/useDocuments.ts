@@ -26,6 +26,7 @@ export function useDocuments() {
   const {
     files: documents,
     isUploading,
+    isDeleting,
     add,
     removeAt,
   } = useDocumentList({
@@ -62,6 +63,8 @@ export function useDocuments() {
   return {
     files: documents,
     isUploading,
+    /** Whether the server has yet to follow what shows. */
+    isPending: isUploading || isDeleting,
     choose: (source: FileChoice['source']) => choose(source).catch(handleException),
     removeAt,
   }
