@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, hold, logIn, test } from './app'
+import { button, logIn, test } from './app'
 
 const picture = (name: string) => ({
   name,
@@ -86,7 +86,7 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
     scope: 'VIEW',
   })
 
-  // The cards: nobody leaves while a serial is being checked.
+  // The cards: a press has the text checked that is still being typed, and waits for that.
   await choose(page, /^Tài khoản trích nợ/, /01$/)
   await choose(page, /^User xem thông tin thẻ/, /./)
   await choose(page, /^Số tài khoản thanh toán thẻ/, /02$/)
@@ -96,15 +96,13 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await write(page, 'Tên dập nổi trên thẻ', 'Dược phẩm Tâm Khang')
   await write(page, 'Số serial', 'KC 1')
   await expect(page.getByText('Số serial không hợp lệ')).toBeVisible()
-  await write(page, 'Số serial', 'KC10000010')
+  await field(page, 'Số serial').fill('KC10000010')
+  await button(page, 'Tiếp theo').click()
   await expect(page.getByText('Thẻ đã được định danh')).toBeVisible()
-  const answerCheck = await hold(page, visa('get-iss-credit-card'), 1)
-  const asked = page.waitForRequest(visa('get-iss-credit-card'))
-  await write(page, 'Số serial', 'KC10000011')
-  await asked
-  await expect(button(page, 'Tiếp theo')).toBeDisabled()
-  answerCheck()
-  await expect(button(page, 'Tiếp theo')).toBeEnabled()
+  await field(page, 'Số serial').fill('KC10000011')
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('Đã lưu thành công!')).toBeVisible()
+  await button(page, 'Đóng').click()
 
   await button(page, 'Thêm dòng').click()
   await write(page, 'ID thẻ', '1001', 1)

@@ -1,6 +1,8 @@
 import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
+import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useAppSelector } from '#/store/hooks'
+import { useReloadFlag } from '#/store/useReloadFlag'
 import { convertString, isSameText } from '#/utils/empty'
 import { isComplete } from './cardForms'
 import { InfoIdentificationCard } from './InfoIdentificationCard'
@@ -22,6 +24,7 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   const cards = useCardForms()
   const listAccount = useAccounts()
   const saveDraft = useSaveDraft(edits)
+  const [pressed, setPressed] = useState<'save' | 'next'>()
 
   const submit = (isTold: boolean) => {
     const releaser = customerInfo.listReleaser.find(({ id }) => isSameText(id, user))
@@ -50,17 +53,25 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
     )
   }
   const isReady = user !== '' && paymentAccount !== '' && cards.forms.every(isComplete)
+  const isChecking = cards.forms.some(({ open }) => open.cardSerial === 'checking')
+  // A press has the serial checked that was being typed, and waits for the answer.
+  useReloadFlag(
+    pressed !== undefined && !isChecking,
+    () => setPressed(undefined),
+    () => {
+      if (!isReady) return
+      if (pressed === 'next') changeTab(tabIndex + 1)
+      submit(pressed === 'save')
+    },
+  )
   return (
     <StepPage
       bar={
         <StatusAction
           backTab={changeTab}
           isDisable={!isReady}
-          nextTab={step => {
-            changeTab(step)
-            submit(false)
-          }}
-          onSave={() => submit(true)}
+          nextTab={() => setPressed('next')}
+          onSave={() => setPressed('save')}
           status={customerInfo.status}
           tabIndex={tabIndex}
         />
@@ -85,6 +96,7 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
           listAccount={listAccount}
         />
       ))}
+      <AppViewWithFullScreenLoading isLoading={pressed !== undefined && isChecking} />
     </StepPage>
   )
 }

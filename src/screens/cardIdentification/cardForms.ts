@@ -2,7 +2,8 @@ import { removeVietnameseTones } from '#/utils/text'
 import { embossedLength } from './acronymEmbossedName'
 import type { CardAccountRow } from './upgradeCardTypes'
 
-export type CardField = 'cardSerial' | 'cardId' | 'company'
+const fields = ['cardSerial', 'cardId', 'company'] as const
+export type CardField = (typeof fields)[number]
 
 /** A card while it is edited. */
 export type CardForm = {
@@ -57,9 +58,10 @@ export function releaseDuplicates(forms: CardForm[]): CardForm[] {
   })
 }
 
+/** A text that has yet to be checked is taken for good: a press on a button has it checked first. */
 export function isComplete({ card, company, faults, open }: CardForm) {
   const isFilled = !!(card.cardSerial && card.cardId && card.currentAccount && company)
-  return isFilled && ![...Object.values(faults), ...Object.values(open)].some(Boolean)
+  return isFilled && !fields.some(field => faults[field] && !open[field])
 }
 
 export function duplicateFault(forms: CardForm[], { card }: CardForm, field: 'cardSerial' | 'cardId') {
