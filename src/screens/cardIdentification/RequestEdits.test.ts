@@ -37,13 +37,15 @@ test('edits reach the server one after the other, with the ids that it has given
 
 test('what has failed is sent again before the request goes on, and once is enough', async () => {
   send
+    .mockResolvedValueOnce({})
     .mockRejectedValueOnce(new Error('no'))
     .mockRejectedValueOnce(new Error('still no'))
     .mockResolvedValue({})
   const edits = new RequestEdits()
+  edits.save({ campaign: 'old' })
   await expect(edits.save({ campaign: 'new' })).rejects.toThrow('no')
   await expect(edits.settle()).rejects.toThrow('still no')
   await edits.settle()
   await edits.settle()
-  expect(send.mock.calls.map(([request]) => request.campaign)).toEqual(['new', 'new', 'new'])
+  expect(send.mock.calls.map(([request]) => request.campaign)).toEqual(['old', 'new', 'new', 'new'])
 })
