@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, logIn, test } from './app'
+import { button, fail, logIn, test } from './app'
 
 const picture = (name: string) => ({
   name,
@@ -227,6 +227,31 @@ test('the requests are searched, and an own one is gone on with or deleted', asy
   await expect(page.getByText('Đã xoá thành công!')).toBeVisible()
   await button(page, 'Đóng').click()
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
+})
+
+test('whoever leaves a request waits until the server has it', async ({ page }) => {
+  await logIn(page, { address: '/SearchAccount' })
+  await field(page, 'Mã khách hàng').fill('18344821')
+  await choose(page, /^Trạng thái/, 'Đang xử lý')
+  const campaign = field(page, 'Chương trình kinh doanh')
+  const waysOut = [
+    () => button(page, 'Quay lại').first().click(),
+    () => page.keyboard.press('Escape'),
+    () => page.goBack(),
+  ]
+  for (const [index, leave] of waysOut.entries()) {
+    await button(page, /^Chỉnh sửa HS/).click()
+    await campaign.fill(`Thẻ ${index}`)
+    // Nobody is told of the first failure.
+    await fail(page, visa('edit-identification'), 'Hệ thống bận', 2)
+    await button(page, 'Tiếp theo').click()
+    await leave()
+    await expect(page.getByText('Hệ thống bận')).toBeVisible()
+    await button(page, 'Đóng').click()
+    await leave()
+  }
+  await button(page, /^Chỉnh sửa HS/).click()
+  await expect(campaign).toHaveValue('Thẻ 2')
 })
 
 test('the manager decides on what waits', async ({ page }) => {

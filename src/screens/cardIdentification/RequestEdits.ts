@@ -16,6 +16,10 @@ export class RequestEdits {
     return edit
   }
 
+  isSettled() {
+    return !this.unsaved
+  }
+
   /** Resolves once the server has everything; what has failed is tried again. */
   async settle() {
     await this.last

@@ -13,15 +13,20 @@ import type { CardDocumentEntry } from './upgradeCardTypes'
 
 const mostDocuments = 20
 
-/** The documents of the request in the wizard: each is stored as soon as it is chosen. */
-export function useDocuments() {
+/**
+ * The documents of the request in the wizard: each is stored as soon as it is chosen. `onFailure` is called when the
+ * user is told what has gone wrong.
+ */
+export function useDocuments(onFailure: () => void) {
   const { showDialog } = useDialog()
   const { id, attachments } = useAppSelector(state => state.upgradeCardSlice.saveInfo)
   const [stored, change] = useState<CardDocumentEntry[]>(() =>
     (attachments ?? []).map(({ ecmFileId }) => ({ ecmFileId })),
   )
-  const refuse = (reason: string, files: ChosenFile[] = []) =>
+  const refuse = (reason: string, files: ChosenFile[] = []) => {
+    onFailure()
     showDialog(errorDialog(reason + files.map(({ name }) => `${name}\n`).join()))
+  }
 
   const {
     files: documents,
