@@ -16,6 +16,7 @@ import { evidenceUpload } from './evidenceUpload'
 import { LocationHelper } from './LocationHelper'
 import type { EvidenceEntry, EvidenceFile } from './questionnaireTypes'
 import { updateRecord } from './record'
+import { useEvidenceContent } from './useEvidenceContent'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
 const mostFiles = 5
@@ -44,11 +45,13 @@ export function useEvidence(code: string) {
   const [sent, setSent] = useState<Record<string, Pick<EvidenceEntry, 'uri' | 'fileType'>>>({})
   const upload = useRef<Promise<unknown>>(undefined)
   const isOpen = useIsOpen()
+  const getContent = useEvidenceContent()
   const list = useDocumentList({
     stored: stored ?? [],
     change: update => updateRecord(({ fileImage = [] }) => ({ fileImage: update(fileImage) })),
     idOf,
     deleteFile: file => zoriLendingFormApi.deleteFile(idOf(file)),
+    getFile: file => getContent(idOf(file)),
     onDeleteFailure: message => showDialog(errorDialog(message)),
   })
 
