@@ -6,6 +6,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
+import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -39,7 +40,7 @@ const numberRefused = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 export function Level1() {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
-  const { callForFile } = useFileCall()
+  const { busy, callForFile } = useFileCall()
   /** How many of the services are there. */
   const [done, setDone] = useState(() => servicesOf(account))
   const [hasFailed, setHasFailed] = useState(false)
@@ -73,7 +74,7 @@ export function Level1() {
   const statusOf = (index: number): ServiceStatus =>
     index < done ? 'SUCCESS' : hasFailed ? 'FAILED' : 'PENDING'
   return (
-    <>
+    <AppViewWithFullScreenLoading isLoading={busy}>
       <Status type={statusOf(services.length - 1)} />
       <AppView role="list" style={styles.services}>
         {services.map(({ name }, index) => {
@@ -96,7 +97,7 @@ export function Level1() {
       )}
       {isOpened && account.customerLevel === CUSTOMER_LEVEL.LEVEL_1 && <ResultLevel1 account={account} />}
       {isOpened && account.customerLevel === CUSTOMER_LEVEL.LEVEL_3 && <ResultLevel3 account={account} />}
-    </>
+    </AppViewWithFullScreenLoading>
   )
 }
 
