@@ -127,7 +127,7 @@ export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
   }))
 
   return (
-    <AppViewWithFullScreenLoading isLoading={busy || deletion.busy}>
+    <AppViewWithFullScreenLoading isLoading={busy || deletion.busy || loadingIndentify}>
       <AppScrollView contentContainerStyle={styles.page}>
         <CompWrapper title="Chọn vai trò">
           <AppRadioButtonGroup
