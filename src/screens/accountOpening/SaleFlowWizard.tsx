@@ -13,6 +13,7 @@ import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/input/backKey'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
+import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { usePubSub } from '#/utils/usePubSub'
 import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
 import { ChooseAccount } from './number/ChooseAccount'
@@ -102,9 +103,14 @@ export function SaleFlowWizard() {
     else if (page > 0) goTo(page - 1)
   }
   const leave = () => {
-    if (page === 1 && enterprise.current) enterprise.current.saveDraftCustomerInfo()
+    if (page === 1 && enterprise.current) navigation.goBack()
     else navigation.dispatch(StackActions.popTo('SearchAccount'))
   }
+  useBeforeLeave(goOnLeaving => {
+    if (page !== 1 || !enterprise.current) return true
+    enterprise.current.saveDraftCustomerInfo(goOnLeaving)
+    return false
+  })
   useBackKey(() => {
     // Also from the screens that a page has opened above.
     if (!navigation.isFocused()) navigation.navigate('SaleFlow', undefined, { merge: true })

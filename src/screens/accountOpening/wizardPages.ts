@@ -8,8 +8,8 @@ export type PriceHandle = {
 export type EnterpriseInfoHandle = {
   /** `onSaved` follows when the data are complete and stored. */
   saveCustomerInfo: (onSaved: () => void) => void
-  /** Asks whether to keep a draft, then leaves the wizard. */
-  saveDraftCustomerInfo: () => void
+  /** Asks whether to keep a draft; `leave` follows unless that could not be stored. */
+  saveDraftCustomerInfo: (leave: () => void) => void
 }
 
 export type SelectRoleHandle = {

@@ -27,7 +27,6 @@ import { RegisterAddress } from './RegisterAddress'
 
 /** Page 2: who the enterprise is, where it sits and who looks after it. */
 export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) {
-  const navigation = useAppNavigation()
   const showDialog = useScreenDialog()
   const user = useAppUser().getBasiclUserLoginInfo()
   const account = useAppSelector(state => state.saleFlowState.account)
@@ -46,21 +45,20 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
 
   const save = (isFinish: 0 | 1) => (id: StoredId) =>
     saleApi.saveCustomerInfo({ id, ...trimmed(info), isFinish })
-  // After a failure the page stays, with what could not be stored.
-  const saveDraft = () => callForFile({ call: save(0), onDone: () => navigation.goBack() })
   useImperativeHandle(ref, () => ({
     saveCustomerInfo(onSaved) {
       const fault = faultOf(info)
       if (fault) showDialog(errorDialog(fault))
       else callForFile({ call: save(1), onDone: answer => answer && onSaved() })
     },
-    saveDraftCustomerInfo() {
+    saveDraftCustomerInfo(leave) {
       showDialog({
         dialogType: 'error',
         title: translate('message'),
         message: 'Bạn có muốn lưu thông tin đang chỉnh sửa?',
-        buttonCancel: { label: 'Bỏ qua', onPress: navigation.goBack },
-        buttonAccept: { label: 'Đồng ý', onPress: saveDraft },
+        buttonCancel: { label: 'Bỏ qua', onPress: leave },
+        // After a failure the page stays, with what could not be stored.
+        buttonAccept: { label: 'Đồng ý', onPress: () => callForFile({ call: save(0), onDone: leave }) },
       })
     },
   }))
