@@ -252,19 +252,33 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
   await expect(told).toBeVisible()
 })
 
-test('a number that the bank refuses is chosen anew', async ({ page }) => {
-  // What the last screening has said comes late, and takes no message away.
+test('a link opens no account before its user agrees, and a number that the bank refuses is chosen anew', async ({
+  page,
+}) => {
+  const opened: string[] = []
+  page.on('request', request => {
+    if (/\/customer\/(code|account)\?/.test(request.url())) opened.push(request.url())
+  })
+  const question = page.getByText('Bạn có chắc chắn muốn mở tài khoản không?')
   const release = await hold(page, `${OPENING}/check-account-data-change`)
-  const late = page.waitForResponse(`${OPENING}/check-account-data-change`)
   await open(page, '0109000016')
-  await expect(button(page, 'Chọn lại tài khoản')).toBeVisible()
+  await expect(page.getByText('Tạo code khách hàng')).toBeVisible()
+  await expect(question).toBeHidden()
   release()
-  await drawnAfter(page, late)
+  await expect(question).toBeVisible()
+  expect(opened).toEqual([])
+  await button(page, 'Đồng ý').click()
   await button(page, 'Chọn lại tài khoản').click()
   await page.getByRole('radio', { name: 'Tài khoản thông thường' }).click()
   const chosen = page.waitForRequest(`${OPENING}/choose-account`)
   await next(page)
   expect((await chosen).postDataJSON()).toMatchObject({ encryptData: '', resetToNormalAccount: true })
+  await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
+
+  // Changed since it was screened, it isn't opened from its last page.
+  await button(page, 'Đóng').click()
+  await goTo(page, '0109000016')
+  await button(page, 'Thử lại').click()
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
 
   // Signed anew, the account is opened without a further press.

@@ -1,7 +1,7 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { decryptForUser } from '../sandbox/cipher'
 import { paper } from '../sandbox/pictures'
-import { button, logIn, test } from './app'
+import { button, drawnAfter, hold, logIn, test } from './app'
 
 const OPENING = '**/onboarding-account'
 
@@ -173,6 +173,8 @@ async function draw(page: Page) {
 }
 
 test('the file is signed, and its number must still be free', async ({ page }) => {
+  const release = await hold(page, `${OPENING}/check-account-data-change`)
+  const late = page.waitForResponse(`${OPENING}/check-account-data-change`)
   await logIn(page, { address: '/SaleFlow?taxCode=0109000014' })
   const open = async () => {
     await next(page)
@@ -181,6 +183,9 @@ test('the file is signed, and its number must still be free', async ({ page }) =
   const slot = (name: string) => button(page, `Chữ ký ${name}`)
   await expect(slot('Kế toán trưởng/ người phụ trách kế toán')).toBeDisabled()
   await open()
+  // What the last screening has said comes late, and takes no message away.
+  release()
+  await drawnAfter(page, late)
   await close(page, 'Thông tin mở tài khoản nhập không đầy đủ')
 
   await slot('Người đại diện hợp pháp').click()

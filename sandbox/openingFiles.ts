@@ -209,7 +209,14 @@ const stages: ((file: OpeningFile, company: Company) => void)[] = [
   (file, company) => {
     file.holders.push(holderOf(company, 2))
     hand(file, 'business')
+    sign(file)
     Object.assign(file.account, { step: 5, customerLevel: 1, ...beautiful(TAKEN_NUMBER) })
+    file.screened = {
+      status: 'CLEAN',
+      applicationID: '1',
+      transactionID: `${file.account.id}`,
+      isChanged: false,
+    }
   },
   (file, company) => {
     file.holders.push(holderOf(company, 2))

@@ -9,7 +9,6 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { Pager } from '#/components/tabs/Pager'
-import { translate } from '#/i18n/translate'
 import { useBackKey } from '#/platform/input/backKey'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
@@ -19,6 +18,7 @@ import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
 import { ChooseAccount } from './number/ChooseAccount'
 import { useAccountChoice } from './number/useAccountChoice'
 import { OpenAccountStep } from './opening/OpenAccountStep'
+import { isToOpen } from './opening/openingProgress'
 import { SaleUploadFile } from './papers/SaleUploadFile'
 import { useProfileCheck } from './papers/useProfileCheck'
 import { ValidateProfile } from './papers/ValidateProfile'
@@ -41,7 +41,8 @@ export function SaleFlowWizard() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const showDialog = useScreenDialog()
-  const { step, processDone } = useAppSelector(state => state.saleFlowState.account)
+  const account = useAppSelector(state => state.saleFlowState.account)
+  const { step, processDone } = account
   const isBlocked = useAppSelector(selectIsBlocked)
   const riskMessage = useAppSelector(state => state.saleFlowState.statusCheckRiskMessage)
 
@@ -76,9 +77,14 @@ export function SaleFlowWizard() {
   const isNumberRefused = step === 6 && processDone === 0
   const choice = useAccountChoice(price, () => (isNumberRefused ? goOnUnsigned(4) : goTo(1)))
   const check = useProfileCheck(() => setIsValidateOpen(true))
-  const { setConfirmation, startScreening } = useScreening(page === 4, () => {
-    setOpenings(count => count + 1)
-    setPage(LAST_PAGE)
+  const isResuming = page === LAST_PAGE && openings === 0 && isToOpen(account)
+  const { isAnswered, setConfirmation, startScreening } = useScreening({
+    isConfirming: page === 4,
+    isResuming,
+    onPassed: () => {
+      setOpenings(count => count + 1)
+      setPage(LAST_PAGE)
+    },
   })
 
   const refuse = () => showDialog(errorDialog(riskMessage || 'N/A'))
@@ -88,14 +94,8 @@ export function SaleFlowWizard() {
     if (page === 2) roles.current?.nextStep()
     if (page === 3) check.start()
     if (page !== 4) return
-    if (isBlocked) return refuse()
-    showDialog({
-      dialogType: 'error',
-      title: translate('message'),
-      message: translate('confirm_open_account'),
-      buttonCancel: { label: translate('cancel_2') },
-      buttonAccept: { label: translate('accept'), onPress: startScreening },
-    })
+    if (isBlocked) refuse()
+    else startScreening()
   }
   const back = () => {
     if (isBlocked) refuse()
@@ -119,7 +119,7 @@ export function SaleFlowWizard() {
   })
 
   return (
-    <AppViewWithFullScreenLoading isLoading={choice.busy || check.busy}>
+    <AppViewWithFullScreenLoading isLoading={choice.busy || check.busy || (isResuming && !isAnswered)}>
       <AppView style={SharedFormStyles.container}>
         <SaleFlowHeader
           onBack={back}
@@ -141,7 +141,7 @@ export function SaleFlowWizard() {
             <SaleUploadFile />
             <ConfirmAccountStep ref={setConfirmation} />
             {/* Begins anew whenever the customer has passed: the last opening may have failed. */}
-            <OpenAccountStep key={openings} />
+            <OpenAccountStep key={openings} onResume={openings === 0 ? () => setPage(4) : undefined} />
           </Pager>
         </AppViewWithErrorAndLoading>
       </AppView>

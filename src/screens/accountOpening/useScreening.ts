@@ -16,22 +16,34 @@ import type { ConfirmAccountHandle } from './wizardPages'
 const { OFSSA_BLOCK_STATUS, OFSSA_CLEANS_STATUS, OFSSA_CLEANS_STATUS_SHOW_DIALOG, OFSSA_HOLD_STATUS, STEP4 } =
   AppConstants
 
-type Answer = ScreeningResult & {
+type Question = {
   query: ScreeningQuery
-  /** It speaks of data that are no longer the file's. */
+  /** It is about the screening before this visit: nobody has agreed to open an account yet. */
+  isLast?: boolean
+  /** The screening speaks of data that are no longer the file's. */
   isChanged?: boolean | null
 }
+
+type Answer = Question & ScreeningResult
 
 const FAILED: ScreeningResult = { caseStatus: 'ERROR' }
 const NO_REASON = 'Xảy ra lỗi khác máy chủ không trả về thông tin chính xác'
 
 const isOneOf = (statuses: readonly string[], status: string) => statuses.includes(status)
 
+type Options = {
+  /** The confirmation page is shown. */
+  isConfirming: boolean
+  /** The wizard has begun with an opening that was broken off after it was signed. */
+  isResuming: boolean
+  onPassed: () => void
+}
+
 /**
  * Has the customer screened for financial crime before the account is opened. An opening file that was screened
  * before is asked about when the wizard takes it up.
  */
-export function useScreening(isConfirming: boolean, onPassed: () => void) {
+export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
   const dispatch = useAppDispatch()
   const showDialog = useScreenDialog()
   const { id, step } = useAppSelector(state => state.saleFlowState.account)
@@ -61,12 +73,20 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
     dispatch(setStatusCheckRiskMessage(message))
     dispatch(setStatusCheckRisk(status))
   }
-  const ask = async (query: ScreeningQuery, call: Promise<Partial<Answer>>) => {
+  const ask = async (question: Question, call: Promise<Partial<Answer>>) => {
     const turn = ++lastTurn.current
     const result = await call.catch(() => FAILED)
-    if (turn === lastTurn.current) setAnswer({ query, ...result })
+    if (turn === lastTurn.current) setAnswer({ ...question, ...result })
   }
 
+  const askToOpen = (onAccept: () => void) =>
+    showDialog({
+      dialogType: 'error',
+      title: translate('message'),
+      message: translate('confirm_open_account'),
+      buttonCancel: { label: translate('cancel_2') },
+      buttonAccept: { label: translate('accept'), onPress: onAccept },
+    })
   const goOn = () =>
     withPage(page => {
       if (page.nextStep()) page.completedSignature(onPassed)
@@ -79,7 +99,7 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
       showButtonClose: true,
     })
   }
-  const hold = ({ message, ofsaaUrl, query }: Answer) => {
+  const hold = ({ message, ofsaaUrl, query, isLast, isChanged }: Answer) => {
     endWaiting.current = showDialog({
       ...errorDialog(message ?? ''),
       buttonNext: {
@@ -88,7 +108,7 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
         onPress: () => {
           dispatch(setStatusCheckRiskMessage('Đang chờ OFSAA trả kết quả...'))
           if (query.applicationID && query.transactionID)
-            ask(query, openAccountApi.postCheckStatusFinancialCrimeRisk(query))
+            ask({ query, isLast, isChanged }, openAccountApi.postCheckStatusFinancialCrimeRisk(query))
         },
       },
       buttonAccept: {
@@ -123,9 +143,12 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
       dispatch(setBlockedAccount({ id, reason: message }))
     record(message, status)
 
-    if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
+    if (isResuming && isPassing) askToOpen(onPassed)
+    else if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
       // Whoever has turned to another page since is still at work there. Only a press waits for the page.
-      if (isConfirming && confirmation.current) goOn()
+      if (!isConfirming || !confirmation.current) return
+      if (result.isLast) askToOpen(goOn)
+      else goOn()
     } else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToGoOn(message)
     else if (isOneOf(OFSSA_HOLD_STATUS, status)) hold(result)
     else showDialog(errorDialog(message || status || NO_REASON))
@@ -149,7 +172,7 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
       const result = openAccountApi
         .postCheckFinancialCrimeRisk(query)
         .then(reply => (reply.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
-      ask(query, result)
+      ask({ query }, result)
     })
 
   const askForLast = () => {
@@ -164,11 +187,15 @@ export function useScreening(isConfirming: boolean, onPassed: () => void) {
       }
       return { isChanged, caseStatus: previousStatus, message, ofsaaUrl: screening?.OFSAAURL, query }
     })
-    ask({ onBoardingAccountId: id, applicationID: '', transactionID: '' }, last)
+    ask({ query: { onBoardingAccountId: id, applicationID: '', transactionID: '' }, isLast: true }, last)
   }
   useEffectOnce(() => {
     if (Number(step) >= STEP4) askForLast()
   })
 
-  return { setConfirmation, startScreening: start }
+  return {
+    isAnswered: answer !== undefined,
+    setConfirmation,
+    startScreening: () => askToOpen(start),
+  }
 }

@@ -13,9 +13,10 @@ import { AppConstants } from '#/utils/constants'
 import { publish } from '#/utils/pubSub'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from '../openAccountApi'
-import type { OnboardingAccount, StoredId } from '../saleFlowTypes'
+import type { StoredId } from '../saleFlowTypes'
 import { useFileCall } from '../useFileCall'
 import { ResultLevel1, ResultLevel3 } from './OpenResult'
+import { servicesOf } from './openingProgress'
 import { type ServiceStatus, Status } from './Status'
 
 const { CUSTOMER_LEVEL, STATUS } = AppConstants
@@ -37,13 +38,13 @@ const services = [
 const numberRefused = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 
 /** Opens what a customer needs, one service after the other. */
-export function Level1() {
+export function Level1({ onResume }: { onResume?: () => void }) {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
   const { busy, callForFile } = useFileCall()
   /** How many of the services are there. */
   const [done, setDone] = useState(() => servicesOf(account))
-  const [hasFailed, setHasFailed] = useState(false)
+  const [hasFailed, setHasFailed] = useState(!!onResume)
   const isOpened = done === services.length
 
   const tell = ({ message, subCode = '' }: AppError, isAboutAccount: boolean) => {
@@ -68,7 +69,7 @@ export function Level1() {
     })
   }
   useEffectOnce(() => {
-    runFrom(done)
+    if (!onResume) runFrom(done)
   })
 
   const statusOf = (index: number): ServiceStatus =>
@@ -91,7 +92,7 @@ export function Level1() {
         })}
       </AppView>
       {!isOpened && (
-        <AppButton disabled={!hasFailed} onPress={() => runFrom(done)}>
+        <AppButton disabled={!hasFailed} onPress={onResume ?? (() => runFrom(done))}>
           Thử lại
         </AppButton>
       )}
@@ -99,14 +100,6 @@ export function Level1() {
       {isOpened && account.customerLevel === CUSTOMER_LEVEL.LEVEL_3 && <ResultLevel3 account={account} />}
     </AppViewWithFullScreenLoading>
   )
-}
-
-/** How many services an opening file shows as done. */
-function servicesOf(account: OnboardingAccount) {
-  const { customerCode, accountNumber, beautifulAccountNumber, step, qeltoActive } = account
-  if (!customerCode) return 0
-  if (!accountNumber && !(beautifulAccountNumber && Number(step) >= 7)) return 1
-  return qeltoActive ? 3 : 2
 }
 
 const states = {

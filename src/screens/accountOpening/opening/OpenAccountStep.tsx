@@ -4,15 +4,23 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { Level1 } from './Level1'
 import { Level3 } from './Level3'
+import { isToApprove } from './openingProgress'
+
+type Props = {
+  /** Leads to where an opening that was broken off is signed and screened again. Without it the opening begins. */
+  onResume?: () => void
+}
 
 /** Page 6: the bank opens the account; at level 3 its manager has to approve it. */
-export function OpenAccountStep() {
-  const { step, processDone, customerLevel } = useAppSelector(state => state.saleFlowState.account)
-  const isToApprove =
-    customerLevel === AppConstants.CUSTOMER_LEVEL.LEVEL_3 && (Number(step) >= 8 || !!processDone)
+export function OpenAccountStep({ onResume }: Props) {
+  const account = useAppSelector(state => state.saleFlowState.account)
   return (
     <AppScrollView contentContainerStyle={content} style={page}>
-      {isToApprove ? <Level3 /> : Number(step) >= AppConstants.STEP5 && <Level1 />}
+      {isToApprove(account) ? (
+        <Level3 />
+      ) : (
+        Number(account.step) >= AppConstants.STEP5 && <Level1 onResume={onResume} />
+      )}
     </AppScrollView>
   )
 }

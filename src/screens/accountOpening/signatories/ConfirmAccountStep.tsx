@@ -34,7 +34,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
   const [isLoading, setIsLoading] = useState(true)
   const { busy, callForFile } = useFileCall()
   const isBusy = isLoading || busy
-  const { id, processDone, accountNumberBeautiful: number } = account
+  const { id, step, processDone, accountNumberBeautiful: number } = account
 
   const loadFiles = () => dispatch(fetchListFile(id))
   useEffectOnce(() => {
@@ -54,7 +54,8 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
       return isSigned
     },
     completedSignature(onTaken) {
-      if (processDone === 2) onTaken()
+      // An account that is there already has its number, and was signed for.
+      if (processDone === 2 || Number(step) >= 7) onTaken()
       else callForFile({ call: () => confirm(id, number), onDone: onTaken })
     },
   }))
