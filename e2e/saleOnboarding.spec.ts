@@ -244,7 +244,12 @@ test('an opportunity is created once, for a customer of the chosen block', async
   await expect(page.getByText('Khách hàng không tồn tại. Vui lòng kiểm tra lại!')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeDisabled()
   await page.unroute(customer)
-  await find(` ${RICH} `)
+  // A second try is for the code that stands there by then.
+  await fail(page, customer, 'Đang bận', 1)
+  await find('18223340')
+  await expect(page.getByText('Đang bận')).toBeVisible()
+  await page.getByLabel('Mã khách hàng').fill(` ${RICH} `)
+  await button(page, 'Thử lại').click()
 
   await button(page, 'Lưu').click()
   await expect(page.getByText('* Danh sách sản phẩm đang trống')).toBeVisible()

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import type { BlockInfo } from '#/api/loginTypes'
 import { useLoad } from '#/api/useLoad'
 import { customerApi } from '#/company/data/customerApi'
 import { AppImage } from '#/components/basics/AppImage'
@@ -26,6 +27,7 @@ import { saleOpportunitySlice } from './saleOpportunitySlice'
 import type { OpportunityCustomer } from './saleTypes'
 import { codeOf } from './useBranchRm'
 import { useRecordActions } from './useRecordActions'
+import { useRuleScope } from './useRuleScope'
 
 const { clearDraft, setDraft } = saleOpportunityAddSlice.actions
 const { setReload } = saleOpportunitySlice.actions
@@ -36,6 +38,11 @@ type Wanted = { block: string; code: string; time: number }
 /** Enters an opportunity for a customer, who has to be found first. */
 export function SaleOpportunityAdd() {
   const dispatch = useAppDispatch()
+  const scope = useRuleScope()
+  const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
+  const [typed, setTyped] = useState({ block: '', code: '' })
+  /** Whoever is shown needs no second search until another block or code has been entered. */
+  const [isChanged, setIsChanged] = useState(false)
   const [wanted, setWanted] = useState<Wanted>()
   const { data: found, ...load } = useLoad({
     key: ['customerOfBlock', wanted],
@@ -47,9 +54,13 @@ export function SaleOpportunityAdd() {
     dispatch(clearDraft())
   })
 
-  const find = (block: string, code: string) => {
+  const asked = { ...typed, block: typed.block || (blocks[0]?.code ?? '') }
+  // The blocks come with the user's rules, perhaps late.
+  const isReady = !!asked.code && !!asked.block && !load.loading && (!found || isChanged)
+  const find = () => {
     dispatch(clearDraft())
-    setWanted({ block, code, time: Date.now() })
+    setIsChanged(false)
+    setWanted({ ...asked, time: Date.now() })
   }
   return (
     <RecordScreen
@@ -61,7 +72,7 @@ export function SaleOpportunityAdd() {
       busy={saving.busy}
       record={
         <AppViewWithErrorAndLoading
-          {...load}
+          {...(scope.errorString ? scope : { ...load, retryPress: isReady ? find : undefined })}
           style={styles.result}
           styleError={[styles.card, styles.box]}
           styleLoading={[styles.card, styles.box]}
@@ -73,7 +84,15 @@ export function SaleOpportunityAdd() {
       refusals={saving.refusals}
       title={translate('add_new_opportunity')}
     >
-      <CustomerSearch found={found ? wanted : undefined} loading={load.loading} onFind={find} />
+      <CustomerSearch
+        asked={asked}
+        blocks={blocks}
+        onChange={part => {
+          setTyped({ ...typed, ...part })
+          setIsChanged(true)
+        }}
+        onFind={isReady ? find : undefined}
+      />
     </RecordScreen>
   )
 }
@@ -119,40 +138,34 @@ function useCreation(found: Found | null | undefined) {
 }
 
 type SearchProps = {
-  /** Whom the screen shows; the same needs no second search. */
-  found: Wanted | undefined
-  loading: boolean
-  onFind: (block: string, code: string) => void
+  asked: { block: string; code: string }
+  blocks: BlockInfo[]
+  onChange: (part: Partial<SearchProps['asked']>) => void
+  /** Without it there is nothing to look for, or not yet. */
+  onFind?: () => void
 }
 
-function CustomerSearch({ found, loading, onFind }: SearchProps) {
-  const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
-  const [chosen, setChosen] = useState('')
-  const [code, setCode] = useState('')
-  const block = chosen || (blocks[0]?.code ?? '')
-  const isShown = found?.block === block && found.code === code
-  const isReady = !!code && !loading && !isShown
-  const find = () => onFind(block, code)
+function CustomerSearch({ asked, blocks, onChange, onFind }: SearchProps) {
   return (
     <AppView style={styles.card}>
       <CardTitle title={translate('check_info')} />
       <AppView style={styles.search}>
         <ChoiceField
           label={translate('select_block')}
-          onChange={setChosen}
+          onChange={block => onChange({ block })}
           options={blocks.map(item => ({ code: item.code, name: item.code }))}
-          value={block}
+          value={asked.block}
         />
         <AppTextInput
           label={translate('customer_code')}
           maxLength={200}
           mode="outlined"
-          onChangeText={text => setCode(text.trim())}
-          onSubmitEditing={isReady ? find : undefined}
+          onChangeText={text => onChange({ code: text.trim() })}
+          onSubmitEditing={onFind}
           style={styles.code}
-          value={code}
+          value={asked.code}
         />
-        <AppButton disabled={!isReady} onPress={find}>
+        <AppButton disabled={!onFind} onPress={onFind}>
           {translate('check_info')}
         </AppButton>
       </AppView>
