@@ -179,7 +179,7 @@ type Change = { branch?: string; rm?: string; status?: string }
 
 function change(record: SaleRecord, { branch, rm, status }: Change) {
   if (!unitName(branch ?? '')) refuse('Chi nhánh không hợp lệ')
-  if (!people.some(({ code }) => code !== '' && code === rm)) refuse('RM không hợp lệ')
+  if (rm !== record.rm && !people.some(({ code }) => code !== '' && code === rm)) refuse('RM không hợp lệ')
   Object.assign(record, { branch, rm, status })
 }
 

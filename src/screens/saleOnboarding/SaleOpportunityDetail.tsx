@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { appError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/buttons/AppButton'
@@ -41,7 +42,7 @@ function Opportunity(params: RootRoutes['SaleOpportunityDetail']) {
     key: ['saleOpportunity', opportunityCode],
     load: () => saleOpportunityApi.fetchDataDetail({ opportunityCode }),
   })
-  const { busy, isDone, edit, convert, save } = useOpportunityActions(params, opportunity)
+  const { busy, isDone, refusals, edit, convert, save } = useOpportunityActions(params, opportunity)
   useEffectOnce(() => () => {
     dispatch(clearDraft())
   })
@@ -100,6 +101,7 @@ function Opportunity(params: RootRoutes['SaleOpportunityDetail']) {
           </RecordCard>
         )
       }
+      refusals={refusals}
       title={enableUpdate ? translate('update_opportunity_title') : fullname}
     >
       <OpportunityCustomerCard customerCode={customerCode} />
@@ -115,6 +117,7 @@ function useOpportunityActions(
   const { rsId } = usePermission(RS_NAME.OPPORTUNITY)
   const draft = useAppSelector(saleOpportunityDetailSlice.selectSlice)
   const { busy, isDone, run, finish, ask } = useRecordActions()
+  const [refusals, setRefusals] = useState(0)
 
   const check = async () => {
     const isGranted = await saleOpportunityApi.checkRuleUpdate({
@@ -132,6 +135,7 @@ function useOpportunityActions(
   return {
     busy,
     isDone,
+    refusals,
 
     edit: () =>
       run(
@@ -168,9 +172,12 @@ function useOpportunityActions(
       ),
 
     save: () => {
-      const missing = draft.listProductView.length === 0 ? 'products' : undefined
+      // Another branch may have nobody who could take it over.
+      const losesRm = !draft.oppRmValue && !!codeOf(opportunity?.assignTo)
+      const lacksProducts = draft.listProductView.length === 0
+      const missing = losesRm ? 'rm' : lacksProducts ? 'products' : undefined
       dispatch(setDraft({ missing }))
-      if (missing) return
+      if (missing) return setRefusals(refusals + 1)
       ask(translate('update_opportunity_confirm'), 'cancel', () =>
         finish({
           call: () =>

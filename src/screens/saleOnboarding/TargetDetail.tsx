@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/buttons/AppButton'
 import { translate } from '#/i18n/translate'
@@ -40,8 +41,8 @@ function Target(params: RootRoutes['TargetDetail']) {
     load: () => sellTargetApi.fetchTargetDetail(targetCode),
   })
   const target = data && { ...data, ...targetInfo }
-  const { busy, edit, convert, save } = useTargetActions(params, target)
-  const fields = useTargetFields()
+  const { busy, refusals, edit, convert, save } = useTargetActions(params, target)
+  const fields = useTargetFields(refusals > 0)
   useEffectOnce(() => () => {
     dispatch(closeTarget())
   })
@@ -68,6 +69,7 @@ function Target(params: RootRoutes['TargetDetail']) {
       code={customerCode}
       isChanging={!!fields}
       record={<TargetCard {...load} emptyText="---" fields={fields} target={target} />}
+      refusals={refusals}
       title={customerName}
     >
       <TargetCustomerCard customerCode={customerCode} />
@@ -121,6 +123,7 @@ function useTargetActions(
   const updateRequest = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rms } = useBranchRm()
   const { busy, run, ask } = useRecordActions()
+  const [refusals, setRefusals] = useState(0)
 
   const toSale = () =>
     run(
@@ -149,6 +152,7 @@ function useTargetActions(
 
   return {
     busy,
+    refusals,
 
     convert: () =>
       run(
@@ -170,10 +174,13 @@ function useTargetActions(
           ),
       ),
 
-    save: () =>
-      updateRequest &&
+    save: () => {
+      if (!updateRequest) return
+      // Another branch may have nobody who could take it over.
+      if (!updateRequest.targetRMCode && codeOf(target?.targetRMCode)) return setRefusals(refusals + 1)
       ask(`Bạn có chắc cập nhật bản ghi cho mục tiêu bán ${targetCode} ?`, 'close', () =>
         update(updateRequest),
-      ),
+      )
+    },
   }
 }

@@ -7,8 +7,8 @@ import type { TargetUpdateRequest } from './saleTypes'
 import { setUpdateRequest } from './sellTargetSlice'
 import { useBranchRm } from './useBranchRm'
 
-/** What of the open target can be changed, while it is being changed. */
-export function useTargetFields() {
+/** What of the open target can be changed, while it is being changed. Only the lack of an RM has a save refused. */
+export function useTargetFields(isRefused: boolean) {
   const dispatch = useAppDispatch()
   const request = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rmsOf, firstRmOf } = useBranchRm()
@@ -29,6 +29,7 @@ export function useTargetFields() {
     ),
     rm: (
       <ChoiceField
+        error={isRefused && !request.targetRMCode ? translate('required_select') : undefined}
         isHaveSearch
         isUntitled
         label={translate('target_rm')}
