@@ -3,6 +3,7 @@ import { body, button, choose, fail, logIn, tab, test } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
+const TARGETS = '**/targets_onboarding/search?*'
 const SALES = '**/sales_onboarding/search?*'
 const CHECK = '**/opportunities_onboarding/check-rule-update?*'
 const TITLES = '**/opportunities_onboarding/getTitle'
@@ -60,6 +61,7 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).toContainText(`${rm} - `)
   await choose(page, /^RM mục tiêu/, /Nguyễn Thu Hà/)
   const saved = page.waitForRequest('**/targets_onboarding/update')
+  const reloaded = page.waitForRequest(TARGETS)
   await button(page, 'Lưu').click()
   await button(page, 'Đồng ý').click()
   expect(body(await saved)).toEqual({
@@ -71,6 +73,7 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
     scope: 'UPDATE',
     division: 'SME',
   })
+  await reloaded
 
   await button(page, 'Chuyển sang sale').click()
   await button(page, 'Đồng ý').click()
