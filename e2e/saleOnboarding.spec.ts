@@ -6,6 +6,7 @@ const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
 const TARGETS = '**/targets_onboarding/search?*'
 const SALES = '**/sales_onboarding/search?*'
 const CHECK = '**/opportunities_onboarding/check-rule-update?*'
+const BLOCKS = '**/v1.0/blocks?*'
 const TITLES = '**/opportunities_onboarding/getTitle'
 /** The customer whose opportunity has more products than a page holds. */
 const RICH = '18203457'
@@ -311,7 +312,7 @@ test('the lists wait for the title rules, ask again for those that failed, and s
     times: 1,
   })
   // The rules are read against the bank's blocks, however late those come.
-  await page.route('**/v1.0/blocks?*', async route => {
+  await page.route(BLOCKS, async route => {
     await page.waitForTimeout(1500)
     await route.fallback()
   })
@@ -319,6 +320,9 @@ test('the lists wait for the title rules, ask again for those that failed, and s
   const scoped = page.waitForRequest('**/branches/getBranchByUser')
   await logIn(page, { address: ADDRESS })
   await expect(page.getByText('Đang bận')).toBeVisible()
+  await fail(page, BLOCKS, 'Chưa có khối', 1)
+  await button(page, 'Thử lại').click()
+  await expect(page.getByText('Chưa có khối')).toBeVisible()
   await button(page, 'Thử lại').click()
   expect(body(await scoped)).toMatchObject({ listBranchCode: expect.arrayContaining(['VN0010214']) })
   expect(body(await first)).toMatchObject({ divisionCode: 'SME' })

@@ -106,25 +106,26 @@ async function trackLogin(userName: string, fullName: string) {
   } catch {}
 }
 
-async function loadListBlocks() {
-  try {
-    dispatch(setUser({ listBlocks: (await loginAPI.getBlocks()).content }))
-  } catch {}
+async function loadRules(hrsCode: string) {
+  const bodyRuleTitle = parseBodyForTitleApi((await loginAPI.getAccountTypes(hrsCode)).content)
+  dispatch(setUser({ bodyRuleTitle }))
+  return loginAPI.getTitle(bodyRuleTitle)
 }
 
 /** The screens of sales wait for it, and ask again when it has failed. */
 export async function loadTitles(hrsCode: string) {
   dispatch(setUser({ errorTitle: '' }))
-  // The rules are read against the blocks, so they are told once both are here.
-  const blocks = loadListBlocks()
   try {
-    const bodyRuleTitle = parseBodyForTitleApi((await loginAPI.getAccountTypes(hrsCode)).content)
-    dispatch(setUser({ bodyRuleTitle }))
-    const rules = await loginAPI.getTitle(bodyRuleTitle)
-    await blocks
+    // The rules are read against the blocks, so they are told once both are here.
+    const [{ content: listBlocks }, rules] = await Promise.all([loginAPI.getBlocks(), loadRules(hrsCode)])
     const hasRules = rules.length > 0
     dispatch(
-      setUser({ permissionSale: !hasRules, errorTitle: '', ...(hasRules && { listRuleTitle: rules }) }),
+      setUser({
+        listBlocks,
+        permissionSale: !hasRules,
+        errorTitle: '',
+        ...(hasRules && { listRuleTitle: rules }),
+      }),
     )
   } catch (error) {
     dispatch(setUser({ errorTitle: toAppError(error).message }))
