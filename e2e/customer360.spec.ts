@@ -89,10 +89,13 @@ test('a customer is known by name, reached through its people, and its log tells
   ])
 })
 
-test('every text typed into the log is saved under its entry, or its failure is told', async ({ page }) => {
+test('every text typed into the log is saved under its entry, or comes back after its failure', async ({
+  page,
+}) => {
   const SAVE = '**/customers/save-note?*'
+  const LOG = '**/customer-activity-log/find-all?*'
   const content = ['một', 'hai', 'ba'].map((text, place) => ({ id: place + 1, type: 'NOTE', content: text }))
-  await page.route('**/customer-activity-log/find-all?*', route =>
+  await page.route(LOG, route =>
     route.fulfill({
       json: { content: [...content, { type: 'CALENDAR', content: 'không mã' }], totalPages: 1 },
     }),
@@ -129,8 +132,20 @@ test('every text typed into the log is saved under its entry, or its failure is 
   await page.keyboard.press('Enter')
   await expect(page.getByText('Không lưu được')).toBeVisible()
   await page.getByRole('button', { name: 'Thử lại' }).click()
-  await expect(page.getByText('một', { exact: true })).toBeVisible()
+  await expect(fields).toHaveValue('một mới')
+  const late = await hold(page, SAVE, 1)
+  // The button ends the editing, which sends the text again. The log loads anew once the next note is written.
+  await page.getByRole('button', { name: 'Tạo mới ghi chú' }).click()
+  const reloaded = await hold(page, LOG, 1)
+  await fields.first().fill('bốn')
+  const saved = page.waitForResponse(SAVE)
+  late()
+  await drawnAfter(page, saved)
+  await expect(fields.first()).toBeFocused()
+  await page.keyboard.press('Enter')
+  reloaded()
   await expect(fields).toHaveCount(0)
+  expect(sent.splice(3)).toEqual(['1 một mới', 'undefined bốn'])
 
   await fail(page, SAVE, 'Không lưu được', 1)
   const refuse = await hold(page, SAVE, 1)
@@ -140,12 +155,12 @@ test('every text typed into the log is saved under its entry, or its failure is 
   refuse()
   await expect(page.getByText('Không lưu được')).toBeVisible()
 
-  // The back key leaves with the focus in the row.
+  // What was refused behind the closed log comes back, too. The back key leaves with the focus in the row.
   await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
   await change('ba')
   await page.keyboard.press('Escape')
   await expect(fields).toHaveCount(0)
-  await expect.poll(() => sent.slice(3)).toEqual(['3 ba mới'])
+  await expect.poll(() => sent.slice(3)).toEqual(['2 hai mới', '3 ba mới'])
 })
 
 test('the name waits for nothing but the record', async ({ page }) => {

@@ -66,7 +66,13 @@ export function ActivityPanel({ owner, style }: Props) {
         styleLoading={styles.list}
       >
         {newNote !== undefined && (
-          <NoteField defaultValue={newNote} onChangeText={setNewNote} onSubmitEditing={saveNew} />
+          <NoteField
+            defaultValue={newNote}
+            onBlur={() => log.setIsTyping(false)}
+            onChangeText={setNewNote}
+            onFocus={() => log.setIsTyping(true)}
+            onSubmitEditing={saveNew}
+          />
         )}
         <AppFlatList
           contentContainerStyle={log.rows.length === 0 && styles.empty}
@@ -80,7 +86,8 @@ export function ActivityPanel({ owner, style }: Props) {
             <ItemActivity
               item={item}
               onSave={text => log.changeText(item, text)}
-              onTyping={log.setIsTyping}
+              onTyping={isTyping => log.setIsTyping(isTyping, item)}
+              refusedText={log.refusedTexts[item.id]}
             />
           )}
         />

@@ -13,20 +13,23 @@ import { NoteField } from './NoteField'
 
 type Props = {
   item: CustomerActivityLog
+  /** A change of its text that was refused: the field opens with it. */
+  refusedText?: string
   onSave: (text: string) => void
   /** Its field has got the focus, or lost it. */
   onTyping: (isTyping: boolean) => void
 }
 
 /** One entry of the log; a touch opens its text for a change. The field ends with the row. */
-export function ItemActivity({ item, onSave, onTyping }: Props) {
-  const [isOpen, setIsOpen] = useState(false)
+export function ItemActivity({ item, refusedText, onSave, onTyping }: Props) {
+  const [isOpen, setIsOpen] = useState(refusedText !== undefined)
   // What was sent last, until the log is loaded again.
   const [content, setContent] = useState(item.content)
 
   const save = ({ nativeEvent }: { nativeEvent: { text: string } }) => {
     const text = nativeEvent.text.trim()
-    if (text === '' || text === content) return
+    const known = refusedText === undefined ? content : item.content
+    if (text === '' || text === known) return
     setContent(text)
     onSave(text)
   }
@@ -54,7 +57,7 @@ export function ItemActivity({ item, onSave, onTyping }: Props) {
       </AppTouchableOpacity>
       {isOpen && (
         <NoteField
-          defaultValue={content}
+          defaultValue={refusedText ?? content}
           onBlur={() => onTyping(false)}
           onEndEditing={save}
           onFocus={() => onTyping(true)}

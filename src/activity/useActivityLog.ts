@@ -23,7 +23,7 @@ const kinds: Record<string, ActivityKind> = {
 
 /**
  * The activities of a customer or a lead, by kind, and the notes that are written into them. A reload or a failure
- * takes the place of the rows, so those that the user has not asked for wait while a row is being typed in.
+ * takes the place of the rows, so those that the user has not asked for wait while a note is being typed.
  */
 export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   const party = partyOf(owner)
@@ -34,6 +34,8 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   const [isStale, setIsStale] = useState(false)
   const [isTyping, setIsTyping] = useState(false)
   const [saveError, setSaveError] = useState('')
+  /** Changed texts that were refused, by entry. They come back with their rows, until their fields are left. */
+  const [refusedTexts, setRefusedTexts] = useState<Record<string, string | undefined>>({})
   const adding = useSave()
   const changing = useSave()
 
@@ -82,12 +84,17 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   // A lead's entry names its lead by itself.
   const ownerOf = (entry?: CustomerActivityLog) =>
     'leadCode' in owner && entry?.leadCode ? { leadCode: entry.leadCode } : owner
+  const setRefusedText = ({ id }: CustomerActivityLog, text?: string) =>
+    setRefusedTexts(held => ({ ...held, [id]: text }))
   const saving = (content: string, entry?: CustomerActivityLog) => ({
     call: () => activityApi.createNewNote({ ...ownerOf(entry), content, logId: entry?.id, ...permission }),
     toast: translate('create_note_success'),
     toastTime: motion.toastShort,
-    failure: (message: string) =>
-      canTell.current ? setSaveError(message) : showToast({ type: 'error', text1: message }),
+    failure: (message: string) => {
+      if (entry) setRefusedText(entry, content)
+      if (canTell.current) setSaveError(message)
+      else showToast({ type: 'error', text1: message })
+    },
     leave: markStale,
   })
   return {
@@ -100,8 +107,17 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
       setKind(name)
       reload()
     },
-    setIsTyping,
-    addNote: (content: string, onSaved: () => void) => adding.save({ ...saving(content), onSaved }),
+    refusedTexts,
+    /** `entry` is the one whose text it is; a new note has none. */
+    setIsTyping: (typing: boolean, entry?: CustomerActivityLog) => {
+      setIsTyping(typing)
+      if (entry && !typing) setRefusedText(entry)
+    },
+    addNote: (content: string, onSaved: () => void) => {
+      // The field goes before it can tell that it has lost the focus.
+      setIsTyping(false)
+      adding.save({ ...saving(content), onSaved })
+    },
     changeText: (entry: CustomerActivityLog, content: string) =>
       changing.save({ ...saving(content, entry), id: `${entry.id} ${content}` }),
   }
