@@ -64,6 +64,10 @@ test('a manager searches by several criteria at once', async ({ page }) => {
   await expect(table(page).getByText('Không có dữ liệu')).toBeVisible()
 
   await choose(page, 'Đối tượng khách hàng', 'Tất cả')
+  await choose(page, 'Đơn vị', 'Tất cả')
+  // Without an RM code she has the same value as all together.
+  await choose(page, 'RM Quản lý', 'Phạm Thị Lan')
+  await choose(page, 'RM Quản lý', 'Tất Cả')
   await search(page).click()
   await expect(table(page).getByText('Công ty Cổ phần Dệt may Phú Yên Thịnh')).toBeVisible()
 })

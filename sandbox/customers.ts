@@ -40,7 +40,7 @@ function search(user: Person, asked: CustomerSearch) {
   const is = (value: string, wanted?: string) => !wanted || value === wanted
   const isOneOf = (value: string, wanted: string[] = []) => !wanted.some(Boolean) || wanted.includes(value)
   const isLedBy = (rm: string, wanted?: string) => is(rm || NO_RM, wanted)
-  const rmOfKey = people.find(({ hrsCode }) => hrsCode === asked.hrsCode)?.code ?? asked.hrsCode
+  const rmOfKey = people.find(({ hrsCode }) => hrsCode === asked.hrsCode)?.code || asked.hrsCode
 
   return customers
     .filter(seenBy(user))

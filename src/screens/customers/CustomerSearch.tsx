@@ -95,6 +95,8 @@ export function CustomerSearch() {
         label: 'RM Quản lý',
         options: DataRM,
         value: state => state.customerSliceV2.RmCode,
+        // A manager without an RM code has the value of "Tất Cả"; their keys differ.
+        reportsSame: true,
         onChange: (value, { key }) => {
           dispatch(getRmCode(value))
           dispatch(getHrsCode(convertString(key)))
