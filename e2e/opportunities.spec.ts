@@ -186,6 +186,11 @@ test('an opportunity is created for a customer whom the check has found, and lea
     scope: 'VIEW',
   })
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
+
+  // The form has no customer any more, and leads back to the check.
+  await page.goForward()
+  await page.goForward()
+  await expect(button(page, 'Kiểm tra thông tin')).toBeVisible()
 })
 
 test('what the menu of an opportunity opens: its changes, which the server may refuse, or its questionnaire', async ({

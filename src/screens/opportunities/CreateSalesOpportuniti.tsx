@@ -1,5 +1,10 @@
+import { StackActions } from '@react-navigation/native'
+import { useState } from 'react'
 import { useAppUser } from '#/session/AppUserProvider'
+import { useGetState } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
+import { useAppNavigation } from '#/utils/navigation'
+import { useEffectOnce } from '#/utils/useEffectOnce'
 import { OpportunityForm } from './OpportunityForm'
 import { OpportunityScreen } from './OpportunityScreen'
 import { createSalesOpportunitiSlice } from './opportunityFormSlices'
@@ -7,7 +12,15 @@ import { saleOpportunityApi } from './saleOpportunityApi'
 
 /** Enters an opportunity for the customer or lead that the check before has found. */
 export function CreateSalesOpportuniti() {
+  const navigation = useAppNavigation()
+  const getState = useGetState()
   const createdBy = convertString(useAppUser().getBasiclUserLoginInfo()?.username)
+  // An address, and the browser's "forward", open it without a customer. It empties the form itself when it closes.
+  const [hasCustomer] = useState(() => getState().createSalesOpportunitiSlice.blockCode !== '')
+  useEffectOnce(() => {
+    if (!hasCustomer) navigation.dispatch(StackActions.popTo('CreateSalesOpportunities'))
+  })
+  if (!hasCustomer) return null
   return (
     <OpportunityScreen title="Tạo mới cơ hội bán">
       <OpportunityForm
