@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { AppButton } from '#/components/buttons/AppButton'
 import type { SearchCriterion } from '#/components/fields/SearchField'
@@ -46,6 +47,12 @@ export function OpportunitySearch() {
     ({ idProductTree }) => idProductTree === productCode,
   )
   const { reloadChildren } = useProductCriteria()
+  const [isFolded, setIsFolded] = useState(true)
+  const fold = (folded: boolean) => {
+    setIsFolded(folded)
+    // The load before may have failed.
+    if (!folded) reloadChildren()
+  }
 
   const { rsId } = usePermission(RS_NAME.RM)
   const managed = useLoad({
@@ -173,6 +180,8 @@ export function OpportunitySearch() {
   return (
     <SearchPanel
       advanced={[products, states]}
+      folded={isFolded}
+      onFold={fold}
       onSearch={() => dispatch(getSale(true))}
       onSubmit={() => dispatch(trimTexts)}
       quick={quick}
