@@ -143,9 +143,15 @@ test('one touch leads from the list of one way to reach a customer to that of an
   await expect(page.getByRole('menuitem')).toHaveText([/kt@songxanh.vn/])
   await button(page, 'Nhắn tin').click()
   await expect(page.getByRole('menuitem')).toHaveText([/0912345678/])
-  // Two numbers in one are none to write to.
+  // Of two numbers in one the first is written to; what the device would be handed becomes the page's title.
+  await page.evaluate(() => {
+    window.open = address => {
+      document.title = String(address)
+      return null
+    }
+  })
   await page.getByRole('menuitem').click()
-  await expect(page.getByText('Khách hàng không có số điện thoại!')).toBeVisible()
+  await expect(page).toHaveTitle('sms:0912345678')
 })
 
 test('a list that an address has opened keeps its search while another tab is visited', async ({ page }) => {

@@ -2,13 +2,18 @@ import { openAddress } from './openAddress'
 
 type Text = string | null | undefined
 
+/** A field may hold several numbers or addresses, of which the first is taken. */
+const partsOf = (text: Text) => (text ?? '').split(/[/,;\n]/)
+
 export function phoneNumber(text: Text) {
-  const number = (text ?? '').replace(/[\s.()[\]-]/g, '')
-  return /^\+?\d{3,15}$/.test(number) ? number : undefined
+  return partsOf(text)
+    .map(part => part.replace(/[\s.()[\]-]/g, ''))
+    .find(number => /^\+?\d{3,15}$/.test(number))
 }
 
 export function mailAddress(text: Text) {
-  const [, name, host] = (text ?? '').trim().match(/^([^\s@]+)@([a-z\d-]+(?:\.[a-z\d-]+)+)$/i) ?? []
+  const matches = partsOf(text).map(part => part.trim().match(/^([^\s@]+)@([a-z\d-]+(?:\.[a-z\d-]+)+)$/i))
+  const [, name, host] = matches.find(Boolean) ?? []
   return name && host ? `${encodeURIComponent(name)}@${host}` : undefined
 }
 
