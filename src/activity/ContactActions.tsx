@@ -75,9 +75,14 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     setListed(undefined)
     open(person[field], logsPerson ? ownerOf(person, owner, logsPerson) : owner)
   }
+  const reachOwn = ({ field, own, open }: Way) => {
+    // Where there are persons whose numbers are all empty, the touch only says so.
+    const isEmptyList = !own && contactPoints.some(person => person[field] !== undefined)
+    open(own, isEmptyList ? null : owner)
+  }
 
   const buttonOf = (way: Way) => {
-    const { label, icon, own, open } = way
+    const { label, icon } = way
     const people = peopleFor(way)
     if (loading) {
       return (
@@ -103,7 +108,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
         key={icon}
         accessibilityLabel={label}
         aria-expanded={people.length > 0 ? listed === icon : undefined}
-        onPress={() => (people.length > 0 ? setListed(listed === icon ? undefined : icon) : open(own))}
+        onPress={() => (people.length > 0 ? setListed(listed === icon ? undefined : icon) : reachOwn(way))}
       >
         <ActionIcon name={icon} />
       </AppTouchableOpacity>

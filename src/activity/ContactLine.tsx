@@ -5,7 +5,7 @@ import { colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 
 /** A contact person in a menu: the position, and the number or address. */
-export function ContactLine({ position, target }: { position: string; target: string }) {
+export function ContactLine({ position, target }: { position: string; target?: string | null }) {
   const positions = useCommon().listCommonByCode(AppConstants.COMMON_CODE.CONTACT_POSITION)
   return (
     <>

@@ -1,4 +1,4 @@
-import { asRecord, asSent, asText } from '#/api/answers'
+import { asRecord, asSent, asText, maybeText } from '#/api/answers'
 
 export type ActivityKind = 'CALL' | 'SMS' | 'EMAIL' | 'CALENDAR' | 'NOTE'
 
@@ -21,11 +21,11 @@ export type CustomerActivityLog = ReturnType<typeof asActivity>
 /** Whose activity it is: a customer's or a lead's. */
 export type ActivityOwner = { customerCode: string } | { leadCode: string }
 
-/** A contact person's number and address; `position` is a code of the contact positions. */
+/** A contact person's number and address, as far as they are kept; `position` is a code of the contact positions. */
 export const asContactPoint = asRecord({
   position: asText,
-  phone: asText,
-  mail: asText,
+  phone: maybeText,
+  mail: maybeText,
   customerCode: asText,
   leadCode: asText,
 })

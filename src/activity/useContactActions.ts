@@ -35,9 +35,9 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
       .saveActivityHistory({ type, isActive: true, ...party, ...allowed })
       .then(() => dispatch(partyOf(owner).setReload({ loadActivity: true })), handleException)
   }
-  const contact = async (type: keyof typeof actions, target: Target, party = owner) => {
+  const contact = async (type: keyof typeof actions, target: Target, party: ActivityOwner | null = owner) => {
     const { read, open, missing } = actions[type]
-    log(type, party)
+    if (party) log(type, party)
     if (read(target)) {
       await open(target)
       return
@@ -50,10 +50,10 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     })
   }
   return {
-    /** `party` is whose activity it is, where that is not the owner's own. */
-    openPhoneCall: (number: Target, party?: ActivityOwner) => contact('CALL', number, party),
-    openSms: (number: Target, party?: ActivityOwner) => contact('SMS', number, party),
-    openEmail: (address: Target, party?: ActivityOwner) => contact('EMAIL', address, party),
+    /** `party` is whose activity it is, where that is not the owner's own; with null nothing is logged. */
+    openPhoneCall: (number: Target, party?: ActivityOwner | null) => contact('CALL', number, party),
+    openSms: (number: Target, party?: ActivityOwner | null) => contact('SMS', number, party),
+    openEmail: (address: Target, party?: ActivityOwner | null) => contact('EMAIL', address, party),
     /** For screens that log an appointment as soon as somebody begins to plan it. */
     logPlan: () => log('CALENDAR', owner),
   }
