@@ -1,4 +1,4 @@
-import { test as base, expect, type Page, type Request } from '@playwright/test'
+import { test as base, expect, type Page, type Request, type Route } from '@playwright/test'
 import { clockAhead, moveClock } from './clock'
 
 /** Every test takes it from here, for a page with the run's clock. */
@@ -39,6 +39,12 @@ export function fail(page: Page, address: string | RegExp, message = 'Hệ thố
   return page.route(address, route => route.fulfill({ status: 500, json: { description: message } }), {
     times,
   })
+}
+
+/** A route's handler: the server does what it is asked, but its answer is lost behind a failure. */
+export async function loseAnswer(route: Route) {
+  await route.fetch()
+  await route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } })
 }
 
 /** Holds back the answers to an address, `times` of them or all, until they are let go. */

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, drawnAfter, fail, field, hold, logIn, test } from './app'
+import { button, drawnAfter, fail, field, hold, logIn, loseAnswer, test } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 // Each test that saves has a customer of its own.
@@ -159,11 +159,7 @@ test('contacts are changed and deleted together; a new one is checked, and saved
   await button(page, 'Chức danh').click()
   await page.getByRole('option', { name: 'Kế toán trưởng' }).click()
 
-  await fail(page, SAVE_CONTACTS, 'Hệ thống bận', 1)
-  await button(page, 'Lưu').click()
-  await expect(page.getByText('Hệ thống bận')).toBeVisible()
-  await expect(name).toHaveValue('Trịnh Hoài An')
-
+  await page.route(SAVE_CONTACTS, loseAnswer, { times: 1 })
   const added = page.waitForRequest(SAVE_CONTACTS)
   await button(page, 'Lưu').click()
   expect((await added).postDataJSON()).toEqual([
@@ -189,8 +185,11 @@ test('contacts are changed and deleted together; a new one is checked, and saved
       taxCode,
     },
   ])
+  await expect(page.getByText('Hệ thống bận')).toBeVisible()
+  await expect(name).toHaveValue('Trịnh Hoài An')
+  await button(page, 'Lưu').click()
   await expect(page.getByText('Thêm mới thông tin liên hê thành công!')).toBeVisible()
-  await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toBeVisible()
+  await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toHaveCount(1)
 })
 
 test('whoever is called or written to is logged as a lead; the notes go on where they were left', async ({

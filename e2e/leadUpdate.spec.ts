@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { body, drawnAfter, fail, field, logIn, test } from './app'
+import { body, drawnAfter, fail, field, logIn, loseAnswer, test } from './app'
 
 // Each test that saves has a lead of its own.
 const TIMBER = '615006'
@@ -147,14 +147,17 @@ test('a refused save can be tried again; a saved one is over, whatever the list 
   await openForm(page, CARRIER)
   await button(page, 'Thêm dòng').first().click()
   await field(page, 'Họ và tên').last().fill('Trần An')
-  await fail(page, DETAILS, 'Hệ thống bận', 1)
+  // What was refused may have been stored all the same.
+  await page.route(DETAILS, loseAnswer, { times: 1 })
   await button(page, 'Lưu').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await expect(field(page, 'Họ và tên').last()).toHaveValue('Trần An')
 
   await fail(page, SEARCH, 'Không có danh sách')
+  const again = page.waitForRequest(DETAILS)
   await button(page, 'Lưu').click()
+  expect(body(await again).leadCorpContacts).not.toContainEqual(expect.objectContaining({ name: 'Trần An' }))
   await expect(page.getByText('Không có danh sách')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeHidden()
 })

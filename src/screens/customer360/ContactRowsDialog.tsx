@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { type ScrollView, StyleSheet } from 'react-native'
 import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
+import { changesLeft, contactTexts } from '#/company/changesLeft'
 import { customerApi } from '#/company/data/customerApi'
 import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
@@ -48,6 +49,7 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
   const { busy, save } = useSave()
   const [rows, setRows] = useState(() => (adds ? [rowOf()] : contacts.map(rowOf)))
   const [isRefused, setIsRefused] = useState(false)
+  const wasSent = useRef(false)
   const scroller = useRef<ScrollView>(null)
   const shown = rows.filter(row => row.action !== 'DELETE')
 
@@ -64,17 +66,23 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
       return
     }
     const changes = rows.map(row => toChange(row, taxCode, adds))
-    const kept: LeadCorpContact[] = contacts.map(contact => ({
-      ...contact,
-      action: 'UPDATE',
-      isCreate: false,
-      isUpdate: false,
-    }))
+    const send = async () => {
+      // The answer to the try before may have been lost, and not the try itself.
+      const stored = wasSent.current ? await customerApi.contactInfo(taxCode) : contacts
+      const left = wasSent.current ? changesLeft(changes, stored, contactTexts) : changes
+      wasSent.current = true
+      const kept: LeadCorpContact[] = stored.map(contact => ({
+        ...contact,
+        action: 'UPDATE',
+        isCreate: false,
+        isUpdate: false,
+      }))
+      if (left.length > 0) await customerApi.creatNLH360(adds ? [...kept, ...left] : left)
+    }
     save({
-      call: () => customerApi.creatNLH360(adds ? [...kept, ...changes] : changes),
+      call: () => send().finally(() => dispatch(getloadingNLH(true))),
       toast: adds ? 'Thêm mới thông tin liên hê thành công!' : 'Cập nhật thông tin liên hệ thành công!',
       failure: 'toast',
-      onSaved: () => dispatch(getloadingNLH(true)),
     })
   }
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { AppButton } from '#/components/buttons/AppButton'
 import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { useSave } from '#/components/feedback/useSave'
@@ -8,7 +9,7 @@ import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useStayWhile } from '#/utils/useStayWhile'
-import { changesOfForm } from './leadChanges'
+import { changesLeftFor, changesOfForm } from './leadChanges'
 import { leadOfForm } from './leadForm'
 import { checkEmpty } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
@@ -25,6 +26,7 @@ type Props = {
 export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
+  const wereChangesSent = useRef(false)
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const getState = useGetState()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -43,7 +45,12 @@ export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
     save({
       call: async () => {
         await potentialCustomerApi.updateLeadInfo(leadOfForm(form, user, rsId), changes.leadCode)
-        await potentialCustomerApi.updateDetailInfo(changes)
+        // The answer to the try before may have been lost, and not the try itself.
+        const left = wereChangesSent.current
+          ? changesLeftFor(await potentialCustomerApi.getLeadInfo(changes.leadCode), changes)
+          : changes
+        wereChangesSent.current = true
+        await potentialCustomerApi.updateDetailInfo(left)
       },
       onSaved: () => dispatch(load_KHTN({ loadKHTN: 'lastSearch' })),
       leave: backAction,

@@ -1,6 +1,7 @@
+import { changesLeft, contactTexts } from '#/company/changesLeft'
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
 import { convertString } from '#/utils/empty'
-import type { LeadBusinessInfoDTO, LeadDetailChanges } from './leadTypes'
+import type { LeadBusinessInfoDTO, LeadDetailChanges, LeadDTO } from './leadTypes'
 import { mapRequestData, type potentialCustomerReducer } from './potentialCustomerSlice'
 
 type LeadForm = ReturnType<typeof potentialCustomerReducer>
@@ -28,6 +29,17 @@ export function changesOfForm(form: LeadForm, rsId: string): LeadDetailChanges {
     numberTCTDLoan: numberTCTDLoan ?? '',
     rsId,
     scope: 'VIEW',
+  }
+}
+
+/** The same for a further try, when the one before may have reached the lead. */
+export function changesLeftFor(lead: LeadDTO, changes: LeadDetailChanges): LeadDetailChanges {
+  const { leadCorpContacts, leadBusinessInfoDTOS } = lead
+  const yearFields = ['year', 'revenues', 'profitBeforeTax'] as const
+  return {
+    ...changes,
+    leadCorpContacts: changesLeft(changes.leadCorpContacts, leadCorpContacts ?? [], contactTexts),
+    businessInfoDTOS: changesLeft(changes.businessInfoDTOS, leadBusinessInfoDTOS ?? [], yearFields),
   }
 }
 
