@@ -34,7 +34,7 @@ describe('a lead that is loaded and saved stays the same', () => {
 
   test('founding day', () => {
     const { dateOfBirth } = saved({ dateOfBirth: '16/10/2018' })
-    expect(dateOfBirth).toBe(new Date(2018, 9, 16).toISOString())
+    expect(dateOfBirth).toBe('2018-10-15T17:00:00.000Z')
     expect(saved({ dateOfBirth: null }).dateOfBirth).toBeNull()
   })
 })

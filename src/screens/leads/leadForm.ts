@@ -76,6 +76,13 @@ function instantOf(text: LeadDTO['dateOfBirth']) {
   return date.isValid() ? date.toISOString() : (text ?? '')
 }
 
+/** The day that an instant shows here, as the instant at which it begins in Viet Nam, where the server reads it. */
+function bankDay(text: LeadDTO['dateOfBirth']) {
+  const date = dayjs(text)
+  const isInstant = date.isValid() && date.toISOString() === text
+  return isInstant ? new Date(`${date.format('YYYY-MM-DD')}T00:00:00+07:00`).toISOString() : text
+}
+
 const amountText = (amount: LeadDTO['vnCapAmt']) => (amount ? String(amount) : '')
 
 /** What creating and updating send of the form. */
@@ -86,7 +93,7 @@ export function leadOfForm(form: LeadForm, user: BasicUserInfo | undefined, rsId
     ...systemInfoOf(lead, user),
     address: lead.address ?? '',
     // An empty date is taken back, one that was never touched is not told.
-    dateOfBirth: lead.dateOfBirth === '' ? null : lead.dateOfBirth,
+    dateOfBirth: lead.dateOfBirth === '' ? null : bankDay(lead.dateOfBirth),
     wardNm: area.wardNm ?? '',
     districtNm: area.districtNm ?? '',
     townCityNm: area.townCityNm ?? '',
