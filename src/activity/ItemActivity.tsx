@@ -89,7 +89,8 @@ function timeOf({ type, createdDate, calStartDate, calEndDate }: CustomerActivit
   }
   if (type !== 'CALENDAR') return ''
   const [start, end] = [calStartDate, calEndDate].map(date => formatMoment(date, 'HH:mm : DD/MM/YYYY'))
-  return `${start} -\n${end}`
+  // One that somebody has only begun to plan has no time of its own.
+  return start || end ? `${start} -\n${end}` : formatMoment(createdDate, 'HH:mm - DD/MM/YYYY')
 }
 
 const styles = StyleSheet.create({
