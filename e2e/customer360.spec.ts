@@ -33,6 +33,8 @@ test('a customer is known by name, reached through its people, and its log tells
   await openRich(page)
   await expect(heading(page, RICH_NAME)).toBeVisible()
   await expect(page.getByText('NNT đang hoạt động')).toBeVisible()
+  // The turnover of last year; the answer holds that of the year before, too.
+  await expect(page.getByText('2,746,016.31 USD')).toBeVisible()
 
   // No dialler here: what it would be handed becomes the page's title.
   await page.evaluate(() => {

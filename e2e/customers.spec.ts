@@ -80,6 +80,8 @@ test('further pages belong to the search on screen; one that fails is asked for 
       ? route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
       : route.fallback(),
   )
+  // One customer is left for the last page.
+  await page.route(COUNT, route => route.fulfill({ json: 31 }))
   await openCustomers(page)
   await page.getByLabel('Tên khách hàng').fill('chưa tìm')
   await table(page).hover()
