@@ -2,6 +2,7 @@ import axios, { type InternalAxiosRequestConfig } from 'axios'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { translate } from '#/i18n/translate'
 import { ApiClient, type Token } from './apiClient'
+import { onSessionExpired } from './sessionExpiry'
 import { withId } from './withId'
 
 const token = (access_token: string): Token => ({
@@ -43,6 +44,34 @@ test('what is asked at the return from a long rest waits for the next token', as
   const sent = request.mock.calls.map(([config]) => config.headers?.Authorization)
   expect(sent).toEqual(['Bearer new', 'Bearer new'])
   client.endSession()
+})
+
+test('an expired token is never sent, and only three failures in a row end the session', async () => {
+  const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
+  const client = new ApiClient()
+  const refresh = vi.fn<() => Promise<Token>>().mockRejectedValue({})
+  const end = vi.fn(() => client.endSession())
+  onSessionExpired(end)
+  client.setAuthorization(token('old'))
+  client.startActionRefreshToken(refresh)
+  client.appBecomeBackground()
+  vi.setSystemTime(Date.now() + 400_000)
+  client.appBecomeForeGround()
+
+  for (let press = 0; press < 3; press += 1) {
+    await expect(client.get('customers')).rejects.toMatchObject({ message: translate('network_error') })
+  }
+  refresh.mockResolvedValueOnce(token('new'))
+  expect(await client.get('customers')).toBe('answer')
+  expect(request.mock.calls.map(([config]) => config.headers?.Authorization)).toEqual(['Bearer new'])
+
+  for (let round = 0; round < 3; round += 1) {
+    refresh.mockRejectedValueOnce({}).mockRejectedValueOnce({}).mockResolvedValueOnce(token('newer'))
+    await vi.advanceTimersByTimeAsync(290_000)
+  }
+  expect(end).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(290_000)
+  expect(end).toHaveBeenCalledOnce()
 })
 
 /** The server's side of every request, below the HTTP layer's own reading of it. */

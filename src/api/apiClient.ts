@@ -25,7 +25,7 @@ export class ApiClient {
   private refreshAt = 0
   private expiresAt = 0
   private failedTries = 0
-  private refreshing: Promise<void> | undefined
+  private refreshing: Promise<boolean> | undefined
   private loop: ReturnType<typeof setInterval> | undefined
   private session = 0
 
@@ -105,21 +105,38 @@ export class ApiClient {
   }
 
   private refreshWhenDue() {
-    if (this.token && !this.refreshing && Date.now() >= this.refreshAt) {
-      this.refreshing = this.refreshToken(this.token)
-    }
+    if (Date.now() >= this.refreshAt) this.refreshNow()
+  }
+
+  /** Tells whether there is a new token. All who ask meanwhile share one try. */
+  private refreshNow() {
+    if (this.token) this.refreshing ??= this.refreshToken(this.token)
     return this.refreshing
   }
 
   private async refreshToken({ refresh_token, expires_in }: Token) {
     try {
       this.setAuthorization(await this.refresh(refresh_token))
+      return true
     } catch {
-      this.failedTries += 1
-      this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000
-      if (this.failedTries >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
+      // What a request tries ahead of time brings the session's end no nearer.
+      if (Date.now() >= this.refreshAt) {
+        this.failedTries += 1
+        this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000
+        if (this.failedTries >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
+      }
+      return false
+    } finally {
+      this.refreshing = undefined
     }
-    this.refreshing = undefined
+  }
+
+  /** A token can run out while the application rests. Sent all the same, it would end the session. */
+  private async replaceExpiredToken() {
+    if (Date.now() < this.expiresAt) return
+    // The first may have failed because the network wakes up later than the application.
+    const hasToken = (await this.refreshNow()) || (await this.refreshNow())
+    if (!hasToken) throw new Error('Network Error')
   }
 
   private async request(request: AxiosRequestConfig) {
@@ -141,17 +158,17 @@ export class ApiClient {
 
   private async exchange<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {
     const { session } = this
-    // A token can run out while the application rests. Calls about tokens bring their own authorisation.
-    if (this.token && Date.now() >= this.expiresAt && !headers?.Authorization) await this.refreshWhenDue()
-    const call = axios.request<Body>({
-      ...request,
-      url: `${config.BASE_URL}${url}`,
-      responseType: 'text',
-      // The token is the only credential. Asking the browser for a cookie first would hold every request back.
-      withXSRFToken: false,
-      headers: { Authorization: this.getToken(), clientMessageId: uuid(), ...headers },
-    })
     try {
+      // Calls about tokens bring their own authorisation.
+      if (this.token && !headers?.Authorization) await this.replaceExpiredToken()
+      const call = axios.request<Body>({
+        ...request,
+        url: `${config.BASE_URL}${url}`,
+        responseType: 'text',
+        // The token is the only credential. Asking the browser for a cookie first would hold every request back.
+        withXSRFToken: false,
+        headers: { Authorization: this.getToken(), clientMessageId: uuid(), ...headers },
+      })
       const answer = await withTimeOut(call, timeout || apiServiceConfig.TIME_OUT)
       return session === this.session ? answer : await never
     } catch (failure) {
