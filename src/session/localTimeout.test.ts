@@ -26,6 +26,14 @@ test('a session whose time has passed in the background ends at the return, once
   expect(onEnd).toHaveBeenCalledOnce()
 })
 
+test('a touch that comes before the next tick keeps no session that is over', () => {
+  const onEnd = vi.fn()
+  localTimeout.start(onEnd)
+  vi.setSystemTime(Date.now() + 900_000)
+  localTimeout.touch()
+  expect(onEnd).toHaveBeenCalledOnce()
+})
+
 test('after a shorter rest only the remaining time is left', () => {
   const onEnd = awayFor(600)
   vi.advanceTimersByTime(299_000)

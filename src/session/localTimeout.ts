@@ -8,7 +8,7 @@ class LocalTimeout {
 
   start(onEnd: () => void) {
     this.onEnd = onEnd
-    this.touch()
+    this.lastTouch = Date.now()
     this.appBecomeForeGround()
   }
 
@@ -18,6 +18,8 @@ class LocalTimeout {
   }
 
   touch() {
+    // After the computer has slept, a press can come before the next tick.
+    this.check()
     this.lastTouch = Date.now()
   }
 
