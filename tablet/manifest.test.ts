@@ -31,8 +31,13 @@ test('it asks for the permissions that it uses, and no others', () => {
   ])
 })
 
-test('it stays in landscape, also from Android 16 on', () => {
+test('it stays as it is when a keyboard is connected', () => {
+  expect(activity.$['android:configChanges']).toMatch(/\bkeyboard\b.*\bnavigation\b/)
+})
+
+test('it stays in landscape on the whole screen, also from Android 16 on', () => {
   expect(activity.$['android:screenOrientation']).toBe('landscape')
+  expect(activity.$).toHaveProperty('android:resizeableActivity', 'false')
   const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'
   expect(application).toMatchObject({ property: [{ $: { 'android:name': name, 'android:value': 'true' } }] })
 })
