@@ -23,7 +23,7 @@ export function App() {
       <Provider store={store}>
         <AppWindow>
           <ScreenBoundary>
-            <NavigationContainer ref={navigationContainerRef} linking={linking} navigationInChildEnabled>
+            <NavigationContainer ref={keepContainer} linking={linking} navigationInChildEnabled>
               <AppDialogProvider>
                 <AppCommonProvider>
                   <AppUserProvider loginSteps={loginSteps}>
@@ -40,6 +40,11 @@ export function App() {
       </Provider>
     </PreferencesProvider>
   )
+}
+
+/** Where Android makes the screens anew, the old ones go after the new ones have come. */
+function keepContainer(container: typeof navigationContainerRef.current) {
+  if (container) navigationContainerRef.current = container
 }
 
 /** Texts are read while drawing, so another language draws every screen anew. */
