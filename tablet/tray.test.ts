@@ -21,9 +21,20 @@ test('a message tapped in the tray opens its request', async () => {
   expect(tablet.texts().join()).toContain('0397623083')
 })
 
-test('a message that has started the application opens its request after the login', async () => {
-  const tablet = await startTablet({ startedBy: approval() })
+test('a message that has started the application opens its request once its user logs in, and only then', async () => {
+  const message = approval()
+  const tablet = await startTablet({ startedBy: message })
+  await tablet.logIn('lan.pt')
+  await tablet.rest()
+  await tablet.tap('Cá nhân')
+  await tablet.tap('Đăng xuất')
   await tablet.logIn()
   await tablet.rest()
   expect(tablet.route()).toBe('OnboardSupportDetail')
+
+  await tablet.back()
+  // Android hands it over again when it makes the activity anew.
+  tablet.notifications.tapInTray(message)
+  await tablet.rest()
+  expect(tablet.route()).toBe('Dashboard')
 })

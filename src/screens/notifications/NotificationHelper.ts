@@ -1,4 +1,5 @@
 import { handleException } from '#/api/createAppError'
+import { storage } from '#/platform/device/storage'
 import { type PushMessage, push } from '#/platform/push/push'
 import { store } from '#/store/store'
 import { countUnread } from './countUnread'
@@ -15,6 +16,20 @@ let isListening = false
 function receive(message: PushMessage) {
   store.dispatch(increaseCountUnreadNotification())
   NotificationHelper.displayLocalNotification(message)
+}
+
+const FIRST_MESSAGE = 'FIRST_MESSAGE'
+
+/** Android hands over the message that started the application again whenever it makes the activity anew. */
+async function openOnce(message: PushMessage, open: (message: PushMessage) => void) {
+  const opened = await storage.getItem(FIRST_MESSAGE).catch(() => null)
+  if (message.id !== opened) open(message)
+}
+
+/** It stays in the store until its user is logged in. */
+function waitForUser(message: PushMessage) {
+  store.dispatch(setRemoteMessage(message))
+  storage.setItem(FIRST_MESSAGE, message.id).catch(handleException)
 }
 
 function countAnew() {
@@ -46,12 +61,11 @@ export const NotificationHelper = {
     if (isListening) return
     isListening = true
     attempt(() => push.onMessage(receive))
-    attempt(() => push.onOpened(actionNavigationNotify))
+    attempt(() => push.onOpened(message => openOnce(message, actionNavigationNotify)))
     attempt(() => push.onMessagesMissed(countAnew))
     attempt(() => {
-      // It waits in the store until its user is logged in.
       const message = push.getInitialMessage()
-      if (message) store.dispatch(setRemoteMessage(message))
+      if (message) openOnce(message, waitForUser)
     })
   },
 
