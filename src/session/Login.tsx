@@ -78,6 +78,8 @@ export function Login() {
             onChangeText={setPassword}
             errorText={isChecked && !password ? translate('login_password_required') : undefined}
             secureTextEntry={!isPasswordShown}
+            autoCapitalize="none"
+            autoCorrect={false}
             autoComplete="current-password"
             style={styles.field}
             onSubmitEditing={submit}
