@@ -63,6 +63,9 @@ const addresses = [
   'UPDATES_URL',
 ]
 
+/** Paths are joined to these as they are: without the slash they would lengthen the name at the end. */
+const endInSlash = ['BASE_URL', 'SALES_HUB_WEB_VIEW', 'WEBVIEW_BANCAS']
+
 /** A page would show them to whoever opens it, and has no use for them. */
 const keptFromPages = { TOKEN_SECRET_SALE_HUB: '', TOKEN_ID_OCR: '', TOKEN_KEY_OCR: '', ACCESS_TOKEN_OCR: '' }
 
@@ -77,8 +80,12 @@ export function readBuildConfig(env: Environment, platform?: string): BuildConfi
       'A release speaks https only, and these are no such addresses',
       addresses.filter(key => env[key] && !/^https:\/\/[^\s/]/i.test(env[key])),
     )
-    // Paths are joined to it as they are: without the slash they would lengthen the host's name.
-    refuse('This address must end with "/"', `${env.BASE_URL}`.endsWith('/') ? [] : ['BASE_URL'])
+    refuse(
+      'An address must end with "/"',
+      endInSlash.filter(key => !env[key]?.endsWith('/')),
+    )
+    // A link opens only if it begins with this address and a "/".
+    refuse('This address must not end with "/"', env.OFSAA_URL?.endsWith('/') ? ['OFSAA_URL'] : [])
   }
   const values = Object.entries({ ...defaults, ...optional }).map(([key, value]) => [key, env[key] || value])
   return { ...Object.fromEntries(values), ...(platform === 'web' && keptFromPages) }
