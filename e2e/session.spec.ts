@@ -101,6 +101,17 @@ test('the address outlives the login, but not the user', async ({ page }) => {
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('the browser keeps no answer', async ({ page }) => {
+  await logIn(page)
+  const kept = (path: string) =>
+    fetch(path, { cache: 'only-if-cached', mode: 'same-origin' }).then(
+      () => true,
+      () => false,
+    )
+  expect(await page.evaluate(kept, '/')).toBe(true)
+  expect(await page.evaluate(kept, '/rm-profile/v1.0/employees/current')).toBe(false)
+})
+
 test('the history keeps no note, and brings nothing back for the next user', async ({ page }) => {
   await page.clock.install()
   await page.route('**/customer-activity-log/find-all?*', route =>

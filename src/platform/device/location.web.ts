@@ -5,7 +5,9 @@ export async function askForPlaces() {}
 
 /** The addresses at a position in degrees, the nearest first. A browser knows none, so the server tells them. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
-  const answer = await fetch(`${buildConfig.BASE_URL}places?latitude=${latitude}&longitude=${longitude}`)
+  const answer = await fetch(`${buildConfig.BASE_URL}places?latitude=${latitude}&longitude=${longitude}`, {
+    cache: 'no-store',
+  })
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
   return answer.json()
 }

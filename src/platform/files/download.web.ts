@@ -23,7 +23,7 @@ export async function downloadFile({ address, headers, fileName, type }: Downloa
 async function load(address: string, headers: Record<string, string>) {
   const { signal, touch, stop } = downloadSignal()
   try {
-    const answer = await fetch(address, { headers, signal })
+    const answer = await fetch(address, { headers, signal, cache: 'no-store' })
     if (!answer.ok || !answer.body) throw new Error(`HTTP ${answer.status}`)
     const chunks: BlobPart[] = []
     const reader = answer.body.getReader()

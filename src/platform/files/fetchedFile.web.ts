@@ -4,7 +4,7 @@ type Headers = Record<string, string>
 
 /** Fetches a file for a view of the application and gives its address in the cache. */
 export async function fetchFile(address: string, headers: Headers, type: string): Promise<string> {
-  const answer = await fetch(address, { headers })
+  const answer = await fetch(address, { headers, cache: 'no-store' })
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
   return putInCache(new Blob([await answer.arrayBuffer()], { type }))
 }
