@@ -192,6 +192,10 @@ test('a session that nobody touches ends after 900 seconds, and its token is ref
 test('language and theme are kept on the device', async ({ page }) => {
   await logIn(page)
   await tab(page, 'Cá nhân').click()
+  await tab(page, 'Khung tối').click()
+  await logIn(page)
+  await tab(page, 'Cá nhân').click()
+  await expect(tab(page, 'Khung tối')).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'English' }).click()
   await expect(page.getByText('User name')).toBeVisible()
   await page.reload()
