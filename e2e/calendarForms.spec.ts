@@ -130,6 +130,20 @@ test('nothing that was typed is left out of what is created', async ({ page }) =
   ])
 })
 
+test('Enter chooses, ticks and picks as a click does', async ({ page }) => {
+  await open(page, '/CreateCalendar')
+  await page.getByRole('button', { name: 'Hoạt động Gặp khách hàng' }).press('Enter')
+  await page.getByRole('option', { name: 'Gọi điện' }).press('Enter')
+  await expect(page.getByRole('button', { name: 'Hoạt động Gọi điện' })).toBeVisible()
+  const urgent = page.getByRole('checkbox', { name: 'Ưu tiên' })
+  await urgent.press('Enter')
+  await expect(urgent).toBeChecked()
+  await page.getByRole('button', { name: 'Ngày bắt đầu' }).press('Enter')
+  const hour = page.getByRole('radio', { name: '10 giờ', exact: true })
+  await hour.press('Enter')
+  await expect(hour).toBeChecked()
+})
+
 const event = {
   id: 'event',
   name: 'Hội thảo',
