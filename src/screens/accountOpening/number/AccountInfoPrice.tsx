@@ -3,6 +3,7 @@ import { StyleSheet, type TextInput } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { CompWrapper } from '#/components/cards/CompWrapper'
 import { TextInputAnimation } from '#/components/fields/TextInputAnimation'
+import { useAmountText } from '#/components/fields/useAmountText'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
@@ -23,6 +24,7 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
   const { beautifulAccount, accountPrice, accountPriceInput } = useAppSelector(state => state.saleFlowState)
   const [isChecked, setIsChecked] = useState(false)
   const isMissing = accountPriceInput === ''
+  const fee = useAmountText(parseNumberToString(accountPriceInput, 0))
 
   useImperativeHandle(ref, () => ({
     checkError() {
@@ -51,12 +53,18 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
           keyboardType="numeric"
           label={translate('accepted_price')}
           maxLength={15}
-          onBlur={() => setIsChecked(true)}
-          onChangeText={text => dispatch(setAccountPriceInput(removeExceptNumbers(text)))}
+          onBlur={() => {
+            fee.onLeave()
+            setIsChecked(true)
+          }}
+          onChangeText={text => {
+            fee.onType(text)
+            dispatch(setAccountPriceInput(removeExceptNumbers(text)))
+          }}
           onFocus={() => setIsChecked(false)}
           ref={inputPriceRef}
           style={styles.field}
-          value={parseNumberToString(accountPriceInput, 0)}
+          value={fee.text}
         />
       </AppView>
     </CompWrapper>

@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { AppView } from '#/components/basics/AppView'
+import { useAmountText } from '#/components/fields/useAmountText'
 import { translate } from '#/i18n/translate'
 import { type Form, sizeFields } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
@@ -14,11 +15,13 @@ export function SizeInput({ field, kycData, edit, focusing }: Props) {
   const isCount = field === 'quantityEmployee'
   const value = kycData.kycEnterpriseSize[field]
   // The field keeps what the number can't tell, such as a point that waits for its decimals.
-  const [text, setText] = useState(value === -1 ? '' : readFigure(String(value), isCount).text)
+  const [figure, setFigure] = useState(value === -1 ? '' : readFigure(String(value), isCount).text)
+  const amount = useAmountText(figure, asItStands)
   const change = (typed: string) => {
-    const figure = readFigure(typed, isCount)
-    setText(figure.text)
-    edit('kycEnterpriseSize', { [field]: figure.value })
+    const read = readFigure(typed, isCount)
+    amount.onType(typed)
+    setFigure(read.text)
+    edit('kycEnterpriseSize', { [field]: read.value })
   }
   return (
     <AppView style={KycStyles.third}>
@@ -27,9 +30,13 @@ export function SizeInput({ field, kycData, edit, focusing }: Props) {
         keyboardType={isCount ? 'number-pad' : 'decimal-pad'}
         label={translate(sizeFields[place]?.label ?? '')}
         maxLength={20}
+        onBlur={amount.onLeave}
         onChangeText={change}
-        value={text}
+        value={amount.text}
       />
     </AppView>
   )
 }
+
+/** Its groups are made already, and decimals have none. */
+const asItStands = (figure: string) => figure
