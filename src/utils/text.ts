@@ -42,6 +42,9 @@ export function removeAccent(value: unknown): string {
     .replaceAll('Đ', 'D')
 }
 
+/** For finding a typed text in a shown one by its accents, too, which some keyboards send apart from their letters. */
+export const foldCase = (value: unknown) => convertString(value).normalize('NFC').toLowerCase()
+
 /** Vietnamese letters as their base letters; accents of other languages stay. */
 export function removeVietnameseTones(value: unknown): string {
   return convertString(value)

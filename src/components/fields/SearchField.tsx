@@ -63,8 +63,11 @@ export function SearchField(props: SearchCriterion) {
 function TextField(criterion: TextCriterion) {
   const { label, placeholder, maxLength, keyboardType = 'name-phone-pad' } = criterion
   const { value, onChange, keepsBlanks } = criterion
-  const end = ({ nativeEvent: { text } }: { nativeEvent: { text: string } }) =>
+  const end = ({ nativeEvent }: { nativeEvent: { text: string } }) => {
+    // Some keyboards send accents apart from their letters.
+    const text = nativeEvent.text.normalize('NFC')
     onChange(keepsBlanks ? text : text.trim())
+  }
   return (
     <AppTextInput
       keyboardType={keyboardType}

@@ -5,6 +5,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import type { Schema } from '#/components/fields/schema'
+import { foldCase } from '#/utils/text'
 import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
 import { isTicked, textAndKey, tick } from './rmChoice'
@@ -37,13 +38,13 @@ export function OptionsSearchLive<T extends { hrsCode?: string | null }>(props: 
     load: async () => (await api?.()) ?? [],
     enabled: asks,
   })
-  const rows = (asks ? data : dataLevel).filter(row => textAndKey(row, schema).toLowerCase().includes(wanted))
+  const rows = (asks ? data : dataLevel).filter(row => foldCase(textAndKey(row, schema)).includes(wanted))
 
   return (
     <AppView style={styles.box}>
       {props.headerOption}
       <SearchBox
-        onSubmitEditing={event => setWanted(event.nativeEvent.text.trim().toLowerCase())}
+        onSubmitEditing={event => setWanted(foldCase(event.nativeEvent.text.trim()))}
         placeholder={props.placeholderSearch}
         returnKeyType="search"
         style={null}

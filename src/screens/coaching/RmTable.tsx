@@ -11,7 +11,8 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { convertString, isSameText } from '#/utils/empty'
+import { isSameText } from '#/utils/empty'
+import { foldCase } from '#/utils/text'
 import { type RmLine, type RmRow, rmLines } from './rmLines'
 
 const { isManager: ALL, isPersonal: OWN } = AppConstants.CoachingType
@@ -54,9 +55,7 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
   const isWanted = (row: Row) => {
     if (view === OWN) return isSameText(row.rmCode, ownCode)
     const { name, hrisCode } = rmOf(row)
-    return [name, row.rmCode, hrisCode].some(part =>
-      convertString(part).toLowerCase().includes(wanted.toLowerCase()),
-    )
+    return [name, row.rmCode, hrisCode].some(part => foldCase(part).includes(foldCase(wanted)))
   }
   const ofRm = (title: string, width: number, read: (row: Row) => Text): TableColumn<RmLine<Row>> => ({
     title,

@@ -43,7 +43,7 @@ test.each([
 })
 
 test('a region ticked during a search is no longer ticked as a whole once the rest of it shows', () => {
-  const shown = findUnits(all, 'láng hạ (1)')
+  const shown = findUnits(all, 'láng hạ (1)'.normalize('NFD'))
   expect(shown.map(({ code }) => code)).toEqual(['V1', 'B1', 'O1'])
   const ticks = press('*V1', nothing, shown)
   expect(ticks.units).toEqual(['B1', 'O1'])

@@ -1,3 +1,4 @@
+import { foldCase } from '#/utils/text'
 import type { BranchTreeNode } from './customerlimitApi'
 
 /** Stands for all units among the boxes that tick several at once. */
@@ -34,8 +35,8 @@ export function unitRows(tree: BranchTreeNode[], folded: string[]): UnitRow[] {
 
 /** The units whose code or name holds the text, each with the branch and the region that it belongs to. */
 export function findUnits(tree: BranchTreeNode[], text: string) {
-  const wanted = text.trim().toLowerCase()
-  const isFound = ({ code, name }: BranchTreeNode) => `${code}\n${name}`.toLowerCase().includes(wanted)
+  const wanted = foldCase(text.trim())
+  const isFound = ({ code, name }: BranchTreeNode) => foldCase(`${code}\n${name}`).includes(wanted)
   const kept = new Set(tree.filter(isFound))
   // A unit that joins the set is visited in its turn.
   for (const { parentCode } of kept) {
