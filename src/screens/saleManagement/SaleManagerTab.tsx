@@ -6,6 +6,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { Tile } from '#/components/buttons/Tile'
 import { BackBar } from '#/components/headers/BackBar'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { onboardSupportApi } from '#/screens/onboardSupport/onboardSupportApi'
 import { SetNameLogQLB } from '#/screens/salekit/salekitSlice'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -56,7 +57,7 @@ export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) =>
 
   if (!opened) {
     return (
-      <AppView style={[styles.screen, styles.board]}>
+      <AppScrollView contentContainerStyle={styles.board} style={styles.screen}>
         {saleTiles.filter(isGranted).map(tile => (
           <Tile
             key={tile.pane}
@@ -66,7 +67,7 @@ export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) =>
             onPress={() => open(tile)}
           />
         ))}
-      </AppView>
+      </AppScrollView>
     )
   }
   const close = () => {
@@ -104,7 +105,6 @@ function useSupportRequests(): Partial<Record<SalePane, { count?: number; reload
 
 const styles = StyleSheet.create({
   board: {
-    alignContent: 'flex-start',
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: spacing.normal,
