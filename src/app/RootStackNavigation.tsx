@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ScreenLayer } from '#/platform/views/screenLayer'
 import { Login } from '#/session/Login'
 import { useAppSelector } from '#/store/hooks'
+import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
 import { AppTab } from './AppTab'
 import { routes } from './routes'
@@ -17,7 +18,12 @@ export function RootStackNavigation() {
   useParkedMessage()
   return (
     <Stack.Navigator
-      screenOptions={{ headerShown: false, presentation: 'transparentModal' }}
+      // The title is that of the browser's window.
+      screenOptions={{
+        headerShown: false,
+        presentation: 'transparentModal',
+        title: AppConstants.DEVICE_CONFIG.appName,
+      }}
       screenLayout={({ navigation, children }) => (
         <ScreenLayer>
           <ScreenBoundary onClose={navigation.canGoBack() ? navigation.goBack : undefined}>

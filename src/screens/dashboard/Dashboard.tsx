@@ -41,8 +41,8 @@ export function Dashboard({ screens, layout }: Props) {
         screenOptions={place => ({ headerShown: false, sceneStyle: tabScene(place), tabBarPosition: 'top' })}
         tabBar={props => <DashboardTabBarView {...props} />}
       >
-        {dashboardTabs.map(({ route }) => (
-          <Tabs.Screen key={route} component={screens[route]} name={route} />
+        {dashboardTabs.map(({ route, label }) => (
+          <Tabs.Screen key={route} component={screens[route]} name={route} options={{ title: label }} />
         ))}
       </Tabs.Navigator>
     </AppViewWithErrorAndLoading>
