@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native'
+import { dashboardTabs } from '#/screens/dashboard/dashboardTabs'
 import type { AllRoutes } from '#/utils/navigation'
 import { routes } from './routes'
 import { tabs } from './tabs'
@@ -46,7 +47,13 @@ export const linking: LinkingOptions<AllRoutes> = {
     screens: {
       Login: 'Login',
       ...byOwnName(Object.keys(routes).filter(name => !messages.includes(name))),
-      AppTab: { path: '', screens: byOwnName(tabs.map(({ route }) => route)) },
+      AppTab: {
+        path: '',
+        screens: {
+          ...byOwnName(tabs.map(({ route }) => route)),
+          Dashboard: { path: 'Dashboard', screens: byOwnName(dashboardTabs.map(({ route }) => route)) },
+        },
+      },
     },
   },
   getPathFromState: (state, config) => {

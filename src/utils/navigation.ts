@@ -190,7 +190,7 @@ export type RootRoutes = {
 
 /** The tabs of the shell. */
 export type TabRoutes = {
-  Dashboard: undefined
+  Dashboard: NavigatorScreenParams<Record<string, undefined>> | undefined
   Phone_book: undefined
   Customer: undefined
   SaleManager: { user?: string; startDate?: string; tabIndex?: number; idNoti?: string } | undefined
