@@ -138,10 +138,13 @@ test('the history keeps no note, and brings nothing back for the next user', asy
   expect(addresses.join()).not.toContain('content')
 })
 
-test('a link puts no words into a message', async ({ page }) => {
+test('a link puts no words into a message or a note', async ({ page }) => {
   await logIn(page, { address: '/DiaLogCreact?tile=Gọi 1900&textButom=close' })
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByText('Gọi 1900')).toBeHidden()
+  await logIn(page, { address: '/EditNote?id=1&content=Gọi 1900' })
+  await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByPlaceholder('Nhập nội dung')).toBeHidden()
 })
 
 test('the back key asks before it logs out', async ({ page }) => {

@@ -1,5 +1,6 @@
 import {
   getPathFromState,
+  getStateFromPath,
   type LinkingOptions,
   type NavigationState,
   type PartialState,
@@ -11,11 +12,19 @@ import { tabs } from './tabs'
 
 type State = Parameters<typeof getPathFromState>[0]
 
-/** They show what they are handed: a link could put any words into them. */
-const messages = ['DiaLogSLA', 'DiaLogCreact', 'DiaLogUpdate', 'DiaLogZori', 'ExtendSLA']
+/** They show or save what they are handed: a link could put any words into them. */
+const closed = [
+  'DiaLogSLA',
+  'DiaLogCreact',
+  'DiaLogUpdate',
+  'DiaLogZori',
+  'ExtendSLA',
+  'EditNote',
+  'DiaLogCamPaign',
+]
 
-/** These stand under the address of the screen beneath them; the editors would come back without their note or name. */
-const unnamed = [...messages, 'EditNote', 'DiaLogCamPaign', 'CreateCalendar']
+/** These stand under the address of the screen beneath them; a new activity would lose its customer's name. */
+const unnamed = [...closed, 'CreateCalendar']
 
 /** Codes and choices. The browser's history outlives a session, so a name or a free text stays out of it. */
 const fitsAnAddress =
@@ -27,14 +36,14 @@ const isPublic = ([key, value]: [string, unknown]) =>
 
 const byOwnName = (names: string[]) => Object.fromEntries(names.map(name => [name, name]))
 
-function publicPart(state: State): PartialState<NavigationState> {
-  const named = state.routes.filter(({ name }) => !unnamed.includes(name))
+function publicPart(state: State, hidden: string[] = []): PartialState<NavigationState> {
+  const named = state.routes.filter(({ name }) => !hidden.includes(name))
   return {
     index: state.type === 'tab' ? state.index : named.length - 1,
     routes: named.map(({ name, params = {}, state }) => ({
       name,
       params: Object.fromEntries(Object.entries(params).filter(isPublic)),
-      state: state && publicPart(state),
+      state: state && publicPart(state, hidden),
     })),
   }
 }
@@ -46,7 +55,7 @@ export const linking: LinkingOptions<AllRoutes> = {
     initialRouteName: 'AppTab',
     screens: {
       Login: 'Login',
-      ...byOwnName(Object.keys(routes).filter(name => !messages.includes(name))),
+      ...byOwnName(Object.keys(routes).filter(name => !closed.includes(name))),
       AppTab: {
         path: '',
         screens: {
@@ -56,8 +65,12 @@ export const linking: LinkingOptions<AllRoutes> = {
       },
     },
   },
+  getStateFromPath: (path, config) => {
+    const state = getStateFromPath(path, config)
+    return state && publicPart(state)
+  },
   getPathFromState: (state, config) => {
-    const shown = publicPart(state)
+    const shown = publicPart(state, unnamed)
     // The stack links each screen to the one beneath it, on its own.
     return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
   },
