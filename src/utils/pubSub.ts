@@ -31,6 +31,7 @@ type Topics = {
   CHANGE_CHART_DETAIL_CHART: [choice: { type: 'percent' | 'value' }]
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
+  COVER_SUPPORT_REQUEST: []
   RELOAD_LiST_IDENTIFICATION_VISA: [query: CardRegistrationQuery]
 }
 export type Topic = keyof Topics

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigationState, useRoute } from '@react-navigation/native'
+import { type RouteProp, useRoute } from '@react-navigation/native'
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ActivityPanel } from '#/activity/ActivityPanel'
@@ -16,6 +16,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useIsOnTop } from '#/utils/useIsOnTop'
 import { BiddingTab } from './BiddingTab'
 import { CreditInstitutionsTab } from './CreditInstitutionsTab'
 import { DetailAction } from './DetailAction'
@@ -42,13 +43,10 @@ const tabs: { title: string; Tab: ComponentType<CustomerKeys>; needs?: (keyof Cu
 
 /** The 360-degree view of one business customer. */
 export function CustomerDetail() {
-  const { key, params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
+  const { params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
   const { customerCode = '', branchCode = '', taxCode = '', identifiedNumber = '', segment = '' } = params
   const dispatch = useAppDispatch()
-  // A notice may have opened another customer above this one.
-  const isOnTop = useNavigationState<RootRoutes, boolean>(
-    ({ routes }) => routes.findLast(({ name }) => name === 'CustomerDetail')?.key === key,
-  )
+  const isOnTop = useIsOnTop()
   const isHeld = useAppSelector(state => state.customerState.customerCode === customerCode)
   useEffect(() => {
     if (isOnTop && !isHeld) dispatch(setCustomerCode(customerCode))

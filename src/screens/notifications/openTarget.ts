@@ -5,6 +5,7 @@ import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
 import { setData } from '#/screens/calendar/createCalendarSlice'
 import { store } from '#/store/store'
 import { navigationContainerRef, type RootRoutes, type TabRoutes } from '#/utils/navigation'
+import { publish } from '#/utils/pubSub'
 import type { NotificationItem } from './notificationApi'
 import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
 
@@ -90,7 +91,10 @@ export function openSupportRequests(pane: 'own' | 'toApprove') {
 /** The request's id stands at the end of the text, behind the words "yêu cầu". */
 export function openSupportRequest(text = '') {
   const id = text.match(/yêu cầu.(.+)$/s)?.[1]
-  if (id) navigationContainerRef.navigate('OnboardSupportDetail', { id })
+  if (!id) return
+  // One that is being edited makes room for it.
+  publish('COVER_SUPPORT_REQUEST')
+  navigationContainerRef.navigate('OnboardSupportDetail', { id })
 }
 
 /** At the page that follows up the customers. */

@@ -12,6 +12,7 @@ import { useAppSelector } from '#/store/hooks'
 import { insideRing } from '#/theme/insideRing'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { usePubSub } from '#/utils/usePubSub'
 import { CACustomerInfoTab } from './CACustomerInfoTab'
 import { CAContractTab } from './ca/CAContractTab'
 import { CAServiceTab } from './ca/CAServiceTab'
@@ -56,6 +57,9 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
     if (isIdentified(request)) tellIdentified()
   })
 
+  usePubSub('COVER_SUPPORT_REQUEST', () => {
+    if (editable) saveDraft()
+  })
   const turnTo = (tab: number) => {
     setShown(tab)
     if (editable) saveDraft()

@@ -1,11 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useLayoutEffect } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
-import { useHandedOver } from '#/components/fields/useHandedOver'
 import { DetailHeader } from '#/components/headers/DetailHeader'
 import { uuid } from '#/platform/runtime/random'
 import { useCommon } from '#/session/AppCommonProvider'
@@ -13,6 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
+import { useIsOnTop } from '#/utils/useIsOnTop'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
@@ -32,14 +32,12 @@ import { useSupportPermission } from './useSupportPermission'
 export function OnboardSupportDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>()
   const { id = 0, isApprove } = params ?? {}
-  // A notification may put another request in its place, or tell that this one has changed.
-  const [visit] = useHandedOver(params, uuid)
-  return <Detail id={id} isApprove={isApprove} key={visit} visit={visit} />
+  // The store holds one request: this one comes back anew when another, which a notice has opened above, has closed.
+  return useIsOnTop() && <Detail id={id} isApprove={isApprove} />
 }
 
-type Props = { id: RequestId; isApprove?: boolean; visit: string }
-
-function Detail({ id, isApprove, visit }: Props) {
+function Detail({ id, isApprove }: { id: RequestId; isApprove?: boolean }) {
+  const [visit] = useState(uuid)
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
   const permission = useSupportPermission()
