@@ -28,7 +28,7 @@ const unnamed = [...closed, 'CreateCalendar']
 
 /** Codes and choices. The browser's history outlives a session, so a name or a free text stays out of it. */
 const fitsAnAddress =
-  /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL)$/i
+  /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|user|startDate)$/i
 
 /** An address holds texts only: "false" and "null" would come back as something. */
 const isPublic = ([key, value]: [string, unknown]) =>

@@ -8,6 +8,7 @@ import { SearchBox } from '#/components/menus/SearchBox'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { borders, colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { foldCase } from '#/utils/text'
 import { type IndustryItem, saleApi } from './saleApi'
 
 /** Picks the enterprise's industry, by its group or by searching all. */
@@ -17,8 +18,8 @@ export function ModalPickIndustry() {
   const [group, setGroup] = useState<IndustryItem>()
   const { data = [], ...load } = useLoad({ key: ['openingIndustries'], load: saleApi.fetchIndustry })
 
-  const wanted = (textSearch ?? '').toUpperCase()
-  const found = data.filter(item => !isGroup(item) && item.loanPurpose.toUpperCase().includes(wanted))
+  const wanted = foldCase(textSearch)
+  const found = data.filter(item => !isGroup(item) && foldCase(item.loanPurpose).includes(wanted))
   const groups = data.filter(
     item => isGroup(item) && (textSearch === undefined || found.some(({ loai }) => loai === item.id)),
   )
