@@ -5,23 +5,8 @@ type KpiLoadRequest = {
   period: 'monthly' | 'daily'
 }
 
-/** What the list of card identifications is asked for. */
-export type CardRegistrationQuery = {
-  customerCode: string
-  /** Or the number of a registration or a founding decision */
-  taxCode: string
-  status: number | string
-  page: number
-  size: number
-  /** The beginning of the first and of the last day, in milliseconds; "" leaves that side open. */
-  updateDateFrom: number | ''
-  updateDateTo: number | ''
-  rsId: string
-  scope: 'VIEW'
-}
-
-/** Every topic with what is published under it. */
-type Topics = {
+/** The topics with what is published under them. One that carries a feature's type is added by that feature. */
+export interface Topics {
   RELOAD_CALENDAR: []
   REFRESH_CALENDAR: []
   GET_DATA_SUMMARY_CHART: [request: KpiLoadRequest]
@@ -32,7 +17,6 @@ type Topics = {
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
   COVER_SUPPORT_REQUEST: []
-  RELOAD_LiST_IDENTIFICATION_VISA: [query: CardRegistrationQuery]
 }
 export type Topic = keyof Topics
 export type TopicHandler<T extends Topic> = (topic: T, ...payload: Topics[T]) => void

@@ -9,10 +9,10 @@ import { AppTextInput } from '#/components/fields/AppTextInput'
 import type { DateBound } from '#/store/createListFilterSlice'
 import { spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
-import type { CardRegistrationQuery } from '#/utils/pubSub'
 import { removeExceptNumbers } from '#/utils/text'
 import { cardStatuses } from './cardStatus'
 import { pickerHeight as height, Picker } from './Picker'
+import type { CardRegistrationQuery } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
 
 type Props = { fetchData: (query: CardRegistrationQuery) => void }

@@ -15,13 +15,13 @@ import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
-import type { CardRegistrationQuery } from '#/utils/pubSub'
 import {
   asCard,
   asCardCustomerInfo,
   asRegistrationRow,
   asSavedRequest,
   type CardIdentificationRequest,
+  type CardRegistrationQuery,
   type CardRegistrationRow,
   type CardRequestFields,
 } from './upgradeCardTypes'

@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CardRegistrationQuery } from '#/utils/pubSub'
-import type { CardCustomerInfo, CardIdentificationRequest } from './upgradeCardTypes'
+import type { CardCustomerInfo, CardIdentificationRequest, CardRegistrationQuery } from './upgradeCardTypes'
 
 type UpgradeCardState = {
   customerInfo: CardCustomerInfo

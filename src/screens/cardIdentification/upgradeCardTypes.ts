@@ -144,3 +144,24 @@ export const asRegistrationRow = asRecord({
 })
 
 export type CardRegistrationRow = ReturnType<typeof asRegistrationRow>
+
+/** What the list of card identifications is asked for. */
+export type CardRegistrationQuery = {
+  customerCode: string
+  /** Or the number of a registration or a founding decision */
+  taxCode: string
+  status: number | string
+  page: number
+  size: number
+  /** The beginning of the first and of the last day, in milliseconds; "" leaves that side open. */
+  updateDateFrom: number | ''
+  updateDateTo: number | ''
+  rsId: string
+  scope: 'VIEW'
+}
+
+declare module '#/utils/pubSub' {
+  interface Topics {
+    RELOAD_LiST_IDENTIFICATION_VISA: [query: CardRegistrationQuery]
+  }
+}

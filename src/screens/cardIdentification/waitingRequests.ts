@@ -1,7 +1,8 @@
 import type { Permission } from '#/api/loginTypes'
 import type { AppDispatch, RootState } from '#/store/store'
 import { dayjs } from '#/utils/dates'
-import { type CardRegistrationQuery, publish } from '#/utils/pubSub'
+import { publish } from '#/utils/pubSub'
+import type { CardRegistrationQuery } from './upgradeCardTypes'
 
 /** Asks for what waits for approval and has changed within a month. */
 export function waitingRequests(permission: Permission): CardRegistrationQuery {
