@@ -105,7 +105,7 @@ export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab'>, Featu
   UpdateTodo: {
     screen: lazyScreen(async () => (await import('#/screens/calendar/forms/TodoForm')).TodoUpdate),
   },
-  SaleManagerTab: { screen: lazyScreen(async () => (await import('./SaleManager')).SaleManager) },
+  SaleManagerTab: { screen: lazyScreen(async () => (await import('./SaleManagement')).SaleManagement) },
   Region: { screen: lazyScreen(async () => (await import('#/screens/saleManagement/Region')).Region) },
   CustomerlimitList: {
     screen: lazyScreen(

@@ -51,7 +51,7 @@ export const tabs: Tab[] = [
     title: () => translate('sale_manager'),
     icon: 'briefcase-outline',
     iconChosen: 'briefcase',
-    screen: lazyScreen(async () => (await import('./SaleManager')).SaleManager),
+    screen: lazyScreen(async () => (await import('./SaleManagement')).SaleManagement),
   },
   {
     route: 'saleCampaign',

@@ -5,7 +5,7 @@ import { lazyScreen } from './lazyScreen'
 import { ScreenBoundary } from './ScreenBoundary'
 
 /** The sale management with all that opens inside it, some of it from other features. */
-export function SaleManager() {
+export function SaleManagement() {
   return <SaleManagerTab renderPane={renderPane} />
 }
 
