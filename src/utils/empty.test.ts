@@ -12,21 +12,15 @@ test.each([null, undefined, '', [], {}, 0, 12.5, Number.NaN, true, false, new Da
   '%o is empty',
   value => {
     expect(checkNullOrEmpty(value)).toBe(true)
-    expect(displayData(value)).toBe('---')
   },
 )
 
-test.each([
-  [' ', ' '],
-  ['0', '0'],
-  [[null, 'a', 2], ',a,2'],
-  [{ a: undefined }, '[object Object]'],
-])('%o is not empty', (value, text) => {
+test.each([' ', '0', [null, 'a', 2], { a: undefined }])('%o is not empty', value => {
   expect(checkNullOrEmpty(value)).toBe(false)
-  expect(displayData(value)).toBe(text)
 })
 
-test('convertString and getDefaultValue fill in for what is missing', () => {
+test('displayData, convertString and getDefaultValue fill in for what is missing', () => {
+  expect([null, undefined, '', ' ', '0'].map(displayData)).toEqual(['---', '---', '---', ' ', '0'])
   expect([null, undefined, 0, false, [1, 2]].map(convertString)).toEqual(['', '', '0', 'false', '1,2'])
   expect([getDefaultValue(' \n', 'x'), getDefaultValue(null), getDefaultValue(' a ', 'x')]).toEqual([
     'x',

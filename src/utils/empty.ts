@@ -19,8 +19,8 @@ export function isSameText(one: unknown, other: unknown): boolean {
   return !checkNull(one) && !checkNull(other) && String(one) === String(other)
 }
 
-export function displayData(value: unknown): string {
-  return checkNullOrEmpty(value) ? '---' : convertString(value)
+export function displayData(value: string | null | undefined): string {
+  return value || '---'
 }
 
 export function getDefaultValue(text: string | null | undefined, fallback = ''): string {

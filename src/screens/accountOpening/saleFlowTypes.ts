@@ -23,7 +23,7 @@ const accountMembers = {
   id: asStoredId,
   /** How far it has come: 0 to 16. Up to 5 it is the page of the wizard. */
   step: maybeNumber,
-  /** Other than 0 once the opening was brought to an end before. */
+  /** Other than 0 once the opening was brought to an end before; 2 where the account exists already. */
   processDone: maybeNumber,
   /** The level of the account that the papers allow: 1 or 3; 0 after a failed check. */
   customerLevel: maybeNumber,
