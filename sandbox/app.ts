@@ -13,6 +13,7 @@
  *   kit.ts            `page` a list, `refuse` a request with a text for the user, `fits` for searches;
  *                     `c.var.user` is who asks: no path under a service is reached without a token
  *   random.ts         `seeded('feature')`: the same names, companies, addresses and numbers at every start
+ *   times.ts          `at` a time of day, days from today; `instant` writes a moment, `dayOf` its day
  *   staff.ts          units and people; `unitsOf` and `peopleOf` tell whose customers a user may see
  *   companies.ts      customers and prospects, and the three customers who show the extremes
  *   commons.ts        the common categories: codes in the data must be codes of theirs

@@ -18,7 +18,10 @@ div { position: absolute; box-sizing: border-box }
 @font-face { font-family: text; font-weight: bold; src: url(${ASSETS}/fonts/Lato-Bold.ttf) }
 @font-face { font-family: icons; src: url(${ASSETS}/fonts/material-icons.ttf) }`
 
-/** For people: draws what Yoga has laid out into NAME.png in that folder, with bars and keyboard in red. */
+/**
+ * For people: `await drawPicture(tablet, 'login')` in a test draws what Yoga has laid out into login.png in that
+ * folder, with bars and keyboard in red.
+ */
 export async function drawPicture({ screen, keyboard }: Tablet, name: string) {
   const { width, height } = screen.size
   const free = keyboard.freeArea
