@@ -95,7 +95,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
       if (canTell.current) setSaveError(message)
       else showToast({ type: 'error', text1: message })
     },
-    leave: markStale,
+    next: markStale,
   })
   return {
     ...list,

@@ -17,7 +17,7 @@ export type Save<Answer> = {
   failure?: 'dialog' | 'toast' | ((message: string, error: AppError) => void)
   onSaved?: (answer: Answer) => void
   /** What follows; without it the screen closes. */
-  leave?: (answer: Answer) => void
+  next?: (answer: Answer) => void
 }
 
 /**
@@ -37,13 +37,13 @@ export function useSave() {
     queue.current[0]?.send()
   }
 
-  const send = <Answer>({ call, toast, toastTime, failure = 'dialog', onSaved, leave }: Save<Answer>) => {
+  const send = <Answer>({ call, toast, toastTime, failure = 'dialog', onSaved, next }: Save<Answer>) => {
     new Promise<Answer>(resolve => resolve(call())).then(
       answer => {
         end()
         if (toast) showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
         onSaved?.(answer)
-        if (leave) leave(answer)
+        if (next) next(answer)
         else navigation.goBack()
       },
       (reason: unknown) => {

@@ -28,7 +28,7 @@ export function useFileCall() {
   const callForFile = ({ call, onDone, onFailed }: FileCall) =>
     save({
       call: () => call(id),
-      leave: answer => {
+      next: answer => {
         if (!isOpen()) return
         if (answer) dispatch(setAccount(answer))
         onDone?.(answer)

@@ -62,7 +62,7 @@ export function DetailIdentificationVisa() {
           ...permission,
         }),
       failure: (_, error) => showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra')),
-      leave: answer =>
+      next: answer =>
         showDialog(
           approved
             ? infoDialog(answer.message, close, 'Phê duyệt thành công!')

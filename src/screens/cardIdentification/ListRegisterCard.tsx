@@ -70,7 +70,7 @@ export function ListRegisterCard() {
     save({
       call: () => upgradeCardApi.deleteIdentification(id),
       failure: message => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
-      leave: () => showDialog(infoDialog('Đã xoá thành công!', reload)),
+      next: () => showDialog(infoDialog('Đã xoá thành công!', reload)),
     })
   const askToRemove = (row: CardRegistrationRow) =>
     showDialog({

@@ -38,7 +38,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
     save({
       call: () => upgradeCardApi.createIdentification(fields),
       failure: () => nextStep === undefined && tell(false),
-      leave: ({ id, code }) => {
+      next: ({ id, code }) => {
         dispatch(setSavedInfo({ ...fields, id, code }))
         if (nextStep === undefined) tell(true)
         else changeTab(nextStep)

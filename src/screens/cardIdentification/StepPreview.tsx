@@ -34,7 +34,7 @@ export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps
         await upgradeCardApi.sendApproveIdentification(saveInfo.code ?? '', rsId, scope)
       },
       failure: message => showDialog(errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra')),
-      leave: () => showDialog(infoDialog('Gửi duyệt thành công!', close)),
+      next: () => showDialog(infoDialog('Gửi duyệt thành công!', close)),
     })
   return (
     <AppViewWithFullScreenLoading isLoading={busy} textLoading="Xin vui lòng đợi...">

@@ -115,7 +115,7 @@ function Steps(place: Pick<StepProps, 'tabIndex' | 'changeTab'>) {
             ...errorDialog(message, 'Có lỗi xảy ra'),
             buttonCancel: { label: 'Không lưu', onPress: leave },
           }),
-        leave,
+        next: leave,
       }),
   )
 

@@ -49,7 +49,7 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
       id: groupOf(row),
       call: () => coachingApi.updatePlan({ data: changed }),
       failure: setSaveError,
-      leave: reply => {
+      next: reply => {
         dispatch({ type: 'closed', row })
         onSaved({ type: 'saved', month, rows: changed, reply })
       },

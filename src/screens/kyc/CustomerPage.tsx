@@ -108,7 +108,7 @@ function useStart() {
     save({
       call: () => kycApi.getCustomerInfoByCode(code),
       failure: () => tellError(translate('kyc_no_data_customer') + code),
-      leave: customer => {
+      next: customer => {
         if (!customer) return
         dispatch(setCustomerInfo(customer))
         dispatch(setTabIndex(1))

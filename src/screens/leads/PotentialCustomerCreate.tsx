@@ -78,7 +78,7 @@ function useCreate() {
               .replace('mã số ĐKKD %s', () => `mã số ĐKKD ${businessRegistrationNumber}`),
           ),
         ),
-      leave: leadCode => {
+      next: leadCode => {
         hideDialog()
         dispatch(load_KHTN({ loadKHTN: true }))
         dispatch(clearPotentialState())

@@ -24,7 +24,7 @@ export function PotentialStatus({ lead: { leadCode, status } }: { lead: LeadDTO 
   const change = ({ code, name }: CommonItem) =>
     save({
       call: () => potentialCustomerApi.changeLeadStatus(leadCode, code),
-      leave: () => dispatch(setLeadStatus({ leadCode, status: name })),
+      next: () => dispatch(setLeadStatus({ leadCode, status: name })),
     })
 
   return (

@@ -53,7 +53,7 @@ export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
         await potentialCustomerApi.updateDetailInfo(left)
       },
       onSaved: () => dispatch(load_KHTN({ loadKHTN: 'lastSearch' })),
-      leave: backAction,
+      next: backAction,
     })
   }
 

@@ -83,7 +83,7 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
       toast: texts.saved,
       failure: say,
       onSaved: () => dispatch(getSale(true)),
-      leave: () => navigation.navigate('AppTab'),
+      next: () => navigation.navigate('AppTab'),
     }),
   )
 

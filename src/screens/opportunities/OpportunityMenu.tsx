@@ -88,7 +88,7 @@ function useTakeOver() {
       },
       toast: 'Nhận cơ hội bán thành công!',
       failure: () => showToast({ type: 'error', text1: FAILED }),
-      leave: () => {},
+      next: () => {},
     })
 }
 

@@ -58,7 +58,7 @@ export function DiaLogZori() {
           ? zoriLendingFormApi.zoriFormResult({ zoriApplicationCode, code, result: decision.result, rsId })
           : zoriLendingFormApi.postAdditional({ code, zoriApplicationCode, note: note.trim(), rsId }),
       failure: tellFailure,
-      leave: answer => {
+      next: answer => {
         if (answer.status === 400) tellFailure(answer.message)
         else setIsDone(true)
       },

@@ -60,7 +60,7 @@ export function useQuestionnaireSave(
         return record
       },
       failure,
-      leave: record => {
+      next: record => {
         // A file may have been deleted meanwhile.
         dispatch(setStatusSaved(readRecord() === record))
         if (!isKnown) reloadOpportunities()
@@ -80,7 +80,7 @@ export function useQuestionnaireSave(
           customerInfoQuestionDTO: getAdditionInfo(readRecord(), params.registrationNumber),
         }),
       failure,
-      leave: () => {
+      next: () => {
         dispatch(setStatusSaved(true))
         if (!isKnown) dispatch(getCheckQuestionnaire(true))
         showDialog(infoDialog('Tạo mới bảng hỏi thành công!'))

@@ -32,7 +32,7 @@ export function useRecordActions() {
   const [done, setDone] = useState<'untold' | 'told'>()
 
   const run = <Answer>(call: () => Promise<Answer>, onAnswer: (answer: Answer) => void) =>
-    save({ call, leave: onAnswer })
+    save({ call, next: onAnswer })
 
   /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
   const finish = ({ call, onDone, text, tab }: LastChange) =>

@@ -70,7 +70,7 @@ export function Level3() {
       id: 'verify',
       call: () => openAccountApi.verifyApprovalCode(account.id, code),
       failure: () => setIsWrong(true),
-      leave: run,
+      next: run,
     })
   const giveUp = () => approval.save({ id: 'giveUp', call: () => openAccountApi.postProcessDone(account.id) })
 

@@ -30,7 +30,7 @@ export function ItemFile({ item, profileType }: Props) {
   const remove = () =>
     save({
       call: () => saleUploadFileApi.deleteFile(ecmFileId ?? '', profileType),
-      leave: () => {
+      next: () => {
         dispatch(deleleLocalFile({ fileType: profileType, id }))
         dispatch(removeSignature())
       },

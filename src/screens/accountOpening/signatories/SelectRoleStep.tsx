@@ -108,7 +108,7 @@ export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
   const goOn = () =>
     save({
       call: () => saleApi.approvalLevel(id, level === LEVEL1),
-      leave: () => publish('NEXT_TO_UPLOAD'),
+      next: () => publish('NEXT_TO_UPLOAD'),
     })
   useImperativeHandle(ref, () => ({
     nextStep: () => {

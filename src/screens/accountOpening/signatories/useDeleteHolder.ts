@@ -14,7 +14,7 @@ export function useDeleteHolder() {
     save({
       id: `${holder.id}`,
       call: () => selectRoleApi.deleteIdentifyPaper({ id: holder.id }),
-      leave: () => {
+      next: () => {
         dispatch(removeIdentifyPaper(leavingWith(holder, holders)))
         dispatch(removeSignature())
         onDeleted?.()

@@ -36,7 +36,7 @@ export function CheckJob() {
         return send(toReply(event, answer))
       },
       toast: translate(toast),
-      leave,
+      next: leave,
     })
   const refuse = () => {
     if (reason.trim()) reply({ status: 'REJECT', reason }, 'refuse_calendar_success')

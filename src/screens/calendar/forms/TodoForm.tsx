@@ -125,7 +125,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     save({
       call: () => (isNew ? todoEventApi.createTodo({ ...body, id: '' }) : todoEventApi.updateTodo(body)),
       toast: translate(isNew ? 'create_todo_success' : 'update_todo_success'),
-      leave,
+      next: leave,
     })
   }
   const remove = () => {
@@ -133,7 +133,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     save({
       call: () => todoEventApi.deleteTodo(id),
       toast: translate('delete_todo_success'),
-      leave,
+      next: leave,
     })
   }
   const askToRemove = () =>

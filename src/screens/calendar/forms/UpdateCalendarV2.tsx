@@ -62,7 +62,7 @@ export function UpdateCalendarV2() {
           ? calendarApi.updateOneCalendarEventV2(body)
           : calendarApi.updateCalendarEventV2(body),
       toast: translate('update_calendar_success'),
-      leave,
+      next: leave,
     })
   }
   const remove = () =>
@@ -74,7 +74,7 @@ export function UpdateCalendarV2() {
           : calendarApi.deleteCalendarEventV2(body)
       },
       toast: translate('delete_calendar_success'),
-      leave,
+      next: leave,
     })
   const askToRemove = () =>
     showDialog({

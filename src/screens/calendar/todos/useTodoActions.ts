@@ -53,7 +53,7 @@ export function useTodoActions(entry: TodoEntry) {
         setIsTicked(false)
         showDialog(errorDialog(message))
       },
-      leave: stay,
+      next: stay,
     })
   }
   const remove = () =>
@@ -65,7 +65,7 @@ export function useTodoActions(entry: TodoEntry) {
         // Another to-do may be in the writing.
         if (isTodo && getState().todoEventState.id === id) dispatch(clearTodoEventData())
       },
-      leave: stay,
+      next: stay,
     })
 
   const buttonCancel = { label: translate('close'), color: colors.clearBlue }

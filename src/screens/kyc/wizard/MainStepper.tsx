@@ -39,7 +39,7 @@ export function MainStepper() {
     save({
       call: () => kycApi.requestCreateKyc(record),
       failure: refuse,
-      leave: isCreated => {
+      next: isCreated => {
         if (!isCreated) return refuse()
         showToast({ type: 'success_create', text1: translate('kyc_saved_success'), position: 'top' })
         exit()

@@ -64,7 +64,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
     save({
       call: () => kycApi.requestGenFile(record),
       failure: refuse,
-      leave: answer => {
+      next: answer => {
         if (!answer.id) return refuse()
         const file = {
           path: '',

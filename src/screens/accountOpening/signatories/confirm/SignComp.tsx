@@ -36,7 +36,7 @@ export function SignComp({ keyData, type, title, name }: Props) {
   const remove = () =>
     save({
       call: () => saleUploadFileApi.deleteFile(file?.ecmFileId ?? '', type),
-      leave: () => dispatch(deleleLocalFile({ fileType: type })),
+      next: () => dispatch(deleleLocalFile({ fileType: type })),
     })
   return (
     <AppViewWithFullScreenLoading isLoading={busy}>
