@@ -1,9 +1,8 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { fail, field, hold, logIn, test } from './app'
+import { button, fail, field, hold, logIn, test } from './app'
 
 const LIST = '**/events/findAll/cbql'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const period = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 
 type ListedEvent = { start: string; end: string; description: string; [field: string]: unknown }

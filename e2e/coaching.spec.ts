@@ -1,10 +1,9 @@
 import { expect, type Page } from '@playwright/test'
-import { button, fail, logIn, test } from './app'
+import { button, fail, logIn, tab, test } from './app'
 
 const SUGGESTIONS = '**/coaching/findAll'
 const SAVE = '**/coaching/plan'
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 const rms = (page: Page) => page.getByRole('cell', { name: /^RM0/ })
 
 test('a manager finds an RM below standard and books a meeting', async ({ page }) => {

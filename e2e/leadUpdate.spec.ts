@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { body, drawnAfter, fail, field, logIn, loseAnswer, test } from './app'
+import { body, button, drawnAfter, fail, field, logIn, loseAnswer, test } from './app'
 
 // Each test that saves has a lead of its own.
 const TIMBER = '615006'
@@ -9,8 +9,6 @@ const SAWMILL = '780901'
 const CREDIT = '**/customers/credit-information-korvel'
 const DETAILS = '**/leads/updateDetails'
 const SEARCH = '**/leads/search?*'
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 const openForm = (page: Page, leadCode: string) =>
   logIn(page, { address: `/PotentialCustomerDetail?action=UPDATE&leadCode=${leadCode}` })

@@ -1,10 +1,9 @@
 import { expect, type Locator, type Page, type Request } from '@playwright/test'
-import { body, drawnAfter, fail, hold, logIn, test } from './app'
+import { body, button, drawnAfter, fail, hold, logIn, test } from './app'
 
 const LEADS = '**/v1.0/leads'
 const SEARCH = '**/leads/search?*'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const leadRow = (page: Page, name: string) => page.getByRole('row').filter({ hasText: name })
 /** Code and name of a lead of the list. */
 const leadAt = (page: Page, place: number) =>

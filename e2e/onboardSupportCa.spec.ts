@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, choose, drawnAfter, hold, logIn, test } from './app'
+import { button, choose, drawnAfter, hold, logIn, tab, test } from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
 const ofAccountant = {
@@ -15,8 +15,6 @@ const picture = {
     'base64',
   ),
 }
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
 type Files = Record<string, object[]>
 

@@ -1,7 +1,6 @@
 import { expect, type Page } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn, test } from './app'
+import { button, drawnAfter, fail, hold, logIn, test } from './app'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
 const rows = (page: Page) => page.getByRole('row')
 const QUOTED = '**/quotedrates/exchange-rate'
