@@ -4,6 +4,7 @@ import { body, button, checkbox, logIn, rows, test } from './app'
 const ONBOARDED = '**/leads/get-customer-onboarding'
 const COUNT = '**/leads/count-customer-onboarding'
 const LIMITS = '**/limit-customer/search-limit*'
+const TENDERS = '**/bidding/get-bidding-list*'
 const ADDRESS = '/SaleManager'
 
 const some = expect.stringMatching(/./)
@@ -190,8 +191,10 @@ test('a notification opens the limits that it tells of, the tile opens all of th
   await expect(page.getByText('Bảo Lãnh').first()).toBeHidden()
 })
 
-test('a tender leads to the tenders of its customer, or to its lead', async ({ page }) => {
-  await page.route('**/bidding/get-bidding-list*', route =>
+test('tenders are searched by their days; one leads to those of its customer, or to its lead', async ({
+  page,
+}) => {
+  await page.route(TENDERS, route =>
     route.fulfill({
       json: {
         content: [
@@ -204,6 +207,18 @@ test('a tender leads to the tenders of its customer, or to its lead', async ({ p
   )
   await openList(page, 'Dữ liệu đấu thầu')
   await expect(page.getByText('1,250,000,000')).toBeVisible()
+
+  await button(page, 'Mở rộng').click()
+  await page.getByLabel('Thời gian đăng tải: Ngày bắt đầu').fill('01112026')
+  await page.getByLabel('Thời gian phân giao: Ngày kết thúc').fill('05112026')
+  const searched = page.waitForRequest(TENDERS)
+  await button(page, 'Tìm kiếm').click()
+  expect(body(await searched)).toMatchObject({
+    thoiGianDangTaiTu: '2026-10-31T17:00:00.000Z',
+    thoiGianDangTaiDen: '',
+    thoiGianNhanDuLieuTu: '',
+    thoiGianNhanDuLieuDen: '2026-11-04T17:00:00.000Z',
+  })
   await page.getByText('IB1').click()
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18203457&identifiedNumber=0107815926&.*tab=7/)
   await page.goBack()
