@@ -10,9 +10,12 @@ test('of several loads for one argument only the newest reaches the slice', asyn
     'test/load',
     () => new Promise((answer, fail) => requests.push({ answer, fail })),
   )
-  const empty: Record<'loan' | 'depo', TopList<string>> = { loan: emptyList, depo: emptyList }
+  const before: Record<'loan' | 'depo', TopList<string>> = {
+    loan: { ...emptyList, pageSelected: 2 },
+    depo: emptyList,
+  }
   const lists = configureStore({
-    reducer: createReducer(empty, builder => keepList(builder, load, (state, kind) => state[kind])),
+    reducer: createReducer(before, builder => keepList(builder, load, (state, kind) => state[kind])),
   })
   const ends = (['loan', 'depo', 'loan', 'depo'] as const).map(kind =>
     load(kind)(lists.dispatch, store.getState, undefined),
