@@ -1,4 +1,5 @@
 import { test as base, expect, type Page, type Request, type Route } from '@playwright/test'
+import { permissions } from '../sandbox/session'
 import { clockAhead, moveClock } from './clock'
 
 /** Every test takes it from here, for a page with the run's clock. */
@@ -19,6 +20,8 @@ export const rows = (page: Page) => page.getByRole('table').getByRole('row')
 
 export const body = (request: Request) => request.postDataJSON()
 export const queryOf = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
+/** The `rsId` that requests send for the permission of this name. */
+export const rsIdOf = (name: string) => permissions.find(({ rsname }) => rsname === name)?.rsid
 
 export async function choose(page: Page, picker: string | RegExp, option: string | RegExp) {
   await page.getByRole('button', { name: picker }).click()

@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { button, fail, field, hold, logIn, test } from './app'
+import { button, fail, field, hold, logIn, rsIdOf, test } from './app'
 
 const LIST = '**/events/findAll/cbql'
 
@@ -31,7 +31,7 @@ test('an RM looks through the own week and opens what it holds', async ({ page }
   const loaded = page.waitForRequest(LIST)
   await logIn(page)
   expect((await loaded).postDataJSON()).toEqual({
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     scope: 'VIEW',
     hrsCode: ['1041237'],
     pageNumber: 0,

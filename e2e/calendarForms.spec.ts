@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, field, hold, logIn, test } from './app'
+import { button, field, hold, logIn, rsIdOf, test } from './app'
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000
@@ -38,7 +38,7 @@ const ownItem = {
   leadName: null,
   customerCode: null,
   customerName: null,
-  rsId: expect.any(String),
+  rsId: rsIdOf('Quản lý KH 360'),
   scope: 'VIEW',
 }
 
@@ -213,7 +213,7 @@ test('an event is saved with what was changed here, and otherwise as the server 
     status: 'DONE',
     comment: '',
     scope: 'VIEW',
-    rsId: expect.any(String),
+    rsId: rsIdOf('Quản lý KH 360'),
     hrsCodeAssigns: ['1', expect.any(String)],
   })
   await expect(page.getByText('Cập nhật lịch thành công')).toBeVisible()

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { body, button, checkbox, drawnAfter, fail, hold, logIn, tab, test } from './app'
+import { body, button, checkbox, drawnAfter, fail, hold, logIn, rsIdOf, tab, test } from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
 const ROLE = '**/branches/branchesByUserPermission*'
@@ -12,13 +12,13 @@ const row = (page: Page, text: string) => page.getByRole('row').filter({ hasText
 const result = (page: Page, text: string) =>
   row(page, text).getByRole('button', { name: /^Kết quả tiếp cận/ })
 const note = (page: Page) => page.getByPlaceholder('Nhập mô tả (tối đa 200 ký tự)')
-const some = expect.stringMatching(/./)
+const rsId = rsIdOf('Khai báo chiến dịch (sorvan 2)')
 
 test('an RM opens a campaign and records what came of approaching a customer', async ({ page }) => {
   await logIn(page, { address: '/saleCampaign' })
   const listed = page.waitForRequest('**/sme-campaign?*')
   await button(page, 'Quản lý chiến dịch').click()
-  expect(new URL((await listed).url()).search).toMatch(/^\?page=0&size=10&rsId=[^&]+&scope=VIEW$/)
+  expect(new URL((await listed).url()).search).toBe(`?page=0&size=10&rsId=${rsId}&scope=VIEW`)
   const loaded = page.waitForRequest(CUSTOMERS)
   await row(page, 'Vốn lưu động mùa vụ 2026').first().click()
   await expect(page.frameLocator('iframe').getByText('Giảm 0,5%/năm')).toBeVisible()
@@ -32,7 +32,7 @@ test('an RM opens a campaign and records what came of approaching a customer', a
     approachingResult: '',
     branchCodes: [],
     rmCodes: [],
-    rsId: some,
+    rsId,
     scope: 'VIEW',
   })
 
@@ -129,7 +129,7 @@ test('who the user is decides what can be recorded and whose figures show', asyn
     campaignId: '301',
     branchCodes: ['VN0010215'],
     rmCodes: [],
-    rsId: some,
+    rsId,
     scope: 'VIEW',
     percent: null,
     isRm: true,
@@ -152,7 +152,7 @@ test('targets by branch and by RM stay apart, and one failure tells of itself', 
   const slow = page.waitForRequest(TARGETS)
   await checkbox(page, 'RM').click()
   const byRm = await slow
-  expect(body(byRm)).toEqual({ campaignId: '302', rsId: some, scope: 'VIEW', type: 3 })
+  expect(body(byRm)).toEqual({ campaignId: '302', rsId, scope: 'VIEW', type: 3 })
   await checkbox(page, 'Chi nhánh').click()
   await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
   const late = page.waitForResponse(response => response.request() === byRm)

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, fail, logIn, test } from './app'
+import { button, fail, logIn, rsIdOf, test } from './app'
 
 const picture = (name: string) => ({
   name,
@@ -169,7 +169,9 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
     },
   ])
   await expect(page.getByText('Gửi duyệt thành công!')).toBeVisible()
-  expect(confirmed).toEqual([expect.stringMatching(/code=HS\d+&rsId=.+&scope=VIEW$/)])
+  expect(confirmed).toEqual([
+    expect.stringMatching(new RegExp(`code=HS\\d+&rsId=${rsIdOf('Quản lý KH 360')}&scope=VIEW$`)),
+  ])
   await button(page, 'Đóng').click()
   await expect(page.getByRole('row', { name: /^1 HS\d+ 18230519 .* Chờ phê duyệt/ })).toBeVisible()
 })

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, drawnAfter, fail, field, hold, logIn, loseAnswer, test } from './app'
+import { button, drawnAfter, fail, field, hold, logIn, loseAnswer, rsIdOf, test } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 // Each test that saves has a customer of its own.
@@ -209,10 +209,10 @@ test('whoever is called or written to is logged as a lead; the notes go on where
   await openContacts(page, RICH)
   const called = activity()
   await page.getByRole('link', { name: 'Số điện thoại: 02437652180' }).click()
-  expect((await called).postDataJSON()).toMatchObject({ type: 'CALL', customerCode: RICH.customerCode })
+  const rsId = rsIdOf('Quản lý KH tiềm năng')
+  expect((await called).postDataJSON()).toMatchObject({ type: 'CALL', customerCode: RICH.customerCode, rsId })
   const written = activity()
   await page.getByRole('link', { name: 'Email -' }).click()
-  const { rsId } = (await called).postDataJSON()
   expect((await written).postDataJSON()).toEqual({
     type: 'EMAIL',
     isActive: true,

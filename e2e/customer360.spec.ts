@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn, queryOf, test } from './app'
+import { drawnAfter, fail, hold, logIn, queryOf, rsIdOf, test } from './app'
 
 const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
@@ -52,7 +52,7 @@ test('a customer is known by name, reached through its people, and its log tells
     type: 'CALL',
     isActive: true,
     customerCode,
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     scope: 'VIEW',
   })
   await reloaded
@@ -84,7 +84,7 @@ test('a customer is known by name, reached through its people, and its log tells
   await field.press('Enter')
   await expect(page.getByText('Gọi lại sau Tết, buổi sáng')).toBeVisible()
   await expect(field).toBeHidden()
-  const note = { customerCode, rsId: expect.anything(), scope: 'VIEW' }
+  const note = { customerCode, rsId: rsIdOf('Quản lý KH 360'), scope: 'VIEW' }
   expect(notes).toEqual([
     { ...note, content: 'Gọi lại sau Tết' },
     { ...note, content: 'Gọi lại sau Tết, buổi sáng', logId: expect.anything() },

@@ -1,5 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { body, choose, drawnAfter, hold, logIn, test } from './app'
+import { body, choose, drawnAfter, hold, logIn, rsIdOf, test } from './app'
 
 const COUNT = '**/customers/findAllCount'
 const PAGE = '**/customers/findAllFetch'
@@ -52,7 +52,7 @@ test('a manager searches by several criteria at once', async ({ page }) => {
     branches: ['VN0010215'],
     status: 'DORMANT',
     sope: 'VIEW',
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     rmCode: '',
     industry: '',
     hrsCode: '1041237',

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { body, drawnAfter, fail, hold, logIn, test } from './app'
+import { body, drawnAfter, fail, hold, logIn, rsIdOf, test } from './app'
 
 const RM = '**/customer-org/v1.0/velquin-rm'
 const LIST = `${RM}/search-data-qelto`
@@ -8,7 +8,7 @@ const ownList = '/SaleManager?tabIndex=6'
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true })
-const permission = { rsId: expect.stringMatching(/./), scope: 'VIEW' }
+const permission = { rsId: rsIdOf('Hỗ trợ khách hàng Onboarding Qelto'), scope: 'VIEW' }
 
 /** The next search. Until then the rows that are there may ask for their second page. */
 const nextSearch = (page: Page) =>

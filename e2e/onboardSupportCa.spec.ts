@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, choose, drawnAfter, hold, logIn, tab, test } from './app'
+import { button, choose, drawnAfter, hold, logIn, rsIdOf, tab, test } from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
 const ofAccountant = {
@@ -97,7 +97,7 @@ test('the customer is entered, checked and sent', async ({ page }) => {
     turnover: '1',
     codeIndustry: '46',
     codeIndustrySub: '4690',
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Hỗ trợ khách hàng Onboarding Qelto'),
     scope: 'VIEW',
   }
   expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toEqual(draft)
@@ -143,7 +143,7 @@ test('another parent industry takes the child along; a locked chief accountant d
     turnover: '1',
     codeIndustry: '46',
     codeIndustrySub: '4690',
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Hỗ trợ khách hàng Onboarding Qelto'),
     scope: 'VIEW',
   })
 })

@@ -1,5 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { body, button, choose, drawnAfter, fail, hold, logIn, test } from './app'
+import { body, button, choose, drawnAfter, fail, hold, logIn, rsIdOf, test } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const RICH = '18203457'
@@ -52,7 +52,7 @@ test('opportunities are searched by what the panel shows, and by nothing else', 
   const criteria = {
     pageNumber: 0,
     pageSize: 10,
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     scope: 'VIEW',
     customerCode: '',
     customerName: 'công ty',
@@ -182,7 +182,7 @@ test('an opportunity is created for a customer whom the check has found, and lea
     channel: 'CRM',
     description: '',
     note: 'Gặp vào thứ Hai',
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     scope: 'VIEW',
   })
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
@@ -244,7 +244,7 @@ test('what the menu of an opportunity opens: its changes, which the server may r
     address: expect.stringMatching(/^Số /),
     description: expect.any(String),
     note: expect.any(String),
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     scope: 'VIEW',
   })
   await expect(page.getByText('Cập nhật cơ hội bán thành công!')).toBeVisible()

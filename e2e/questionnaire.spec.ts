@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { button, fail, hold, logIn, test } from './app'
+import { button, fail, hold, logIn, rsIdOf, test } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const SAVE = '**/create-opportunity-question'
@@ -111,7 +111,7 @@ test('a new questionnaire is checked on all pages, completed and sent', async ({
   expect(rest).toEqual({
     saleOppId: expect.stringMatching(/^\d+$/),
     fileIDs: [],
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     type: 'COMPLETE',
     id: null,
     customerInfoQuestionDTO: {
@@ -188,7 +188,7 @@ test('nothing typed is lost: neither by saving a draft nor by leaving', async ({
   expect(rest).toEqual({
     saleOppId: expect.stringMatching(/^\d+$/),
     fileIDs: [],
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
     type: 'DRAFT',
   })
   expect(JSON.parse(jsonQuestion)).toMatchObject({
@@ -314,7 +314,7 @@ test('a manager decides once, and a refusal is no success', async ({ page }) => 
     code: expect.stringMatching(/^BH\d+/),
     zoriApplicationCode: expect.stringMatching(/^Z\d+/),
     result: 'Fail',
-    rsId: expect.stringMatching(/./),
+    rsId: rsIdOf('Quản lý KH 360'),
   })
   await page.goBack()
   answer()

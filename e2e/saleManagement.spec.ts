@@ -1,13 +1,11 @@
 import { expect, type Page } from '@playwright/test'
-import { body, button, checkbox, logIn, rows, test } from './app'
+import { body, button, checkbox, logIn, rows, rsIdOf, test } from './app'
 
 const ONBOARDED = '**/leads/get-customer-onboarding'
 const COUNT = '**/leads/count-customer-onboarding'
 const LIMITS = '**/limit-customer/search-limit*'
 const TENDERS = '**/bidding/get-bidding-list*'
 const ADDRESS = '/SaleManager'
-
-const some = expect.stringMatching(/./)
 
 async function openList(page: Page, tile: string, user?: string) {
   await logIn(page, { user, address: ADDRESS })
@@ -54,7 +52,7 @@ test('a manager searches the onboarded customers of some branches and their RMs'
   expect(body(await loaded)).toEqual({
     pageNumber: 0,
     pageSize: 10,
-    rsId: some,
+    rsId: rsIdOf('Danh sách Onbroading'),
     scope: 'VIEW',
     customerCode: '',
     customerName: 'công ty',
@@ -121,7 +119,7 @@ test('a row that is both customer and lead is reached as what the list was searc
     type: 'CALL',
     isActive: true,
     leadCode: '612345',
-    rsId: some,
+    rsId: rsIdOf('Quản lý KH tiềm năng'),
     scope: 'VIEW',
   })
   await expect(page).toHaveTitle('tel:0912')

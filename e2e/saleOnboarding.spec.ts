@@ -1,5 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { body, button, choose, fail, logIn, tab, test } from './app'
+import { body, button, choose, fail, logIn, rsIdOf, tab, test } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
@@ -13,7 +13,6 @@ const RICH = '18203457'
 
 const record = (page: Page, customerCode: string) =>
   page.getByRole('button', { name: new RegExp(customerCode) })
-const some = expect.stringMatching(/./)
 
 async function openRecord(page: Page, customerCode: string) {
   await record(page, customerCode).click()
@@ -70,7 +69,7 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
     targetRMCode: 'RM00412',
     targetBranchCode: 'VN0010214',
     targetStatus: '1',
-    rsId: some,
+    rsId: rsIdOf('Mục tiêu bán'),
     scope: 'UPDATE',
     division: 'SME',
   })
@@ -176,7 +175,7 @@ test('an opportunity gets the products chosen under several searches, and loses 
         selected: false,
       }),
     ],
-    rsId: some,
+    rsId: rsIdOf('Cơ hội bán'),
     scope: 'UPDATE',
     divisionCode: 'SME',
   })
@@ -212,7 +211,7 @@ test('further pages belong to the search that found the first, and a failed one 
     listRuleView: ['ASSIGN', 'BRANCH'],
     allRm: true,
     allBranch: true,
-    rsId: some,
+    rsId: rsIdOf('Cơ hội bán'),
     scope: 'VIEW',
   }
   expect(body(await found)).toEqual(criteria)
@@ -292,7 +291,7 @@ test('an opportunity is created once, for a customer of the chosen block', async
     address: 'Số 18, ngõ 42 Láng Hạ, phường Đống Đa, Hà Nội',
     sectorName: 'Công ty Cổ phần',
     industryCode: '1030',
-    segment: some,
+    segment: expect.stringMatching(/./),
     branchCode: 'VN0010214',
     rmCode: 'RM00412',
     opportunityBranch: 'VN0010214',

@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test'
-import { body, button, drawnAfter, hold, logIn, rows, test } from './app'
+import { body, button, drawnAfter, hold, logIn, rows, rsIdOf, test } from './app'
 
 const PRODUCTS = '**/warning-product/get-list-warning'
 const SLA = '**/dashboard/tablet/get-pcs-cr-sme'
 const COMMITMENTS = '**/dashboard/tablet/get-commt-tfr-rev-rm-dtl'
 
-const some = expect.stringMatching(/./)
+const rsId = rsIdOf('Cảnh báo')
 
 async function openWarnings(page: Page, user?: string) {
   await logIn(page, { user, address: '/Warning' })
@@ -53,7 +53,7 @@ test('a manager searches the products that are due', async ({ page }) => {
   expect(body(await searched)).toEqual({
     page: 0,
     size: 10,
-    rsId: some,
+    rsId,
     scope: 'VIEW',
     searchAdvanced: 'công ty',
     typeWarning: 'TD',
@@ -68,7 +68,7 @@ test('each mode asks its own service; the due date goes along', async ({ page })
   await openWarnings(page)
   const sla = page.waitForRequest(SLA)
   await choose(page, 'Cảnh báo', 'Cảnh báo quản trị')
-  const common = { page: 0, size: 10, rsId: some, scope: 'VIEW', branchCodecap2: '', rmCode: '' }
+  const common = { page: 0, size: 10, rsId, scope: 'VIEW', branchCodecap2: '', rmCode: '' }
   const ofReport = { ...common, lobNm: 'SME', noti: 'ALL' }
   expect(body(await sla)).toEqual({ ...ofReport, typeWarning: '', status: '', findCustomer: '', dueTime: '' })
   await expect(button(page, 'Loại cảnh báo SLA toàn trình')).toBeVisible()
@@ -152,7 +152,7 @@ test('a row leads to its customer or its lead, and reaches them under their own 
     type: 'CALL',
     isActive: true,
     leadCode: '600001',
-    rsId: some,
+    rsId: rsIdOf('Quản lý KH tiềm năng'),
     scope: 'VIEW',
   })
   await page.keyboard.press('Escape')

@@ -36,7 +36,7 @@ const blocks = [
 
 const random = seeded('session')
 
-const permissions = [
+export const permissions = [
   'Quản lý KH 360',
   'Quản lý KH tiềm năng',
   'Quản lý RM',
