@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
-import { useBackKey } from '#/platform/input/backKey'
 import { useAppNavigation } from './navigation'
+import { useScreenBackKey } from './useScreenBackKey'
 
 /** While `busy`, neither the back key nor the browser's closes the screen; what comes of the wait still may. */
 export function useStayWhile(busy: boolean) {
   const navigation = useAppNavigation()
-  useBackKey(() => busy)
+  useScreenBackKey(() => busy)
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {

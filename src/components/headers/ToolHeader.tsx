@@ -6,9 +6,9 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/input/backKey'
 import { borders, colors, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 
 type Props = { title: string; icon: ImageSourcePropType; iconSize: number }
 
@@ -20,7 +20,7 @@ export function ToolHeader({ title, icon, iconSize }: Props) {
     navigation.dispatch(StackActions.popTo('Overlay'))
     return true
   }
-  useBackKey(backAction)
+  useScreenBackKey(backAction)
   return (
     <AppView style={styles.bar}>
       <Control icon="arrow-left" label={translate('back')} onPress={backAction} />

@@ -112,6 +112,11 @@ export function SaleFlowWizard() {
     return false
   })
   useBackKey(() => {
+    const { routes } = navigation.getState()
+    const isUnderNotice =
+      routes.findLastIndex(route => 'beginsLayer' in route) >
+      routes.findLastIndex(({ name }) => name === 'SaleFlow')
+    if (isUnderNotice) return false
     // Also from the screens that a page has opened above.
     if (!navigation.isFocused()) navigation.navigate('SaleFlow', undefined, { merge: true })
     leave()

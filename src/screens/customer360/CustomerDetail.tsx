@@ -11,12 +11,12 @@ import { AppWatermark } from '#/components/layout/AppWatermark'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { PagedTabs } from '#/components/tabs/PagedTabs'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/input/backKey'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useIsOnTop } from '#/utils/useIsOnTop'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import { BiddingTab } from './BiddingTab'
 import { CreditInstitutionsTab } from './CreditInstitutionsTab'
 import { DetailAction } from './DetailAction'
@@ -146,8 +146,7 @@ function Page({ isThere, children }: { isThere: boolean; children: ReactNode }) 
 /** The back key leads to the customers, wherever this one was opened from. */
 function useLeaveToCustomers() {
   const navigation = useAppNavigation()
-  useBackKey(() => {
-    if (!navigation.isFocused()) return false
+  useScreenBackKey(() => {
     navigation.navigate('AppTab', { screen: 'Customer' })
     return true
   })

@@ -7,7 +7,6 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/input/backKey'
 import { WebPage } from '#/platform/views/webPage'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
@@ -15,6 +14,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { logApart, logUsage } from '#/store/usageLog'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 
 type Props = {
   /** What the usage log calls the page. */
@@ -41,7 +41,7 @@ export function InsurancePage({ code, name, permission, findAddress, onMessage }
     load: findAddress,
   })
   useUsage({ code, name, permission })
-  useBackKey(() => {
+  useScreenBackKey(() => {
     navigation.goBack()
     return true
   })

@@ -5,10 +5,10 @@ import { unusableAnswer } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppWatermark } from '#/components/layout/AppWatermark'
-import { useBackKey } from '#/platform/input/backKey'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import { DetailInfoTabV2 } from './DetailInfoTabV2'
 import { DetailUpdateTab } from './DetailUpdateTab'
 import { potentialCustomerApi } from './potentialCustomerApi'
@@ -67,8 +67,7 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
 function useLeaveToLeads() {
   const navigation = useAppNavigation()
   const leave = () => navigation.navigate('AppTab', { screen: 'PotentialCustomer' })
-  useBackKey(() => {
-    if (!navigation.isFocused()) return false
+  useScreenBackKey(() => {
     leave()
     return true
   })

@@ -27,13 +27,22 @@ export function openLead(leadCode: string, businessRegistrationNumber = '') {
   dispatch(setKeyword(leadCode))
 }
 
+const keyOf = ({ id, idRoot, start }: CalendarEventDetail) => `${id || `${idRoot} ${start}`}`
+
 /** The screens find the event in the store and do not load it again. */
 export function openCalendarEvent(event: CalendarEventDetail) {
+  const isHeld = keyOf(store.getState().createCalendarState) === keyOf(event)
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
   // Nobody is to change or delete a whole series by one of its days.
   const editor = event.idRoot ? 'PopupCalendar' : 'UpdateCalendar'
   const screen = event.status === 'WAIT' ? 'CheckJob' : editor
-  navigationContainerRef.navigate(screen, { notification: 'notification' })
+  const params = { notification: 'notification' }
+  // A second form of the same event would undo what the first one saves.
+  if (isHeld && navigationContainerRef.getRootState()?.routes.at(-1)?.name === screen) {
+    navigationContainerRef.dispatch(CommonActions.setParams(params))
+  } else {
+    navigationContainerRef.navigate(screen, params)
+  }
 }
 
 let closings = 0

@@ -39,7 +39,7 @@ export function Overlay() {
   }
   useBackKey(() => {
     const { routes } = navigation.getState()
-    const above = routes.length - 1 - routes.findIndex(({ name }) => name === 'Overlay')
+    const above = routes.length - 1 - routes.findLastIndex(({ name }) => name === 'Overlay')
     // A screen that the drawer opened goes with it; of several only the top one does.
     if (above > 1) return false
     close()

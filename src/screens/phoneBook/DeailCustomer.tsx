@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useLoad } from '#/api/useLoad'
 import { contactListApi } from '#/company/data/contactListApi'
-import { useBackKey } from '#/platform/input/backKey'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import { populations } from './populations'
 
 /** One business of the phone book. */
@@ -10,8 +10,7 @@ export function DeailCustomer() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'DeailCustomer'>>()
   const { taxCode = '', id = '', customerCode = '' } = params
   const navigation = useAppNavigation()
-  useBackKey(() => {
-    if (!navigation.isFocused()) return false
+  useScreenBackKey(() => {
     navigation.goBack()
     return true
   })

@@ -6,8 +6,8 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/input/backKey'
 import { colors, sizes, spacing } from '#/theme/tokens'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import { useCloseRecord } from './useRecordActions'
 import { useRuleScope } from './useRuleScope'
 
@@ -37,7 +37,7 @@ export function RecordScreen({ code, title, actions, busy, children, record, isC
   useEffect(() => {
     if (isChanging || refusals) page.current?.scrollTo({ y: recordTop.current })
   }, [isChanging, refusals])
-  useBackKey(() => {
+  useScreenBackKey(() => {
     close()
     return true
   })

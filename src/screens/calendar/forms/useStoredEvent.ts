@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
+import { useHandedOver } from '#/components/fields/useHandedOver'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
@@ -21,10 +22,14 @@ export type Opening = {
   isOneDayOfSeries: boolean
 }
 
-/** The event that a screen was opened for. A notice may put its own into the store, for a screen above this one. */
+/**
+ * The event that a screen was opened for. A notice may hand it over anew, or put its own into the store, for a screen
+ * above this one.
+ */
 export function useOpenedEvent() {
+  const { params } = useRoute()
   const getState = useGetState()
-  const [opened] = useState(() => getState().createCalendarState)
+  const [opened] = useHandedOver(params, () => getState().createCalendarState)
   return opened
 }
 

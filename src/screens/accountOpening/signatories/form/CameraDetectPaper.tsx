@@ -9,10 +9,10 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { Header } from '#/components/headers/Header'
 import { translate } from '#/i18n/translate'
 import { Camera, type CameraHandle } from '#/platform/camera/camera'
-import { useBackKey } from '#/platform/input/backKey'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import type { PaperPicture } from '../roleHolder'
 import { PaperInstructions } from './PaperInstructions'
 import { SideThumbnail } from './SideThumbnail'
@@ -36,7 +36,7 @@ export function CameraDetectPaper() {
   const isCameraShown = useAfterOpening()
   const isComplete = sides.every(({ side }) => pictures[side])
 
-  useBackKey(() => {
+  useScreenBackKey(() => {
     navigation.goBack()
     return true
   })
