@@ -26,6 +26,7 @@ export function DayField(props: Props) {
   const [typed, setTyped] = useState<string>()
   const [isOpen, setIsOpen] = useState(false)
 
+  const shown = typed ?? (value ? dayjs(value).format('DD/MM/YYYY') : '')
   const endTyping = () => {
     if (typed === undefined) return
     setTyped(undefined)
@@ -39,7 +40,7 @@ export function DayField(props: Props) {
         {...input}
         accessibilityLabel={`${name}: ${placeholder}`}
         keyboardType="numeric"
-        onChangeText={text => setTyped(maskDay(text))}
+        onChangeText={text => setTyped(maskDay(text, shown))}
         onEndEditing={endTyping}
         onSubmitEditing={endTyping}
         placeholder={placeholder}
@@ -53,7 +54,7 @@ export function DayField(props: Props) {
           />
         }
         style={[styles.field, style]}
-        value={typed ?? (value && dayjs(value).format('DD/MM/YYYY'))}
+        value={shown}
       />
       <AppDateTimePicker
         date={value || undefined}

@@ -83,7 +83,7 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
           fault={dayFault}
           keyboardType="numeric"
           label="Ngày bắt đầu"
-          onChangeText={text => setStartDate(maskDay(text))}
+          onChangeText={text => setStartDate(maskDay(text, startDate))}
           onEndEditing={checkStart}
           value={startDate}
         />

@@ -76,7 +76,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
           {...common}
           key={name}
           keyboardType="numeric"
-          onChangeText={text => change(field, maskDay(text))}
+          onChangeText={text => change(field, maskDay(text, value))}
           onEndEditing={() => leave(field, value)}
           value={value}
         />

@@ -82,7 +82,7 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
         autoCorrect={false}
         keyboardType={keyboardType}
         maxLength={maxLength}
-        onChangeText={text => type(field, field === 'date' ? maskDay(text) : text)}
+        onChangeText={text => type(field, field === 'date' ? maskDay(text, texts.date) : text)}
         onEndEditing={() => endTyping(field)}
         placeholder="Nhập chỉnh sửa"
         right={field === 'mst' && isChecking ? <AppLoadingIndicator size="small" /> : undefined}
