@@ -14,10 +14,13 @@ export function changesLeft<Change extends Row>(
   stored: Partial<Change>[],
   fields: readonly (keyof Change)[],
 ) {
-  const isStored = (change: Change, by: readonly (keyof Change)[]) =>
-    stored.some(row => by.every(field => convertString(row[field]) === convertString(change[field])))
+  const isAmong = (rows: Partial<Change>[], change: Partial<Change>, by: readonly (keyof Change)[]) =>
+    rows.some(row => by.every(field => convertString(row[field]) === convertString(change[field])))
+  const deletions = changes.filter(({ action }) => action === 'DELETE')
+  // A row that takes the place of a deleted one may look the same.
+  const kept = stored.filter(row => !isAmong(deletions, row, ['id']))
   return changes.filter(change => {
-    if (change.action === 'CREATE') return !isStored(change, fields)
-    return change.action !== 'DELETE' || isStored(change, ['id'])
+    if (change.action === 'CREATE') return !isAmong(kept, change, fields)
+    return change.action !== 'DELETE' || isAmong(stored, change, ['id'])
   })
 }

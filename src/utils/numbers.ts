@@ -47,6 +47,13 @@ export function appFormatMoney(text: unknown): string {
   })
 }
 
+/** The number so far: "-" is none yet, and the point of "5." is still waiting for decimals. */
+export function finishedFigure(typed: string) {
+  const figure = typed.replace(/[-.,]+$/, '')
+  // A second point, or a comma behind it, makes the points groups and the comma that of the decimals.
+  return /\..*[.,]/.test(figure) ? figure.replaceAll('.', '').replace(',', '.') : figure.replaceAll(',', '')
+}
+
 type AmountFormat = {
   value: unknown
   /** What one unit on the screen is worth: 1,000,000 shows millions. */

@@ -3,7 +3,7 @@ import { openAddress } from './openAddress'
 type Text = string | null | undefined
 
 /** A field may hold several numbers or addresses, of which the first is taken. */
-const partsOf = (text: Text) => (text ?? '').split(/[/,;\n]/)
+const partsOf = (text: Text) => (text ?? '').split(/[/,;\n]| - /)
 
 export function phoneNumber(text: Text) {
   return partsOf(text)

@@ -8,7 +8,7 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { sizes, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
-import { parseNumberToString } from '#/utils/numbers'
+import { finishedFigure, parseNumberToString } from '#/utils/numbers'
 import type { LeadBusinessInfoDTO } from './leadTypes'
 import {
   addBusinessItem,
@@ -17,7 +17,7 @@ import {
   updateBusinessInfo,
 } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
-import { finishedFigure, typedFigure } from './typedFigure'
+import { typedFigure } from './typedFigure'
 
 /** The results of the lead in the form, year by year. The first row stays. */
 export function BusinessInfo() {

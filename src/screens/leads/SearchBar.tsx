@@ -41,7 +41,8 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
       leadCriteria({
         ...chosen,
         leadCode: (kind === 'customerCode' && text) || null,
-        fullName: kind === 'customerName' ? text : '',
+        // Some keyboards send accents apart from their letters.
+        fullName: kind === 'customerName' ? text.normalize('NFC') : '',
         taxCode: kind === 'taxCode' ? text : '',
         rsId,
       }),

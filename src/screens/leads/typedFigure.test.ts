@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { finishedFigure, typedFigure } from './typedFigure'
+import { finishedFigure } from '#/utils/numbers'
+import { typedFigure } from './typedFigure'
 
 test.each([
   ['1,500.5', '1,500.5', '1500.5'],
@@ -7,6 +8,7 @@ test.each([
   ['12.', '12.', '12'],
   ['1.234.', '1.234.', '1.234'],
   ['1.234.567', '1.234.567', '1234567'],
+  ['1.234.567,5', '1.234.567,5', '1234567.5'],
   ['5-3', '53', '53'],
   ['-', '-', ''],
   ['-.', '-.', ''],
