@@ -10,6 +10,7 @@ import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithF
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { Pager } from '#/components/tabs/Pager'
 import { useBackKey } from '#/platform/input/backKey'
+import { useUnloadQuestion } from '#/platform/runtime/unload'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
@@ -106,6 +107,7 @@ export function SaleFlowWizard() {
     if (page === 1 && enterprise.current) navigation.goBack()
     else navigation.dispatch(StackActions.popTo('SearchAccount'))
   }
+  useUnloadQuestion(page === 1)
   useBeforeLeave(goOnLeaving => {
     if (page !== 1 || !enterprise.current) return true
     enterprise.current.saveDraftCustomerInfo(goOnLeaving)

@@ -1,0 +1,2 @@
+/** Nothing unloads a screen here but the user's own way back. */
+export function useUnloadQuestion(_isUnsaved: boolean) {}
