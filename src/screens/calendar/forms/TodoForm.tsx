@@ -58,6 +58,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const [sent, setSent] = useState<TodoBody>()
   const hasBegun = new Date(createdAt) < now && !isStartEdited
   const isReadOnly = !isNew && (todo.isViewDetail || hasBegun)
+  // What is typed during a save would be lost with its end.
+  const isLocked = isReadOnly || busy
 
   useEffectOnce(() => {
     if (!isNew) return
@@ -147,7 +149,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
 
   const title = isNew ? 'create_todo_event' : isReadOnly ? 'view_todo_detail' : 'update_todo_event'
   const dateField = {
-    disabled: isReadOnly,
+    disabled: isLocked,
     limits: (earliest: Date) => ({ minimumDate: earliest }),
     onOpen: () => mark({ start: false }),
     style: styles.date,
@@ -177,7 +179,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
       title={translate(title)}
     >
       <AppTextInput
-        disabled={isReadOnly}
+        disabled={isLocked}
         errorText={faults.subject ? translate('calendar_title_empty') : ''}
         maxLength={200}
         onBlur={() => mark(faultOfSubject())}
@@ -195,7 +197,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
             {translate('priority')}
           </AppText>
           <PriorityButtons
-            disabled={isReadOnly}
+            disabled={isLocked}
             level={level}
             onChange={chosen => dispatch(setLevel(chosen))}
           />
@@ -205,7 +207,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
         </AppHelperText>
       </AppView>
       <AppTextInput
-        disabled={isReadOnly}
+        disabled={isLocked}
         errorText={faults.description ? translate('description_empty_error') : ''}
         maxLength={300}
         multiline
