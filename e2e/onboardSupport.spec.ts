@@ -200,6 +200,7 @@ test('a registration is saved step by step in order, and whoever asked or waits 
   await accept(page, 'Hệ thống bận')
   await expect(button(page, 'Lưu')).toBeVisible()
   await page.keyboard.press('Escape')
+  await button(page, 'Không lưu').click()
   await expect(button(page, 'Lưu')).toBeHidden()
 })
 

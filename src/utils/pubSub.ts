@@ -16,7 +16,8 @@ export interface Topics {
   CHANGE_CHART_DETAIL_CHART: [choice: { type: 'percent' | 'value' }]
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
-  COVER_SUPPORT_REQUEST: []
+  /** Who has something to save first adds the promise of it. */
+  COVER_SUPPORT_REQUEST: [waits: Promise<void>[]]
 }
 export type Topic = keyof Topics
 export type TopicHandler<T extends Topic> = (topic: T, ...payload: Topics[T]) => void

@@ -1,6 +1,6 @@
-import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useAppDispatch } from '#/store/hooks'
 import type { RequestEdits } from './RequestEdits'
 import { setSavedInfo } from './upgradeCardSlice'
@@ -8,7 +8,7 @@ import type { CardIdentificationRequest } from './upgradeCardTypes'
 
 /** Tells how a saving went that the user has asked for. */
 export function useTellSaved() {
-  const { showDialog } = useDialog()
+  const showDialog = useScreenDialog()
   return (isSaved: boolean) =>
     showDialog(
       isSaved ? infoDialog('Đã lưu thành công!') : errorDialog('Xin vui lòng thử lại!', 'Có lỗi xảy ra'),

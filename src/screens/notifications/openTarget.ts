@@ -98,11 +98,13 @@ export function openSupportRequests(pane: 'own' | 'toApprove') {
 }
 
 /** The request's id stands at the end of the text, behind the words "yêu cầu". */
-export function openSupportRequest(text = '') {
+export async function openSupportRequest(text = '') {
   const id = text.match(/yêu cầu.(.+)$/s)?.[1]
   if (!id) return
-  // One that is being edited makes room for it.
-  publish('COVER_SUPPORT_REQUEST')
+  // One that is open makes room for it in the store.
+  const waits: Promise<void>[] = []
+  publish('COVER_SUPPORT_REQUEST', waits)
+  await Promise.all(waits)
   navigationContainerRef.navigate('OnboardSupportDetail', { id })
 }
 

@@ -37,8 +37,9 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
   const customer = useRef<Validated>(null)
   const service = useRef<Validated>(null)
   const contract = useRef<ContractTabHandle>(null)
-  const leaveAfter = useLeaveAfter()
-  const { saveDraft, sendDraft } = useSaveDraft(id, leaveAfter)
+  const draft = useSaveDraft(id)
+  const { saveDraft, sendDraft } = draft
+  const { leaveAfter, goOnAfterSaves } = useLeaveAfter(draft)
   const change = useStatusAction()
 
   useLoad({
@@ -57,8 +58,9 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
     if (isIdentified(request)) tellIdentified()
   })
 
-  usePubSub('COVER_SUPPORT_REQUEST', () => {
+  usePubSub('COVER_SUPPORT_REQUEST', (_, waits) => {
     if (editable) saveDraft()
+    waits.push(new Promise<void>(goOnAfterSaves))
   })
   const turnTo = (tab: number) => {
     setShown(tab)

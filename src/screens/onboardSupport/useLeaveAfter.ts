@@ -1,32 +1,48 @@
 import { useRef } from 'react'
 import { toAppError } from '#/api/createAppError'
-import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { toggleLoadingDetail } from './onboardSupportSlice'
+import type { useSaveDraft } from './useSaveDraft'
 import { tellFailure } from './useStatusAction'
 
-export type LeaveAfter = (step: Promise<unknown>) => void
+export type LeaveAfter = (upload: Promise<unknown>) => void
 
-/** Whoever leaves the open request waits for the saves and uploads under way, and stays if one of them fails. */
-export function useLeaveAfter(): LeaveAfter {
+/**
+ * Whoever leaves the open request waits until the server has its draft and the uploads under way, and is asked if one
+ * of them fails. `goOnAfterSaves` does the same for whatever else takes the request's place.
+ */
+export function useLeaveAfter({ isDraftStored, settleDraft }: ReturnType<typeof useSaveDraft>) {
   const dispatch = useAppDispatch()
-  const { showDialog } = useDialog()
+  const ask = useScreenDialog()
   const isCovered = useAppSelector(state => state.onboardSupportState.isLoadingUpdateDetail)
-  const underWay = useRef(new Set<Promise<unknown>>())
+  const uploads = useRef(new Set<Promise<unknown>>())
 
-  useBeforeLeave(leave => {
-    if (isCovered || underWay.current.size === 0) return true
+  const isSettled = () => isDraftStored() && uploads.current.size === 0
+  const waitFor = (goOn: () => void) => {
     dispatch(toggleLoadingDetail(true))
-    Promise.all(underWay.current)
+    Promise.all([settleDraft(), ...uploads.current])
       .finally(() => dispatch(toggleLoadingDetail(false)))
-      .then(leave, error => showDialog(tellFailure(toAppError(error).message)))
+      .then(goOn, error =>
+        ask({
+          ...tellFailure(toAppError(error).message),
+          buttonCancel: { label: 'Không lưu', onPress: goOn },
+        }),
+      )
+  }
+  useBeforeLeave(leave => {
+    if (isCovered || isSettled()) return true
+    waitFor(leave)
     return false
   })
 
-  return step => {
-    const end = () => underWay.current.delete(step)
-    underWay.current.add(step)
-    step.then(end, end)
+  return {
+    leaveAfter: (upload: Promise<unknown>) => {
+      const end = () => uploads.current.delete(upload)
+      uploads.current.add(upload)
+      upload.then(end, end)
+    },
+    goOnAfterSaves: (goOn: () => void) => (isSettled() ? goOn() : waitFor(goOn)),
   }
 }

@@ -1,32 +1,43 @@
 import { useRef } from 'react'
 import type { AppError } from '#/api/appError'
-import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { handleException } from '#/api/createAppError'
+import type { Permission } from '#/api/loginTypes'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { checkNullOrEmpty } from '#/utils/empty'
 import { onboardSupportApi } from './onboardSupportApi'
-import type { RequestId } from './onboardSupportTypes'
+import type { CADraft, RequestId } from './onboardSupportTypes'
 import { readDraft } from './openRequest'
-import type { LeaveAfter } from './useLeaveAfter'
 import { tellFailure } from './useStatusAction'
 import { useSupportPermission } from './useSupportPermission'
 
 /** Saves what has been changed of a registration, one save after the other, so that the last one holds. */
-export function useSaveDraft(id: RequestId, leaveAfter: LeaveAfter) {
-  const { showDialog } = useDialog()
+export function useSaveDraft(id: RequestId) {
+  const showDialog = useScreenDialog()
   const permission = useSupportPermission()
   const lastSave = useRef<Promise<unknown>>(Promise.resolve())
+  const isStored = useRef(true)
 
+  const send = <Reply>(call: (id: RequestId, draft: CADraft & Permission) => Promise<Reply>) => {
+    const draft = { ...readDraft(), ...permission }
+    const sending = lastSave.current.catch(handleException).then(() => call(id, draft))
+    lastSave.current = sending
+    isStored.current = false
+    sending.then(() => {
+      if (lastSave.current === sending) isStored.current = true
+    }, handleException)
+    return sending
+  }
   return {
-    /** A failure is told only to whoever has asked for the save, or waits for it. */
+    /** A failure is told only to whoever has asked for the save. */
     saveDraft: ({ tells = false } = {}) => {
       if (checkNullOrEmpty(readDraft())) return
-      const draft = { ...readDraft(), ...permission }
-      const save = lastSave.current.then(() => onboardSupportApi.saveDraftCA(id, draft))
-      leaveAfter(save)
-      lastSave.current = save.catch(({ message }: AppError) => tells && showDialog(tellFailure(message)))
+      send(onboardSupportApi.saveDraftCA).catch(
+        ({ message }: AppError) => tells && showDialog(tellFailure(message)),
+      )
     },
-    sendDraft: () => {
-      const draft = { ...readDraft(), ...permission }
-      return lastSave.current.then(() => onboardSupportApi.sendApproveRequestCA(id, draft))
-    },
+    isDraftStored: () => isStored.current || checkNullOrEmpty(readDraft()),
+    /** Ends when the server has the newest draft. One that has failed is sent again. */
+    settleDraft: () => lastSave.current.catch(() => send(onboardSupportApi.saveDraftCA)),
+    sendDraft: () => send(onboardSupportApi.sendApproveRequestCA),
   }
 }
