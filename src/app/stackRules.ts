@@ -1,9 +1,14 @@
-import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native'
+import type {
+  NavigationAction,
+  NavigationRoute,
+  Router,
+  StackNavigationState,
+} from '@react-navigation/native'
 import { uuid } from '#/platform/runtime/random'
 import type { RootRoutes } from '#/utils/navigation'
 
 type State = StackNavigationState<RootRoutes>
-type Layer = (State['routes'][number] & { beginsLayer?: boolean })[]
+type Layer = (NavigationRoute<RootRoutes, keyof RootRoutes> & { beginsLayer?: boolean })[]
 
 /**
  * What a notice opens begins a layer above the screens that it came over. Within its layer, going to a screen that is

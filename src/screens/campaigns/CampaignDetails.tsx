@@ -20,7 +20,6 @@ import { useCampaignPermission } from './useCampaignPermission'
 /** One campaign: what it declares, what it asks of whom, and how far its customers are approached. */
 export function CampaignDetails() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'CampaignDetails'>>()
-  // A notification may open another campaign in place of this one.
   return (
     <AppView style={SharedFormStyles.container}>
       <DetailHeader title="Chiến dịch/ Chi tiết chiến dịch" />
