@@ -72,11 +72,13 @@ export function Level1({ onResume }: { onResume?: () => void }) {
     if (!onResume) runFrom(done)
   })
 
+  // Nothing has failed yet in an opening that waits for the user's word.
+  const isWaiting = !!onResume && !isOpened
   const statusOf = (index: number): ServiceStatus =>
     index < done ? 'SUCCESS' : hasFailed ? 'FAILED' : 'PENDING'
   return (
     <AppViewWithFullScreenLoading isLoading={busy}>
-      <Status type={statusOf(services.length - 1)} />
+      {!isWaiting && <Status type={statusOf(services.length - 1)} />}
       <AppView role="list" style={styles.services}>
         {services.map(({ name }, index) => {
           const { text, color } = states[statusOf(index)]
@@ -85,7 +87,7 @@ export function Level1({ onResume }: { onResume?: () => void }) {
               <AppText boldOrLight="bold">{name}</AppText>
               <AppView style={styles.line} />
               <AppText boldOrLight="bold" style={{ color }}>
-                {text}
+                {isWaiting && index >= done ? '' : text}
               </AppText>
             </AppView>
           )
