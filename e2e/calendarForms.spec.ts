@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import { button, field, hold, logIn, rsIdOf, test } from './app'
 
 const CREATE = '**/events/create/sme'
@@ -220,31 +220,31 @@ test('an event is saved with what was changed here, and otherwise as the server 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-/** Has a push message about an event wait; what it gives lets the message come and taps it. */
+/** What it gives lets a push message about an event come, and taps it. */
 const pushOf = async (page: Page) => {
-  const stream = '**/push/stream?*'
   const body = JSON.stringify({ notifyType: 'CALENDAR_DUE_DATE_EVENT', calendarId: '72', createdBy: 'ha.nt' })
   const message = { id: '1', notification: { title: 'Lịch làm việc', body: 'Sắp đến hạn' }, data: { body } }
-  await page.route(stream, route =>
-    route.fulfill({
-      contentType: 'text/event-stream',
-      body: `retry: 600000\ndata: ${JSON.stringify(message)}\n\n`,
-    }),
-  )
-  const release = await hold(page, stream)
+  // After each message the page listens again.
+  const streams: Route[] = []
+  await page.route('**/push/stream?*', route => void streams.push(route))
   return async (pushed: object) => {
     await page.route('**/findById/72?*', route => route.fulfill({ json: { ...event, ...pushed } }))
-    release()
+    await expect.poll(() => streams.length).toBe(1)
+    await streams.pop()?.fulfill({
+      contentType: 'text/event-stream',
+      body: `retry: 1\ndata: ${JSON.stringify(message)}\n\n`,
+    })
     await page.getByText(message.notification.body).click()
   }
 }
 
-test('what was typed for one event is not saved with the one that a push message opens over it', async ({
+test('what was typed for one event is not saved with the one that push messages open over it', async ({
   page,
 }) => {
   const push = await pushOf(page)
   await openEvent(page, event)
-  await field(page, 'Nhập kết quả').fill('Ba khách hàng đăng ký')
+  const result = field(page, 'Nhập kết quả')
+  await result.fill('Ba khách hàng đăng ký')
   await page.getByRole('checkbox', { name: 'Đã hoàn thành' }).click()
 
   const pushed = { id: 72, description: 'Gọi lại khách hàng', status: 'NEW' }
@@ -253,6 +253,11 @@ test('what was typed for one event is not saved with the one that a push message
   const sent = await accept(page, 'update/sme')
   await button(page, 'Lưu').click()
   expect(await sent()).toMatchObject({ ...pushed, result: '' })
+  await expect(result).toHaveValue('Ba khách hàng đăng ký')
+
+  await push(pushed)
+  await expect(field(page, 'Nhập mô tả')).toHaveValue(pushed.description)
+  await expect(result).toHaveValue('')
 })
 
 test('a new activity keeps what was typed while the event of a push message is open over it', async ({
@@ -268,23 +273,47 @@ test('a new activity keeps what was typed while the event of a push message is o
   await expect(description).toHaveValue('Thăm kho')
 })
 
-test('a save that ends under the event of a push message closes its own form alone', async ({ page }) => {
-  const push = await pushOf(page)
-  await openEvent(page, event)
-  await page.route('**/events/update/sme', route => route.fulfill({ json: {} }))
-  const answer = await hold(page, '**/events/update/sme')
-  await button(page, 'Lưu').click()
+const saves = [
+  {
+    form: 'an event',
+    begin: (page: Page) => openEvent(page, event),
+    address: '**/events/update/sme',
+    save: 'Lưu',
+    done: 'Cập nhật lịch thành công',
+  },
+  {
+    form: 'a to-do',
+    begin: async (page: Page) => {
+      await open(page, '/CreateTodoEvent')
+      await field(page, 'Tiêu đề').fill('Gửi biểu phí')
+      await field(page, 'Nội dung').fill('Cả phí chuyển tiền')
+    },
+    address: '**/activity/v1.0/to-do',
+    save: 'Tạo việc cần làm',
+    done: 'Tạo việc cần làm thành công',
+  },
+]
+for (const { form, begin, address, save, done } of saves) {
+  test(`the save of ${form} that ends under the event of a push message closes its own form alone`, async ({
+    page,
+  }) => {
+    const push = await pushOf(page)
+    await begin(page)
+    await page.route(address, route => route.fulfill({ json: {} }))
+    const answer = await hold(page, address)
+    await button(page, save).click()
 
-  await push({ id: 72, description: 'Gọi lại khách hàng' })
-  await expect(field(page, 'Nhập mô tả').last()).toHaveValue('Gọi lại khách hàng')
-  const result = field(page, 'Nhập kết quả').last()
-  await result.fill('Hẹn lại tuần sau')
-  answer()
-  await expect(page.getByText('Cập nhật lịch thành công')).toBeVisible()
-  await expect(result).toHaveValue('Hẹn lại tuần sau')
-  await button(page, 'Đóng').click()
-  await expect(page.getByRole('dialog')).toBeHidden()
-})
+    await push({ id: 72, description: 'Gọi lại khách hàng' })
+    await expect(field(page, 'Nhập mô tả').last()).toHaveValue('Gọi lại khách hàng')
+    const result = field(page, 'Nhập kết quả').last()
+    await result.fill('Hẹn lại tuần sau')
+    answer()
+    await expect(page.getByText(done)).toBeVisible()
+    await expect(result).toHaveValue('Hẹn lại tuần sau')
+    await button(page, 'Đóng').click()
+    await expect(page.getByRole('dialog')).toBeHidden()
+  })
+}
 
 test('the refusal of one job is not sent for the one that a push message opens over it', async ({ page }) => {
   const push = await pushOf(page)

@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useState } from 'react'
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
@@ -11,7 +11,7 @@ import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsOpen } from '#/utils/useIsOpen'
 import type { CalendarEventDetail } from '../calendarTypes'
-import { clearData } from '../createCalendarSlice'
+import { clearData, setData } from '../createCalendarSlice'
 import { loadEvent } from '../loadEvent'
 
 export type Opening = {
@@ -24,12 +24,17 @@ export type Opening = {
 
 /**
  * The event that a screen was opened for. A notice may hand it over anew, or put its own into the store, for a screen
- * above this one.
+ * above this one; the store has it back when this one is in front again.
  */
 export function useOpenedEvent() {
   const { params } = useRoute()
   const getState = useGetState()
+  const dispatch = useAppDispatch()
+  const isInFront = useIsFocused()
   const [opened] = useHandedOver(params, () => getState().createCalendarState)
+  useEffect(() => {
+    if (isInFront) dispatch(setData(opened))
+  }, [dispatch, isInFront, opened])
   return opened
 }
 
