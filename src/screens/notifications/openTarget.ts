@@ -4,6 +4,8 @@ import { translate } from '#/i18n/translate'
 import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
 import { setData } from '#/screens/calendar/createCalendarSlice'
 import { store } from '#/store/store'
+import { endEditing } from '#/utils/editing'
+import { isSameText } from '#/utils/empty'
 import { navigationContainerRef, type RootRoutes, type TabRoutes } from '#/utils/navigation'
 import { publish } from '#/utils/pubSub'
 import type { NotificationItem } from './notificationApi'
@@ -13,7 +15,16 @@ import { setHeaderList, setItemNotification, setLoanding } from './notificationS
 
 const { dispatch } = store
 
+/** Whether the screen in front is this one, and was opened with these codes. */
+function isInFront(screen: keyof RootRoutes, codes: object = {}) {
+  const { name, params } = navigationContainerRef.getRootState()?.routes.at(-1) ?? {}
+  return (
+    name === screen && Object.entries(codes).every(([key, code]) => isSameText(Object(params)[key], code))
+  )
+}
+
 export function openCustomer(customerCode: string, segment = '', taxCode?: string) {
+  if (isInFront('CustomerDetail', { customerCode })) return
   navigationContainerRef.navigate('CustomerDetail', { customerCode, segment, taxCode })
   dispatch(setLoadingDetail(true))
   dispatch(setCustomerCode(customerCode))
@@ -21,6 +32,7 @@ export function openCustomer(customerCode: string, segment = '', taxCode?: strin
 }
 
 export function openLead(leadCode: string, businessRegistrationNumber = '') {
+  if (isInFront('PotentialCustomerDetail', { leadCode })) return
   const lead = { action: 'VIEW', leadCode, businessRegistrationNumber }
   navigationContainerRef.navigate('PotentialCustomerDetail', lead)
   dispatch(setLoadingDetail(true))
@@ -31,6 +43,7 @@ const keyOf = ({ id, idRoot, start }: CalendarEventDetail) => `${id || `${idRoot
 
 /** The screens find the event in the store and do not load it again. */
 export function openCalendarEvent(event: CalendarEventDetail) {
+  endEditing()
   const isHeld = keyOf(store.getState().createCalendarState) === keyOf(event)
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
   // Nobody is to change or delete a whole series by one of its days.
@@ -38,7 +51,7 @@ export function openCalendarEvent(event: CalendarEventDetail) {
   const screen = event.status === 'WAIT' ? 'CheckJob' : editor
   const params = { notification: 'notification' }
   // A second form of the same event would undo what the first one saves.
-  if (isHeld && navigationContainerRef.getRootState()?.routes.at(-1)?.name === screen) {
+  if (isHeld && isInFront(screen)) {
     navigationContainerRef.dispatch(CommonActions.setParams(params))
   } else {
     navigationContainerRef.navigate(screen, params)
@@ -101,6 +114,7 @@ export function openSupportRequests(pane: 'own' | 'toApprove') {
 export async function openSupportRequest(text = '') {
   const id = text.match(/yêu cầu.(.+)$/s)?.[1]
   if (!id) return
+  endEditing()
   // One that is open makes room for it in the store.
   const waits: Promise<void>[] = []
   publish('COVER_SUPPORT_REQUEST', waits)
@@ -110,6 +124,7 @@ export async function openSupportRequest(text = '') {
 
 /** At the page that follows up the customers. */
 export function openCampaign(id: NotificationItem['campaignId']) {
+  if (isInFront('CampaignDetails', { id })) return
   navigationContainerRef.navigate('CampaignDetails', { tab: '2', id })
 }
 

@@ -6,6 +6,7 @@ import { setUtilitySelected } from '#/screens/overlay/overlaySlice'
 import { rsIdAmong } from '#/store/rsIdOf'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
+import { endEditing } from '#/utils/editing'
 import { navigationContainerRef } from '#/utils/navigation'
 import { notificationApi } from './notificationApi'
 import { setRemoteMessage } from './notificationSlice'
@@ -40,6 +41,8 @@ export async function actionNavigationNotify(message: PushMessage): Promise<void
   const body = readMessageBody(message)
   if (!body) return
   await markRead(body)
+  // The keyboard would stay over what opens, and write into the form beneath. What comes late ends the editing again.
+  endEditing()
   try {
     await open(message, body)
   } catch {}
