@@ -4,10 +4,10 @@ import { Login } from '#/session/Login'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
+import { stackRules } from '#/utils/stackRules'
 import { AppTab } from './AppTab'
 import { routes } from './routes'
 import { ScreenBoundary } from './ScreenBoundary'
-import { stackRules } from './stackRules'
 import { useParkedMessage } from './useParkedMessage'
 
 const Stack = createNativeStackNavigator<RootRoutes>()

@@ -9,11 +9,11 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { Pager } from '#/components/tabs/Pager'
-import { useBackKey } from '#/platform/input/backKey'
 import { useUnloadQuestion } from '#/platform/runtime/unload'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
+import { useOpenerBackKey } from '#/utils/useOpenerBackKey'
 import { usePubSub } from '#/utils/usePubSub'
 import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
 import { ChooseAccount } from './number/ChooseAccount'
@@ -113,14 +113,8 @@ export function SaleFlowWizard() {
     enterprise.current.saveDraftCustomerInfo(goOnLeaving)
     return false
   })
-  useBackKey(() => {
-    const { routes } = navigation.getState()
-    const isUnderNotice =
-      routes.findLastIndex(route => 'beginsLayer' in route) >
-      routes.findLastIndex(({ name }) => name === 'SaleFlow')
-    if (isUnderNotice) return false
-    // Also from the screens that a page has opened above.
-    if (!navigation.isFocused()) navigation.navigate('SaleFlow', undefined, { merge: true })
+  useOpenerBackKey(opened => {
+    if (opened > 0) navigation.navigate('SaleFlow', undefined, { merge: true })
     leave()
     return true
   })

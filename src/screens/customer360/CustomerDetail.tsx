@@ -15,7 +15,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { useIsOnTop } from '#/utils/useIsOnTop'
+import { useIsNewestOfKind } from '#/utils/useIsNewestOfKind'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import { BiddingTab } from './BiddingTab'
 import { CreditInstitutionsTab } from './CreditInstitutionsTab'
@@ -46,11 +46,11 @@ export function CustomerDetail() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
   const { customerCode = '', branchCode = '', taxCode = '', identifiedNumber = '', segment = '' } = params
   const dispatch = useAppDispatch()
-  const isOnTop = useIsOnTop()
+  const isNewest = useIsNewestOfKind()
   const isHeld = useAppSelector(state => state.customerState.customerCode === customerCode)
   useEffect(() => {
-    if (isOnTop && !isHeld) dispatch(setCustomerCode(customerCode))
-  }, [dispatch, isOnTop, isHeld, customerCode])
+    if (isNewest && !isHeld) dispatch(setCustomerCode(customerCode))
+  }, [dispatch, isNewest, isHeld, customerCode])
   const [isOpen, setIsOpen] = useState(isHeld)
   if (isHeld && !isOpen) setIsOpen(true)
   useLeaveToCustomers()

@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
-import { useIsOnTop } from '#/utils/useIsOnTop'
+import { useIsNewestOfKind } from '#/utils/useIsNewestOfKind'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
@@ -33,7 +33,7 @@ export function OnboardSupportDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>()
   const { id = 0, isApprove } = params ?? {}
   // The store holds one request: this one comes back anew when another, which a notice has opened above, has closed.
-  return useIsOnTop() && <Detail id={id} isApprove={isApprove} />
+  return useIsNewestOfKind() && <Detail id={id} isApprove={isApprove} />
 }
 
 function Detail({ id, isApprove }: { id: RequestId; isApprove?: boolean }) {

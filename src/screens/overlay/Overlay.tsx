@@ -5,7 +5,6 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { Boundary } from '#/components/feedback/Boundary'
 import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { translate } from '#/i18n/translate'
-import { useBackKey } from '#/platform/input/backKey'
 import { ExchangeRate } from '#/screens/bankRates/ExchangeRate'
 import { InterBankRate } from '#/screens/bankRates/InterBankRate'
 import { ListCustomers } from '#/screens/notifications/ListCustomers'
@@ -17,6 +16,7 @@ import { useTheme } from '#/theme/ThemeProvider'
 import { borders, colors, sizes } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
+import { useOpenerBackKey } from '#/utils/useOpenerBackKey'
 import { AppUserInfoCard } from './AppUserInfoCard'
 import { BankTools } from './BankTools'
 import { setUtilitySelected } from './overlaySlice'
@@ -37,11 +37,9 @@ export function Overlay() {
     navigation.navigate('AppTab')
     dispatch(setUtilitySelected(''))
   }
-  useBackKey(() => {
-    const { routes } = navigation.getState()
-    const above = routes.length - 1 - routes.findLastIndex(({ name }) => name === 'Overlay')
+  useOpenerBackKey(opened => {
     // A screen that the drawer opened goes with it; of several only the top one does.
-    if (above > 1) return false
+    if (opened > 1) return false
     close()
     return true
   })

@@ -5,10 +5,11 @@ import type {
   StackNavigationState,
 } from '@react-navigation/native'
 import { uuid } from '#/platform/runtime/random'
-import type { RootRoutes } from '#/utils/navigation'
+import type { RootRoutes } from './navigation'
 
 type State = StackNavigationState<RootRoutes>
-type Layer = (NavigationRoute<RootRoutes, keyof RootRoutes> & { beginsLayer?: boolean })[]
+type Layered<Route> = Route & { beginsLayer?: boolean }
+type Layer = Layered<NavigationRoute<RootRoutes, keyof RootRoutes>>[]
 
 /**
  * What a notice opens begins a layer above the screens that it came over. Within its layer, going to a screen that is
@@ -56,8 +57,15 @@ export function stackRules<Action extends NavigationAction>(
   }
 }
 
-function layersOf(routes: Layer) {
-  const layers: Layer[] = [[]]
+/** How many screens stand above one in its layer; nothing while another layer covers it. */
+export function countAbove(routes: { key: string }[], key: string) {
+  const layer = layersOf(routes).at(-1) ?? []
+  const place = layer.findIndex(route => route.key === key)
+  return place < 0 ? undefined : layer.length - 1 - place
+}
+
+function layersOf<Route>(routes: Layered<Route>[]) {
+  const layers: Layered<Route>[][] = [[]]
   for (const route of routes) {
     // Over the tabs alone there is nothing to come back to.
     if (route.beginsLayer && layers.flat().length > 1) layers.push([])
