@@ -37,4 +37,7 @@ test('a message that has started the application opens its request once its user
   tablet.notifications.tapInTray(message)
   await tablet.rest()
   expect(tablet.route()).toBe('Dashboard')
+  tablet.notifications.tapInTray(approval())
+  await tablet.rest()
+  expect(tablet.route()).toBe('OnboardSupportDetail')
 })

@@ -14,7 +14,8 @@ function responseTo(data: PushData) {
   const content = { title: data.title ?? null, body: data.message ?? null, dataString: data.body }
   return {
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-    notification: { date: 0, request: { identifier: 'message-1', trigger: { type: 'push' }, content } },
+    // Each message has an id of its own.
+    notification: { date: 0, request: { identifier: data.body, trigger: { type: 'push' }, content } },
   }
 }
 
