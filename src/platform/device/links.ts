@@ -6,9 +6,16 @@ type Text = string | null | undefined
 const partsOf = (text: Text) => (text ?? '').split(/[/,;\n]| - /)
 
 export function phoneNumber(text: Text) {
-  return partsOf(text)
+  const number = partsOf(text)
     .map(part => part.replace(/[\s.()[\]-]/g, ''))
-    .find(number => /^\+?\d{3,15}$/.test(number))
+    .filter(part => /^\+?\d{1,15}$/.test(part))
+    .reduce((begun, part) => {
+      // A number has seven digits at least, or nine with its area code.
+      if (/^[1-9]\d{6}|\d{9}/.test(begun)) return begun
+      // Fewer go on behind the divider, unless a number with its own area code stands there.
+      return /^[+0]\d{8}/.test(part) ? part : begun + part
+    }, '')
+  return /\d{3}/.test(number) ? number : undefined
 }
 
 export function mailAddress(text: Text) {
