@@ -47,11 +47,15 @@ export function appFormatMoney(text: unknown): string {
   })
 }
 
+/** As in "1.234.567" and "1.234,5"; but "23.4,567" is "234,567" with a point put in. */
+export const hasPointGroups = (figure: string) =>
+  /^[^,]*\.\d+[.,]+[^,]*$/.test(figure) && !/^-?\d+\.\d{1,2},\d{3}$/.test(figure)
+
 /** The number so far: "-" is none yet, and the point of "5." is still waiting for decimals. */
 export function finishedFigure(typed: string) {
   const figure = typed.replace(/[-.,]+$/, '')
-  // A second point, or a comma behind it, makes the points groups and the comma that of the decimals.
-  return /\..*[.,]/.test(figure) ? figure.replaceAll('.', '').replace(',', '.') : figure.replaceAll(',', '')
+  const point = figure.indexOf(hasPointGroups(figure) ? ',' : '.')
+  return figure.replace(/[.,]/g, (_, place) => (place === point ? '.' : ''))
 }
 
 type AmountFormat = {

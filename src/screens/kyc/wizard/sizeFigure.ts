@@ -1,13 +1,13 @@
-import { appFormatMoney, finishedFigure } from '#/utils/numbers'
+import { appFormatMoney, finishedFigure, hasPointGroups } from '#/utils/numbers'
 
 /** What a field shows of a typed figure, and the number that it holds: -1 for none. */
 export function readFigure(typed: string, isWhole: boolean) {
-  // The field makes groups by itself: only a comma behind a point is part of the number.
-  const others = /\..*,/.test(typed) ? /[^\d.,]/g : /[^\d.]/g
-  const text = typed.replace(isWhole ? /\D/g : others, '')
+  const figure = typed.replace(isWhole ? /\D/g : /[^\d.,]/g, '')
+  // The field makes groups by itself: only a comma in front of decimals stays.
+  const text = hasPointGroups(figure) ? figure : figure.replaceAll(',', '')
   if (text.includes('.')) {
-    const figure = finishedFigure(text)
-    return { text, value: figure ? Number(figure) : -1 }
+    const finished = finishedFigure(figure)
+    return { text, value: finished ? Number(finished) : -1 }
   }
   const whole = text.replace(/^0+(?=\d)/, '')
   return { text: appFormatMoney(whole), value: whole ? Number(whole) : -1 }
