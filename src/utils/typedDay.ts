@@ -7,12 +7,16 @@ function divide(text: string) {
 
 /**
  * Typed digits in the form "DD/MM/YYYY"; a slash comes with the digit behind it, so that it can be deleted. What is
- * mended in the middle of the text that was `shown` keeps its slashes: else it would become another day.
+ * mended in the middle of the text that was `shown` gets none before it has all its digits: else it would become
+ * another day.
  */
 export function maskDay(typed: string, shown: string) {
   const isAtEnd = (typed.startsWith(shown) || shown.startsWith(typed)) && shown === divide(shown)
-  const isDivided = typed.includes('/') && (!isAtEnd || /^\d\/|\d{3}\//.test(typed))
-  return isDivided ? typed.replace(/[^\d/]/g, '') : divide(typed)
+  const isMended = !isAtEnd || /^\d\/|\d{3}\//.test(typed)
+  const text = typed.replace(/[^\d/]/g, '')
+  // With the same digits as before, a slash was just deleted.
+  const isWhole = /^\d\d\/?\d\d\/?\d{4}$/.test(text) && divide(text) !== divide(shown)
+  return isMended && !isWhole ? text : divide(text)
 }
 
 /** The beginning of the day that was typed in that form, if there is such a day. */
