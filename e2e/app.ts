@@ -72,3 +72,20 @@ export async function drawnAfter(page: Page, answer: ReturnType<Page['waitForRes
   await (await answer).finished()
   await page.evaluate(() => new Promise(requestAnimationFrame))
 }
+
+/** What it gives lets a push message come, and taps it. */
+export async function pushTo(page: Page) {
+  // After each message the page listens again.
+  const streams: Route[] = []
+  await page.route('**/push/stream?*', route => void streams.push(route))
+  return async (text: string, about: object) => {
+    const notification = { title: 'Velquin CRM', body: text }
+    const message = { id: text, notification, data: { body: JSON.stringify(about) } }
+    await expect.poll(() => streams.length).toBe(1)
+    await streams.pop()?.fulfill({
+      contentType: 'text/event-stream',
+      body: `retry: 1\ndata: ${JSON.stringify(message)}\n\n`,
+    })
+    await page.getByText(text).click()
+  }
+}

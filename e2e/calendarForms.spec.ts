@@ -1,5 +1,5 @@
-import { expect, type Page, type Route } from '@playwright/test'
-import { button, field, hold, logIn, rsIdOf, test } from './app'
+import { expect, type Page } from '@playwright/test'
+import { button, field, hold, logIn, pushTo, rsIdOf, test } from './app'
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000
@@ -222,19 +222,14 @@ test('an event is saved with what was changed here, and otherwise as the server 
 
 /** What it gives lets a push message about an event come, and taps it. */
 const pushOf = async (page: Page) => {
-  const body = JSON.stringify({ notifyType: 'CALENDAR_DUE_DATE_EVENT', calendarId: '72', createdBy: 'ha.nt' })
-  const message = { id: '1', notification: { title: 'Lịch làm việc', body: 'Sắp đến hạn' }, data: { body } }
-  // After each message the page listens again.
-  const streams: Route[] = []
-  await page.route('**/push/stream?*', route => void streams.push(route))
+  const push = await pushTo(page)
   return async (pushed: object) => {
     await page.route('**/findById/72?*', route => route.fulfill({ json: { ...event, ...pushed } }))
-    await expect.poll(() => streams.length).toBe(1)
-    await streams.pop()?.fulfill({
-      contentType: 'text/event-stream',
-      body: `retry: 1\ndata: ${JSON.stringify(message)}\n\n`,
+    await push('Sắp đến hạn', {
+      notifyType: 'CALENDAR_DUE_DATE_EVENT',
+      calendarId: '72',
+      createdBy: 'ha.nt',
     })
-    await page.getByText(message.notification.body).click()
   }
 }
 

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { body, drawnAfter, fail, hold, logIn, rsIdOf, test } from './app'
+import { body, drawnAfter, fail, hold, logIn, pushTo, rsIdOf, test } from './app'
 
 const RM = '**/customer-org/v1.0/velquin-rm'
 const LIST = `${RM}/search-data-qelto`
@@ -119,24 +119,37 @@ test('the late answer for one request never shows under another', async ({ page 
 })
 
 test('a notification about the open request shows it as it is by now', async ({ page }) => {
+  const push = await pushTo(page)
   let status = '02'
   await page.route(`${RM}/1001?*`, route => route.fulfill({ json: { id: 1001, step: '01', status } }))
-  const notification = { title: 'Onboarding', body: 'Đã phê duyệt yêu cầu 1001' }
-  const message = { notification, data: { body: '{"notifyType":"NOTIFY_APPROVE_QELTO"}' } }
-  const stream = '**/push/stream?*'
-  await page.route(stream, route =>
-    route.fulfill({
-      contentType: 'text/event-stream',
-      body: `retry: 600000\ndata: ${JSON.stringify(message)}\n\n`,
-    }),
-  )
-  const push = await hold(page, stream)
   await logIn(page, { address: '/OnboardSupportDetail?id=1001' })
   await expect(page.getByText('Đang chờ phê duyệt')).toBeVisible()
   status = '04'
-  push()
-  await page.getByText(notification.body).click()
+  await push('Đã phê duyệt yêu cầu 1001', { notifyType: 'NOTIFY_APPROVE_QELTO' })
   await expect(page.getByText('Đã phê duyệt', { exact: true })).toBeVisible()
+})
+
+test('the corrections of a request outlive those of another, which a notification has opened above', async ({
+  page,
+}) => {
+  const push = await pushTo(page)
+  await page.route(/\/velquin-rm\/100[12]\b/, route =>
+    route.fulfill({ json: { id: 1001, step: '01', status: '03' } }),
+  )
+  const name = page.getByRole('textbox', { name: 'Họ và tên NĐD' })
+  await logIn(page, { address: '/OnboardSupportDetail?id=1001' })
+  await button(page, 'Chỉnh sửa').click()
+  await name.fill('Nguyễn Thị Ánh')
+  await push('Đã từ chối yêu cầu 1002', { notifyType: 'NOTIFY_REJECT_QELTO' })
+  await button(page, 'Chỉnh sửa').click()
+  await name.fill('Trần Văn Bình')
+  await name.press('Tab')
+  await page.keyboard.press('Escape')
+
+  await expect(name).toHaveValue('Nguyễn Thị Ánh')
+  const sent = page.waitForRequest(request => request.method() === 'PUT')
+  await button(page, 'Gửi duyệt').click()
+  expect(body(await sent)).toMatchObject({ name: 'Nguyễn Thị Ánh' })
 })
 
 test('a manager runs the failed steps of an approval again, then refuses the request', async ({ page }) => {

@@ -17,6 +17,7 @@ import { useIsOpen } from '#/utils/useIsOpen'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
 import { OCRStep } from './ocr/OCRStep'
+import { useCorrections } from './ocr/useCorrections'
 import { onboardSupportApi } from './onboardSupportApi'
 import {
   clearUpdateParamCA,
@@ -32,11 +33,21 @@ import { useSupportPermission } from './useSupportPermission'
 export function OnboardSupportDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>()
   const { id = 0, isApprove } = params ?? {}
-  // The store holds one request: this one comes back anew when another, which a notice has opened above, has closed.
-  return useIsNewestOfKind() && <Detail id={id} isApprove={isApprove} />
+  return <Request id={id} isApprove={isApprove} key={id} />
 }
 
-function Detail({ id, isApprove }: { id: RequestId; isApprove?: boolean }) {
+type Props = { id: RequestId; isApprove?: boolean }
+
+/**
+ * The store holds one request: this one comes back anew, but for what is being corrected, when another, which a notice
+ * has opened above, has closed.
+ */
+function Request(props: Props) {
+  const corrections = useCorrections()
+  return useIsNewestOfKind() && <Detail {...props} corrections={corrections} />
+}
+
+function Detail({ id, isApprove, corrections }: Props & { corrections: ReturnType<typeof useCorrections> }) {
   const [visit] = useState(uuid)
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -74,7 +85,7 @@ function Detail({ id, isApprove }: { id: RequestId; isApprove?: boolean }) {
           styleError={styles.body}
           styleLoading={styles.body}
         >
-          {step === '01' && <OCRStep id={id} isApprove={isApprove} />}
+          {step === '01' && <OCRStep corrections={corrections} id={id} isApprove={isApprove} />}
           {step === '07' && <CAStep isApprove={isApprove} />}
         </AppViewWithErrorAndLoading>
       </AppView>

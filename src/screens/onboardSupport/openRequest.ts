@@ -1,5 +1,5 @@
 import { store } from '#/store/store'
-import { setDetailInfo, setUpdateParamCARequest, setUpdateRequestSupportParams } from './onboardSupportSlice'
+import { setDetailInfo, setUpdateParamCARequest } from './onboardSupportSlice'
 import type { ApprovalStep, CADraft, Corrections, OnboardSupportRequest } from './onboardSupportTypes'
 
 const readRequest = () => store.getState().onboardSupportState.requestSupportInfo
@@ -25,13 +25,8 @@ export function patchDraft(changes: CADraft) {
 
 export const noCorrections: Corrections = { mst: '', name: '', gttt: '', date: '' }
 
-/** Adds to the corrections of its papers as they are by now: a number is accepted when the server has answered. */
-export function patchCorrections(changes: Partial<Corrections>) {
-  const { updateRequestSupportParams } = store.getState().onboardSupportState
-  store.dispatch(
-    setUpdateRequestSupportParams({ ...noCorrections, ...updateRequestSupportParams, ...changes }),
-  )
-}
+/** Those of its papers that have passed their tests. */
+export const readCorrections = () => store.getState().onboardSupportState.updateRequestSupportParams
 
 export const sortSteps = (steps: ApprovalStep[]) => [...steps].sort((a, b) => Number(a.name) - Number(b.name))
 

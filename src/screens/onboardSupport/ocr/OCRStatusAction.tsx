@@ -9,7 +9,7 @@ import { COLORS, colors } from '#/theme/tokens'
 import { NoteAction } from '../NoteAction'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { RequestId, SupportStatusChange } from '../onboardSupportTypes'
-import { noCorrections } from '../openRequest'
+import { noCorrections, readCorrections } from '../openRequest'
 import { StatusCard } from '../StatusCard'
 import { useStatusAction } from '../useStatusAction'
 import { useSupportPermission } from '../useSupportPermission'
@@ -33,7 +33,6 @@ const completions = [
 /** What the RM or the manager can do with the papers in the request's status. */
 export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }: Props) {
   const { status, deepLink } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
-  const corrections = useAppSelector(state => state.onboardSupportState.updateRequestSupportParams)
   const permission = useSupportPermission()
   const change = useStatusAction()
 
@@ -72,7 +71,10 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
             <AppButton onPress={onPressEdit} style={styles.cancel}>
               Huỷ
             </AppButton>
-            <AppButton disabled={!submit} onPress={() => ask('02', 'Đã gửi duyệt thành công!', corrections)}>
+            <AppButton
+              disabled={!submit}
+              onPress={() => ask('02', 'Đã gửi duyệt thành công!', readCorrections())}
+            >
               Gửi duyệt
             </AppButton>
           </>

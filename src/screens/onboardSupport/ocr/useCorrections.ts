@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
-import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
-import { setUpdateRequestSupportParams } from '../onboardSupportSlice'
 import type { Corrections } from '../onboardSupportTypes'
-import { noCorrections, patchCorrections } from '../openRequest'
+import { noCorrections } from '../openRequest'
 import { checkCorrection, type Refusal } from './checkCorrection'
 
 const elsewhere = 'Vui lòng liên hệ khách hàng để mở trên ZidudizOV'
@@ -15,15 +14,15 @@ const refusals: Record<number, Refusal> = {
 }
 const failure: Refusal = { title: 'Đã có lỗi xảy ra', message: 'Vui lòng thử lại!' }
 
-/** The corrections as they are typed. The store gets each once it has passed its tests. */
+/** The corrections of one request's papers, as they are typed and as they have passed their tests. */
 export function useCorrections() {
-  const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { mstOcr, nameOcr, gtttOcr, dateOcr } = useAppSelector(
     state => state.onboardSupportState.requestSupportInfo,
   )
-  const accepted = useAppSelector(state => state.onboardSupportState.updateRequestSupportParams)
+  const [isEditing, setIsEditing] = useState(false)
   const [texts, setTexts] = useState(noCorrections)
+  const [accepted, setAccepted] = useState(noCorrections)
   const [isChecking, setIsChecking] = useState(false)
   const asked = useRef<string>(undefined)
 
@@ -43,8 +42,7 @@ export function useCorrections() {
     setTexts(current => ({ ...current, [field]: text }))
   }
   const accept = (field: keyof Corrections, text: string) => {
-    patchCorrections({ [field]: text })
-    setTexts(current => ({ ...current, [field]: text }))
+    for (const set of [setTexts, setAccepted]) set(current => ({ ...current, [field]: text }))
   }
   const refuse = (field: keyof Corrections, { title, message }: Refusal) => {
     accept(field, '')
@@ -77,15 +75,17 @@ export function useCorrections() {
 
   const fields = Object.keys(noCorrections) as (keyof Corrections)[]
   return {
+    isEditing,
     texts,
+    accepted,
     isChecking,
     type,
     endTyping,
-    /** Forgets them all, for another start. */
-    clear: () => {
+    /** Begins the editing or ends it, each time without any. */
+    toggle: () => {
       forgetCheck()
-      setTexts(noCorrections)
-      dispatch(setUpdateRequestSupportParams({}))
+      for (const set of [setTexts, setAccepted]) set(noCorrections)
+      setIsEditing(!isEditing)
     },
     /** Whether there are any, and all pass their tests: also the one being typed, which the press hands over. */
     canSubmit:
