@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { button, fail, field, hold, logIn, rsIdOf, test } from './app'
+import { body, button, fail, field, hold, logIn, rsIdOf, test } from './app'
 
 const LIST = '**/events/findAll/cbql'
 
@@ -154,7 +154,7 @@ test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
   await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
   await expect(todo.and(page.getByRole('checkbox', { checked: false }))).toBeHidden()
 
-  // Closed while its change is on its way, a to-do opens with it again.
+  // Closed while its change is on its way, a to-do opens with it again, and its next change is sent after that one.
   const change = async (name: string) => {
     await button(page, `Thao tác ${name}`).click()
     await page.getByRole('menuitem', { name: 'Cập nhật' }).click()
@@ -167,9 +167,13 @@ test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
   await button(page, 'Đóng').click()
   await change('Chuẩn bị phòng họp')
   await expect(field(page, 'Nội dung')).toHaveValue('Tầng 3')
-  await button(page, 'Đóng').click()
+  await field(page, 'Nội dung').fill('Tầng 4')
+  const answered = page.waitForResponse('**/to-do')
+  await button(page, 'Cập nhật việc cần làm').click()
   updated()
-  await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
+  expect(body((await answered).request())).toMatchObject({ description: 'Tầng 3' })
+  await expect(field(page, 'Nội dung')).toBeHidden()
+  await expect(page.getByText('Tầng 4')).toBeVisible()
 
   // What is written while a to-do is being deleted stays.
   const deleted = await hold(page, '**/to-do/*', 1)
