@@ -17,6 +17,12 @@ const emptyTodo = () => {
   }
 }
 
+/** What the user has written in a to-do. A time that has passed is not his: the form moves it when it opens. */
+const writtenIn = ({ id, subject, description, level, createdAt, dueDate }: ReturnType<typeof emptyTodo>) => {
+  const times = [createdAt, dueDate].map(time => new Date(time) > new Date() && time)
+  return JSON.stringify([id, subject, description, level, times])
+}
+
 /** The to-do being written, viewed or changed. */
 const todoEventSlice = createSlice({
   name: 'todoEvent',
@@ -53,9 +59,9 @@ const todoEventSlice = createSlice({
       isViewDetail,
     }),
     clearTodoEventData: ({ type }) => ({ ...emptyTodo(), type }),
-    /** Takes the subject of a new to-do that was saved after its form had closed. Another one may be in the writing. */
-    clearCreatedTodo: (state, { payload }: PayloadAction<string>) =>
-      !state.id && state.subject === payload ? { ...emptyTodo(), type: state.type } : state,
+    /** Takes a new to-do as it was sent, when it is saved after its form has closed. It may have been written on. */
+    clearCreatedTodo: (state, { payload }: PayloadAction<ReturnType<typeof emptyTodo>>) =>
+      !state.id && writtenIn(state) === writtenIn(payload) ? { ...emptyTodo(), type: state.type } : state,
   },
 })
 

@@ -106,7 +106,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     empty()
   }
   // The form can be closed while its request runs, and is then no longer the screen to go back from.
-  const leave = () => (isOpen() ? close() : dispatch(clearCreatedTodo(subject)))
+  const leave = () => (isOpen() ? close() : dispatch(clearCreatedTodo(todo)))
 
   const send = () => {
     if (!accepts({ ...faultOfStart(), ...faultOfSubject(), ...faultOfDescription() })) return
