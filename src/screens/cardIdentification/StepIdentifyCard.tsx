@@ -1,8 +1,7 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
 import { convertString, isSameText } from '#/utils/empty'
 import { isComplete } from './cardForms'
 import { InfoIdentificationCard } from './InfoIdentificationCard'
@@ -54,16 +53,17 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   }
   const isReady = user !== '' && paymentAccount !== '' && cards.forms.every(isComplete)
   const isChecking = cards.forms.some(({ open }) => open.cardSerial === 'checking')
+  const finishPress = useEffectEvent(() => {
+    setPressed(undefined)
+    if (!isReady) return
+    if (pressed === 'next') changeTab(tabIndex + 1)
+    submit(pressed === 'save')
+  })
   // A press has the serial checked that was being typed, and waits for the answer.
-  useReloadFlag(
-    pressed !== undefined && !isChecking,
-    () => setPressed(undefined),
-    () => {
-      if (!isReady) return
-      if (pressed === 'next') changeTab(tabIndex + 1)
-      submit(pressed === 'save')
-    },
-  )
+  useEffect(() => {
+    if (pressed && !isChecking) finishPress()
+  }, [pressed, isChecking])
+
   return (
     <StepPage
       bar={

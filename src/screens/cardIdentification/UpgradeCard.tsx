@@ -5,18 +5,15 @@ import type { Permission } from '#/api/loginTypes'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { errorDialog } from '#/components/dialogs/errorDialog'
-import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
-import { useSave } from '#/components/feedback/useSave'
+import { useLeaveOnceStored } from '#/components/feedback/useLeaveOnceStored'
 import { Header } from '#/components/headers/Header'
 import { AppStepIndicator } from '#/components/tabs/AppStepIndicator'
 import { Pager } from '#/components/tabs/Pager'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
-import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsOpen } from '#/utils/useIsOpen'
 import { RequestEdits } from './RequestEdits'
@@ -93,35 +90,23 @@ function Wizard({ params }: { params: Params }) {
 
 function Steps(place: Pick<StepProps, 'tabIndex' | 'changeTab'>) {
   const [edits] = useState(() => new RequestEdits())
-  /** Closes the wizard, which waits until the server has everything. */
-  const [leave, setLeave] = useState<() => void>()
-  const documents = useDocuments(() => setLeave(undefined))
-  const ask = useScreenDialog()
-  const { busy, save } = useSave()
-
-  useBeforeLeave(close => {
-    const isSettled = edits.isSettled() && !documents.isPending
-    if (!isSettled) setLeave(() => close)
-    return isSettled
+  const [isLeaving, setIsLeaving] = useState(false)
+  const documents = useDocuments()
+  useLeaveOnceStored({
+    isStored: () => edits.isSettled() && !documents.isPending,
+    store: async () => {
+      const areStored = await documents.settled()
+      if (areStored) await edits.settle()
+      return areStored
+    },
+    isCovered: isLeaving,
+    cover: setIsLeaving,
+    failure: message => errorDialog(message, 'Có lỗi xảy ra'),
   })
-  useReloadFlag(
-    leave !== undefined && !documents.isPending,
-    () => setLeave(undefined),
-    () =>
-      save({
-        call: () => edits.settle(),
-        failure: message =>
-          ask({
-            ...errorDialog(message, 'Có lỗi xảy ra'),
-            buttonCancel: { label: 'Không lưu', onPress: leave },
-          }),
-        next: leave,
-      }),
-  )
 
   const step = { ...place, edits, documents }
   return (
-    <AppViewWithFullScreenLoading isLoading={busy || leave !== undefined}>
+    <AppViewWithFullScreenLoading isLoading={isLeaving}>
       <Pager page={place.tabIndex}>
         {[
           <StepCompany {...step} key="company" />,

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { handleException } from '#/api/createAppError'
 import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
@@ -13,18 +13,17 @@ import type { CardDocumentEntry } from './upgradeCardTypes'
 
 const mostDocuments = 20
 
-/**
- * The documents of the request in the wizard: each is stored as soon as it is chosen. `onFailure` is called when the
- * user is told what has gone wrong.
- */
-export function useDocuments(onFailure: () => void) {
+/** The documents of the request in the wizard: each is stored as soon as it is chosen. */
+export function useDocuments() {
   const { showDialog } = useDialog()
   const { id, attachments } = useAppSelector(state => state.upgradeCardSlice.saveInfo)
   const [stored, change] = useState<CardDocumentEntry[]>(() =>
     (attachments ?? []).map(({ ecmFileId }) => ({ ecmFileId })),
   )
+  /** Answers whoever waits for the uploads and deletions under way. */
+  const answer = useRef((_areStored: boolean) => {})
   const refuse = (reason: string, files: ChosenFile[] = []) => {
-    onFailure()
+    answer.current(false)
     showDialog(errorDialog(reason + files.map(({ name }) => `${name}\n`).join()))
   }
 
@@ -42,6 +41,11 @@ export function useDocuments(onFailure: () => void) {
     getFile: ({ ecmFileId }) => upgradeCardApi.getFile(convertString(ecmFileId)),
     onDeleteFailure: refuse,
   })
+
+  const isPending = isUploading || isDeleting
+  useEffect(() => {
+    if (!isPending) answer.current(true)
+  }, [isPending])
 
   const choose = async (source: FileChoice['source']) => {
     const files = await chooseFiles({ source, types: ['image/*'], multiple: true })
@@ -69,7 +73,13 @@ export function useDocuments(onFailure: () => void) {
     files: documents,
     isUploading,
     /** Whether the server has yet to follow what shows. */
-    isPending: isUploading || isDeleting,
+    isPending,
+    /** Ends when it has, or with false as the user is told what has gone wrong. */
+    settled: async () =>
+      !isPending ||
+      new Promise<boolean>(resolve => {
+        answer.current = resolve
+      }),
     choose: (source: FileChoice['source']) => choose(source).catch(handleException),
     removeAt,
   }

@@ -20,7 +20,6 @@ import type { ContractTabHandle } from './ca/InfoContract'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { Validated } from './onboardSupportTypes'
 import { isIdentified, patchRequest, sortSteps } from './openRequest'
-import { useLeaveAfter } from './useLeaveAfter'
 import { useSaveDraft } from './useSaveDraft'
 import { useStatusAction } from './useStatusAction'
 
@@ -37,9 +36,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
   const customer = useRef<Validated>(null)
   const service = useRef<Validated>(null)
   const contract = useRef<ContractTabHandle>(null)
-  const draft = useSaveDraft(id)
-  const { saveDraft, sendDraft } = draft
-  const { leaveAfter, goOnAfterSaves } = useLeaveAfter(draft)
+  const { saveDraft, sendDraft, leaveAfter, goOnceStored } = useSaveDraft(id)
   const change = useStatusAction()
 
   useLoad({
@@ -60,7 +57,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
 
   usePubSub('COVER_SUPPORT_REQUEST', (_, waits) => {
     if (editable) saveDraft()
-    waits.push(new Promise<void>(goOnAfterSaves))
+    waits.push(new Promise<void>(goOnceStored))
   })
   const turnTo = (tab: number) => {
     setShown(tab)

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import { CATabFooter } from '../CATabFooter'
 import { CardScroll } from '../CardScroll'
 import type { CATabProps } from '../onboardSupportTypes'
-import type { LeaveAfter } from '../useLeaveAfter'
+import type { LeaveAfter } from '../useSaveDraft'
 import { type ContractTabHandle, InfoContract } from './InfoContract'
 
 type Props = CATabProps & { ref?: Ref<ContractTabHandle>; leaveAfter: LeaveAfter }

@@ -11,7 +11,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { toggleEnableSendRequestCA } from '../onboardSupportSlice'
-import type { LeaveAfter } from '../useLeaveAfter'
+import type { LeaveAfter } from '../useSaveDraft'
 import { tellFailure } from '../useStatusAction'
 import { ContractExport } from './ContractExport'
 import { documents, documentsFor, loadingOrder, needlessFor, uploadsFor } from './contractDocuments'
