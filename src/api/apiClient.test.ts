@@ -46,10 +46,11 @@ test('what is asked at the return from a long rest waits for the next token', as
   client.endSession()
 })
 
-test('an expired token is never sent, and only three failures in a row end the session', async () => {
+test('an expired token is never sent, and only three refusals in a row end the session', async () => {
   const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
   const client = new ApiClient()
-  const refresh = vi.fn<() => Promise<Token>>().mockRejectedValue({})
+  const failure = (code: number) => ({ code, message: '' })
+  const refresh = vi.fn<() => Promise<Token>>().mockRejectedValue(failure(400))
   const end = vi.fn(() => client.endSession())
   onSessionExpired(end)
   client.setAuthorization(token('old'))
@@ -66,8 +67,10 @@ test('an expired token is never sent, and only three failures in a row end the s
   expect(request.mock.calls.map(([config]) => config.headers?.Authorization)).toEqual(['Bearer new'])
 
   for (let round = 0; round < 3; round += 1) {
-    refresh.mockRejectedValueOnce({}).mockRejectedValueOnce({}).mockResolvedValueOnce(token('newer'))
-    await vi.advanceTimersByTimeAsync(290_000)
+    // Without a network, or with a server that can't read it, the token is not refused.
+    for (const code of [9999, 400, 408, 429, 500, 400]) refresh.mockRejectedValueOnce(failure(code))
+    refresh.mockResolvedValueOnce(token('newer'))
+    await vi.advanceTimersByTimeAsync(330_000)
   }
   expect(end).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(290_000)

@@ -1,9 +1,9 @@
 import axios, { type AxiosRequestConfig } from 'axios'
 import { translate } from '#/i18n/translate'
 import { uuid } from '#/platform/runtime/random'
-import { appError, unusableAnswer } from './appError'
+import { type AppError, appError, unusableAnswer } from './appError'
 import { apiServiceConfig, config } from './config'
-import { createAppError } from './createAppError'
+import { createAppError, toAppError } from './createAppError'
 import { raiseSessionExpired } from './sessionExpiry'
 
 export type Token = { access_token: string; token_type: string; expires_in: number; refresh_token: string }
@@ -24,7 +24,7 @@ export class ApiClient {
   private refresh: (refreshToken: string) => Promise<Token> = () => never
   private refreshAt = 0
   private expiresAt = 0
-  private failedTries = 0
+  private refusals = 0
   private refreshing: Promise<boolean> | undefined
   private loop: ReturnType<typeof setInterval> | undefined
   private session = 0
@@ -69,7 +69,7 @@ export class ApiClient {
 
   setAuthorization(token: Token) {
     this.token = token
-    this.failedTries = 0
+    this.refusals = 0
     this.expiresAt = Date.now() + token.expires_in * 1000
     this.refreshAt = this.expiresAt - Math.min(60, token.expires_in / 10) * 1000
   }
@@ -118,12 +118,12 @@ export class ApiClient {
     try {
       this.setAuthorization(await this.refresh(refresh_token))
       return true
-    } catch {
+    } catch (error) {
       // What a request tries ahead of time brings the session's end no nearer.
       if (Date.now() >= this.refreshAt) {
-        this.failedTries += 1
+        if (isRefusal(toAppError(error))) this.refusals += 1
         this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000
-        if (this.failedTries >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
+        if (this.refusals >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
       }
       return false
     } finally {
@@ -179,6 +179,9 @@ export class ApiClient {
     }
   }
 }
+
+/** Whether the server has read the token and says no. It hasn't with a time-out (408) or a full queue (429). */
+const isRefusal = ({ code }: AppError) => code >= 400 && code < 500 && code !== 408 && code !== 429
 
 /** JSON where the body is JSON, whatever it is called. Digits that are a text, or too many for a number, stay a text. */
 function decode(body: string | undefined, type: string): unknown {
