@@ -1,3 +1,4 @@
+import { fetchUnstored } from '#/platform/runtime/fetchUnstored.web'
 import { isInCache, putInCache } from './cache.web'
 import type { Download } from './download'
 import { downloadSignal } from './downloadSignal'
@@ -23,7 +24,7 @@ export async function downloadFile({ address, headers, fileName, type }: Downloa
 async function load(address: string, headers: Record<string, string>) {
   const { signal, touch, stop } = downloadSignal()
   try {
-    const answer = await fetch(address, { headers, signal, cache: 'no-store' })
+    const answer = await fetchUnstored(address, { headers, signal })
     if (!answer.ok || !answer.body) throw new Error(`HTTP ${answer.status}`)
     const chunks: BlobPart[] = []
     const reader = answer.body.getReader()
