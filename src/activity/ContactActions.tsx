@@ -73,12 +73,12 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
   )
   const reach = ({ field, open }: Way, person: CustomerContactPoint) => {
     setListed(undefined)
-    open(person[field], logsPerson ? ownerOf(person, owner, logsPerson) : owner)
+    open(person[field], { party: logsPerson ? ownerOf(person, owner, logsPerson) : owner })
   }
   const reachOwn = ({ field, own, open }: Way) => {
     // Where there are persons whose numbers are all empty, the touch only says so.
     const isEmptyList = !own && contactPoints.some(person => person[field] !== undefined)
-    open(own, isEmptyList ? null : owner)
+    open(own, { isLogged: !isEmptyList })
   }
 
   const buttonOf = (way: Way) => {

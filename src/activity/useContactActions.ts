@@ -18,6 +18,9 @@ const actions = {
 
 type Target = string | null | undefined
 
+/** `party` is whose activity it is, where that is not the owner's own. */
+type Options = { party?: ActivityOwner; isLogged?: boolean }
+
 /**
  * Calls, texts and mails for a customer or a lead. The activity is logged under the permission of that name,
  * without waiting; a number or address that is empty or none is logged too, and then said.
@@ -35,9 +38,10 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
       .saveActivityHistory({ type, isActive: true, ...party, ...allowed })
       .then(() => dispatch(partyOf(owner).setReload({ loadActivity: true })), handleException)
   }
-  const contact = async (type: keyof typeof actions, target: Target, party: ActivityOwner | null = owner) => {
+  const contact = async (type: keyof typeof actions, target: Target, options: Options = {}) => {
+    const { party = owner, isLogged = true } = options
     const { read, open, missing } = actions[type]
-    if (party) log(type, party)
+    if (isLogged) log(type, party)
     if (read(target)) {
       await open(target)
       return
@@ -50,10 +54,9 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     })
   }
   return {
-    /** `party` is whose activity it is, where that is not the owner's own; with null nothing is logged. */
-    openPhoneCall: (number: Target, party?: ActivityOwner | null) => contact('CALL', number, party),
-    openSms: (number: Target, party?: ActivityOwner | null) => contact('SMS', number, party),
-    openEmail: (address: Target, party?: ActivityOwner | null) => contact('EMAIL', address, party),
+    openPhoneCall: (number: Target, options?: Options) => contact('CALL', number, options),
+    openSms: (number: Target, options?: Options) => contact('SMS', number, options),
+    openEmail: (address: Target, options?: Options) => contact('EMAIL', address, options),
     /** For screens that log an appointment as soon as somebody begins to plan it. */
     logPlan: () => log('CALENDAR', owner),
   }

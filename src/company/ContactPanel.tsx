@@ -48,8 +48,8 @@ export function ContactPanel({ owner, company, contacts, onRefresh, children, st
       </ContactHeader>
       <ContactTable
         people={people}
-        onCall={({ phone, party }) => openPhoneCall(phone, party)}
-        onMail={({ email, party }) => openEmail(email, party)}
+        onCall={({ phone, party }) => openPhoneCall(phone, { party })}
+        onMail={({ email, party }) => openEmail(email, { party })}
         onRefresh={onRefresh}
       />
     </AppView>
