@@ -38,6 +38,10 @@ async function finish(page: Page, name: string, list: string, text: string) {
 const comeBack = (page: Page) => page.clock.fastForward(2000)
 
 test('an opportunity becomes a target, and the target a sale', async ({ page }) => {
+  await page.route('**/branches/getBranchByUser', async route => {
+    const branches = await (await route.fetch()).json()
+    await route.fulfill({ json: [...branches, { code: 'VN0010217', name: 'PGD Kim Liên' }] })
+  })
   await openLists(page)
   await openRecord(page, '18223340')
   await button(page, 'Chuyển sang mục tiêu bán').click()
@@ -51,6 +55,10 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   // Another branch has other RMs.
   await choose(page, /^Chi nhánh mục tiêu/, /PGD Thái Hà/)
   await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).not.toHaveAccessibleName(/Thu Hà/)
+  // Where nobody works, nobody can take the target over.
+  await choose(page, /^Chi nhánh mục tiêu/, /PGD Kim Liên/)
+  await button(page, 'Lưu').click()
+  await expect(page.getByText('* Bắt buộc chọn')).toBeVisible()
   await choose(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
   // The branch that it has already leaves the RM alone.
   await page.getByRole('button', { name: /^RM mục tiêu/ }).click()
