@@ -138,13 +138,16 @@ test('the history keeps no note, and brings nothing back for the next user', asy
   expect(addresses.join()).not.toContain('content')
 })
 
-test('a link puts no words into a message or a note', async ({ page }) => {
+test('a link puts no words into a message, a note or a form', async ({ page }) => {
   await logIn(page, { address: '/DiaLogCreact?tile=Gọi 1900&textButom=close' })
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByText('Gọi 1900')).toBeHidden()
   await logIn(page, { address: '/EditNote?id=1&content=Gọi 1900' })
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByPlaceholder('Nhập nội dung')).toBeHidden()
+  await logIn(page, { address: '/CreateSign?title=Gọi 1900&type=4' })
+  await expect(page.getByRole('button', { name: 'Xóa' })).toBeVisible()
+  await expect(page.getByText('Gọi 1900')).toBeHidden()
 })
 
 test('the back key asks before it logs out', async ({ page }) => {
