@@ -16,11 +16,21 @@ export type Trees = { all: BranchTreeNode[]; shown: BranchTreeNode[] }
 
 export type UnitRow = { unit: BranchTreeNode; level: 'region' | 'branch' | 'office' }
 
-const below = (tree: BranchTreeNode[], code: string) => tree.filter(({ parentCode }) => parentCode === code)
+/** Tells what stands directly below a unit; to search the tree for each of them would take too long. */
+function lookBelow(tree: BranchTreeNode[]) {
+  const groups = new Map<BranchTreeNode['parentCode'], BranchTreeNode[]>()
+  for (const unit of tree) {
+    const group = groups.get(unit.parentCode)
+    if (group) group.push(unit)
+    else groups.set(unit.parentCode, [unit])
+  }
+  return (code: string) => groups.get(code) ?? []
+}
 
 /** The tree line by line without what stands below the units in `folded`. Without regions its units stand alone. */
 export function unitRows(tree: BranchTreeNode[], folded: string[]): UnitRow[] {
-  const openBelow = ({ code }: BranchTreeNode) => (folded.includes(code) ? [] : below(tree, code))
+  const below = lookBelow(tree)
+  const openBelow = ({ code }: BranchTreeNode) => (folded.includes(code) ? [] : below(code))
   const offices = (units: BranchTreeNode[]) => units.map((unit): UnitRow => ({ unit, level: 'office' }))
   const regions = tree.filter(({ parentCode }) => !parentCode)
   if (regions.length === 0) return offices(tree)
@@ -54,12 +64,13 @@ export function tickUnit(trees: Trees, { units, whole }: Ticks, code: string): T
 
 /** Ticks a region, a branch or everything with all that stands below it on screen, or takes those ticks away. */
 export function tickWhole(trees: Trees, ticks: Ticks, code: string): Ticks {
+  const unitsOf = lookInside(trees)
   const isTicked = ticks.whole.includes(code)
   if (code === EVERYTHING) {
     if (isTicked) return { units: [], whole: [] }
-    return { units: unitsOf(trees, code), whole: [code, ...trees.all.map(unit => unit.code)] }
+    return { units: unitsOf(code), whole: [code, ...trees.all.map(unit => unit.code)] }
   }
-  const units = unitsOf(trees, code)
+  const units = unitsOf(code)
   const concerned = [...new Set([code, ...units])]
   const others = {
     units: ticks.units.filter(unit => !units.includes(unit)),
@@ -71,14 +82,18 @@ export function tickWhole(trees: Trees, ticks: Ticks, code: string): Ticks {
 
 /** Nothing stays ticked as a whole once a unit of it is not. A tick more never ticks what stands above it. */
 export function settle(trees: Trees, { units, whole }: Ticks): Ticks {
+  const unitsOf = lookInside(trees)
   const ticked = new Set(units)
-  return { units, whole: whole.filter(code => unitsOf(trees, code).every(unit => ticked.has(unit))) }
+  return { units, whole: whole.filter(code => unitsOf(code).every(unit => ticked.has(unit))) }
 }
 
-/** The codes of the units that a box for several stands for. */
-function unitsOf({ all, shown }: Trees, code: string): string[] {
-  if (code === EVERYTHING) return all.filter(({ parentCode }) => parentCode).map(unit => unit.code)
-  const isRegion = all.some(unit => unit.code === code && !unit.parentCode)
-  const branches = isRegion ? below(shown, code).map(branch => branch.code) : [code]
-  return branches.flatMap(branch => [branch, ...below(shown, branch).map(office => office.code)])
+/** Tells the codes of the units that a box for several stands for. */
+function lookInside({ all, shown }: Trees) {
+  const below = lookBelow(shown)
+  const regions = new Set(all.filter(({ parentCode }) => !parentCode).map(({ code }) => code))
+  return (code: string): string[] => {
+    if (code === EVERYTHING) return all.filter(({ parentCode }) => parentCode).map(unit => unit.code)
+    const branches = regions.has(code) ? below(code).map(branch => branch.code) : [code]
+    return branches.flatMap(branch => [branch, ...below(branch).map(office => office.code)])
+  }
 }
