@@ -5,7 +5,7 @@ import type { CustomerKeys } from '#/company/data/customerDetailTypes'
 import { setCacheServiceProduct, setProductGroupType } from '#/company/data/customerSlice'
 import type { ProductGroupTypeDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
-import { AppScrollView } from '#/components/scrolling/AppScrollView'
+import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -26,21 +26,32 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
       styleLoading={styles.box}
       styleError={styles.box}
     >
-      <AppScrollView style={styles.scroller} contentContainerStyle={styles.content}>
-        <SidewaysScroll contentContainerStyle={styles.cards} ground={colors.clearBlue}>
-          {types.map((type, index) => (
-            <ProductCard
-              key={index}
-              item={type}
-              group={groups.find(({ groupName }) => groupName === type.groupName)}
-            />
-          ))}
-        </SidewaysScroll>
-        {groups.map((group, index) => (
-          <ServiceProductItem key={index} group={group} />
-        ))}
-        <AppViewWithErrorAndLoading isNodata={groups.length === 0} styleNodata={styles.box} />
-      </AppScrollView>
+      <AppFlatList
+        contentContainerStyle={styles.content}
+        data={groups}
+        // The others follow one by one: a group may hold hundreds of contracts.
+        initialNumToRender={1}
+        keyExtractor={(_, index) => String(index)}
+        ListFooterComponent={
+          <AppViewWithErrorAndLoading isNodata={groups.length === 0} styleNodata={styles.box} />
+        }
+        ListHeaderComponent={
+          <SidewaysScroll contentContainerStyle={styles.cards} ground={colors.clearBlue}>
+            {types.map((type, index) => (
+              <ProductCard
+                key={index}
+                item={type}
+                group={groups.find(({ groupName }) => groupName === type.groupName)}
+              />
+            ))}
+          </SidewaysScroll>
+        }
+        maxToRenderPerBatch={1}
+        renderItem={({ item }) => <ServiceProductItem group={item} />}
+        style={styles.scroller}
+        // Groups that scroll out of sight stay, and so stay folded.
+        windowSize={1000}
+      />
     </AppViewWithErrorAndLoading>
   )
 }
