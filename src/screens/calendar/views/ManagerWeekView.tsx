@@ -38,6 +38,7 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       <WeekDays before={['Tên RM']} dates={dates} />
       <AppFlatList
         data={grid.rows}
+        initialNumToRender={rowsAtFirst(grid.rows)}
         keyExtractor={(_, place) => String(place)}
         more={grid.more}
         onRefresh={() => publish('REFRESH_CALENDAR')}
@@ -53,6 +54,14 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       />
     </PeriodFrame>
   )
+}
+
+/** Four busy weeks fill the list, and more of them would keep the first picture waiting. */
+function rowsAtFirst(rows: ManagerCalendarRow[]) {
+  let busy = 0
+  // With more than 14 events, some day lists three and makes the row high.
+  const fourth = rows.slice(0, 10).findIndex(({ listEvent }) => listEvent.length > 14 && ++busy === 4)
+  return fourth < 0 ? 10 : fourth + 1
 }
 
 const styles = StyleSheet.create({
