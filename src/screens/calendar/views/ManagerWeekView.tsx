@@ -38,7 +38,8 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       <WeekDays before={['Tên RM']} dates={dates} />
       <AppFlatList
         data={grid.rows}
-        initialNumToRender={rowsAtFirst(grid.rows)}
+        // Four busy weeks fill the list, and more of them would keep the first picture waiting.
+        initialNumToRender={grid.rows.slice(0, 4).every(isBusy) ? 4 : 10}
         keyExtractor={(_, place) => String(place)}
         more={grid.more}
         onRefresh={() => publish('REFRESH_CALENDAR')}
@@ -56,13 +57,8 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
   )
 }
 
-/** Four busy weeks fill the list, and more of them would keep the first picture waiting. */
-function rowsAtFirst(rows: ManagerCalendarRow[]) {
-  let busy = 0
-  // With more than 14 events, some day lists three and makes the row high.
-  const fourth = rows.slice(0, 10).findIndex(({ listEvent }) => listEvent.length > 14 && ++busy === 4)
-  return fourth < 0 ? 10 : fourth + 1
-}
+/** With more than 14 events, some day lists three and makes the row high. */
+const isBusy = ({ listEvent }: ManagerCalendarRow) => listEvent.length > 14
 
 const styles = StyleSheet.create({
   rm: { flex: 1 },
