@@ -47,8 +47,9 @@ export function appFormatMoney(text: unknown): string {
   })
 }
 
-/** Whether the points of a figure part groups of three, as in "1.234.567" and "1.234,5". */
-export const hasPointGroups = (figure: string) => /^-?\d+(\.\d{3})+[.,]\d*$/.test(figure)
+/** As in "1.234.567" and "1.234,5", also half mended; but "23.4,567" is "234,567" with a point put in. */
+export const hasPointGroups = (figure: string) =>
+  /^[^,]*\.\d+[.,]+[^,]*$/.test(figure) && !/^-?\d+\.\d{1,2},\d{3}$/.test(figure)
 
 /** The number so far: "-" is none yet, and the point of "5." is still waiting for decimals. */
 export function finishedFigure(typed: string) {

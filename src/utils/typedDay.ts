@@ -14,8 +14,8 @@ export function maskDay(typed: string, shown: string) {
   const isAtEnd = (typed.startsWith(shown) || shown.startsWith(typed)) && shown === divide(shown)
   const isMended = !isAtEnd || /^\d\/|\d{3}\//.test(typed)
   const text = typed.replace(/[^\d/]/g, '')
-  // With the same digits as before, a slash was just deleted.
-  const isWhole = /^\d\d\/?\d\d\/?\d{4}$/.test(text) && divide(text) !== divide(shown)
+  const isSlashDeleted = divide(text) === divide(shown) && typed.length < shown.length
+  const isWhole = /^\d\d\/*\d\d\/*\d{4}\/*$/.test(text) && !isSlashDeleted
   return isMended && !isWhole ? text : divide(text)
 }
 
