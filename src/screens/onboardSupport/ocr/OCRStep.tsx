@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react'
-import { useAppDispatch } from '#/store/hooks'
+import { useAppDispatch, useAppSelector } from '#/store/hooks'
+import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ApproveInfo } from '../ApproveInfo'
 import { CardScroll } from '../CardScroll'
 import { setUpdateRequestSupportParams } from '../onboardSupportSlice'
@@ -14,11 +15,20 @@ type Props = { id: RequestId; isApprove?: boolean; corrections: ReturnType<typeo
 /** The check of the registration papers: what was read from them, and what the RM makes of it. */
 export function OCRStep({ id, isApprove, corrections }: Props) {
   const dispatch = useAppDispatch()
-  const { isEditing, accepted } = corrections
+  const { accepted } = corrections
+  const status = useAppSelector(state => state.onboardSupportState.requestSupportInfo.status)
+  // Meanwhile it may have been sent, or approved.
+  const isEditing = corrections.isEditing && (status === '01' || status === '03')
   // Before a press sends them. Another request, which was open above this one, may have left its own there.
   useLayoutEffect(() => {
     dispatch(setUpdateRequestSupportParams(accepted))
   }, [dispatch, accepted])
+  // The answer about a number would show over that other request, so the server is asked again.
+  useEffectOnce(() => {
+    corrections.endTyping('mst')
+    return corrections.forgetCheck
+  })
+
   return (
     <CardScroll>
       <RegisterInfo corrections={isEditing ? corrections : undefined} />

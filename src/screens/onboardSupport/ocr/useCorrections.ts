@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useAppSelector } from '#/store/hooks'
@@ -30,12 +30,6 @@ export function useCorrections() {
     asked.current = undefined
     setIsChecking(false)
   }
-  useEffect(
-    () => () => {
-      asked.current = undefined
-    },
-    [],
-  )
 
   const type = (field: keyof Corrections, text: string) => {
     if (field === 'mst') forgetCheck()
@@ -81,6 +75,7 @@ export function useCorrections() {
     isChecking,
     type,
     endTyping,
+    forgetCheck,
     /** Begins the editing or ends it, each time without any. */
     toggle: () => {
       forgetCheck()
