@@ -15,7 +15,7 @@ type Props = { id: RequestId; isApprove?: boolean; corrections: ReturnType<typeo
 /** The check of the registration papers: what was read from them, and what the RM makes of it. */
 export function OCRStep({ id, isApprove, corrections }: Props) {
   const dispatch = useAppDispatch()
-  const { accepted } = corrections
+  const { texts, accepted, endTyping, forgetCheck } = corrections
   const status = useAppSelector(state => state.onboardSupportState.requestSupportInfo.status)
   // Meanwhile it may have been sent, or approved.
   const isEditing = corrections.isEditing && (status === '01' || status === '03')
@@ -23,10 +23,10 @@ export function OCRStep({ id, isApprove, corrections }: Props) {
   useLayoutEffect(() => {
     dispatch(setUpdateRequestSupportParams(accepted))
   }, [dispatch, accepted])
-  // The answer about a number would show over that other request, so the server is asked again.
+  // An answer about a number would show over that other request. So it is dropped, and asked for again here.
   useEffectOnce(() => {
-    corrections.endTyping('mst')
-    return corrections.forgetCheck
+    if (texts.mst !== accepted.mst) endTyping('mst')
+    return forgetCheck
   })
 
   return (
