@@ -7,7 +7,7 @@ import { networkInterfaces } from 'node:os'
 import { delimiter, join, resolve } from 'node:path'
 
 // The one that belongs to this version of Expo; without a name the newest is taken.
-const androidTemplate = ['--template', 'expo-template-bare-minimum@56.0.37']
+const androidTemplate = ['--template', 'expo-template-bare-minimum@57.0.28']
 const isWindows = process.platform === 'win32'
 const isRoot = process.getuid?.() === 0
 const env = { ...process.env, EXPO_NO_TELEMETRY: '1', DO_NOT_TRACK: '1' }

@@ -29,7 +29,7 @@ test.each([
     '<a href="java&#115;cript:x">A</a><a href=" JavaScript:x">B</a><img src="//x/y">',
     '<a>A</a><a>B</a><img>',
   ],
-  ['brackets that open no tag', '1 < 2 <3 <p', '1 &lt; 2 &lt;3 '],
+  ['brackets that open no tag', '1 < 2 <3 <b', '1 &lt; 2 &lt;3 '],
   [
     'a tag hidden in a value',
     '<p title="</p><img src=x onerror=y>">A</p>',

@@ -1,3 +1,4 @@
+import { version } from '../../node_modules/react-native/package.json'
 import { PIXELS_PER_POINT, type Size, STATUS_BAR } from '../system/display'
 import { type Engine, idle } from '../system/engine'
 
@@ -29,6 +30,7 @@ const withoutAnswers = [
 /** React Native's own modules, and those that only come with a kind of view. */
 export function playReactNative(engine: Engine, { width, height }: Size) {
   const scale = PIXELS_PER_POINT
+  const [major, minor, patch] = version.split('.').map(Number)
   const pixels = {
     width: width * scale,
     height: height * scale,
@@ -47,7 +49,7 @@ export function playReactNative(engine: Engine, { width, height }: Size) {
       Version: 35,
       Release: '15',
       uiMode: 'normal',
-      reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+      reactNativeVersion: { major, minor, patch },
       // Keeps the notices of a development build off the screen.
       isTesting: true,
       isDisableAnimations: false,
