@@ -68,7 +68,7 @@ function TableBody<Row>({
   emptyText = translate('no_data'),
   growing,
   renderRow,
-}: Omit<Props<Row>, 'sideways' | 'summary' | 'headerStyle' | 'style'>) {
+}: Props<Row>) {
   return (
     <AppViewWithErrorAndLoading
       errorString={errorString}
