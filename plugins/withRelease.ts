@@ -8,7 +8,7 @@ import { checkAndroidRelease, readUpdates } from '../buildSettings'
 
 // Gradle reads the environment when it signs, so that no password is written into the project.
 const signing = `
-// The bank's key, in place of the template's public one.
+// Replaces the template's public debug key with the bank's key.
 android {
     signingConfigs {
         release {
