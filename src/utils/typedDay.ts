@@ -1,7 +1,9 @@
 import { dayjs } from '#/utils/dates'
 
+const digitsOf = (text: string) => text.replace(/\D/g, '')
+
 function divide(text: string) {
-  const digits = text.replace(/\D/g, '')
+  const digits = digitsOf(text)
   return [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/')
 }
 
@@ -14,7 +16,7 @@ export function maskDay(typed: string, shown: string) {
   const isAtEnd = (typed.startsWith(shown) || shown.startsWith(typed)) && shown === divide(shown)
   const isMended = !isAtEnd || /^\d\/|\d{3}\//.test(typed)
   const text = typed.replace(/[^\d/]/g, '')
-  const isSlashDeleted = divide(text) === divide(shown) && typed.length < shown.length
+  const isSlashDeleted = digitsOf(text) === digitsOf(shown) && typed.length < shown.length
   const isWhole = /^\d\d\/*\d\d\/*\d{4}\/*$/.test(text) && !isSlashDeleted
   return isMended && !isWhole ? text : divide(text)
 }
