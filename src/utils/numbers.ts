@@ -47,9 +47,9 @@ export function appFormatMoney(text: unknown): string {
   })
 }
 
-/** As in "1.234.567" and "1.234,5", also half mended; but "23.4,567" is "234,567" with a point put in. */
+/** True for "1.234.567", "1.234,5" and unfinished edits of them. False for "23.4,567": "234,567" with a point added. */
 export const hasPointGroups = (figure: string) =>
-  /^[^,]*\.\d+[.,]+[^,]*$/.test(figure) && !/^-?\d+\.\d{1,2},\d{3}$/.test(figure)
+  /^[^,]*\.\d+[.,]/.test(figure) && !/^-?\d*\.\d{1,2}(,\d{3})+(,\d*)?$/.test(figure)
 
 /** The number so far: "-" is none yet, and the point of "5." is still waiting for decimals. */
 export function finishedFigure(typed: string) {
