@@ -25,7 +25,7 @@ export function OCRStep({ id, isApprove, corrections }: Props) {
   }, [dispatch, accepted])
   // An answer about a number would show over that other request. So it is dropped, and asked for again here.
   useEffectOnce(() => {
-    if (texts.mst !== accepted.mst) endTyping('mst')
+    if (isEditing && texts.mst !== accepted.mst) endTyping('mst')
     return forgetCheck
   })
 
