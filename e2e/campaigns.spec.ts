@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { body, button, checkbox, drawnAfter, fail, hold, logIn, rsIdOf, tab, test } from './app'
+import { body, button, checkbox, drawnAfter, fail, hold, logIn, pushTo, rsIdOf, tab, test } from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
 const ROLE = '**/branches/branchesByUserPermission*'
@@ -58,6 +58,21 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   await expect(row(page, '18219855')).toContainText('Chờ quyết toán năm')
   await page.getByRole('link', { name: '18219855' }).click()
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18219855&segment=/)
+})
+
+test('a notification about the campaign on screen shows the new customer', async ({ page }) => {
+  const push = await pushTo(page)
+  const customers = [{ id: 1, customerName: 'Sông Xanh' }]
+  await page.route(CUSTOMERS, route => route.fulfill({ json: { content: customers, totalPages: 1 } }))
+  await logIn(page, { address: TRACKING })
+  await expect(row(page, 'Sông Xanh')).toBeVisible()
+  await tab(page, 'Phân bổ chỉ tiêu').click()
+  customers.push({ id: 2, customerName: 'Đại Hòa' })
+  const about = { notifyType: 'NOTIFICATION_CAMPAIGN_APPROACH_CUSTOMER', campaignId: '301' }
+  await push('Bạn có khách hàng cần tiếp cận', about)
+  await expect(row(page, 'Đại Hòa')).toBeVisible()
+  const screens = page.getByRole('heading', { name: /Chi tiết chiến dịch/, includeHidden: true })
+  await expect(screens).toHaveCount(1)
 })
 
 test('nothing is asked about a campaign whose id would leave its path', async ({ page }) => {

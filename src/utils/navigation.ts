@@ -99,7 +99,14 @@ export type RootRoutes = {
   OnboardSupportDetail:
     | { id?: number | string; isApprove?: boolean; mstInfo?: string; step?: string }
     | undefined
-  CampaignDetails: { id?: number | string | null; tab?: string } | undefined
+  CampaignDetails:
+    | {
+        id?: number | string | null
+        tab?: string
+        /** A new value reloads the screen, even if the other parameters stay the same. */
+        visit?: string
+      }
+    | undefined
   DiaLogCamPaign: {
     labelExploit: string
     valueExploit: string

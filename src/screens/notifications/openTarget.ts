@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native'
 import { setCustomerCode, setKeyword, setLoadingDetail } from '#/company/data/customerSlice'
 import { translate } from '#/i18n/translate'
+import { uuid } from '#/platform/runtime/random'
 import type { CalendarEventDetail } from '#/screens/calendar/calendarTypes'
 import { setData } from '#/screens/calendar/createCalendarSlice'
 import { store } from '#/store/store'
@@ -122,10 +123,14 @@ export async function openSupportRequest(text = '') {
   navigationContainerRef.navigate('OnboardSupportDetail', { id })
 }
 
-/** At the page that follows up the customers. */
+/** Opens the tab with the campaign's customers. If the campaign is on screen, its customers are loaded again. */
 export function openCampaign(id: NotificationItem['campaignId']) {
-  if (isInFront('CampaignDetails', { id })) return
-  navigationContainerRef.navigate('CampaignDetails', { tab: '2', id })
+  const params = { tab: '2', id }
+  if (isInFront('CampaignDetails', { id })) {
+    navigationContainerRef.dispatch(CommonActions.setParams({ ...params, visit: uuid() }))
+  } else {
+    navigationContainerRef.navigate('CampaignDetails', params)
+  }
 }
 
 export function openWarnings() {
