@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Page, type Route } from '@playwright/test'
 import { body, button, checkbox, drawnAfter, fail, hold, logIn, pushTo, rsIdOf, tab, test } from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
@@ -211,4 +211,29 @@ test('an application among the attachments is downloaded and never offered for o
   await button(page, 'app.APK').click()
   await expect(page.getByText('File app.APK của bạn đã tải về thành công.')).toBeVisible()
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Đóng'])
+})
+
+test('after a long network outage, a download gets a new token first', async ({ page }) => {
+  const TOKEN = '**/oauth/token'
+  await page.clock.install()
+  let token = ''
+  await page.route(TOKEN, async route => {
+    const answer = await (await route.fetch()).json()
+    token = answer.access_token
+    await route.fulfill({ json: { ...answer, expires_in: 300 } })
+  })
+  await logIn(page, { address: '/CampaignDetails?id=302' })
+  const attachment = button(page, 'Đồng hành xuất khẩu.zip')
+  await expect(attachment).toBeVisible()
+  const expired = token
+
+  const abort = (route: Route) => route.abort()
+  await page.route(TOKEN, abort)
+  const failed = page.waitForEvent('requestfailed', request => request.url().endsWith('/oauth/token'))
+  await page.clock.fastForward(400_000)
+  await failed
+  await page.unroute(TOKEN, abort)
+  const download = page.waitForRequest('**/files/download/*')
+  await attachment.click()
+  expect((await download).headers().authorization).not.toBe(`Bearer ${expired}`)
 })

@@ -67,6 +67,12 @@ export class ApiClient {
     return this.token?.access_token
   }
 
+  /** Returns the headers that authorise a request. Replaces an expired token first. */
+  async getHeaders() {
+    if (this.token) await this.replaceExpiredToken()
+    return { Authorization: this.getToken(), clientMessageId: uuid() }
+  }
+
   setAuthorization(token: Token) {
     this.token = token
     this.refusals = 0
@@ -160,14 +166,14 @@ export class ApiClient {
     const { session } = this
     try {
       // Calls about tokens bring their own authorisation.
-      if (this.token && !headers?.Authorization) await this.replaceExpiredToken()
+      const common = headers?.Authorization ? { clientMessageId: uuid() } : await this.getHeaders()
       const call = axios.request<Body>({
         ...request,
         url: `${config.BASE_URL}${url}`,
         responseType: 'text',
         // The token is the only credential. Asking the browser for a cookie first would hold every request back.
         withXSRFToken: false,
-        headers: { Authorization: this.getToken(), clientMessageId: uuid(), ...headers },
+        headers: { ...common, ...headers },
       })
       const answer = await withTimeOut(call, timeout || apiServiceConfig.TIME_OUT)
       return session === this.session ? answer : await never

@@ -3,7 +3,6 @@ import { translate } from '#/i18n/translate'
 import { watchCache } from '#/platform/files/cache'
 import { fetchFile } from '#/platform/files/fetchedFile'
 import { deleteCopy } from '#/platform/files/files'
-import { uuid } from '#/platform/runtime/random'
 import { apiClient } from './apiClient'
 import { config } from './config'
 import { queryClient } from './queryClient'
@@ -31,7 +30,7 @@ export function useServerFile(path: string | undefined, type: string) {
 
 async function fetchForSession(address: string, type: string) {
   const cache = watchCache()
-  const uri = await fetchFile(address, { Authorization: apiClient.getToken(), clientMessageId: uuid() }, type)
+  const uri = await fetchFile(address, await apiClient.getHeaders(), type)
   if (cache.wasEmptied()) deleteCopy(uri)
   return uri
 }

@@ -5,7 +5,6 @@ import { handleException } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { downloadFile, isDownloaded, mayDownload, openDownloaded } from '#/platform/files/download'
-import { uuid } from '#/platform/runtime/random'
 import { useGetState } from '#/store/hooks'
 import { isApplication, isPackage, kindOfFile } from './fileKinds'
 
@@ -45,10 +44,11 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
 
   const download = async () => {
     const user = getState().userSlice.basicUserInfo
-    const sent = { Authorization: apiClient.getToken(), clientMessageId: uuid(), ...headers }
+    const fetchFile = async () =>
+      downloadFile({ ...file, headers: { ...(await apiClient.getHeaders()), ...headers } })
     const hasArrived =
       path !== undefined &&
-      (await downloadFile({ ...file, headers: sent }).then(
+      (await fetchFile().then(
         () => true,
         () => false,
       ))
