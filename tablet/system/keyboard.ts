@@ -67,7 +67,7 @@ export class Keyboard {
     const { y, width, height } = this.freeArea
     const endCoordinates = isOpen
       ? { screenX: 0, screenY: y + height, width, height: KEYBOARD - NAVIGATION_BAR }
-      : { screenX: 0, screenY: height, width, height: 0 }
+      : { screenX: 0, screenY: this.screen.size.height, width, height: 0 }
     const event = { endCoordinates, easing: 'keyboard', duration: 0 }
     this.engine.clock.after(0, () => this.engine.emit(isOpen ? 'keyboardDidShow' : 'keyboardDidHide', event))
   }

@@ -1,4 +1,3 @@
-import { STATUS_BAR } from './display'
 import { type Engine, idle } from './engine'
 import type { Screen } from './screen'
 import type { Fiber, Props, ShadowNode } from './view'
@@ -45,12 +44,12 @@ export function playRenderer(engine: Engine, screen: Screen) {
       const { frame, box } = view
       done(frame.x, frame.y, box.width, box.height, box.x, box.y)
     },
-    /** It counts from below the status bar (`viewportOffset` of ReactSurfaceView.kt), except in a modal. */
+    /** The window begins at the top of the display, behind the status bar: `viewportOffset` of ReactSurfaceView.kt. */
     measureInWindow(node: ShadowNode, done: Measured) {
       const view = viewOf(node)
       if (!view) return done(0, 0, 0, 0)
       const { x, y, width, height } = view.box
-      done(x, view.path.includes(screen.root) ? y - STATUS_BAR : y, width, height)
+      done(x, y, width, height)
     },
     /** It takes no account of scrolling. */
     measureLayout(node: ShadowNode, outer: ShadowNode, fail: () => void, done: Measured) {

@@ -27,7 +27,6 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
   const [size, setSize] = useState<Size>()
   useMenuKeys(box)
 
-  // Not `measureInWindow`: on Android it counts from below the status bar for the one, from its top for the other.
   const findTrigger = () =>
     layer.current?.measure((_x, _y, _width, _height, left, top) =>
       trigger.current?.measure((_left, _top, width, height, x, y) =>
