@@ -12,14 +12,45 @@ type Layered<Route> = Route & { beginsLayer?: boolean }
 type Layer = Layered<NavigationRoute<RootRoutes, keyof RootRoutes>>[]
 
 /**
- * What a notice opens begins a layer above the screens that it came over. Within its layer, going to a screen that is
- * open already closes everything above it; going to the tabs leads out of the layer, to what lies beneath. Going back
- * closes the screen that asks for it: nothing, when that one has closed in the meantime. Each session has a stack of
- * its own, so that the browser's "forward" can't bring back the screens of the last user.
+ * Rules of the root stack. A notification opens its screen in a new layer, so that the screens below stay as they are.
+ * Within a layer, navigating to a screen that is already open closes the screens above it.
  */
 export function stackRules<Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<typeof original> {
+  type Options = Parameters<typeof original.getStateForAction>[2]
+
+  /** With `pop`, navigating to an open screen closes the screens above it. */
+  const navigate = (state: State, action: Action, options: Options) =>
+    original.getStateForAction(state, { ...action, payload: { ...action.payload, pop: true } }, options)
+
+  const navigateFromScreen = (source: string, state: State, action: Action, options: Options) => {
+    const layers = layersOf(state.routes)
+    const found = layers.findIndex(layer => layer.some(({ key }) => key === source))
+    // Screens inside the tabs are not in this stack. They belong to the first layer.
+    const index = Math.max(found, 0)
+    if (isToTabs(action) && index > 0) {
+      // Close only this layer, and return to the screens below.
+      layers[index] = []
+    } else {
+      const next = navigate(withRoutes(state, layers[index] ?? []), action, options)
+      if (!next) return next
+      layers[index] = next.routes as Layer
+    }
+    return withRoutes(state, layers.flat())
+  }
+
+  const navigateFromNotification = (state: State, action: Action, options: Options) => {
+    if (isToTabs(action)) return navigate(state, action, options)
+    const top = state.routes.at(-1)
+    // A notification picked in the utility drawer opens in the drawer's layer.
+    if (top?.name === 'Overlay') return navigateFromScreen(top.key, state, action, options)
+    const next = original.getStateForAction(state, { ...action, type: 'PUSH' }, options)
+    if (!next) return next
+    const routes = next.routes as Layer
+    return withRoutes(state, [...routes.slice(0, -1), { ...routes.at(-1), beginsLayer: true }] as Layer)
+  }
+
   return {
     getStateForRouteNamesChange(state, options) {
       const isLogin = options.routeNames.includes('AppTab')
@@ -27,47 +58,37 @@ export function stackRules<Action extends NavigationAction>(
     },
     getStateForAction(state, action, options) {
       const { type, payload = {}, source } = action
+      // The browser's "forward" button must not restore the screens of the previous session.
       if (type === 'RESET' && 'key' in payload && payload.key !== state.key) return state
       if ((type === 'GO_BACK' || type === 'REPLACE') && source) {
+        // Close or replace the screen that requests it, even if it is not on top. Ignore one that is already closed.
         if (!state.routes.some(route => route.key === source)) return state
         return original.getStateForAction(state, { ...action, target: state.key }, options)
       }
       if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
-
-      const isToTabs = 'name' in payload && payload.name === 'AppTab'
-      // A notice asks for the tabs as they are, and for a screen above all others.
-      const layers = isToTabs && !source ? [state.routes as Layer] : layersOf(state.routes)
-      const asking = layers.findIndex(layer => layer.some(({ key }) => key === source))
-      // Who is not in this stack stands within the tabs.
-      const place = source ? Math.max(asking, 0) : layers.length - 1
-      const own = layers[place] ?? []
-      // What the utility drawer opens has no source either, and belongs to the drawer.
-      const beginsLayer = !source && !isToTabs && !['AppTab', 'Overlay'].includes(own.at(-1)?.name ?? '')
-      const next = original.getStateForAction(
-        { ...state, index: own.length - 1, routes: own },
-        { ...action, type: beginsLayer ? 'PUSH' : type, payload: { ...payload, pop: true } },
-        options,
-      )
-      if (!next) return next
-      layers[place] = isToTabs && place > 0 ? [] : (next.routes as Layer)
-      const routes = layers.flat()
-      if (beginsLayer) routes.push({ ...(routes.pop() as Layer[number]), beginsLayer })
-      return { ...state, index: routes.length - 1, routes }
+      // Only screens set a source.
+      return source
+        ? navigateFromScreen(source, state, action, options)
+        : navigateFromNotification(state, action, options)
     },
   }
 }
 
-/** How many screens stand above one in its layer; nothing while another layer covers it. */
+const isToTabs = ({ payload = {} }: NavigationAction) => 'name' in payload && payload.name === 'AppTab'
+
+const withRoutes = (state: State, routes: Layer): State => ({ ...state, index: routes.length - 1, routes })
+
+/** Counts the screens above one in the top layer. Returns undefined for a screen in a lower layer. */
 export function countAbove(routes: { key: string }[], key: string) {
   const layer = layersOf(routes).at(-1) ?? []
-  const place = layer.findIndex(route => route.key === key)
-  return place < 0 ? undefined : layer.length - 1 - place
+  const index = layer.findIndex(route => route.key === key)
+  return index < 0 ? undefined : layer.length - 1 - index
 }
 
 function layersOf<Route>(routes: Layered<Route>[]) {
   const layers: Layered<Route>[][] = [[]]
   for (const route of routes) {
-    // Over the tabs alone there is nothing to come back to.
+    // With only the tabs below, there is no screen to keep, and no new layer.
     if (route.beginsLayer && layers.flat().length > 1) layers.push([])
     layers.at(-1)?.push(route)
   }
