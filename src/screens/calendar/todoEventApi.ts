@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
-import { handleException } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
+import { oneAtATime } from '#/api/oneAtATime'
 import { onSessionEnd } from '#/api/sessionExpiry'
 import { withId } from '#/api/withId'
 import { refuseError } from './calendarApi'
@@ -23,15 +23,15 @@ export type TodoBody = {
   subject: string
 }
 
-const lastChanges = new Map<EventId, Promise<unknown>>()
-// What an ended session has sent never settles.
-onSessionEnd(() => lastChanges.clear())
+const queues = new Map<EventId, ReturnType<typeof oneAtATime>>()
+// Requests of an ended session never settle.
+onSessionEnd(() => queues.clear())
 
-/** Sends a to-do's changes one after the other, whichever forms they come from, so that the newest is what stays. */
+/** Sends the changes of a to-do one after the other, even from different forms, so that the newest is kept. */
 function inTurn(id: EventId, send: () => Promise<unknown>) {
-  const change = Promise.resolve(lastChanges.get(id)).catch(handleException).then(send).then(refuseError)
-  lastChanges.set(id, change)
-  return change
+  const run = queues.get(id) ?? oneAtATime()
+  queues.set(id, run)
+  return run(() => send().then(refuseError))
 }
 
 export const todoEventApi = {

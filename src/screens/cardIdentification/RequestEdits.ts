@@ -1,9 +1,10 @@
+import { oneAtATime } from '#/api/oneAtATime'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardAccountRow, CardIdentificationRequest } from './upgradeCardTypes'
 
 /** Sends the edits of one request, each after the one before it, so that the newest is what stays. */
 export class RequestEdits {
-  private last: Promise<unknown> = Promise.resolve()
+  private readonly inTurn = oneAtATime()
   /** The newest edit, until the server has it. */
   private unsaved?: CardIdentificationRequest
   /** What the server calls the cards, by their positions. */
@@ -11,9 +12,7 @@ export class RequestEdits {
 
   save(request: CardIdentificationRequest) {
     this.unsaved = request
-    const edit = this.last.then(() => this.send(request))
-    this.last = edit.catch(() => {})
-    return edit
+    return this.inTurn(() => this.send(request))
   }
 
   isSettled() {
@@ -21,9 +20,10 @@ export class RequestEdits {
   }
 
   /** Resolves once the server has everything; what has failed is tried again. */
-  async settle() {
-    await this.last
-    if (this.unsaved) await this.save(this.unsaved)
+  settle() {
+    return this.inTurn(async () => {
+      if (this.unsaved) await this.send(this.unsaved)
+    })
   }
 
   private async send(request: CardIdentificationRequest) {

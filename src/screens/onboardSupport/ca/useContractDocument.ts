@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react'
-import { handleException, toAppError } from '#/api/createAppError'
+import { toAppError } from '#/api/createAppError'
+import { oneAtATime } from '#/api/oneAtATime'
 import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import type { ChosenFile, FileChoice } from '#/platform/files/chooseFiles'
@@ -20,7 +21,8 @@ export function useContractDocument(requestId: RequestId, key: DocumentKey, leav
   const [stored, setStored] = useState<ContractFile[]>()
   const [dropsUnderWay, setDropsUnderWay] = useState(0)
   const dropsAsked = useRef(0)
-  const lastStep = useRef<Promise<unknown>>(Promise.resolve())
+  // Loading, uploading and deleting run one after the other, so that none of them undoes a later one.
+  const [inTurn] = useState(oneAtATime)
 
   const list = useDocumentList({
     stored: stored ?? [],
@@ -29,13 +31,6 @@ export function useContractDocument(requestId: RequestId, key: DocumentKey, leav
     deleteFile: ({ fileId }) => onboardSupportApi.deleteImageContractCA({ docId: fileId }),
     onDeleteFailure: message => showDialog(tellFailure(message)),
   })
-
-  /** Loading, uploading and dropping take turns, so that none of them undoes a later one. */
-  const inTurn = <Result>(step: () => Promise<Result>) => {
-    const result = lastStep.current.then(step)
-    lastStep.current = result.catch(handleException)
-    return result
-  }
 
   const load = () =>
     inTurn(async () => setStored((await onboardSupportApi.getImageContractCA({ requestId, type }))[key]))
