@@ -20,8 +20,8 @@ const messages: Record<number, string> = {
 }
 
 /**
- * Turns a failure into the record that screens show. A record handed in again keeps its message, so that
- * services may wrap what the client has wrapped.
+ * Converts the error of a request to an `AppError`, which screens can show. An `AppError` that is passed in, such as
+ * that of a timeout, keeps its message.
  */
 export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: number): AppError {
   const failure = error as Partial<AxiosError<Body>> & { message?: string }
@@ -49,15 +49,6 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
   const key = messages[status]
   if (key) record.message = translate(key)
   return status === 400 ? { ...record, errorData: data } : record
-}
-
-/** Leaves nothing of a failure but its text. */
-export async function plain<Answer>(call: Promise<Answer>): Promise<Answer> {
-  try {
-    return await call
-  } catch (error) {
-    throw createAppError('API_ERROR', error)
-  }
 }
 
 /** A failure as its user may read it: what the program or its runtime throws is no text for him. */

@@ -1,6 +1,5 @@
 import { asList, asPage, asRecord, asText, EVERYTHING, maybe, maybeText } from './answers'
 import { apiClient } from './apiClient'
-import { plain } from './createAppError'
 import { ApiEndpoints } from './endpoints'
 import type { Permission } from './loginTypes'
 
@@ -38,21 +37,21 @@ export type UserBranch = ReturnType<typeof asUserBranch>
 /** The bank's people and branches, as the pickers of every feature offer them. */
 export const organisationApi = {
   fetchAllRM: (body: RmSearchBody) =>
-    plain(apiClient.post(MS_RM_PROFILE.FIND_ALL_RM, body, { timeout: 20_000 })).then(asPage(asRmEmployee)),
+    apiClient.post(MS_RM_PROFILE.FIND_ALL_RM, body, { timeout: 20_000 }).then(asPage(asRmEmployee)),
 
   fetchAllRMV2: (query: { blockCode: string; branchCode: string }) =>
-    plain(apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_SALE, query, { timeout: 20_000 })).then(asList(asSaleRm)),
+    apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_SALE, query, { timeout: 20_000 }).then(asList(asSaleRm)),
 
   fetchPresenter: () =>
-    plain(apiClient.get(MS_SALE.PRESENTER, undefined, { timeout: 20_000 })).then(asList(asPresenter)),
+    apiClient.get(MS_SALE.PRESENTER, undefined, { timeout: 20_000 }).then(asList(asPresenter)),
 
   /** The branches that the user may see. */
   fetchAllBranchesByUser: (query: Permission) =>
-    plain(apiClient.get(MS_CATEGORY.ALL_BRANCHES, query)).then(asList(asUserBranch)),
+    apiClient.get(MS_CATEGORY.ALL_BRANCHES, query).then(asList(asUserBranch)),
 
   /** The branches that the user may give an opportunity to. */
   fetchAllBranchesByUserV2: (query: Permission) =>
-    plain(apiClient.get(MS_SALE.ALL_BRANCHES_SALE, query)).then(asList(asUserBranch)),
+    apiClient.get(MS_SALE.ALL_BRANCHES_SALE, query).then(asList(asUserBranch)),
 }
 
 /** The RMs whom a permission shows, all in one page: those of a block, or of every block. */

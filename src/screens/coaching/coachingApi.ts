@@ -1,7 +1,6 @@
 import { asList, asNothing } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
-import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
 import { asCoachingPlan, asCoachingSuggestion, type CoachingPlanRow } from './coachingTypes'
@@ -19,22 +18,20 @@ function asStored(answer: unknown) {
 
 export const coachingApi = {
   fetchCoachingData: (body: Permission) =>
-    plain(apiClient.post(MS_KPI.COACHING_SUGGEST, body, { timeout: 20_000 })).then(
-      asList(asCoachingSuggestion),
-    ),
+    apiClient.post(MS_KPI.COACHING_SUGGEST, body, { timeout: 20_000 }).then(asList(asCoachingSuggestion)),
 
   /** The branches that the user manages, which are only counted: whoever manages one is a manager. */
   fetchBranchesByUser: (query: Permission | PlanQuery) =>
-    plain(apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query)).then(asList(asNothing)),
+    apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query).then(asList(asNothing)),
 
   /** A month's plans as an RM sees them. */
   fetchRmPlanData: (query: PlanQuery) =>
-    plain(apiClient.get(MS_KPI.COACHING_RM_PLAN, query, { timeout: 10_000 })).then(asList(asCoachingPlan)),
+    apiClient.get(MS_KPI.COACHING_RM_PLAN, query, { timeout: 10_000 }).then(asList(asCoachingPlan)),
 
   /** A month's plans as a manager sees them. */
   fetchCbqlPlanData: (query: PlanQuery) =>
-    plain(apiClient.get(MS_KPI.COACHING_CBQL_PLAN, query)).then(asList(asCoachingPlan)),
+    apiClient.get(MS_KPI.COACHING_CBQL_PLAN, query).then(asList(asCoachingPlan)),
 
   updatePlan: (body: { data: CoachingPlanRow[] }) =>
-    plain(apiClient.post(MS_KPI.COACHING_PLAN, body)).then(asStored),
+    apiClient.post(MS_KPI.COACHING_PLAN, body).then(asStored),
 }

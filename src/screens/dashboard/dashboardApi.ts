@@ -1,6 +1,5 @@
 import { asList, asNothing, asRecord, asText, orEmpty, type Reader } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
-import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
 import { checkNullOrEmpty, getValue } from '#/utils/empty'
@@ -54,12 +53,11 @@ const asRowsAt =
     asList(asRow)(getValue(answer, place, null) || null)
 
 function businessChart<Body>(path: string) {
-  return (body: Body) => plain(apiClient.post(path, body)).then(asRowsAt('data.data', asBusinessChartRow))
+  return (body: Body) => apiClient.post(path, body).then(asRowsAt('data.data', asBusinessChartRow))
 }
 
 function businessTop(path: string) {
-  return (body: BusinessTopBody) =>
-    plain(apiClient.post(path, body)).then(asRowsAt('data', asBusinessTopCustomer))
+  return (body: BusinessTopBody) => apiClient.post(path, body).then(asRowsAt('data', asBusinessTopCustomer))
 }
 
 const findRms = (body: RmsInBranches) =>
@@ -70,36 +68,34 @@ export const dashboardApi = {
   // People and branches
 
   fetchRMByBlockAndBranch: (query: { branchCode: string; blockCode: string }) =>
-    plain(apiClient.get(MS_RM_PROFILE.FIND_ALL_BY_BRANCH_AND_BLOCKCODE, query, { timeout: 20_000 })).then(
-      asList(asBranchRm),
-    ),
+    apiClient
+      .get(MS_RM_PROFILE.FIND_ALL_BY_BRANCH_AND_BLOCKCODE, query, { timeout: 20_000 })
+      .then(asList(asBranchRm)),
 
   fetchRMInBranches: findRms,
   GetRMInBranches: findRms,
 
   /** The branches that the user manages, which are only counted; an RM has none. */
   fetchBranchesByUser: (query: Permission) =>
-    plain(apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query)).then(asList(asNothing)),
+    apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query).then(asList(asNothing)),
 
   fetchBranchesByDomain: (query: Permission) =>
-    plain(apiClient.get(MS_CATEGORY.BRANCHES_BY_DOMAIN, query)).then(asList(asBranchDomain)),
+    apiClient.get(MS_CATEGORY.BRANCHES_BY_DOMAIN, query).then(asList(asBranchDomain)),
 
-  fetchRegions: () => plain(apiClient.get(MS_CATEGORY.LOCATIONS)),
+  fetchRegions: () => apiClient.get(MS_CATEGORY.LOCATIONS),
 
   // Customers
 
   fetchCustomerChartData: (query: CustomerChartFilter) =>
-    plain(apiClient.get(MS_CUSTOMER_ORG.DASHBOARD_SME, query, { timeout: 100_000 })).then(
-      asList(asCustomerProfile),
-    ),
+    apiClient.get(MS_CUSTOMER_ORG.DASHBOARD_SME, query, { timeout: 100_000 }).then(asList(asCustomerProfile)),
 
   fetchCustomerChartQELTOData: (query: Partial<CustomerChartFilter>) =>
-    plain(apiClient.get(MS_CUSTOMER_ORG.DASHBOARD_QELTO, query, { timeout: 100_000 })).then(
-      asList(asCustomerMovement),
-    ),
+    apiClient
+      .get(MS_CUSTOMER_ORG.DASHBOARD_QELTO, query, { timeout: 100_000 })
+      .then(asList(asCustomerMovement)),
 
   fetchChartData: (query: Query) =>
-    plain(apiClient.get(MS_REPORT.DASHBORD_CHART, query, { timeout: 10_000 })).then(asCustomerCounts),
+    apiClient.get(MS_REPORT.DASHBORD_CHART, query, { timeout: 10_000 }).then(asCustomerCounts),
 
   // KPI
 

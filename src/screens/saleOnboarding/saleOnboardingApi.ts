@@ -1,6 +1,5 @@
 import { asNothing, asPage } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
-import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
 import {
   asDone,
@@ -15,9 +14,9 @@ const { MS_SALE } = ApiEndpoints
 
 export const saleOnboardingApi = {
   fetchSaleList: ({ page }: { page: number }, body: SaleOnboardingSearchBody) =>
-    plain(apiClient.post(`${MS_SALE.SEARCH_SALE_ONBOARDING}&page=${page}`, body, { timeout: 30_000 })).then(
-      asPage(asSaleOnboardingRecord),
-    ),
+    apiClient
+      .post(`${MS_SALE.SEARCH_SALE_ONBOARDING}&page=${page}`, body, { timeout: 30_000 })
+      .then(asPage(asSaleOnboardingRecord)),
 
   fetchSaleDetail: (saleCode: string) =>
     apiClient
@@ -25,8 +24,8 @@ export const saleOnboardingApi = {
       .then(asSaleOnboardingDetail),
 
   checkRuleUpdate: (query: { id: RecordId; rsId: string; scope: 'UPDATE'; division: string }) =>
-    plain(apiClient.get(MS_SALE.SALE_CHECK_RULE_UPDATE, query, { timeout: 20_000 })).then(asNothing),
+    apiClient.get(MS_SALE.SALE_CHECK_RULE_UPDATE, query, { timeout: 20_000 }).then(asNothing),
 
   updateSale: (body: SaleUpdateBody) =>
-    plain(apiClient.post(MS_SALE.UPDATE_SALE_ONBOARDING, body, { timeout: 10_000 })).then(asDone),
+    apiClient.post(MS_SALE.UPDATE_SALE_ONBOARDING, body, { timeout: 10_000 }).then(asDone),
 }

@@ -1,6 +1,5 @@
 import { asList, asPage, asText, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
-import { plain } from '#/api/createAppError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { withId } from '#/api/withId'
 import {
@@ -27,46 +26,45 @@ const long = { timeout: 20_000 }
 
 export const saleOpportunityApi = {
   fetchOpportunities: ({ page }: { page: number }, body: OpportunitySearchBody) =>
-    plain(apiClient.post(`${MS_SALE.SEARCH_OPPORTUNITIES}&page=${page}`, body, { timeout: 30_000 })).then(
-      asPage(asOpportunityRow),
-    ),
+    apiClient
+      .post(`${MS_SALE.SEARCH_OPPORTUNITIES}&page=${page}`, body, { timeout: 30_000 })
+      .then(asPage(asOpportunityRow)),
 
   fetchBranchesByUser: (body: BranchLookupBody) =>
-    plain(apiClient.post(MS_CATEGORY.GET_BRANCHES_BY_USER, body, long)).then(asList(asRuleBranch)),
+    apiClient.post(MS_CATEGORY.GET_BRANCHES_BY_USER, body, long).then(asList(asRuleBranch)),
 
   fetchRmsByUser: (body: RmLookupBody) =>
-    plain(apiClient.post(MS_RM_PROFILE.FIND_RM_BY_LEVEL_CODE, body, long)).then(asList(asRuleRm)),
+    apiClient.post(MS_RM_PROFILE.FIND_RM_BY_LEVEL_CODE, body, long).then(asList(asRuleRm)),
 
   fetchCustomerSegment: (customerCode: string) =>
-    plain(apiClient.get(withId(MS_CUSTOMER_ORG.GET_SEGMENT, customerCode), undefined, short)).then(asText),
+    apiClient.get(withId(MS_CUSTOMER_ORG.GET_SEGMENT, customerCode), undefined, short).then(asText),
 
   fetchProducts: (query: ProductQuery) =>
-    plain(apiClient.get(MS_CATEGORY.OPP_PRODUCT_RULE, query, short)).then(asProducts),
+    apiClient.get(MS_CATEGORY.OPP_PRODUCT_RULE, query, short).then(asProducts),
 
-  /** Fails with the server's status, by which callers tell an unknown customer. */
   customerDetail: (customerCode: string) =>
     apiClient
       .get(withId(MS_CUSTOMER_ORG.OPP_CUSTOMER_DETAIL, customerCode), undefined, long)
       .then(maybe(asOpportunityCustomer)),
 
   addNewOpportunity: (body: OpportunityAddBody) =>
-    plain(apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
+    apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short).then(asDone),
 
   fetchDataDetail: (query: { opportunityCode: string }) =>
-    plain(apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short)).then(asOpportunityDetail),
+    apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short).then(asOpportunityDetail),
 
   /** The query says it all, but the server wants a body. */
   fetchDataProductsById: (opportunityId: RecordId, page: number, size: number) =>
-    plain(
-      apiClient.post(
+    apiClient
+      .post(
         MS_SALE.PRODUCTS_BY_OPPORTUNITY,
         { timeout: 10_000 },
         { ...short, params: { opportunityId, page, size } },
-      ),
-    ).then(asProducts),
+      )
+      .then(asProducts),
 
   convertOppotunity: (query: { opportunityId: RecordId; rsId: string; scope: 'UPDATE' }) =>
-    plain(apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long)).then(asDone),
+    apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long).then(asDone),
 
   checkRuleUpdate: (query: {
     rsId: string
@@ -74,8 +72,8 @@ export const saleOpportunityApi = {
     divisionCode: string
     opportunityId: RecordId
     isUpdate: true
-  }) => plain(apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long)).then(asDone),
+  }) => apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long).then(asDone),
 
   updateOppotunity: (body: OpportunityUpdateBody) =>
-    plain(apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short)).then(asDone),
+    apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short).then(asDone),
 }
