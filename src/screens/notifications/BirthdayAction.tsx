@@ -1,4 +1,4 @@
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -42,9 +42,9 @@ export function BirthdayAction({ notice, group }: BirthdayProps) {
     dispatch(deleleBirthdayLocal(id))
     notifyBirthdayApi.deleteNotifyBirthday(id).then(
       () => showToast({ type: 'success_create', text1: translate('notify_delete_success') }),
-      ({ message }: AppError) => {
+      error => {
         dispatch(restoreBirthday({ group, notice }))
-        showDialog(errorDialog(message))
+        showDialog(errorDialog(toAppError(error).message))
       },
     )
   }

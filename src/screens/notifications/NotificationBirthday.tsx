@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
@@ -25,7 +25,7 @@ export function NotificationBirthday() {
     fetchBirthdayData()
       .then(
         data => dispatch(setDataPositionAndBirthday(data)),
-        ({ message }: AppError) => showDialog(errorDialog(message)),
+        error => showDialog(errorDialog(toAppError(error).message)),
       )
       .finally(() => dispatch(setLoading(false)))
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -75,9 +75,9 @@ function StepRow({ step: { name, status: isDone }, isApprove }: { step: Approval
         }))
         showDialog(infoDialog('Đã cập nhật thành công!'))
       },
-      ({ message }: AppError) => {
+      error => {
         setIsBusy(false)
-        showDialog(tellFailure(message))
+        showDialog(tellFailure(toAppError(error).message))
       },
     )
   }

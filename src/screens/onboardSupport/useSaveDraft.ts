@@ -1,6 +1,5 @@
 import { useRef } from 'react'
-import type { AppError } from '#/api/appError'
-import { handleException } from '#/api/createAppError'
+import { handleException, toAppError } from '#/api/createAppError'
 import type { Permission } from '#/api/loginTypes'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useLeaveOnceStored } from '#/components/feedback/useLeaveOnceStored'
@@ -54,7 +53,7 @@ export function useSaveDraft(id: RequestId) {
     saveDraft: ({ tells = false } = {}) => {
       if (checkNullOrEmpty(readDraft())) return
       send(onboardSupportApi.saveDraftCA).catch(
-        ({ message }: AppError) => tells && showDialog(tellFailure(message)),
+        error => tells && showDialog(tellFailure(toAppError(error).message)),
       )
     },
     sendDraft: () => send(onboardSupportApi.sendApproveRequestCA),

@@ -1,4 +1,4 @@
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
@@ -33,9 +33,9 @@ export function useStatusAction() {
         const leave = () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex } })
         showDialog(failure ? tellFailure(failure) : infoDialog(done, leave))
       },
-      ({ message }: AppError) => {
+      error => {
         dispatch(toggleLoadingDetail(false))
-        showDialog(tellFailure(message))
+        showDialog(tellFailure(toAppError(error).message))
       },
     )
   }

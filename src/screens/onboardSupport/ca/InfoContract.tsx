@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useId, useImperativeHandle } from 'react'
 import { StyleSheet } from 'react-native'
-import type { AppError } from '#/api/appError'
+import { toAppError } from '#/api/createAppError'
 import { useLoad } from '#/api/useLoad'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -63,7 +63,7 @@ export function InfoContract({ ref, editable, isApprove, leaveAfter }: Props) {
   useImperativeHandle(ref, () => ({
     checkEnableSubmit: newAnswer => {
       const drops = needlessFor(newAnswer).map(key => lists[key].drop())
-      Promise.all(drops).catch(({ message }: AppError) => showDialog(tellFailure(message)))
+      Promise.all(drops).catch(error => showDialog(tellFailure(toAppError(error).message)))
     },
   }))
 
