@@ -5,7 +5,7 @@ import { useSave } from '#/components/feedback/useSave'
 import { translate } from '#/i18n/translate'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { motion } from '#/theme/tokens'
 import { endEditing } from '#/utils/editing'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
@@ -68,9 +68,9 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
 
   const isSignalled = useAppSelector(state => state.potentialCustomerState[party.reloadFlag])
   const markStale = () => setIsStale(true)
-  useReloadFlag(isSignalled, () => dispatch(party.setReload({ loadActivity: false })), markStale)
+  useFlagEffect(isSignalled, () => dispatch(party.setReload({ loadActivity: false })), markStale)
   // A refused text stays told, whatever is saved after it.
-  useReloadFlag(isStale && !isTyping && !changing.busy, () => setIsStale(false), load)
+  useFlagEffect(isStale && !isTyping && !changing.busy, () => setIsStale(false), load)
 
   // The answer to a save may come when the log has been put away, and its error view with it.
   const canTell = useRef(false)

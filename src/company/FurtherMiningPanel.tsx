@@ -7,7 +7,7 @@ import { GeneralDetailItem } from '#/components/cards/GeneralDetailItem'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { type FurtherMiningSlice, useFurtherMining } from './useFurtherMining'
 
@@ -23,7 +23,7 @@ export function FurtherMiningPanel({ slice, businessRegistrationNumber, onEdit, 
   const dispatch = useAppDispatch()
   const { record, ...load } = useFurtherMining(slice, businessRegistrationNumber)
   const { loadingData } = useAppSelector(slice.selectSlice)
-  useReloadFlag(loadingData, () => dispatch(slice.actions.getloadingData(false)), load.retryPress)
+  useFlagEffect(loadingData, () => dispatch(slice.actions.getloadingData(false)), load.retryPress)
   const box = [styles.box, style]
   return (
     <AppViewWithErrorAndLoading

@@ -14,7 +14,7 @@ import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { colors, radii, sizes } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatMoment } from '#/utils/dates'
@@ -50,7 +50,7 @@ export function NoteTable({ owner, slice, style }: Props) {
       return { rows: content, pages: 'leadCode' in owner ? 1 : totalPages }
     },
   })
-  useReloadFlag(!isAsked, () => dispatch(slice.actions.getcheckCallApiV3(true)), retryPress)
+  useFlagEffect(!isAsked, () => dispatch(slice.actions.getcheckCallApiV3(true)), retryPress)
 
   const columns: TableColumn<CustomerActivityLog>[] = [
     { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },

@@ -9,7 +9,7 @@ import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import { logUsage } from '#/store/usageLog'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -37,7 +37,7 @@ export function Campaign() {
       return { rows: content, pages: totalPages }
     },
   })
-  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), campaigns.retryPress)
+  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), campaigns.retryPress)
 
   const open = ({ id }: CampaignRecord) => navigation.navigate('CampaignDetails', { tab: '0', id })
 

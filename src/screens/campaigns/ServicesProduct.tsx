@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { ApproachFigures } from './ApproachFigures'
@@ -24,7 +24,7 @@ export function ServicesProduct({ id, CheckRM }: Props) {
   const [view, setView] = useState<'1' | '2'>('1')
   const [reloads, setReloads] = useState(0)
   const loadTab3 = useAppSelector(state => state.campaignSlice.loadTab3)
-  useReloadFlag(
+  useFlagEffect(
     loadTab3,
     () => dispatch(getloadTab3(false)),
     () => setReloads(reloads + 1),

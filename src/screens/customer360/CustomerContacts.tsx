@@ -4,7 +4,7 @@ import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { colors, radii } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { useContacts } from './useContacts'
@@ -17,7 +17,7 @@ export function CustomerContacts({ customerCode, taxCode, style }: Props) {
   const dispatch = useAppDispatch()
   const { contacts, ...load } = useContacts(taxCode)
   const mustReload = useAppSelector(state => state.furtherMiningInformationSlice.loadingNLH)
-  useReloadFlag(mustReload, () => dispatch(getloadingNLH(false)), load.retryPress)
+  useFlagEffect(mustReload, () => dispatch(getloadingNLH(false)), load.retryPress)
   const company = useAppSelector(state => state.customerState.customerDetail.customerInfo)
 
   const box = [styles.box, style]

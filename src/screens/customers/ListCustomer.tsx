@@ -8,7 +8,7 @@ import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import { logOpening } from '#/store/logOpening'
 import type { RootState } from '#/store/store'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
@@ -40,7 +40,7 @@ export function ListCustomer() {
       return { rows, pages: Math.ceil(count / PAGE_SIZE) }
     },
   })
-  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), customers.retryPress)
+  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), customers.retryPress)
 
   const open = (customer: CustomerListItemDTO) => {
     const { customerCode, segment, taxCode, branchCode } = customer

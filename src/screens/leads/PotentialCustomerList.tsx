@@ -4,7 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { logApart } from '#/store/usageLog'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -51,8 +51,8 @@ export function PotentialCustomerList() {
     dispatch(setFetchRequest(criteria))
     leads.retryPress()
   }
-  const lower = () => dispatch(load_KHTN({ loadKHTN: false }))
-  useReloadFlag(mustReload !== false, lower, () => {
+  const clear = () => dispatch(load_KHTN({ loadKHTN: false }))
+  useFlagEffect(mustReload !== false, clear, () => {
     // The search panel keeps what it shows, ready for the next search.
     if (mustReload === 'lastSearch') leads.retryPress()
     else search(leadCriteria({ rsId }))

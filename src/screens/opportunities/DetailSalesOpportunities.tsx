@@ -8,7 +8,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { colors, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
@@ -29,7 +29,7 @@ export function DetailSalesOpportunities() {
   const dispatch = useAppDispatch()
   const { data, ...load } = useOpportunity(code)
   const isChanged = useAppSelector(state => state.detailSalesOpportunitiesSlice.checkQuestionnaire)
-  useReloadFlag(isChanged, () => dispatch(getCheckQuestionnaire(false)), load.retryPress)
+  useFlagEffect(isChanged, () => dispatch(getCheckQuestionnaire(false)), load.retryPress)
 
   const isShown = data && !load.loading && !load.errorString
   return (

@@ -8,7 +8,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import type { RootState } from '#/store/store'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
@@ -50,7 +50,7 @@ export function ListSaleOpportunityCustomer() {
       return { rows: content.map((row): Row => ({ ...row, view: search.view })), pages: totalPages }
     },
   })
-  useReloadFlag(checkSearch, () => dispatch(getSale(false)), opportunities.retryPress)
+  useFlagEffect(checkSearch, () => dispatch(getSale(false)), opportunities.retryPress)
 
   const retryPress = () => {
     if (branches.errorString) branches.retryPress()

@@ -9,7 +9,7 @@ import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
@@ -76,8 +76,8 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
     else navigation.navigate(dialog, { tile: texts.question, textButom: 'skip', creat: true })
   }
   // The dialog above has the last word.
-  const lower = () => dispatch(slice.actions.getCreatButtom(false))
-  useReloadFlag(form.creatButtom, lower, () =>
+  const clear = () => dispatch(slice.actions.getCreatButtom(false))
+  useFlagEffect(form.creatButtom, clear, () =>
     save({
       call: async () => expectDone(await send(bodyOf(form, rsId), form), texts.notSaved),
       toast: texts.saved,

@@ -11,7 +11,7 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
@@ -45,7 +45,7 @@ export function Region() {
     setWanted(serch)
     setWhole(settle(treesFor(serch), ticks).whole)
   }
-  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), find)
+  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), find)
 
   const choose = () => {
     dispatch(setListRegionState(listRegion))

@@ -2,7 +2,7 @@ import { MultiChoice } from '#/components/menus/MultiChoice'
 import { useRmOptions } from '#/session/useRmOptions'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { getNameRm } from './customerlimitSlice'
 import { dataRM, getnameRm, getRmCode, getValueRmCode } from './onboardListSlice'
 import { getResetRM } from './RegionSlice'
@@ -28,7 +28,7 @@ export function RmField({ list }: Props) {
     dispatch(getValueRmCode(rms))
     dispatch(list === 'customerlimitSlice' ? getNameRm(names) : getnameRm(names))
   }
-  useReloadFlag(
+  useFlagEffect(
     resetRM,
     () => dispatch(getResetRM(false)),
     () => choose([]),

@@ -1,6 +1,6 @@
 import { usePagedList } from '#/api/usePagedList'
 import { useAppDispatch } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { getListResOnboard } from './onboardListSlice'
 
 type Searched<Criteria, Row> = {
@@ -14,6 +14,6 @@ type Searched<Criteria, Row> = {
 export function useSearchedList<Criteria, Row>({ checkSearch, ...paged }: Searched<Criteria, Row>) {
   const dispatch = useAppDispatch()
   const list = usePagedList(paged)
-  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), list.retryPress)
+  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), list.retryPress)
   return list
 }

@@ -2,7 +2,7 @@ import { type ComponentProps, useState } from 'react'
 import type { Page } from '#/api/answers'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { AppConstants } from '#/utils/constants'
 import { type Criteria, noCriteria, type searchState } from './criteria'
 import { latestFirst } from './latestFirst'
@@ -34,7 +34,7 @@ export function SearchedTab<Body, Row>({ criteria, actions, search, ...records }
     criteria: () => read(scope, showsAll ? { ...noCriteria, blockValue: criteria.blockValue } : criteria),
     load: (body, page) => load({ page }, body),
   })
-  useReloadFlag(
+  useFlagEffect(
     !!criteria.reload,
     () => dispatch(actions.setReload()),
     () => {

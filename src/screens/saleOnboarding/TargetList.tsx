@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { removeSpace } from '#/utils/text'
@@ -30,7 +30,7 @@ export function TargetList() {
     load: sellTargetApi.fetchSellTarget,
     isShortAtFirst: true,
   })
-  useReloadFlag(checkSearch, () => dispatch(setCheckSearch(false)), list.retryPress)
+  useFlagEffect(checkSearch, () => dispatch(setCheckSearch(false)), list.retryPress)
   const search = () => {
     dispatch(setRequestSearch(targetBody(scope, criteria)))
     list.retryPress()

@@ -2,7 +2,7 @@ import type { Permission } from '#/api/loginTypes'
 import { usePagedList } from '#/api/usePagedList'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
-import { useReloadFlag } from '#/store/useReloadFlag'
+import { useFlagEffect } from '#/store/useFlagEffect'
 import { AppConstants } from '#/utils/constants'
 import { getListResOnboard, type WarningCriteria } from './warningSliceV2'
 
@@ -24,6 +24,6 @@ export function useWarningList<Row>(load: Load<Row>) {
     criteria: () => getState().warningSliceV2,
     load: (page, criteria) => load(criteria, permission, page),
   })
-  useReloadFlag(checkSearch, () => dispatch(getListResOnboard(false)), list.retryPress)
+  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), list.retryPress)
   return list
 }
