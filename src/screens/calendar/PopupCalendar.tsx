@@ -7,7 +7,7 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { clearData, setData } from './createCalendarSlice'
+import { clearData } from './createCalendarSlice'
 import { eventRights } from './eventRights'
 import { useOpenedEvent } from './forms/useStoredEvent'
 
@@ -20,7 +20,6 @@ export function PopupCalendar() {
   const { canReply } = eventRights(event, useAppUser().getBasiclUserLoginInfo()?.username)
 
   const open = (edit?: 'one') => {
-    dispatch(setData(event))
     navigation.navigate(canReply ? 'CheckJob' : 'UpdateCalendar', { edit, notification })
   }
   return (
