@@ -50,7 +50,7 @@ export function useDocumentList<Entry>({
     setLeaving(now => [...now, entry])
     deleteFile(entry)
       .catch(async error => {
-        const isGone = isRefusal(error) && (await getFile?.(entry).then(() => false, isRefusal))
+        const isGone = isFromServer(error) && (await getFile?.(entry).then(() => false, isFromServer))
         if (!isGone) throw error
       })
       .then(() => {
@@ -72,5 +72,5 @@ export function useDocumentList<Entry>({
   }
 }
 
-/** Whether the server itself has said no. */
-const isRefusal = ({ code, subCode }: AppError) => code < 500 || subCode !== undefined
+/** Whether the server has sent this error itself, rather than a proxy or the network on the way. */
+const isFromServer = ({ code, subCode }: AppError) => code < 500 || subCode !== undefined
