@@ -11,7 +11,7 @@ import { TABLE_INDENT, useColumnWidths, useRoomForNumbers } from './Table'
 export type TableColumn<Row> = {
   /** An element is a button for the whole table. */
   title: string | ReactElement
-  /** In points. The last column takes what is left or gives way; only then the others do. */
+  /** In points. If every column has a width, they share spare room in proportion. The last one shrinks first. */
   width?: number
   /** Without a `width`: the column's share of what is left, 1 unless given. */
   weight?: number
@@ -48,7 +48,7 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
       column={growing ? { ...column, lines: 0 } : column}
       content={contents[place]}
       index={index}
-      place={cellStyle(column, place === last, widths?.[place])}
+      place={cellStyle(column, columns, widths?.[place])}
       key={place}
       row={row}
     />
@@ -115,7 +115,7 @@ export function TableHeader<Row>({ columns, style }: Pick<Props<Row>, 'columns' 
     <AppView role="row" style={[styles.header, style]}>
       {columns.map((column, place) => {
         const { title, align } = column
-        const cell = cellStyle(column, place === columns.length - 1, widths?.[place])
+        const cell = cellStyle(column, columns, widths?.[place])
         return typeof title === 'string' ? (
           <AppText
             boldOrLight="bold"
@@ -141,14 +141,17 @@ function paddingOf({ width }: TableColumn<never>, isLast: boolean) {
   return width === undefined && !isLast ? spacing.sm : gap
 }
 
-function cellStyle(column: TableColumn<never>, isLast: boolean, fitted?: number): TextStyle {
+function cellStyle<Row>(column: TableColumn<Row>, columns: TableColumn<Row>[], fitted?: number): TextStyle {
   const { width, weight = 1 } = column
+  const isLast = column === columns.at(-1)
   const paddingRight = paddingOf(column, isLast)
   if (fitted !== undefined) return { flexShrink: 0, paddingRight, width: fitted }
   // In the browser a long word would otherwise widen its cell and shift the rest of its row.
   if (width === undefined) return { flex: weight, minWidth: 0, paddingRight }
-  if (!isLast) return { flexShrink: 1, minWidth: 0, paddingRight, width }
-  return { flexGrow: 1, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight, width }
+  const allFixed = columns.every(other => other.width !== undefined)
+  const flexGrow = allFixed ? width : Number(isLast)
+  if (!isLast) return { flexGrow, flexShrink: 1, minWidth: 0, paddingRight, width }
+  return { flexGrow, flexShrink: 1000, minWidth: Math.min(width, 100), paddingRight, width }
 }
 
 const gap = 20

@@ -16,7 +16,7 @@ test.each([
   ['numbers that fit change nothing', shares, [20, 0, 100], 460, undefined],
   ['a text gives way', shares, [20, 0, 160], 460, [60, 240, 160]],
   ['but not beyond reading: the table grows', shares, [20, 0, 260], 460, [60, 300, 260]],
-  ['what the last column had to spare is used first', fixed, [0, 160, 0], 500, [200, 160, 140]],
+  ['fixed columns share the spare width', fixed, [0, 160, 0], 500, [226, 160, 113]],
   ['fixed columns keep their widths', fixed, [0, 160, 0], 400, [200, 160, 100]],
   ['a box too narrow squeezes no number', fixed, [0, 90, 0], 340, [160, 90, 100]],
 ])('%s', (_, columns, needs, room, widths) => {

@@ -55,7 +55,7 @@ export function columnWidths(columns: ColumnShare[], needs: number[], room: numb
   return fits.map(fit => Math.floor(fit.wanted - fit.spare * given))
 }
 
-/** What the layout makes of the declared columns. Of fixed ones the last takes what is left, or gives way first. */
+/** The widths that the layout gives the declared columns. Fixed ones share spare room; the last one shrinks first. */
 function declaredWidths(columns: ColumnShare[], room: number, sideways: boolean) {
   const fixed = columns.map(({ width = 0 }) => width)
   const weights = columns.map(({ width, weight = 1 }) => (width === undefined ? weight : 0))
@@ -63,6 +63,7 @@ function declaredWidths(columns: ColumnShare[], room: number, sideways: boolean)
   if (sum(weights) > 0) {
     return weights.map((weight, place) => fixed[place] || (Math.max(0, left) * weight) / sum(weights))
   }
+  if (left > 0) return fixed.map(width => (width * room) / sum(fixed))
   const last = fixed.pop() ?? 0
   const lastWidth = Math.max(last + left, sideways ? last : Math.min(last, LEAST_WIDTH))
   const scale = sideways ? 1 : Math.min(1, (room - lastWidth) / sum(fixed))
