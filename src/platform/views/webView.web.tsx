@@ -29,7 +29,8 @@ export function HtmlView(props: WebViewProps) {
       // Lets this page measure the other; without scripts there is nothing in it that could reach back.
       sandbox="allow-same-origin"
       scrolling={props.scrollEnabled === false ? 'no' : 'auto'}
-      srcDoc={webViewPage(props, fonts)}
+      // In Firefox, 'self' in the frame's policy doesn't match this page's origin.
+      srcDoc={webViewPage(props, fonts, window.location.origin)}
       style={{ border: 0, height: '100%', width: '100%' }}
       // The keyboard has no business in a text without links.
       tabIndex={page?.links.length ? undefined : -1}

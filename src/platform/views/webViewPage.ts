@@ -15,11 +15,12 @@ export type WebViewProps = {
   onLink: (address: string) => void
 }
 
-const policy =
-  "default-src 'none'; img-src https: data:; font-src 'self' data:; style-src 'unsafe-inline' https:"
-
-/** A page of its own around a server's HTML; it runs no scripts and bends to the width it is given. */
-export function webViewPage({ html, links, files = [] }: WebViewProps, fonts = '') {
+/**
+ * A page of its own around a server's HTML; it runs no scripts and bends to the width it is given.
+ * `fonts` declares fonts that load from `fontOrigin`.
+ */
+export function webViewPage({ html, links, files = [] }: WebViewProps, fonts = '', fontOrigin = '') {
+  const policy = `default-src 'none'; img-src https: data:; font-src ${fontOrigin} data:; style-src 'unsafe-inline' https:`
   const sheets = files.map(({ href }) => `<link rel="stylesheet" type="text/css" href="${encodeURI(href)}">`)
   return `<!doctype html><html><head><meta charset="utf-8">
 <meta http-equiv="Content-Security-Policy" content="${policy}">
@@ -31,7 +32,8 @@ body > :first-child { margin-top: 0; }
 body > :last-child { margin-bottom: 0; }
 a { color: ${colors.codeLink}; }
 img { height: auto; }
-table { width: 100% !important; }
+table { border-collapse: collapse !important; width: 100% !important; }
+table, td, th { border-color: ${colors.borderGrey} !important; }
 tr, td, th { padding: 5px; width: auto !important; }
 </style>${sheets.join('')}</head><body>${sanitiseHtml(html, links)}</body></html>`
 }
