@@ -153,7 +153,7 @@ const field = { height: sizes.field, marginRight: 0 }
 const styles = StyleSheet.create({
   // It begins the second line, which stands apart from the next person.
   birthday: { ...field, marginBottom: spacing.lg, width: 158 },
-  email: { ...field, flexBasis: 175, flexGrow: 2 },
+  email: { ...field, flexBasis: 200, flexGrow: 2 },
   gender: { ...field, width: 120 },
   idCard: { ...field, flexBasis: 140, flexGrow: 1 },
   menu: { width: 200 },
