@@ -40,7 +40,7 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
               'Chỉ tiêu chiến dịch': campaign.itemName,
               'Đối tượng tham gia': list(campaign.campaignRmLevels.map(level => level.rmLevelName)),
             }}
-            firstWeight={2}
+            spans={[3, 2]}
           />
           <TargetTable targets={campaign.campaignItemAllocations} />
           <CampaignFacts
@@ -89,7 +89,8 @@ function Paper({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-const list = (names: string[]) => names.filter(Boolean).join(',')
+/** A line can only break at the zero-width space after a comma, not inside a code. */
+const list = (names: string[]) => names.filter(Boolean).join(',\u200B')
 const days = (count: number) => (count ? `${count} Ngày` : '')
 
 const styles = StyleSheet.create({
