@@ -18,7 +18,7 @@ export type ChartAxis = (Categories | Values) & {
   show?: boolean
   position?: 'left' | 'right'
   axisLine?: { show: boolean }
-  splitLine?: { show: boolean }
+  splitLine?: { show?: boolean; showMaxLine?: boolean }
 }
 
 type Categories = {
@@ -39,7 +39,14 @@ type Values = {
 }
 
 /** A label wider than `width` goes on in another line. */
-type AxisLabel = { show?: boolean; fontSize?: number; margin?: number; width?: number; overflow?: 'break' }
+type AxisLabel = {
+  show?: boolean
+  showMaxLabel?: boolean
+  fontSize?: number
+  margin?: number
+  width?: number
+  overflow?: 'break'
+}
 
 export type ChartSeries = { name?: string; color?: string } & (Bar | Line | Pie | Gauge)
 

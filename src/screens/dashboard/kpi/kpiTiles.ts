@@ -44,13 +44,16 @@ export function kpiTiles(
       ],
       xAxis: { data: rows.map(row => (row.bussiessDate ? nameOf(row) : '')), type: 'category' },
       yAxis: [
-        { ...bounds, name: unitName ?? '' },
+        { ...bounds, ...withoutMax, name: unitName ?? '' },
         { ...bounds, show: false },
       ],
     }
     return { itemCode, title: itemName ?? '', option }
   })
 }
+
+/** The upper limit is rarely a round number, so its label would overlap the one below. */
+const withoutMax = { axisLabel: { showMaxLabel: false }, splitLine: { showMaxLine: false } }
 
 const days = {
   timeOf: ({ bussiessDate }: KpiDetailRowDTO) => reportDay(bussiessDate)?.valueOf() ?? 0,
