@@ -153,12 +153,12 @@ const field = { height: sizes.field, marginRight: 0 }
 const styles = StyleSheet.create({
   // It begins the second line, which stands apart from the next person.
   birthday: { ...field, marginBottom: spacing.lg, width: 158 },
-  email: { ...field, flexBasis: 200, flexGrow: 2 },
-  gender: { ...field, width: 120 },
-  idCard: { ...field, flexBasis: 140, flexGrow: 1 },
+  email: { ...field, flexBasis: 205, flexGrow: 2 },
+  gender: { ...field, width: 110 },
+  idCard: { ...field, flexBasis: 144, flexGrow: 1 },
   menu: { width: 200 },
-  name: { ...field, flexBasis: 150, flexGrow: 2 },
-  phone: { ...field, flexBasis: 132, flexGrow: 1 },
-  position: { ...field, flexBasis: 190, flexGrow: 1 },
+  name: { ...field, flexBasis: 148, flexGrow: 2 },
+  phone: { ...field, flexBasis: 134, flexGrow: 1 },
+  position: { ...field, flexBasis: 180, flexGrow: 1 },
   row: { columnGap: spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
 })
