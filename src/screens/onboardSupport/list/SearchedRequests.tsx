@@ -68,7 +68,8 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     ...list.columns,
     {
       title: 'Hành động',
-      width: 91,
+      // With 110, the columns exactly fill a tablet's card.
+      width: list.isApprove ? 110 : 91,
       cell: () => <AppMaterialIcon color={colors.primary} name="eye" />,
     },
   ]
