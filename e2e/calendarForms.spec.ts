@@ -289,7 +289,7 @@ const saves = [
   },
 ]
 for (const { form, begin, address, save, done } of saves) {
-  test(`the save of ${form} that ends under the event of a push message closes its own form alone`, async ({
+  test(`Saving ${form} while a push message shows another event closes only the saved form`, async ({
     page,
   }) => {
     const push = await pushOf(page)

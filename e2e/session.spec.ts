@@ -47,7 +47,7 @@ for (const path of [
   'commons?*',
   'oauth/permissions',
 ]) {
-  test(`a login that fails at ${path} leaves nothing behind and can be tried again`, async ({ page }) => {
+  test(`A login that fails at ${path} can be repeated`, async ({ page }) => {
     const address = `**/v1.0/${path}`
     await page.route(address, route => route.abort())
     await page.goto('/')
