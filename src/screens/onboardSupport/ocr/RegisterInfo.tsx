@@ -95,7 +95,7 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
     { title: 'Loại thông tin', width: 180, cell: item => item.label, bold: true },
     { title: 'OCR đọc', width: 200, cell: item => item.read(request) ?? '' },
     { title: 'Thông tin từ sở KHĐT', width: 200, cell: item => item.registered(request) ?? '' },
-    { title: 'RM chỉnh sửa', width: 220, cell: correction },
+    { title: 'RM chỉnh sửa', width: 292, cell: correction },
   ]
   return (
     <FoldCard title="Thông tin OCR đăng ký kinh doanh">
