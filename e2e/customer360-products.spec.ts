@@ -116,7 +116,7 @@ test('scores, owners and tenders are those of the company on screen', async ({ p
   const pages = asked(page, 'bidding/info')
   await openCustomer(page, 'Quản trị rủi ro', { taxCode: '01/02?x' })
   await expect(page.getByText('Xếp hạng tín dụng của khách hàng: ---')).toBeVisible()
-  await expect(page.getByRole('row', { name: 'PA1' }).getByRole('cell')).toHaveText([
+  await expect(page.getByRole('row', { name: /^PA1/ }).getByRole('cell')).toHaveText([
     'PA1',
     '---',
     '---',
@@ -124,7 +124,7 @@ test('scores, owners and tenders are those of the company on screen', async ({ p
   ])
 
   await page.getByRole('tab', { name: 'Tài sản đảm bảo' }).click()
-  await expect(page.getByRole('row', { name: 'Ô tô' })).toContainText('1,500,000------70%')
+  await expect(page.getByRole('row', { name: /^Ô tô/ })).toContainText('1,500,000------70%')
   await expect(page.getByText('---%')).toBeVisible()
 
   await page.getByRole('tab', { name: 'Thông tin mối quan hệ', exact: true }).click()

@@ -2,6 +2,9 @@ import { expect, type Page } from '@playwright/test'
 import { button, drawnAfter, fail, hold, logIn, test } from './app'
 
 const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
+/** The birthdays without the headings between them. */
+const birthdays = (page: Page) =>
+  page.getByRole('listitem').filter({ has: page.getByRole('button', { name: /^Thao tác/ }) })
 const rows = (page: Page) => page.getByRole('row')
 const QUOTED = '**/quotedrates/exchange-rate'
 const DELETE = '**/delete-customer-notification/*'
@@ -86,7 +89,7 @@ test('a group notification lists its customers, the next one takes its place, an
 
 test('a birthday notice comes back when the server does not delete it', async ({ page }) => {
   await openDrawer(page, /^Sinh nhật/)
-  const text = await notice(page, /./).first().textContent()
+  const text = await birthdays(page).first().textContent()
   const birthday = notice(page, text ?? '')
   const remove = async () => {
     await birthday.getByRole('button', { name: /^Thao tác/ }).click()
@@ -176,7 +179,7 @@ test('the back key closes the drawer with the screen that it opened, but of seve
   await expect(page).toHaveURL(/Dashboard/)
 
   await button(page, /^Sinh nhật/).click()
-  await notice(page, /./).first().click()
+  await birthdays(page).first().click()
   await button(page, 'Tạo lịch').click()
   await expect(page.getByText('Tạo danh sách hoạt động')).toBeVisible()
   await page.keyboard.press('Escape')

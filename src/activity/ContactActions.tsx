@@ -131,6 +131,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
               {lineOf(listedWay, person)}
             </OptionRow>
           )}
+          rowRole="menuitem"
           style={styles.list}
         />
       )}

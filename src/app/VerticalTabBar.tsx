@@ -51,7 +51,7 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
     )
   })
   return (
-    <AppView style={[styles.bar, { backgroundColor: frame.ground, borderColor: frame.rule }]} role="tablist">
+    <AppView style={[styles.bar, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
       <AppView style={[styles.logo, { borderColor: frame.rule }]}>
         <AppView style={styles.logoSheet}>
           <AppImage
@@ -61,10 +61,12 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
           />
         </AppView>
       </AppView>
-      <AppScrollView contentContainerStyle={styles.items} showsVerticalScrollIndicator={false}>
-        {items.slice(0, -1)}
-      </AppScrollView>
-      {items.at(-1)}
+      <AppView role="tablist" style={styles.tabs}>
+        <AppScrollView contentContainerStyle={styles.items} showsVerticalScrollIndicator={false}>
+          {items.slice(0, -1)}
+        </AppScrollView>
+        {items.at(-1)}
+      </AppView>
     </AppView>
   )
 }
@@ -121,4 +123,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radii.round,
   },
+  tabs: { flex: 1 },
 })

@@ -6,6 +6,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppSectionList } from '#/components/scrolling/AppSectionList'
 import { translate } from '#/i18n/translate'
+import { listBox } from '#/platform/views/listRoles'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -51,21 +52,27 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
     >
       <AppSectionList
         contentContainerStyle={styles.rows}
-        keyExtractor={(id, index) => `${id}-${index}`}
-        renderItem={({ item: id }) => (
-          <CatalogueRow
-            chosen={id === selectedId}
-            icon={type === TARIFF ? AppImages.IC_DOCS : undefined}
-            onPress={() => choose(id)}
-            text={product?.byIds[id]?.shortName}
-          />
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item: ids, section: { title } }) => (
+          <AppView {...listBox(title)}>
+            {ids.map((id, index) => (
+              <CatalogueRow
+                chosen={id === selectedId}
+                icon={type === TARIFF ? AppImages.IC_DOCS : undefined}
+                key={`${id}-${index}`}
+                onPress={() => choose(id)}
+                text={product?.byIds[id]?.shortName}
+              />
+            ))}
+          </AppView>
         )}
         renderSectionHeader={({ section: { title } }) => (
           <AppText accessibilityRole="header" boldOrLight="bold" size="note" style={styles.section}>
             {title}
           </AppText>
         )}
-        sections={sections}
+        // One item per section, because headings can't stand in a list of options.
+        sections={sections.map(({ title, data }) => ({ title, data: [data] }))}
         stickySectionHeadersEnabled
         style={styles.list}
       />

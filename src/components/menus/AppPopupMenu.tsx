@@ -71,6 +71,7 @@ export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
         data={data}
         horizontal={props.horizontal}
         renderRow={renderRow}
+        rowRole="menuitem"
         separators={props.showItemSeparator}
         style={props.flatListStyle}
       />

@@ -6,13 +6,19 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { useHandedOver } from '#/components/fields/useHandedOver'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
+import { listBox, menu } from '#/platform/views/listRoles'
 import { borders, COLORS, spacing } from '#/theme/tokens'
+import type { OptionRowProps } from './OptionRow'
 import { SearchBox } from './SearchBox'
 import { searchRows } from './searchRows'
 
 type Props<T> = {
   data: readonly T[]
   renderRow: (row: T) => ReactElement | null
+  /** Role of the rows, "option" by default. */
+  rowRole?: OptionRowProps['role']
+  /** Name of the list of options for screen readers. */
+  label?: string
   /** The texts of a row that a search looks in; without it there is no search box. */
   searchIn?: (row: T) => unknown[]
   placeholder?: string
@@ -30,6 +36,8 @@ type Props<T> = {
 /** The rows of a menu; only those near the visible ones are drawn, so that thousands open at once. */
 export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0, ...rest }: Props<T>) {
   const {
+    rowRole = 'option',
+    label = 'Lựa chọn',
     placeholder = translate('search'),
     emptyText = translate('no_data'),
     separators,
@@ -76,6 +84,7 @@ export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0
         ref={list}
         renderItem={({ item }) => renderRow(item)}
         style={[styles.list, style]}
+        {...(shown.length > 0 && { checkbox: {}, menuitem: menu, option: listBox(label) }[rowRole])}
       />
     </>
   )

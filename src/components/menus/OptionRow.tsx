@@ -7,7 +7,7 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { insideRing } from '#/theme/insideRing'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 
-type Props = {
+export type OptionRowProps = {
   /** A check box stands in lists of several choices, an option in lists of one, a menu item where something is done. */
   role: 'checkbox' | 'option' | 'menuitem'
   text?: string
@@ -22,7 +22,16 @@ type Props = {
 }
 
 /** One row of a menu or picker. */
-export function OptionRow({ role, text, icon, chosen = false, bold, style, children, ...button }: Props) {
+export function OptionRow({
+  role,
+  text,
+  icon,
+  chosen = false,
+  bold,
+  style,
+  children,
+  ...button
+}: OptionRowProps) {
   const isCheckBox = role === 'checkbox'
   return (
     <AppTouchableOpacity

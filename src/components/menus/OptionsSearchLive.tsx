@@ -61,6 +61,7 @@ export function OptionsSearchLive<T extends { hrsCode?: string | null }>(props: 
             text={rowText(row)}
           />
         )}
+        rowRole="checkbox"
         separators
       />
       {rows.length > 0 && <AppButton onPress={() => onChangeSelected([...chosen])}>Xác nhận</AppButton>}

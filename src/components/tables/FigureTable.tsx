@@ -91,29 +91,44 @@ function Section({ columns, row, folded, empty }: SectionProps) {
   const [isFolded, setIsFolded] = useState(folded)
   return (
     <>
-      <AppTouchableOpacity
-        accessibilityLabel={row.label}
-        aria-expanded={!isFolded}
-        onPress={() => setIsFolded(!isFolded)}
-        style={[styles.line, styles.head, insideRing]}
-      >
-        <AppView style={styles.mark}>
-          <FoldMark icon={isFolded ? 'chevron-right' : 'chevron-down'} />
-        </AppView>
-        <HeadCells columns={columns} row={row} />
-      </AppTouchableOpacity>
+      <WideCell>
+        <AppTouchableOpacity
+          accessibilityLabel={row.label}
+          aria-expanded={!isFolded}
+          onPress={() => setIsFolded(!isFolded)}
+          style={[styles.line, styles.head, insideRing]}
+        >
+          <AppView style={styles.mark}>
+            <FoldMark icon={isFolded ? 'chevron-right' : 'chevron-down'} />
+          </AppView>
+          <HeadTexts columns={columns} row={row} />
+        </AppTouchableOpacity>
+      </WideCell>
       <AppCollapsible collapsed={isFolded}>
         {row.rows?.map((line, index) => (
           <Line columns={columns} empty={empty} indented key={index} row={line} />
         ))}
-        <InSection value>{row.panel}</InSection>
+        {row.panel && (
+          <WideCell>
+            <InSection value>{row.panel}</InSection>
+          </WideCell>
+        )}
       </AppCollapsible>
     </>
   )
 }
 
+/** A row with one cell across all columns. */
+function WideCell({ children }: { children: ReactNode }) {
+  return (
+    <AppView role="row">
+      <AppView role="cell">{children}</AppView>
+    </AppView>
+  )
+}
+
 /** The label of a head runs on until the first figure. */
-function HeadCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }) {
+function HeadTexts({ columns, row }: { columns: FigureColumn[]; row: FigureRow }) {
   const { label, figures = [] } = row
   const first = figures.findIndex(figure => !isEmpty(figure))
   const taken = first < 0 ? columns.length : first + 1
@@ -123,11 +138,11 @@ function HeadCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }
   const place: TextStyle = { flexBasis: (taken - 1) * spacing.normal, flexGrow: weight, flexShrink: 1 }
   return (
     <>
-      <AppText boldOrLight="bold" role="cell" style={place}>
+      <AppText boldOrLight="bold" style={place}>
         {label}
       </AppText>
       {columns.slice(taken).map((column, index) => (
-        <AppText boldOrLight="bold" key={index} role="cell" style={cellStyle(column, taken + index, widths)}>
+        <AppText boldOrLight="bold" key={index} style={cellStyle(column, taken + index, widths)}>
           {figures[taken + index - 1]}
         </AppText>
       ))}

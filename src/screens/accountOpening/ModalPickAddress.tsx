@@ -102,6 +102,7 @@ export function ModalPickAddress() {
         <OptionList
           key={path}
           data={data}
+          label={levels[picked.length]}
           placeholder={translate('search')}
           renderRow={place => <OptionRow onPress={() => pick(place)} role="option" text={nameOf(place)} />}
           searchIn={place => [nameOf(place)]}

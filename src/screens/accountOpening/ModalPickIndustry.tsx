@@ -6,6 +6,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { OptionRow } from '#/components/menus/OptionRow'
 import { SearchBox } from '#/components/menus/SearchBox'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
+import { listBox } from '#/platform/views/listRoles'
 import { borders, colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { foldCase } from '#/utils/text'
@@ -69,6 +70,7 @@ export function ModalPickIndustry() {
             />
           )}
           style={styles.groups}
+          {...listBox('Nhóm ngành')}
         />
         <AppFlatList
           data={industries}
@@ -82,6 +84,7 @@ export function ModalPickIndustry() {
             />
           )}
           style={styles.body}
+          {...listBox('Ngành nghề')}
         />
       </AppViewWithErrorAndLoading>
     </DialogCard>

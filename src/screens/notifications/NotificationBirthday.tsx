@@ -69,7 +69,7 @@ const groupNames = new Map<string, string>([
 function BirthdayGroup({ title }: { title: string }) {
   const name = groupNames.get(title)
   return (
-    <AppView style={styles.group}>
+    <AppView role="listitem" style={styles.group}>
       <AppText role="heading" boldOrLight="bold">
         {name ? translate(name) : `${translate('month')} ${title}`}
       </AppText>

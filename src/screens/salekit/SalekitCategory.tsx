@@ -9,6 +9,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
+import { listBox } from '#/platform/views/listRoles'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { Compare } from './Compare'
@@ -48,6 +49,7 @@ export function SalekitCategory({ categories, canCompare }: Props) {
             />
           )}
           style={styles.column}
+          {...listBox('Danh mục')}
         />
         <AppFlatList
           contentContainerStyle={styles.rows}
@@ -61,6 +63,7 @@ export function SalekitCategory({ categories, canCompare }: Props) {
             />
           )}
           style={styles.column}
+          {...listBox('Sản phẩm')}
         />
       </AppView>
       <AppView style={styles.detail}>

@@ -23,6 +23,7 @@ export function DayView({ date, onChangeDate, ...frame }: PeriodViewProps) {
           ))}
         </PeriodTitle>
       }
+      isTable={false}
     >
       <TimeGrid date={date} onTurn={days => onChangeDate(day.add(days, 'day').toDate())} />
     </PeriodFrame>

@@ -14,18 +14,25 @@ export type PeriodViewProps = {
   loading: boolean
 }
 
-type Props = Pick<PeriodViewProps, 'option' | 'loading'> & { header: ReactNode; children: ReactNode }
+type Props = Pick<PeriodViewProps, 'option' | 'loading'> & {
+  header: ReactNode
+  /** Whether the view consists of rows and cells. */
+  isTable?: boolean
+  children: ReactNode
+}
 
 /** A view under its header, which stays within reach while the view loads. */
-export function PeriodFrame({ option, header, loading, children }: Props) {
+export function PeriodFrame({ option, header, loading, isTable = true, children }: Props) {
   return (
     <>
       <AppView style={styles.header}>
         {header}
         {option}
       </AppView>
-      <AppView role="table" style={styles.table}>
-        {children}
+      <AppView style={styles.view}>
+        <AppView role={isTable ? 'table' : undefined} style={styles.view}>
+          {children}
+        </AppView>
         {loading && <LoadingCalendar />}
       </AppView>
     </>
@@ -40,5 +47,5 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     minHeight: sizes.touch,
   },
-  table: { flex: 1 },
+  view: { flex: 1 },
 })

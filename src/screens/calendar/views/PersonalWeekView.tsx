@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { AppView } from '#/components/basics/AppView'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppSelector } from '#/store/hooks'
 import { CalendarBody } from './CalendarBody'
@@ -15,8 +16,10 @@ export function PersonalWeekView({ date, onChangeDate, ...frame }: PeriodViewPro
   return (
     <PeriodFrame {...frame} header={<HeaderWeek date={date} onChangeDate={onChangeDate} />}>
       <WeekDays dates={dates} />
-      <AppScrollView contentContainerStyle={styles.days} refreshControl={pullToRefresh}>
-        <CalendarBody dateRange={dates} events={events} />
+      <AppScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh}>
+        <AppView role="row" style={styles.days}>
+          <CalendarBody dateRange={dates} events={events} />
+        </AppView>
       </AppScrollView>
     </PeriodFrame>
   )
@@ -24,4 +27,5 @@ export function PersonalWeekView({ date, onChangeDate, ...frame }: PeriodViewPro
 
 const styles = StyleSheet.create({
   days: { flexDirection: 'row', flexGrow: 1 },
+  page: { flexGrow: 1 },
 })

@@ -6,6 +6,7 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
+import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { Header } from '#/components/headers/Header'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -101,19 +102,34 @@ export function AddRole() {
           title={title}
         />
         {tabs.length > 0 && (
-          <AppView role="tablist" style={styles.tabs}>
-            {rolesOf(page).map((role, index) => (
-              <HolderTab
-                isShown={role === shown}
-                key={role}
-                label={tabs[index] ?? ''}
-                onPress={() => show(role)}
-                {...(page === 'pageRepresentative' && {
-                  isChosen: isChosen(role),
-                  onToggle: () => toggle(role),
-                })}
-              />
-            ))}
+          <AppView>
+            <AppView role="tablist" style={styles.tabs}>
+              {rolesOf(page).map((role, index) => (
+                <HolderTab
+                  hasBox={page === 'pageRepresentative'}
+                  isShown={role === shown}
+                  key={role}
+                  label={tabs[index] ?? ''}
+                  onPress={() => show(role)}
+                />
+              ))}
+            </AppView>
+            {/* Drawn over the tabs: screen readers expect nothing but tabs in their list. */}
+            {page === 'pageRepresentative' &&
+              rolesOf(page).map((role, index) => {
+                const color = role === shown ? colors.white : colors.primary
+                return (
+                  <AppCheckBox
+                    accessibilityLabel={tabs[index]}
+                    color={color}
+                    key={role}
+                    onPress={() => toggle(role)}
+                    status={isChosen(role) ? 'checked' : 'unchecked'}
+                    style={[styles.box, index > 0 && styles.secondBox]}
+                    uncheckedColor={color}
+                  />
+                )
+              })}
           </AppView>
         )}
         <AllFieldByRoleType key={shown} role={shown} />
@@ -123,11 +139,13 @@ export function AddRole() {
 }
 
 const styles = StyleSheet.create({
+  box: { bottom: 0, left: spacing.sm, position: 'absolute', top: 0 },
   screen: {
     backgroundColor: colors.clearBlue,
     flex: 1,
     gap: spacing.md,
     paddingHorizontal: spacing.normal,
   },
+  secondBox: { left: '50%', marginLeft: spacing.normal / 2 + spacing.sm },
   tabs: { flexDirection: 'row', gap: spacing.normal },
 })

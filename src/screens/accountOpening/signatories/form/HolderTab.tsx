@@ -2,34 +2,23 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
   label: string
   isShown: boolean
   onPress: () => void
-  /** Whether the holder is to be stored; the tab then has a box to tick. */
-  isChosen?: boolean
-  onToggle?: () => void
+  /** Leaves room for a check box before the label. */
+  hasBox: boolean
 }
 
 /** Leads to the fields of one holder. */
-export function HolderTab({ label, isShown, onPress, isChosen, onToggle }: Props) {
-  const color = isShown ? colors.white : colors.primary
+export function HolderTab({ label, isShown, onPress, hasBox }: Props) {
   return (
     <AppView style={[styles.tab, isShown && styles.shown]}>
-      {onToggle && (
-        <AppCheckBox
-          accessibilityLabel={label}
-          color={color}
-          onPress={onToggle}
-          status={isChosen ? 'checked' : 'unchecked'}
-          uncheckedColor={color}
-        />
-      )}
+      {hasBox && <AppView style={styles.box} />}
       <AppTouchableOpacity aria-selected={isShown} onPress={onPress} role="tab" style={styles.face}>
-        <AppText boldOrLight="bold" numberOfLines={2} style={[styles.label, { color }]}>
+        <AppText boldOrLight="bold" numberOfLines={2} style={[styles.label, isShown && styles.shownLabel]}>
           {label}
         </AppText>
       </AppTouchableOpacity>
@@ -38,9 +27,11 @@ export function HolderTab({ label, isShown, onPress, isChosen, onToggle }: Props
 }
 
 const styles = StyleSheet.create({
+  box: { width: sizes.touch },
   face: { borderRadius: radii.control, flex: 1, justifyContent: 'center', minHeight: sizes.touch },
-  label: { textAlign: 'center' },
+  label: { color: colors.primary, textAlign: 'center' },
   shown: { backgroundColor: colors.primary },
+  shownLabel: { color: colors.white },
   tab: {
     backgroundColor: colors.white,
     borderRadius: radii.control,
