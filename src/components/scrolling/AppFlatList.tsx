@@ -6,6 +6,7 @@ import { AppView } from '#/components/basics/AppView'
 import { Boundary } from '#/components/feedback/Boundary'
 import { translate } from '#/i18n/translate'
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
+import { scrollByKeys } from '#/platform/input/scrollKeys'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { noteScroller } from './fieldInView'
 import { ListEnd } from './ListEnd'
@@ -44,6 +45,7 @@ export function AppFlatList<Item>(props: Props<Item>) {
       }}
       onLayout={event => {
         measured('box', event.nativeEvent.layout.height)
+        scrollByKeys(event)
         rest.onLayout?.(event)
       }}
       renderItem={info => <Row {...info} renderItem={renderItem} />}

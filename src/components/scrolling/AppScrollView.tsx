@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef } from 'react'
 import { ScrollView } from 'react-native'
+import { scrollByKeys } from '#/platform/input/scrollKeys'
 import { noteScroller } from './fieldInView'
 
 /** A button in it answers to the first touch, also while the keyboard is open. */
@@ -11,6 +12,10 @@ export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {
       nestedScrollEnabled={!props.horizontal}
       onFocus={props.horizontal ? undefined : noteScroller}
       {...props}
+      onLayout={event => {
+        scrollByKeys(event)
+        props.onLayout?.(event)
+      }}
     />
   )
 }
