@@ -8,6 +8,8 @@ async function expectAccessible(page: Page, loadedText: string) {
   await expect(page.getByRole('progressbar')).toHaveCount(0)
   const { violations } = await new AxeBuilder({ page })
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
+    // Frames of the bank's HTML run no scripts, so they can't be checked.
+    .exclude('iframe')
     // The bank chose the colours.
     .disableRules(['color-contrast', 'label-content-name-mismatch'])
     .analyze()
