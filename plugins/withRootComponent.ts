@@ -7,6 +7,7 @@ export const withRootComponent: ConfigPlugin<string> = (config, name) =>
   withMainActivity(config, project => {
     const activity = project.modResults
     activity.contents = activity.contents.replace(templateName, `$1"${name}"`)
-    if (!activity.contents.includes(`"${name}"`)) throw new Error('MainActivity names no root component')
+    if (!activity.contents.includes(`"${name}"`))
+      throw new Error('MainActivity.kt does not contain the name of its root component')
     return project
   })

@@ -1,5 +1,5 @@
 /**
- * The stand-in back end: it answers what the bank's services answer, from data made up at its start, so that
+ * The stand-in server: it answers what the bank's services answer, from data made up at its start, so that
  * the application can be tried and tested. Nothing outlives a restart.
  *
  * Everybody in staff.ts logs in with the password "velquin", among them

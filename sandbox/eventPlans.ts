@@ -50,7 +50,7 @@ function fill(rm: Person, most: number) {
 
 function personOf(username: string) {
   const person = people.find(person => person.username === username)
-  if (!person) throw new Error(`${username} does not work here`)
+  if (!person) throw new Error(`${username} is not an employee of the bank`)
   return person
 }
 

@@ -28,4 +28,4 @@ if (existsSync(root)) {
   app.get('*', (c, next) => (/\.\w+$/.test(c.req.path) ? next() : servePage(c, next)))
 }
 
-serve({ fetch: app.fetch, port }, () => console.log(`The stand-in back end listens on port ${port}`))
+serve({ fetch: app.fetch, port }, () => console.log(`The stand-in server listens on port ${port}`))

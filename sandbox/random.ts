@@ -50,7 +50,7 @@ export function seeded(name: string) {
 
   function pick<Item>(items: Item[]): Item {
     const item = items[number(0, items.length - 1)]
-    if (item === undefined) throw new Error('There is nothing to pick from')
+    if (item === undefined) throw new Error("Can't pick from an empty list")
     return item
   }
 

@@ -165,10 +165,8 @@ function serve(port, more, args = []) {
     env: { ...env, ...more, PORT: `${port}` },
     stdio: ['ignore', 'pipe', 'inherit'],
   })
-  server.on('error', error => fail(`The stand-in back end could not be started: ${error.message}`))
-  server.on('exit', code =>
-    code ? fail(`The stand-in back end ended with status ${code}.`) : process.exit(),
-  )
+  server.on('error', error => fail(`The stand-in server could not be started: ${error.message}`))
+  server.on('exit', code => (code ? fail(`The stand-in server ended with status ${code}.`) : process.exit()))
   process.on('exit', () => server.kill())
   for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit())
   return new Promise(done => server.stdout.once('data', done))

@@ -25,5 +25,5 @@ function containerOf(screen: Screen): NavigationContainerRef<ParamListBase> {
     const provided = Object(fiber.memoizedProps?.value)
     if (provided.getRootState) return provided
   }
-  throw new Error('The application shows no screens')
+  throw new Error('The app shows no screens')
 }

@@ -59,7 +59,8 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
 
   function find(name: Name, nth = 0, among = views()) {
     const view = among.filter(view => isCalled(view, name)).at(nth)
-    if (!view) throw new Error(`Nothing is called ${name} among: ${texts().join(' | ').slice(0, 1000)}`)
+    if (!view)
+      throw new Error(`No element is called "${name}". The texts are: ${texts().join(' | ').slice(0, 1000)}`)
     return view
   }
 

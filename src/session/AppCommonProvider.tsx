@@ -29,6 +29,6 @@ export function AppCommonProvider({ children }: { children: ReactNode }) {
 
 export function useCommon() {
   const common = use(CommonContext)
-  if (!common) throw new Error('useCommon needs AppCommonProvider above it')
+  if (!common) throw new Error('useCommon must be used inside AppCommonProvider')
   return common
 }

@@ -52,7 +52,7 @@ export function AppUserProvider({ loginSteps, children }: { loginSteps: LoginSte
 
 export function useAppUser() {
   const user = use(UserContext)
-  if (!user) throw new Error('useAppUser needs AppUserProvider above it')
+  if (!user) throw new Error('useAppUser must be used inside AppUserProvider')
   return user
 }
 

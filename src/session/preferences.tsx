@@ -48,6 +48,6 @@ export function PreferencesProvider({ children }: { children: ReactNode }) {
 
 export function usePreferences() {
   const preferences = use(PreferencesContext)
-  if (!preferences) throw new Error('usePreferences needs PreferencesProvider above it')
+  if (!preferences) throw new Error('usePreferences must be used inside PreferencesProvider')
   return preferences
 }

@@ -33,7 +33,7 @@ export function playDownloads(engine: Engine, disk: Disk, network: Network) {
     url: string,
     headers: Record<string, string>,
   ) {
-    if (!wish?.storeInDownloads) throw new Error('The download folder is closed to the application')
+    if (!wish?.storeInDownloads) throw new Error('The app may not write to the download folder')
     const response = await network.fetch(url, { headers })
     if (!response.ok) throw new Error(`Download manager failed to download from ${url}`)
     return store(wish.title, wish.mime, new Uint8Array(await response.arrayBuffer()))

@@ -27,7 +27,7 @@ export class Network {
   /** The latest request whose address holds that text. */
   last(part: string) {
     const request = this.requests.findLast(({ url }) => url.includes(part))
-    if (!request) throw new Error(`Nothing was sent to ${part}`)
+    if (!request) throw new Error(`No request was sent to ${part}`)
     return request
   }
 }

@@ -30,7 +30,8 @@ export class Finger {
     this.reveal(view)
     await this.clock.rest(0)
     const part = this.freePartOf(view)
-    if (part.width < 1 || part.height < 1) throw new Error(`No finger can reach ${view}`)
+    if (part.width < 1 || part.height < 1)
+      throw new Error(`This view has no size, so it can't be pressed: ${view}`)
     await this.stroke([centreOf(part)])
   }
 

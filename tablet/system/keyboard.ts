@@ -55,7 +55,7 @@ export class Keyboard {
   /** Puts a text in place of what the focused field holds. */
   write(text: string) {
     const field = this.focused
-    if (!field) throw new Error('No field has the focus')
+    if (!field) throw new Error('No text field is focused')
     field.typed = text.slice(0, field.props.maxLength)
     this.screen.send(field, 'topChange', { text: field.typed, eventCount: ++this.changes })
   }

@@ -66,7 +66,7 @@ export function setStyle(node: Node, props: object) {
     const [method, ...first] = setters[key] ?? []
     if (!method) continue
     const given = words[key] ? words[key][pascal(value)] : value
-    if (given === undefined) throw new Error(`Android knows no ${key}: ${value}`)
+    if (given === undefined) throw new Error(`Unknown value of ${key} on Android: ${value}`)
     Reflect.get(styled, method).call(styled, ...first, given)
   }
   node.copyStyle(styled)

@@ -50,6 +50,6 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
 
 export function useDialog() {
   const dialogs = use(DialogContext)
-  if (!dialogs) throw new Error('useDialog needs an AppDialogProvider above it')
+  if (!dialogs) throw new Error('useDialog must be used inside AppDialogProvider')
   return dialogs
 }

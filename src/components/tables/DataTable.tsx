@@ -23,7 +23,7 @@ type Props<Row> = {
   more?: MoreRows
   emptyText?: string
   /** Lets columns of fixed widths run on beyond the edge instead of squeezing the last one. */
-  sideways?: boolean
+  scrollsHorizontally?: boolean
   /** Stands between the header and the rows, such as a line of totals. */
   summary?: ReactNode
   headerStyle?: StyleProp<ViewStyle>
@@ -35,7 +35,7 @@ type Props<Row> = {
 }
 
 /** Rows of records under titles, drawn as they scroll in; it fills the box that its screen gives it. */
-export function DataTable<Row>({ sideways, summary, headerStyle, style, ...table }: Props<Row>) {
+export function DataTable<Row>({ scrollsHorizontally, summary, headerStyle, style, ...table }: Props<Row>) {
   const { columns, rows, loading, errorString } = table
   const body = <TableBody {...table} />
   // What stands in for missing rows stays in the middle of the box, so that only the header runs on.
@@ -45,7 +45,7 @@ export function DataTable<Row>({ sideways, summary, headerStyle, style, ...table
       below={isBelow && body}
       columns={columns}
       fills={!isBelow}
-      sideways={sideways}
+      scrollsHorizontally={scrollsHorizontally}
       style={[styles.table, style]}
     >
       <TableHeader columns={columns} style={headerStyle} />

@@ -15,7 +15,7 @@ type Props = {
   /** Stands under them and never runs on sideways: what is shown in place of rows. */
   below?: ReactNode
   /** Lets columns of fixed widths run on beyond the edge instead of squeezing the last one. */
-  sideways?: boolean
+  scrollsHorizontally?: boolean
   /** The rows take the table's height. */
   fills?: boolean
   /** The points of a line that belong to no column. */
@@ -29,7 +29,7 @@ const Ask = createContext<(needs: number[]) => void>(() => {})
 
 /** The frame of every table. No number in it is broken or cut: its column widens, and then the table scrolls. */
 export function Table(props: Props) {
-  const { columns, children, below, sideways, fills, margins = TABLE_INDENT, label, style } = props
+  const { columns, children, below, scrollsHorizontally, fills, margins = TABLE_INDENT, label, style } = props
   const known = useRef({ box: 0, shape: '', needs: columns.map(() => 0) })
   const shape = columns.map(({ width, weight }) => `${width}/${weight}`).join()
   const [fit, setFit] = useState<{ widths: number[]; runsOn: boolean }>()
@@ -38,7 +38,7 @@ export function Table(props: Props) {
   const refit = () => {
     const room = known.current.box - margins
     if (room <= 0) return
-    const widths = columnWidths(columns, known.current.needs, room, sideways)
+    const widths = columnWidths(columns, known.current.needs, room, scrollsHorizontally)
     const next = widths && { widths, runsOn: sum(widths) > room }
     setFit(last => (JSON.stringify(last) === JSON.stringify(next) ? last : next))
   }
@@ -53,7 +53,7 @@ export function Table(props: Props) {
   if (useDrawingWaits()) return null
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
-  const runsOn = sideways || fit?.runsOn
+  const runsOn = scrollsHorizontally || fit?.runsOn
   return (
     <AppView
       aria-label={label}

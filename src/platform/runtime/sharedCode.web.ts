@@ -18,7 +18,7 @@ function addScript(address?: string) {
     const script = document.createElement('script')
     script.src = address
     script.onload = () => resolve()
-    script.onerror = () => reject(new Error(`${address} did not arrive`))
+    script.onerror = () => reject(new Error(`${address} could not be loaded`))
     document.head.append(script)
   })
 }

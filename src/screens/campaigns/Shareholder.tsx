@@ -43,7 +43,7 @@ export function Shareholder({ id }: { id: CampaignId }) {
       <DataTable
         {...table}
         columns={columns}
-        sideways={columns.length > FITTING_COLUMNS}
+        scrollsHorizontally={columns.length > FITTING_COLUMNS}
         summary={hasTotals && <TableRow columns={totalsColumns(columns)} index={0} row={{ value: totals }} />}
       />
     </AppView>

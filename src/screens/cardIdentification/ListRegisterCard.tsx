@@ -131,7 +131,7 @@ export function ListRegisterCard() {
         headerStyle={styles.header}
         onPressRow={row => open('DetailIdentificationVisa', row)}
         retryPress={reload}
-        sideways
+        scrollsHorizontally
       />
       <AppViewWithFullScreenLoading isLoading={busy} />
     </AppView>

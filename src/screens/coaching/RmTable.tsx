@@ -107,7 +107,7 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
         )}
         rowKey={({ key }) => key}
         rows={rmLines(rows, isWanted)}
-        sideways
+        scrollsHorizontally
       />
     </>
   )

@@ -97,7 +97,7 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
       <CardTitle note={unit} title={title} />
       <Table
         columns={columns}
-        sideways
+        scrollsHorizontally
         // Hidden, not taken away, so that it stays where it was scrolled to.
         style={hidesTitles && (loading || error) && styles.hidden}
       >

@@ -15,7 +15,7 @@ import type { LeadDTO } from './leadTypes'
 import { PotentialStatus } from './PotentialStatus'
 import { SegmentBadge, SlaBadge } from './TintedBadge'
 
-type Props = Omit<ComponentProps<typeof DataTable<LeadDTO>>, 'columns' | 'onPressRow' | 'sideways'>
+type Props = Omit<ComponentProps<typeof DataTable<LeadDTO>>, 'columns' | 'onPressRow' | 'scrollsHorizontally'>
 
 /** The leads that the last search has found; a touch opens one. */
 export function PotentialList(list: Props) {
@@ -26,7 +26,7 @@ export function PotentialList(list: Props) {
       leadCode: convertString(lead.leadCode),
       businessRegistrationNumber: convertString(lead.businessRegistrationNumber),
     })
-  return <DataTable {...list} columns={columns} onPressRow={open} sideways />
+  return <DataTable {...list} columns={columns} onPressRow={open} scrollsHorizontally />
 }
 
 /** Only leads of this unit can be taken on one's own list. */

@@ -138,7 +138,7 @@ async function textOf({ notification }: PushMessage, { notifyId }: PushMessageBo
 }
 
 async function loadEvent({ calendarId }: PushMessageBody, series?: { idRoot: string }) {
-  if (!calendarId) throw new Error('The message names no event')
+  if (!calendarId) throw new Error('The push message has no event ID')
   const rsId = rsIdAmong(await loginAPI.userPermission(), AppConstants.RS_NAME.CALENDAR_SME)
   const query = { rsId, scope: 'VIEW', ...series }
   return calendarApi.getDetailRMByCBQL(calendarId, query)

@@ -119,7 +119,7 @@ export function ListSaleOpportunityCustomer() {
         navigation.navigate('DetailSalesOpportunities', { code: convertString(code) })
       }
       retryPress={retryPress}
-      sideways
+      scrollsHorizontally
     />
   )
 }

@@ -51,7 +51,7 @@ export function answerWithText(entry: AnswerEntry, { texts = [] }: Option, name:
 const openFields = ({ options }: ChoiceQuestion, answer: AnswerEntry[string]) =>
   options
     .filter((_, index) => isChosen(answer, index))
-    .flatMap(({ texts = [], ticks }): Pick<TextField, 'name' | 'missing'>[] =>
+    .flatMap(({ texts = [], ticks }): Pick<TextField, 'name' | 'requiredMessage'>[] =>
       ticks ? [...texts, ticks] : texts,
     )
 
@@ -63,7 +63,9 @@ export function faultsOf(question: Question, entry: AnswerEntry = {}): Faults {
   const asked =
     question.kind === 'text'
       ? [question.text]
-      : [{ name: 'answer', missing: question.missing }, ...openFields(question, entry.answer)]
-  const empty = asked.filter(({ name, missing }) => missing && !entry[name]?.length)
-  return Object.fromEntries(empty.map(({ name, missing = '' }) => [faultKey(question, name), missing]))
+      : [{ name: 'answer', requiredMessage: question.requiredMessage }, ...openFields(question, entry.answer)]
+  const empty = asked.filter(({ name, requiredMessage }) => requiredMessage && !entry[name]?.length)
+  return Object.fromEntries(
+    empty.map(({ name, requiredMessage = '' }) => [faultKey(question, name), requiredMessage]),
+  )
 }

@@ -49,7 +49,7 @@ export function CustomerlimitList() {
             onPress={open}
           />
         )}
-        sideways
+        scrollsHorizontally
       />
     </ListScreen>
   )

@@ -56,7 +56,7 @@ export function Microlending() {
   return (
     <ListScreen code={title} name={title} permission={MICRO_LEDING}>
       <MicrolendingSearch />
-      <DataTable {...list} columns={columns} sideways />
+      <DataTable {...list} columns={columns} scrollsHorizontally />
     </ListScreen>
   )
 }

@@ -68,7 +68,7 @@ export function OnboardList() {
       permission={OPPORTUNITY_ONBOARDING}
     >
       <OnboardSearch />
-      <DataTable {...list} columns={columns} onPressRow={open} sideways />
+      <DataTable {...list} columns={columns} onPressRow={open} scrollsHorizontally />
     </ListScreen>
   )
 }

@@ -79,7 +79,7 @@ export function TenderData() {
   return (
     <ListScreen code="Bidding" logsTwice name="Dữ liệu đấu thầu" permission={BIDDING_LIST}>
       <TenderSearch />
-      <DataTable {...list} columns={columns} onPressRow={open} sideways />
+      <DataTable {...list} columns={columns} onPressRow={open} scrollsHorizontally />
     </ListScreen>
   )
 }

@@ -15,7 +15,7 @@ export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId
   })
   return (
     <AppView style={styles.box}>
-      <DataTable {...list} columns={productColumns()} rows={[...rows].sort(byText)} sideways />
+      <DataTable {...list} columns={productColumns()} rows={[...rows].sort(byText)} scrollsHorizontally />
     </AppView>
   )
 }

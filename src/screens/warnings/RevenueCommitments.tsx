@@ -20,7 +20,7 @@ export function RevenueCommitments() {
     })
     return { rows: sortByCustomer(content) }
   })
-  return <DataTable {...commitments} columns={columns} growing sideways />
+  return <DataTable {...commitments} columns={columns} growing scrollsHorizontally />
 }
 
 const amount = (value: RevenueCommitmentRow['DSBR_REV']) => (value ? parseNumber(value) : '---')

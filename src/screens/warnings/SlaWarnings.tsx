@@ -22,7 +22,7 @@ export function SlaWarnings() {
     })
     return { rows: sortByTime(content) }
   })
-  return <DataTable {...warnings} columns={columns} growing sideways />
+  return <DataTable {...warnings} columns={columns} growing scrollsHorizontally />
 }
 
 const columns: TableColumn<SlaWarningRow>[] = [

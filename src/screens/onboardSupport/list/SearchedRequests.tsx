@@ -82,7 +82,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
         errorString={isAllowed ? paged.errorString : 'Bạn không có quyền truy cập nội dung này'}
         onPressRow={open}
         retryPress={retryPress}
-        sideways
+        scrollsHorizontally
       />
     </AppView>
   )

@@ -105,7 +105,7 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
           <AppText>
             Lỗi khởi tạo: <AppText boldOrLight="bold">{codeName(errors, request.errorDKKD)}</AppText>
           </AppText>
-          <Table columns={columns} sideways>
+          <Table columns={columns} scrollsHorizontally>
             <TableHeader columns={columns} />
             {items.map((item, index) => (
               <TableRow columns={columns} index={index} key={item.field} row={item} />

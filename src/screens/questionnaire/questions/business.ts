@@ -4,10 +4,10 @@ import { type Option, otherOption, type Section, type TextQuestion, unanswered, 
 /** Only manufacturers have facilities. */
 export const isManufacturer = ({ question5Child1 }: LendingRecord) => question5Child1?.answer === '0'
 
-const facility = (caption: string, missing: string): Omit<TextQuestion, 'key'> => ({
+const facility = (caption: string, requiredMessage: string): Omit<TextQuestion, 'key'> => ({
   caption,
   kind: 'text',
-  text: { name: 'answer', placeholder: caption, maxLength: 500, lines: 2, missing },
+  text: { name: 'answer', placeholder: caption, maxLength: 500, lines: 2, requiredMessage },
 })
 
 export const competitiveCriteria: Option[] = [
@@ -40,7 +40,7 @@ export const business: Section[] = [
             isRequired: true,
             kind: 'one',
             inRow: true,
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: [
               { label: 'Sản xuất' },
               { label: 'Thi công, lắp đặt' },
@@ -79,7 +79,7 @@ export const business: Section[] = [
               placeholder: 'Nhập các sản phẩm chính của DN',
               maxLength: 500,
               lines: 2,
-              missing: 'Sản phẩm chính không được để trống!',
+              requiredMessage: 'Sản phẩm chính không được để trống!',
             },
           },
           {
@@ -88,7 +88,7 @@ export const business: Section[] = [
             isRequired: true,
             kind: 'one',
             inRow: true,
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: [
               { label: 'Toàn cầu' },
               { label: 'Toàn quốc' },
@@ -121,7 +121,7 @@ export const business: Section[] = [
             key: 'question7',
             kind: 'several',
             inRow: true,
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: competitiveCriteria,
           },
         ],
@@ -142,7 +142,7 @@ export const business: Section[] = [
               placeholder: 'Nhập số lượng',
               maxLength: 10,
               isNumber: true,
-              missing: 'Số lượng nhân sự không được để trống!',
+              requiredMessage: 'Số lượng nhân sự không được để trống!',
             },
           },
           {
@@ -151,7 +151,7 @@ export const business: Section[] = [
             isRequired: true,
             kind: 'one',
             inRow: true,
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: [{ label: 'Thuê ngoài' }, { label: 'Nhân sự của doanh nghiệp' }],
           },
         ],
@@ -184,7 +184,7 @@ export const business: Section[] = [
             caption: 'Hàng hoá có luân chuyển',
             kind: 'one',
             inRow: true,
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: yesNo,
           },
         ],

@@ -8,7 +8,7 @@ const capital = (caption: string): Omit<TextQuestion, 'key'> => ({
     placeholder: caption,
     maxLength: 100,
     lines: 2,
-    missing: `${caption} không được để trống!`,
+    requiredMessage: `${caption} không được để trống!`,
   },
 })
 
@@ -30,7 +30,13 @@ export const creditNeeds: Section[] = [
             label: plan,
             isRequired: true,
             kind: 'text',
-            text: { name: 'answer', placeholder: plan, maxLength: 5000, lines: 4, missing: unanswered },
+            text: {
+              name: 'answer',
+              placeholder: plan,
+              maxLength: 5000,
+              lines: 4,
+              requiredMessage: unanswered,
+            },
           },
           {
             key: 'question12Child2',
@@ -60,7 +66,7 @@ export const creditNeeds: Section[] = [
           {
             key: 'question14',
             kind: 'one',
-            missing: unanswered,
+            requiredMessage: unanswered,
             lastOptionFirst: true,
             options: [
               {
@@ -75,7 +81,7 @@ export const creditNeeds: Section[] = [
                     'LC',
                     'Chiết khấu',
                   ],
-                  missing: 'Nhu cầu với các sản phẩm khác của Korvel không được để trống!',
+                  requiredMessage: 'Nhu cầu với các sản phẩm khác của Korvel không được để trống!',
                 },
               },
               { label: 'Không' },

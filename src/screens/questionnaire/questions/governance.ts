@@ -12,7 +12,7 @@ export const governance: Section[] = [
           {
             key: 'question1',
             kind: 'one',
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: [
               { label: 'Trùng khớp' },
               {
@@ -23,7 +23,7 @@ export const governance: Section[] = [
                     placeholder: 'Nhập lý do và địa chỉ thực tế',
                     maxLength: 500,
                     lines: 2,
-                    missing: 'Lý do không được để trống!',
+                    requiredMessage: 'Lý do không được để trống!',
                   },
                 ],
               },
@@ -43,7 +43,7 @@ export const governance: Section[] = [
           {
             key: 'question2',
             kind: 'one',
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: [
               { label: 'Người đại diện theo pháp luật' },
               {
@@ -53,7 +53,7 @@ export const governance: Section[] = [
                     name: 'answer2Text',
                     placeholder: 'Tên cổ đông/Thành viên',
                     maxLength: 100,
-                    missing: 'Cổ đông/thành viên góp vốn không được để trống!',
+                    requiredMessage: 'Cổ đông/thành viên góp vốn không được để trống!',
                   },
                 ],
               },
@@ -64,13 +64,13 @@ export const governance: Section[] = [
                     name: 'answer3Text1',
                     placeholder: 'Tên',
                     maxLength: 100,
-                    missing: 'Tên người điều hành không được để trống!',
+                    requiredMessage: 'Tên người điều hành không được để trống!',
                   },
                   {
                     name: 'answer3Text2',
                     placeholder: 'Chức vụ',
                     maxLength: 100,
-                    missing: 'Chức vụ người điều hành không được để trống!',
+                    requiredMessage: 'Chức vụ người điều hành không được để trống!',
                   },
                 ],
               },
@@ -85,7 +85,7 @@ export const governance: Section[] = [
           {
             key: 'question3',
             kind: 'one',
-            missing: unanswered,
+            requiredMessage: unanswered,
             options: [
               { label: 'Chưa có kinh nghiệm' },
               {
@@ -96,7 +96,7 @@ export const governance: Section[] = [
                     placeholder: 'Số năm kinh nghiệm',
                     maxLength: 10,
                     isNumber: true,
-                    missing: 'Số năm kinh nghiệm không được để trống!',
+                    requiredMessage: 'Số năm kinh nghiệm không được để trống!',
                   },
                 ],
               },

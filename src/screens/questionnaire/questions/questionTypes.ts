@@ -9,11 +9,11 @@ export type TextField = {
   /** Takes digits only. */
   isNumber?: boolean
   /** Said while it is empty; without it the text may stay so. */
-  missing?: string
+  requiredMessage?: string
 }
 
 /** Boxes to tick that belong to an option. The member `name` followed by "Label" keeps their wording. */
-export type Ticks = { name: string; options: string[]; missing: string }
+export type Ticks = { name: string; options: string[]; requiredMessage: string }
 
 export type Option = {
   label: string
@@ -41,7 +41,7 @@ export type ChoiceQuestion = Common & {
   inRow?: boolean
   lastOptionFirst?: boolean
   /** Said while nothing is chosen; without it that is an answer, too. */
-  missing?: string
+  requiredMessage?: string
 }
 
 export type Question = TextQuestion | ChoiceQuestion
@@ -71,7 +71,7 @@ export const yesNo: Option[] = [{ label: 'Có' }, { label: 'Không' }]
 export const OTHER = 'Khác'
 
 /** The option for whatever the others don't cover. */
-export const otherOption = (text: Omit<TextField, 'missing'>): Option => ({
+export const otherOption = (text: Omit<TextField, 'requiredMessage'>): Option => ({
   label: OTHER,
-  texts: [{ ...text, missing: 'Nội dung khác không được để trống!' }],
+  texts: [{ ...text, requiredMessage: 'Nội dung khác không được để trống!' }],
 })
