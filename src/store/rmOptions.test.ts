@@ -16,13 +16,13 @@ const everybody = [lan, own, trainee, minh]
 
 test.each([
   {
-    name: 'everybody, the user first',
+    name: 'all RMs, starting with the user',
     employees: everybody,
     texts: ['Tất Cả', 'RM1 - Thu Hà', 'RM3 - Lan', 'RM2 - Minh'],
   },
-  { name: 'the user alone', employees: [own], texts: ['RM1 - Thu Hà'] },
+  { name: 'only the user', employees: [own], texts: ['RM1 - Thu Hà'] },
   { name: 'the user and the only RM', employees: [lan], texts: ['RM1 - Thu Hà', 'RM3 - Lan'] },
-  { name: 'nobody loaded', employees: [], texts: ['Tất Cả', 'RM1 - Thu Hà'] },
+  { name: 'no RMs loaded', employees: [], texts: ['Tất Cả', 'RM1 - Thu Hà'] },
   {
     name: 'two RMs of a branch',
     employees: everybody,
@@ -32,14 +32,14 @@ test.each([
   { name: 'one RM of a branch', employees: everybody, branches: ['B2'], texts: ['RM3 - Lan'] },
   { name: 'a branch without RMs', employees: everybody, branches: ['B3'], texts: [] },
   {
-    name: 'branch by branch',
+    name: 'grouped by branch',
     employees: everybody,
     branches: ['B1', 'B2'],
     byBranch: true,
     texts: ['Tất cả', 'RM1 - Thu Hà', 'RM2 - Minh', 'RM3 - Lan'],
   },
   {
-    name: 'as the core system names them',
+    name: 'with the IDs of the core banking system',
     employees: [lan],
     coreNames: true,
     texts: ['RM1 - Thu Hà', 'RM3 - LAN'],

@@ -58,9 +58,9 @@ test.each([true, false])('time and place are read from a photograph (little end 
 })
 
 test.each([
-  ['one cut short', photograph(true).subarray(0, 100)],
+  ['a photo that is cut off', photograph(true).subarray(0, 100)],
   ['a document', new TextEncoder().encode('%PDF-1.4')],
-  ['nothing', new Uint8Array()],
+  ['an empty file', new Uint8Array()],
 ])('%s tells nothing', (_, bytes) => {
   expect(exifOf(bytes)).toEqual({})
 })

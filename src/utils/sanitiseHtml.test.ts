@@ -3,46 +3,50 @@ import { sanitiseHtml } from './sanitiseHtml'
 
 test.each([
   [
-    'text and tables stay',
+    'keeps text and tables',
     '<TABLE width=100%><tr><td style="color:red">Phí &lt; 1%</td></tr></TABLE><br/>',
     '<table width="100%"><tr><td style="color:red">Phí &lt; 1%</td></tr></table><br>',
   ],
   [
-    'links and pictures stay',
+    'keeps links and images',
     `<a href='https://a.vn/?q="x"'>A</a><img src="data:image/png;base64,AA==">`,
     '<a href="https://a.vn/?q=&quot;x&quot;">A</a><img src="data:image/png;base64,AA==">',
   ],
   [
-    'a document loses its frame',
+    'removes the head and the outer tags of a document',
     '<html><head><title>T</title><meta http-equiv="refresh" content="0;url=//x"></head><body><p>A</p></body></html>',
     '<p>A</p>',
   ],
   [
-    'scripts and what they stand in',
+    'removes scripts with their content',
     'A<script>alert("<b>")</script >B<svg onload=x><a/></svg><!-- <img> -->',
     'AB',
   ],
-  ['a script that a removed one leaves', '<scr<script></script>ipt>x</script>', 'ipt&gt;x'],
-  ['handlers', '<p onclick="x" style="top:0" ONLOAD=x>A</p>', '<p style="top:0">A</p>'],
   [
-    'other schemes, hidden ones too',
+    'removes a script tag that only appears once another is removed',
+    '<scr<script></script>ipt>x</script>',
+    'ipt&gt;x',
+  ],
+  ['removes event handlers', '<p onclick="x" style="top:0" ONLOAD=x>A</p>', '<p style="top:0">A</p>'],
+  [
+    'removes URLs with other schemes, even encoded ones',
     '<a href="java&#115;cript:x">A</a><a href=" JavaScript:x">B</a><img src="//x/y">',
     '<a>A</a><a>B</a><img>',
   ],
-  ['brackets that open no tag', '1 < 2 <3 <b', '1 &lt; 2 &lt;3 '],
+  ["escapes brackets that don't start a tag", '1 < 2 <3 <b', '1 &lt; 2 &lt;3 '],
   [
-    'a tag hidden in a value',
+    'escapes a tag in an attribute value',
     '<p title="</p><img src=x onerror=y>">A</p>',
     '<p title="&lt;/p&gt;&lt;img src=x onerror=y&gt;">A</p>',
   ],
-  ['a value that is never closed', 'A<b title="<img src=x onerror=y>', 'A</b>'],
+  ['removes a tag whose attribute value is never closed', 'A<b title="<img src=x onerror=y>', 'A</b>'],
   [
-    "a word processor's marks",
+    'removes the special tags of word processors',
     '<!DOCTYPE html><?xml version="1.0"?><p><![if !supportLists]>1.<![endif]>A<o:p></o:p></p>',
     '<p>1.A</p>',
   ],
-  ['a stray quote', "<img alt=Bank's width=1>A", `<img alt="Bank's" width="1">A`],
-  ['names that every object has', '<p constructor=x __proto__=y>A</p>', '<p>A</p>'],
+  ['keeps a quote inside an unquoted value', "<img alt=Bank's width=1>A", `<img alt="Bank's" width="1">A`],
+  ['removes attributes with names that all objects have', '<p constructor=x __proto__=y>A</p>', '<p>A</p>'],
 ])('%s', (_, html, expected) => {
   expect(sanitiseHtml(html)).toBe(expected)
 })

@@ -6,7 +6,7 @@ const months = ['11/2024', '12/2024']
 
 const cases: [string, ChartOption, string][] = [
   [
-    'the text of a point in place of its value, none for a gap',
+    'the label of a point instead of its value, and nothing for a missing value',
     {
       series: [
         { data: [80, null], name: 'Phân giao', type: 'bar' },
@@ -18,7 +18,7 @@ const cases: [string, ChartOption, string][] = [
     'Phân giao: 11/2024 80; %HTKH: 11/2024 70, 12/2024 87 %',
   ],
   [
-    'the height of a point that has a place on both axes',
+    'the y value of a point with two coordinates',
     {
       series: { data: [{ name: '11/2024', value: [0, 120] }], type: 'line' },
       xAxis: { type: 'value' },
@@ -26,7 +26,11 @@ const cases: [string, ChartOption, string][] = [
     },
     '11/2024 120',
   ],
-  ['the names of slices', { series: { data: [{ name: 'ACTIVE', value: 12 }], type: 'pie' } }, 'ACTIVE 12'],
+  [
+    'the names of the slices of a pie',
+    { series: { data: [{ name: 'ACTIVE', value: 12 }], type: 'pie' } },
+    'ACTIVE 12',
+  ],
 ]
 
 test.each(cases)('says %s', (_, option, text) => {

@@ -7,14 +7,14 @@ const settings = (values: Record<string, string>) =>
 
 test.each([
   [
-    'all set',
+    'a user field, the date and a text',
     { TURN_ON: 'true', FIRST_PARAM: 'username', SECOND_PARAM: 'Nội bộ' },
     'HA.NT - 26/12/2026 - Nội bộ    ',
   ],
-  ['no free text', { TURN_ON: 'true', FIRST_PARAM: 'username' }, 'HA.NT - 26/12/2026 '],
-  ['a field that is a number', { TURN_ON: 'true', FIRST_PARAM: 'level' }, '7 - 26/12/2026 '],
+  ['no text', { TURN_ON: 'true', FIRST_PARAM: 'username' }, 'HA.NT - 26/12/2026 '],
+  ['a user field that contains a number', { TURN_ON: 'true', FIRST_PARAM: 'level' }, '7 - 26/12/2026 '],
   [
-    'a field that the user lacks',
+    "a field that users don't have",
     { TURN_ON: 'true', FIRST_PARAM: 'toString', SECOND_PARAM: 'A' },
     ' - A    ',
   ],

@@ -6,11 +6,16 @@ const menu = { width: 400, height: 300 }
 
 test.each([
   ['below its field', { x: 100, y: 100 }, 4, { left: 100, top: 144 }],
-  ['above it where the window ends', { x: 100, y: 600 }, 4, { left: 100, top: 296 }],
-  ['at its right edge near that of the window', { x: 1000, y: 100 }, 4, { left: 800, top: 144 }],
-  ['inside the window where the field is cut off', { x: 1150, y: 100 }, 4, { left: 872, top: 144 }],
+  ['above its field if there is no room below', { x: 100, y: 600 }, 4, { left: 100, top: 296 }],
   [
-    'over the trigger when asked to, moved up as far as needed',
+    'along the right edge of its field if it would leave the window',
+    { x: 1000, y: 100 },
+    4,
+    { left: 800, top: 144 },
+  ],
+  ['inside the window if its field is cut off', { x: 1150, y: 100 }, 4, { left: 872, top: 144 }],
+  [
+    'over its field with a negative gap, moved up as far as needed',
     { x: 100, y: 600 },
     -40,
     { left: 100, top: 492 },
@@ -23,8 +28,8 @@ test.each([
 
 test.each([
   ['covers its field', false, 350, { left: 100, top: 292 }],
-  ['is cut down below it where it scrolls', true, 350, { left: 100, top: 394, maxHeight: 398 }],
-  ['or above it, where there is more room', true, 450, { left: 100, top: 8, maxHeight: 438 }],
+  ['shrinks to the room below if it can scroll', true, 350, { left: 100, top: 394, maxHeight: 398 }],
+  ['shrinks to the room above if there is more', true, 450, { left: 100, top: 8, maxHeight: 438 }],
 ])('a menu that fits on neither side %s', (_, scrolls, y, place) => {
   const field = { x: 100, y, width: 200, height: 40 }
   expect(placeMenu(field, { width: 400, height: 500 }, window, y + 44, scrolls)).toEqual(place)

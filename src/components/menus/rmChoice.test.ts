@@ -10,10 +10,10 @@ const heldByName: RmRow = { fullName: 'Nguyễn Thu Hà' }
 
 test.each([
   ['adds a row at the end', [ha], manh, [ha, manh]],
-  ['lets the row for all stand alone', [ha, manh], all, [all]],
-  ['drops the row for all with the next one', [all], manh, [manh]],
-  ['takes a ticked row out', [ha, manh], ha, [manh]],
-  ['takes out an entry that is only known by its name', [heldByName, manh], ha, [manh]],
+  ['on "Tất cả" clears all other rows', [ha, manh], all, [all]],
+  ['on another row clears "Tất cả"', [all], manh, [manh]],
+  ['on a selected row clears it', [ha, manh], ha, [manh]],
+  ['also clears an entry without a code, by its name', [heldByName, manh], ha, [manh]],
 ])('a touch %s', (_, chosen, row, expected) => {
   expect(tick(chosen, row, schema)).toEqual(expected)
 })

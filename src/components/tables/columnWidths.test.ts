@@ -13,12 +13,12 @@ const shares = [{ width: 60 }, { weight: 3 }, { weight: 1 }]
 const fixed = [{ width: 200 }, { width: 100 }, { width: 100 }]
 
 test.each([
-  ['numbers that fit change nothing', shares, [20, 0, 100], 460, undefined],
-  ['a text gives way', shares, [20, 0, 160], 460, [60, 240, 160]],
-  ['but not beyond reading: the table grows', shares, [20, 0, 260], 460, [60, 300, 260]],
-  ['fixed columns share the spare width', fixed, [0, 160, 0], 500, [226, 160, 113]],
-  ['fixed columns keep their widths', fixed, [0, 160, 0], 400, [200, 160, 100]],
-  ['a box too narrow squeezes no number', fixed, [0, 90, 0], 340, [160, 90, 100]],
+  ['the columns keep their widths if all numbers fit', shares, [20, 0, 100], 460, undefined],
+  ['a text column shrinks to make room for a number', shares, [20, 0, 160], 460, [60, 240, 160]],
+  ['the table grows before a text column becomes too narrow', shares, [20, 0, 260], 460, [60, 300, 260]],
+  ['fixed columns share the remaining width', fixed, [0, 160, 0], 500, [226, 160, 113]],
+  ['fixed columns keep their widths if they fill the table', fixed, [0, 160, 0], 400, [200, 160, 100]],
+  ['a number is never cut off, even if the table is too narrow', fixed, [0, 90, 0], 340, [160, 90, 100]],
 ])('%s', (_, columns, needs, room, widths) => {
   expect(columnWidths(columns, needs, room)).toEqual(widths)
 })

@@ -19,17 +19,25 @@ const row = (year: string, revenues: string, profitBeforeTax: string) => ({ year
 
 describe('what an update tells of the contacts', () => {
   test.each<[string, LeadCorpContact, object[]]>([
-    ['one that was never shown', { id: '7', name: 'An' }, []],
+    ['a contact that was not edited', { id: '7', name: 'An' }, []],
     [
-      'a new one',
+      'a new contact',
       { id: 'temp1', ...blank, name: 'An', action: 'UPDATE' },
       [{ name: 'An', action: 'CREATE' }],
     ],
-    ['a new one left blank', { id: 'temp1', ...blank, action: 'UPDATE' }, []],
-    ['a new one, removed', { id: 'temp1', ...blank, name: 'An', action: 'DELETE' }, []],
-    ['a stored one', { id: '7', ...blank, name: 'An', action: 'UPDATE' }, [{ id: '7', action: 'UPDATE' }]],
-    ['a stored one, emptied', { id: '7', ...blank, action: 'UPDATE' }, []],
-    ['a stored one, emptied and removed', { id: '7', ...blank, action: 'DELETE' }, [{ action: 'DELETE' }]],
+    ['a new contact without any data', { id: 'temp1', ...blank, action: 'UPDATE' }, []],
+    ['a new contact that was removed again', { id: 'temp1', ...blank, name: 'An', action: 'DELETE' }, []],
+    [
+      'an edited contact',
+      { id: '7', ...blank, name: 'An', action: 'UPDATE' },
+      [{ id: '7', action: 'UPDATE' }],
+    ],
+    ['a contact whose fields were all cleared', { id: '7', ...blank, action: 'UPDATE' }, []],
+    [
+      'a contact that was cleared and then removed',
+      { id: '7', ...blank, action: 'DELETE' },
+      [{ action: 'DELETE' }],
+    ],
   ])('%s', (_, contact, sent) => {
     const { mapContact } = mapRequestData([contact], [], [], '615006')
     expect(mapContact).toMatchObject(sent.map(entry => ({ ...entry, leadCode: '615006' })))

@@ -40,13 +40,13 @@ const stored = {
 }
 
 const changed: [string, EventChanges, object][] = [
-  ['nothing', {}, {}],
-  ['a comment', { comment: 'Tốt' }, { comment: 'Tốt' }],
-  ['the kind', { code: 'CALL' }, { code: 'CALL', name: 'Gọi điện' }],
-  ['no longer done', { isDone: false }, { status: 'NEW' }],
-  ['nobody left', { performers: [] }, { hrsCodeAssigns: ['9'] }],
+  ['no change', {}, {}],
+  ['a new comment', { comment: 'Tốt' }, { comment: 'Tốt' }],
+  ['another activity type', { code: 'CALL' }, { code: 'CALL', name: 'Gọi điện' }],
+  ['reopened', { isDone: false }, { status: 'NEW' }],
+  ['all performers removed', { performers: [] }, { hrsCodeAssigns: ['9'] }],
   [
-    'an end on another day, which stops the repeating',
+    'an end on another day, which stops the repetition',
     { end: '2027-01-07T02:00:00.000Z' },
     { end: '2027-01-07T02:00:00.000Z', isUpdateTime: true, repeat: '0' },
   ],

@@ -43,12 +43,24 @@ test('an event that runs through the whole shown range stays', () => {
 })
 
 test.each([
-  ['the first two are never indented', '09:00-10:00 09:30-10:30 11:00-12:00', '8/100 0/100 0/100'],
-  ['touching ones overlap', '08:00-09:00 09:00-10:00 14:00-15:00 16:00-17:00', '8/100 18/101 0/100 0/100'],
-  ['the shorter comes first', '08:00-10:00 08:00-09:00 14:00-15:00 16:00-17:00', '18/101 8/100 0/100 0/100'],
-  ['one within another is raised', '09:00-12:00 10:00-11:00', '0/100 120/101'],
-  ['so is one of twins', '09:00-10:00 09:00-10:00', '120/101 0/100'],
-  ['and one of which only a rim would show', '09:00-12:00 10:00-11:00 14:00-15:00', '8/100 128/101 0/100'],
+  ['the first two in the list are not indented', '09:00-10:00 09:30-10:30 11:00-12:00', '8/100 0/100 0/100'],
+  [
+    'an event that starts when another ends overlaps it',
+    '08:00-09:00 09:00-10:00 14:00-15:00 16:00-17:00',
+    '8/100 18/101 0/100 0/100',
+  ],
+  [
+    'of two with the same start, the shorter is indented less',
+    '08:00-10:00 08:00-09:00 14:00-15:00 16:00-17:00',
+    '18/101 8/100 0/100 0/100',
+  ],
+  ['an event inside another is moved to the front', '09:00-12:00 10:00-11:00', '0/100 120/101'],
+  ['one of two equal events is moved to the front', '09:00-10:00 09:00-10:00', '120/101 0/100'],
+  [
+    'an event with only an edge visible is moved to the front',
+    '09:00-12:00 10:00-11:00 14:00-15:00',
+    '8/100 128/101 0/100',
+  ],
 ])('left and layer of overlapping pieces: %s', (_, times, expected) => {
   const events = times
     .split(' ')

@@ -48,7 +48,7 @@ const nextDay = (state: ChartFilterState) => chooseDate(state, new Date(2026, 5,
 const rmSide = (state: ChartFilterState) => takeRms(chooseSide(state, 'rm'), rms)
 
 test.each<[string, Step[], object]>([
-  ['the own branch first', [], { area: 'Bắc', branchCodeCap1: '', branchCodeCap2: 'N1' }],
+  ["the user's own branch at first", [], { area: 'Bắc', branchCodeCap1: '', branchCodeCap2: 'N1' }],
   [
     'a region with all its branches',
     [region('Bắc')],
@@ -56,12 +56,12 @@ test.each<[string, Step[], object]>([
   ],
   ['all regions', [region('')], { area: '', branchCodeCap1: '', branchCodeCap2: 'M1,N1,N2,S1' }],
   [
-    'a branch with all below it',
+    'a main branch with all its subbranches',
     [branchLv1('N')],
     { area: 'Bắc', branchCodeCap1: 'N', branchCodeCap2: 'N1,N2' },
   ],
   [
-    'a branch of all regions',
+    'one branch, selected while all regions are shown',
     [region(''), branchLv2('S1')],
     { area: '', branchCodeCap1: '', branchCodeCap2: 'S1' },
   ],
@@ -70,7 +70,7 @@ test.each<[string, Step[], object]>([
     [region('Bắc'), nextDay],
     { area: 'Bắc', branchCodeCap1: '', branchCodeCap2: 'M1,N1,N2', transactionDate: '01/06/2026' },
   ],
-  ['the first RM of the own branch', [region('Nam'), rmSide], { rmCode: 'R1', branchCodeCap2: 'N1' }],
+  ["the first RM of the user's own branch", [region('Nam'), rmSide], { rmCode: 'R1', branchCodeCap2: 'N1' }],
   ['another RM', [rmSide, state => chooseRm(state, 'R2')], { rmCode: 'R2', branchCodeCap2: '' }],
   [
     'the first RM of all branches',
@@ -78,7 +78,7 @@ test.each<[string, Step[], object]>([
     { rmCode: 'R1', branchCodeCap2: '' },
   ],
   [
-    'another block, from the own branch on',
+    "another division, starting with the user's own branch",
     [region('Nam'), state => chooseBlock(state, 'CIB')],
     { blockCode: 'CIB', area: 'Bắc', branchCodeCap1: '', branchCodeCap2: 'N1' },
   ],

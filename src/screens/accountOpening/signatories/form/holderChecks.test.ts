@@ -63,24 +63,29 @@ test.each<[RoleHolder, fault?: string]>([
 })
 
 test.each<[string, RoleHolder[], shown: number, fault?: string]>([
-  ['one without a login', [legal, { ...authorized, qeltoUser: '' }], 2],
+  ['one of them without a user name', [legal, { ...authorized, qeltoUser: '' }], 2],
   [
-    'both without a login',
+    'both without a user name',
     [legal, authorized].map(holder => ({ ...holder, qeltoUser: '' })),
     2,
     'Bạn cần ít nhất một Tên đăng nhập Qelto !',
   ],
-  ['a short login', [{ ...legal, qeltoUser: 'viet' }, authorized], 2, noLogin],
-  ['an empty one', [{ role: 2 }], 2, 'Vui lòng kiểm tra lại Quốc tịch Người đại diện'],
+  ['a user name that is too short', [{ ...legal, qeltoUser: 'viet' }, authorized], 2, noLogin],
+  ['no data', [{ role: 2 }], 2, 'Vui lòng kiểm tra lại Quốc tịch Người đại diện'],
   [
-    'a wrong one on the other tab',
+    'an error in the hidden tab',
     [{ role: 2 }, authorized],
     3,
     'Thiếu thông tin Người đại diện theo pháp luật',
   ],
-  ['the second wrong, unseen', [legal, { role: 3 }], 2, 'Thiếu thông tin Người đại diện theo uỷ quyền'],
-  ['the second wrong, seen', [legal, { role: 3 }], 3, 'Vui lòng chụp ảnh giấy tờ!'],
-  ['a nationality of no country', [{ ...legal, nationality: 'Kinh' }], 2],
+  [
+    'an error in the second tab, which the user has not opened',
+    [legal, { role: 3 }],
+    2,
+    'Thiếu thông tin Người đại diện theo uỷ quyền',
+  ],
+  ['an error in the second tab, which is open', [legal, { role: 3 }], 3, 'Vui lòng chụp ảnh giấy tờ!'],
+  ['a nationality that belongs to no country', [{ ...legal, nationality: 'Kinh' }], 2],
 ])('representatives, %s', (_, holders, shown, fault) => {
   expect(checkHolders(holders, shown)).toBe(fault)
 })

@@ -85,11 +85,11 @@ test.each<
 >([
   ['cut off', { warning: ['anh_mat_goc'] }, `Giấy tờ tùy thân bị mất góc\n${again}`],
   ['expired yesterday', { valid_date: day(-1) }, expired],
-  ['of another kind', oldCard, wrong],
+  ['of another type', oldCard, wrong],
   ['too old', oldCard, expired, { ...before, identityPaperType: 'TCC' }],
   ['unreadable', {}, 'Lấy thông tin OCR thất bại', before, {}, { statusCode: 500 }],
   ['unknown', {}, wrong, before, {}, { statusCode: 400, errors: ['Loại giấy tờ không hợp lệ'] }],
-  ['not reached', {}, 'Lỗi kết nối mạng', before, { strDataInfo: '', networkProblem: true }],
+  ['server not reached', {}, 'Lỗi kết nối mạng', before, { strDataInfo: '', networkProblem: true }],
 ])(
   'a paper that is %s leaves no picture and changes nothing else',
   (_, values, notice, holder = before, ...rest) => {
