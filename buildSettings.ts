@@ -77,7 +77,7 @@ export function readBuildConfig(env: Environment, platform?: string): BuildConfi
   if (isRelease(env)) {
     need(env, 'A release', Object.keys(defaults))
     refuse(
-      'A release speaks https only, and these are no such addresses',
+      'A release needs https addresses, but these are not',
       addresses.filter(key => env[key] && !/^https:\/\/[^\s/]/i.test(env[key])),
     )
     refuse(
@@ -123,13 +123,13 @@ export function checkAndroidRelease(env: Environment) {
 
 function need(env: Environment, build: string, keys: string[]) {
   refuse(
-    `${build} needs these keys in its environment`,
+    `${build} needs these environment variables`,
     keys.filter(key => !env[key]),
   )
 }
 
 function needFile(env: Environment, key: string) {
-  refuse('There is no file where this key points', existsSync(`${env[key]}`) ? [] : [key])
+  refuse('This variable names a file that does not exist', existsSync(`${env[key]}`) ? [] : [key])
 }
 
 function refuse(reason: string, keys: string[]) {

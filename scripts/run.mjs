@@ -179,7 +179,7 @@ function welcome(port, isForOthers = true) {
   Velquin CRM is ready at   http://localhost:${port}${own ? `\n  from another device       http://${own.address}:${port}` : ''}
 
   ha.nt    velquin   relationship manager, one branch
-  lan.pt   velquin   manager of several branches, blocks SME and CIB
+  lan.pt   velquin   manager of several branches, divisions SME and CIB
   minh.lq  velquin   relationship manager with a short menu
 `)
 }
