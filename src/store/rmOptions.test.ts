@@ -39,7 +39,7 @@ test.each([
     texts: ['Tất cả', 'RM1 - Thu Hà', 'RM2 - Minh', 'RM3 - Lan'],
   },
   {
-    name: 'with the IDs of the core banking system',
+    name: 'with the names from the core banking system',
     employees: [lan],
     coreNames: true,
     texts: ['RM1 - Thu Hà', 'RM3 - LAN'],
