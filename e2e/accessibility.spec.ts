@@ -11,7 +11,7 @@ async function expectAccessible(page: Page, loadedText: string) {
     // Frames of the bank's HTML run no scripts, so they can't be checked.
     .exclude('iframe')
     // The bank chose the colours.
-    .disableRules(['color-contrast', 'label-content-name-mismatch'])
+    .disableRules(['color-contrast'])
     .analyze()
   const elements = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
   expect.soft(elements, loadedText).toEqual([])
