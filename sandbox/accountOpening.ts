@@ -1,6 +1,6 @@
 import { decryptForUser } from './cipher'
 import { customers } from './companies'
-import { refuse, type Sandbox } from './kit'
+import { refuse, type Sandbox } from './helpers'
 import { notify } from './notifications'
 import {
   APPROVAL_CODE,

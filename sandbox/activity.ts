@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { about, type Company, findCompany, ODD, RICH, SPARSE } from './companies'
 import { corpContactsOf } from './customer360'
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 import { type Person, people, unitName } from './staff'
 
 /** Whose activities are meant: a customer, or else a lead. */

@@ -1,5 +1,5 @@
 /** Provinces, districts and wards: the three levels of old, and the two that the country has had since 2025. */
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 import { seeded } from './random'
 
 /** A unit with its name of old and the one it bears, or has gone into, today. */

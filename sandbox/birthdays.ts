@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { commonName } from './commons'
 import { type Company, contactsOf, customers, seenBy } from './companies'
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 
 const DAYS_AHEAD = 14
 

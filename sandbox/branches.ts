@@ -1,4 +1,4 @@
-import { fits, page, plain, type Sandbox } from './kit'
+import { fits, page, plain, type Sandbox } from './helpers'
 import { type Person, people, peopleOf, regions, type Unit, unitName, units, unitsOf } from './staff'
 
 const codeAndName = ({ code, name }: Unit) => ({ code, name })

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { logActivity } from './activity'
-import './eventPlans'
+import './sampleEvents'
 import {
   answerOf,
   assign,
@@ -17,7 +17,7 @@ import {
   reply,
   takeOut,
 } from './events'
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 import { peopleOf } from './staff'
 import { instant } from './times'
 

@@ -4,7 +4,7 @@
  */
 import dayjs from 'dayjs'
 import { docx, pdf, zip } from './documents'
-import { refuse } from './kit'
+import { refuse } from './helpers'
 import { seeded } from './random'
 import { type Person, people, peopleOf, unitName, units, unitsOf } from './staff'
 import { instant } from './times'

@@ -16,7 +16,7 @@ import {
   unitsIn,
 } from './campaignRecords'
 import { type Company, customers, FAILING, isLead, prospects, RICH, seenBy } from './companies'
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 import { notify } from './notifications'
 import { seeded } from './random'
 import { type Person, people, unitName, units, unitsOf } from './staff'

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { about, type Company, contactsOf, customers, FAILING, findCompany, seenBy } from './companies'
-import { fits, page, refuse, type Sandbox } from './kit'
+import { fits, page, refuse, type Sandbox } from './helpers'
 import { paper } from './pictures'
 import { seeded } from './random'
 import { type Person, people, unitName } from './staff'

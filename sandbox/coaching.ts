@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import { refuse, type Sandbox } from './kit'
+import { refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people, peopleOf, unitName } from './staff'
 

@@ -1,4 +1,4 @@
-import { page, type Sandbox } from './kit'
+import { page, type Sandbox } from './helpers'
 
 /** Code, name, value and description; the latter two are null where they are not given. */
 type Row = [code: string, name: string, value?: string, description?: string[] | { color: string }]

@@ -8,7 +8,7 @@
  *   18238915  Công ty Cổ phần Nhựa Kỹ thuật Gió Mới    of whom every detail fails with status 500
  */
 import dayjs from 'dayjs'
-import { plain, refuse } from './kit'
+import { plain, refuse } from './helpers'
 import { seeded } from './random'
 import { type Person, people, units, unitsOf } from './staff'
 

@@ -24,7 +24,7 @@ import {
   tenders,
 } from './customerDetails'
 import { rmName } from './customers'
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 
 type CorpContact = {
   id: string | number

@@ -1,6 +1,6 @@
 import { commonName } from './commons'
 import { type Company, customers, industries, ODD, seenBy } from './companies'
-import { fits, page, type Sandbox } from './kit'
+import { fits, page, type Sandbox } from './helpers'
 import { type Person, people, unitName } from './staff'
 
 const NO_RM = 'UN_ASSIGN'

@@ -4,7 +4,7 @@
  */
 import dayjs, { type Dayjs } from 'dayjs'
 import { about, type Company, customers, SPARSE } from './companies'
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, unitName, units, unitsOf } from './staff'
 

@@ -1,4 +1,4 @@
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 import { seeded } from './random'
 
 const terms = ['07D', '14D', '01M', '02M', '03M', '06M', '09M', '12M', '18M', '24M', 'R']

@@ -4,7 +4,7 @@
  * one event with `repeat`; its days are made when asked for.
  */
 import dayjs from 'dayjs'
-import { refuse } from './kit'
+import { refuse } from './helpers'
 import { notify } from './notifications'
 import { seeded } from './random'
 import { type Person, people } from './staff'

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { requestToken } from '../src/utils/requestToken'
 import { build } from './build'
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 import { userOf } from './session'
 import { people } from './staff'
 

@@ -1,6 +1,6 @@
 /** The KPI of the RMs. A trainee has no targets yet: the total is empty, and asking for the items fails. */
 import dayjs, { type Dayjs } from 'dayjs'
-import { refuse, type Sandbox } from './kit'
+import { refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { people } from './staff'
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { about, type Company, contactsOf, customers, findCompany, SPARSE } from './companies'
 import { pdf } from './documents'
-import { refuse, type Sandbox } from './kit'
+import { refuse, type Sandbox } from './helpers'
 import { type Person, people, units } from './staff'
 
 const ORG = '/customer-org/v1.0'

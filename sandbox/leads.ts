@@ -10,7 +10,7 @@ import { about, type Company, customers, findCompany, industries, prospects, see
 import { corpContactsOf, saveContact } from './customer360'
 import { financeReports } from './customerDetails'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './kit'
+import { fits, page, refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people, unitName, unitsOf } from './staff'
 import { dayOf } from './times'

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { commonName } from './commons'
 import { type Company, customers, prospects, RICH, seenBy } from './companies'
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people } from './staff'
 

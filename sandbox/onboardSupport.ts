@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
 import { customers, industries, seenBy } from './companies'
 import { pdf, zip } from './documents'
-import { fits, page, refuse, type Sandbox } from './kit'
+import { fits, page, refuse, type Sandbox } from './helpers'
 import { notify } from './notifications'
 import { paper } from './pictures'
 import { type Person, people } from './staff'

@@ -16,7 +16,7 @@ import {
   SPARSE,
 } from './companies'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './kit'
+import { fits, page, refuse, type Sandbox } from './helpers'
 import { type Person, people, unitName, unitsOf } from './staff'
 
 type Product = { idProductTree: number; description: string; parent: number; blocks: string[] }

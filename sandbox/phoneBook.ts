@@ -13,7 +13,7 @@ import {
 } from './companies'
 import { customerRecord, taxStatus } from './customerDetails'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './kit'
+import { fits, page, refuse, type Sandbox } from './helpers'
 import { findLead } from './leads'
 import { people, unitName } from './staff'
 

@@ -1,6 +1,6 @@
 import type { SSEStreamingApi } from 'hono/streaming'
 import { streamSSE } from 'hono/streaming'
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 
 /** `data.body` is the JSON text that names the kind of the message and the records it is about. */
 type PushMessage = {

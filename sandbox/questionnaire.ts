@@ -4,7 +4,7 @@
  */
 import { about } from './companies'
 import { pdf } from './documents'
-import { refuse, type Sandbox } from './kit'
+import { refuse, type Sandbox } from './helpers'
 import { findOpportunity, type Opportunity } from './opportunities'
 import { paper } from './pictures'
 import { seeded } from './random'

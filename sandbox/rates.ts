@@ -1,5 +1,5 @@
 import dayjs from 'dayjs'
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 import { regions } from './staff'
 
 /** Cash and transfer buying, then transfer selling, in VND; texts and numbers, as the service mixes them. */

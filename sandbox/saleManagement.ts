@@ -6,7 +6,7 @@ import dayjs from 'dayjs'
 import { about, type Company, customers, isLead, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
 import { tenders } from './customerDetails'
 import { rmName } from './customers'
-import { fits, isOneOf, page, type Sandbox } from './kit'
+import { fits, isOneOf, page, type Sandbox } from './helpers'
 import { type Person, unitName } from './staff'
 
 /** What all four lists are searched by. */

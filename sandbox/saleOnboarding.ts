@@ -6,7 +6,7 @@
 import dayjs from 'dayjs'
 import { about, type Company, customers, FAILING, findCompany, RICH, SPARSE } from './companies'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './kit'
+import { fits, page, refuse, type Sandbox } from './helpers'
 import { type Person, people, unitName } from './staff'
 
 type Product = { productCode: string | number; productName: string | null; productGroup: string | null }

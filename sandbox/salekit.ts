@@ -1,5 +1,5 @@
 import { docx, pdf, zip } from './documents'
-import { refuse, type Sandbox } from './kit'
+import { refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 
 type Attribute = { name: string; content: string | null; isCompare: boolean }

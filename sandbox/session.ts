@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { build } from './build'
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people, unitName, unitsOf } from './staff'
 

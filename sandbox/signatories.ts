@@ -1,6 +1,6 @@
 import dayjs from 'dayjs'
 import { build } from './build'
-import type { Sandbox } from './kit'
+import type { Sandbox } from './helpers'
 import { seeded } from './random'
 
 const WRITTEN = 'DD/MM/YYYY'

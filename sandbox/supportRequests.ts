@@ -12,7 +12,7 @@
 import dayjs from 'dayjs'
 import { about, type Company, contactsOf, customers, FAILING, industries, prospects } from './companies'
 import { pdf } from './documents'
-import { refuse } from './kit'
+import { refuse } from './helpers'
 import { paper } from './pictures'
 import { type Person, people, unitName } from './staff'
 

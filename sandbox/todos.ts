@@ -1,4 +1,4 @@
-import { page, refuse, type Sandbox } from './kit'
+import { page, refuse, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people } from './staff'
 import { at, instant } from './times'

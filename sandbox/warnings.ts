@@ -4,7 +4,7 @@
  */
 import dayjs from 'dayjs'
 import { about, type Company, customers, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
-import { fits, isOneOf, page, type Sandbox } from './kit'
+import { fits, isOneOf, page, type Sandbox } from './helpers'
 import { people, unitName } from './staff'
 
 const fullNameOf = (rm: string) => people.find(({ code }) => rm !== '' && code === rm)?.fullName ?? null

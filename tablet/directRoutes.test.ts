@@ -1,5 +1,5 @@
 import { test } from 'vitest'
+import { visit } from './checkLayout'
 import { directRoutes } from './places'
-import { visit } from './visit'
 
 test.each(directRoutes)('$route can be used', place => visit(place))

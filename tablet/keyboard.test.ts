@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { outOfReach } from './flaws'
+import { outOfReach } from './layoutProblems'
 import { startTablet } from './tablet'
 
 test('the buttons of a screen and of a dialog stand above the keyboard', async () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isInView, outOfReach } from './flaws'
+import { isInView, outOfReach } from './layoutProblems'
 import { startTablet } from './tablet'
 
 async function loggedIn() {

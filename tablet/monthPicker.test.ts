@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { collapsedBoxes } from './flaws'
+import { collapsedBoxes } from './layoutProblems'
 import { startTablet } from './tablet'
 
 test('the month picker shows its months, and takes one', async () => {

@@ -1,5 +1,5 @@
 import { test } from 'vitest'
+import { visit } from './checkLayout'
 import { reachedRoutes } from './places'
-import { visit } from './visit'
 
 test.each(reachedRoutes)('$route can be used', place => visit(place))

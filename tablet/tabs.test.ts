@@ -1,6 +1,6 @@
 import { describe, test } from 'vitest'
+import { visit } from './checkLayout'
 import { tabs } from './places'
-import { visit } from './visit'
 
 describe.each([
   { width: 1280, height: 800 },

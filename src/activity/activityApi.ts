@@ -1,7 +1,7 @@
-import { asList, asNothing, asPage } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asNothing, asPage } from '#/api/readers'
 import { type ActivityKind, type ActivityOwner, asActivity, asContactPoint } from './activityTypes'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints

@@ -1,4 +1,4 @@
-import { asRecord, asSent, asText, maybeText } from '#/api/answers'
+import { asRecord, asSent, asText, maybeText } from '#/api/readers'
 
 export type ActivityKind = 'CALL' | 'SMS' | 'EMAIL' | 'CALENDAR' | 'NOTE'
 

@@ -1,6 +1,5 @@
 import type { UsageRecord } from '#/database/usageRecord'
 import { encodeBase64 } from '#/utils/base64'
-import { asCount, asList, asNothing, asPage, asRecord, asText, EVERYTHING, orEmpty } from './answers'
 import { apiClient, type Token } from './apiClient'
 import { unusableAnswer } from './appError'
 import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
@@ -20,6 +19,7 @@ import {
   type BodyRuleTitle,
   type StoredUsageRecord,
 } from './loginTypes'
+import { asCount, asList, asNothing, asPage, asRecord, asText, EVERYTHING, orEmpty } from './readers'
 import { withId } from './withId'
 
 const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }

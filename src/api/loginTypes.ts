@@ -8,7 +8,7 @@ import {
   maybeText,
   optionalText,
   orEmpty,
-} from './answers'
+} from './readers'
 
 /** The logged-in user; the watermark reads a member by its name, whichever the server names. */
 export const asBasicUserInfo = asRecord({

@@ -1,7 +1,7 @@
-import { asList, asPage, asRecord, asText, EVERYTHING, maybe, maybeText } from './answers'
 import { apiClient } from './apiClient'
 import { ApiEndpoints } from './endpoints'
 import type { Permission } from './loginTypes'
+import { asList, asPage, asRecord, asText, EVERYTHING, maybe, maybeText } from './readers'
 
 const { MS_CATEGORY, MS_RM_PROFILE, MS_SALE } = ApiEndpoints
 

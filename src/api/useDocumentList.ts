@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { isSameText } from '#/utils/empty'
-import { useIsOpen } from '#/utils/useIsOpen'
+import { useIsOpen } from '#/utils/useIsMounted'
 import type { AppError } from './appError'
 import { toAppError } from './createAppError'
 

@@ -1,8 +1,8 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
+import { pendingCalls } from './mockCalls'
 import { queryClient } from './queryClient'
-import { pendingCalls } from './testCalls'
 import { useLoad } from './useLoad'
 
 /** An answer is told a timer later. */

@@ -1,7 +1,7 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { pendingCalls } from './testCalls'
+import { pendingCalls } from './mockCalls'
 import { usePagedList } from './usePagedList'
 
 type Page = { rows: string[]; pages?: number }

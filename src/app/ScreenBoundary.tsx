@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
-import { Boundary } from '#/components/feedback/Boundary'
+import { Boundary } from '#/components/feedback/ErrorBoundary'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
 

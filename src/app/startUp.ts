@@ -9,7 +9,7 @@ import { countUnread } from '#/screens/notifications/countUnread'
 import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import type { LoginSteps } from '#/session/startSession'
-import { rsIdAmong } from '#/store/rsIdOf'
+import { rsIdAmong } from '#/store/selectRsId'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 

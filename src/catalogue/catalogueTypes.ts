@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, orEmpty } from '#/api/answers'
+import { asList, asRecord, asText, orEmpty } from '#/api/readers'
 
 // Identifiers go back in addresses only, so they are held as texts.
 

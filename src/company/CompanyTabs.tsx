@@ -4,7 +4,7 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { PagedTabs } from '#/components/tabs/PagedTabs'
 import { radii, spacing } from '#/theme/tokens'
-import { useAfterHeadStart } from './useAfterHeadStart'
+import { useAfterHeadStart } from './useDeferUntilCardShown'
 
 type Props = {
   /** The company's cards, in full while they are open. */

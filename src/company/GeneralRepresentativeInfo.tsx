@@ -1,6 +1,6 @@
 import { useContactActions } from '#/activity/useContactActions'
 import type { CustomerDetailDTO } from '#/company/data/customerDetailTypes'
-import { FoldingCard, FoldingSection } from '#/components/cards/FoldingCard'
+import { FoldingCard, FoldingSection } from '#/components/cards/CollapsibleCard'
 import { DetailColumns } from '#/components/cards/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import { AppConstants } from '#/utils/constants'

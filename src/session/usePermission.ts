@@ -1,6 +1,6 @@
 import type { Permission } from '#/api/loginTypes'
 import { useAppSelector } from '#/store/hooks'
-import { rsIdOf } from '#/store/rsIdOf'
+import { rsIdOf } from '#/store/selectRsId'
 
 /** The permission for an area, by one of the names in `AppConstants.RS_NAME`. */
 export function usePermission(name: string): Permission {

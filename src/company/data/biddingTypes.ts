@@ -1,4 +1,4 @@
-import { asRecord, asText } from '#/api/answers'
+import { asRecord, asText } from '#/api/readers'
 
 /** A tender in which the business took part. */
 export const asBiddingRecord = asRecord({

@@ -1,4 +1,4 @@
-import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
 /** A customer's standing with the bank in one month. */
 export const asBusinessSituationRow = asRecord({

@@ -1,8 +1,8 @@
-import { asList, asRecord, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asRecord, maybe } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   asBasicInfor,

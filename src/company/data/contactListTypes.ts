@@ -1,4 +1,4 @@
-import { asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+import { asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 import type { LoadState } from '#/components/tabs/SubTabPanel'
 
 /** 0 for businesses without a customer code at the bank, 1 for its customers. */

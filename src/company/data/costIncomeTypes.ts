@@ -1,4 +1,4 @@
-import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
 /** What a customer brought in during one period, in đồng. */
 const asPeriod = asRecord({

@@ -1,4 +1,4 @@
-import { asList, asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+import { asList, asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
 /** One institution. Loans in đồng and in foreign currency, other duties in millions of đồng. */
 const asInstitution = asRecord({

@@ -1,7 +1,7 @@
 import { activityApi } from '#/activity/activityApi'
-import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from '#/api/readers'
 import { asBiddingRecord } from './biddingTypes'
 import { asBusinessSituationRow, asCustomerSituation } from './businessSituationTypes'
 import { asCostIncome, asToi } from './costIncomeTypes'

@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText, orEmpty } from '#/api/answers'
+import { asList, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
 /** What a customer is opened with and every tab is handed, each "" when nobody knows it. */
 export type CustomerKeys = {

@@ -1,4 +1,4 @@
-import { asList, asRecord, asSent, asText, maybe, maybeNumber } from '#/api/answers'
+import { asList, asRecord, asSent, asText, maybe, maybeNumber } from '#/api/readers'
 
 /** The lines of the yearly statements, in đồng but for `dsxnk`. */
 const lines = {

@@ -1,4 +1,4 @@
-import { asRecord, asSent, maybeFlag, maybeText, orEmpty } from '#/api/answers'
+import { asRecord, asSent, maybeFlag, maybeText, orEmpty } from '#/api/readers'
 
 /** What the bank's people have learnt about a company beyond its registration; empty when they know nothing. */
 export const asFurtherMiningInfo = orEmpty(

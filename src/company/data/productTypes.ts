@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/answers'
+import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/readers'
 
 /** A group of the bank's products; the list of them gives the order of a customer's groups. */
 export const asProductGroupType = asRecord({ groupCode: asText, groupName: asText })

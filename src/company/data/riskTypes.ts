@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/answers'
+import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/readers'
 
 /** The rating of one loan plan. */
 const asLoanRating = asRecord({

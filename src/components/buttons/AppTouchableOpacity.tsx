@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native'
-import { pressedByKeys } from '#/platform/input/pressKeys'
+import { pressedByKeys } from '#/platform/input/keyPressProps'
 import { isSecondTap } from '#/platform/input/secondTap'
 import { holdPress, releasePress } from '#/utils/editing'
 

@@ -1,7 +1,7 @@
 import { type ComponentProps, useLayoutEffect } from 'react'
 import { Modal } from 'react-native'
 import { UsableArea } from '#/components/layout/UsableArea'
-import { keepClicks } from '#/platform/input/keepClicks'
+import { keepClicks } from '#/platform/input/stopClickPropagation'
 import { useTheme } from '#/theme/ThemeProvider'
 import { dropPress } from '#/utils/editing'
 

@@ -1,4 +1,4 @@
-import { useStayWhile } from '#/utils/useStayWhile'
+import { useStayWhile } from '#/utils/usePreventLeaving'
 import { DialogSheet, type DialogSheetProps } from './DialogSheet'
 
 type Props = DialogSheetProps & {

@@ -6,8 +6,8 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { gradientGround } from '#/platform/views/styles'
-import { insideRing } from '#/theme/insideRing'
-import { useMoving } from '#/theme/move'
+import { useMoving } from '#/theme/animation'
+import { insideRing } from '#/theme/innerFocusRing'
 import { borders, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
 type Props = {

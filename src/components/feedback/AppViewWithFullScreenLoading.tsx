@@ -4,7 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppModal } from '#/components/dialogs/AppModal'
 import { colors, spacing } from '#/theme/tokens'
-import { useStayWhile } from '#/utils/useStayWhile'
+import { useStayWhile } from '#/utils/usePreventLeaving'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 
 type Props = {

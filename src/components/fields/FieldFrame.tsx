@@ -3,7 +3,7 @@ import { type ColorValue, StyleSheet, type ViewProps } from 'react-native'
 import { AppAnimatedText } from '#/components/basics/AppAnimatedText'
 import { AppAnimatedView } from '#/components/basics/AppAnimatedView'
 import { AppView } from '#/components/basics/AppView'
-import { useMoving } from '#/theme/move'
+import { useMoving } from '#/theme/animation'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = ViewProps & {

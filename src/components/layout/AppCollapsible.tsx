@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, StyleSheet, type ViewProps } from 'react-native'
 import { AppAnimatedView } from '#/components/basics/AppAnimatedView'
 import { AppView } from '#/components/basics/AppView'
-import { move } from '#/theme/move'
+import { move } from '#/theme/animation'
 
 type Props = ViewProps & {
   collapsed: boolean

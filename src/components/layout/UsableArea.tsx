@@ -2,8 +2,8 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { type FocusEvent, StyleSheet } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppView } from '#/components/basics/AppView'
-import { bringFieldInView } from '#/components/scrolling/fieldInView'
-import { keyboardGround } from '#/platform/input/keyboardGround'
+import { bringFieldInView } from '#/components/scrolling/scrollToFocusedField'
+import { keyboardGround } from '#/platform/input/dismissKeyboardProps'
 import { useKeyboardTop } from './useKeyboardTop'
 
 /** Screens, pagers and menus take their size some drawings after the area has. */

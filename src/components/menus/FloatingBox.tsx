@@ -5,7 +5,7 @@ import { AppModal } from '#/components/dialogs/AppModal'
 import { focusMenu, useMenuKeys } from '#/platform/input/menuKeys'
 import { Backdrop } from '#/platform/views/backdrop'
 import { borders, colors, motion, radii, shadows, spacing } from '#/theme/tokens'
-import { type Frame, menuMargin, placeMenu, type Size } from './placeMenu'
+import { type Frame, menuMargin, placeMenu, type Size } from './positionMenu'
 
 type Props = {
   trigger: RefObject<View | null>

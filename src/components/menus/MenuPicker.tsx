@@ -3,7 +3,7 @@ import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } 
 import { AppView } from '#/components/basics/AppView'
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { fieldOf, joinFields, type Schema } from '#/components/fields/schema'
-import { useHandedOver } from '#/components/fields/useHandedOver'
+import { useHandedOver } from '#/components/fields/useStateFromProp'
 import { useKeyboardTop } from '#/components/layout/useKeyboardTop'
 import { isSameText } from '#/utils/empty'
 import { AppImages } from '#/utils/images'

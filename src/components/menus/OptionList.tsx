@@ -3,7 +3,7 @@ import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
-import { useHandedOver } from '#/components/fields/useHandedOver'
+import { useHandedOver } from '#/components/fields/useStateFromProp'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
 import { listBox, menu } from '#/platform/views/listRoles'

@@ -4,7 +4,7 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 
 export type OptionRowProps = {

@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { joinFields, type Schema } from '#/components/fields/schema'
-import { useHandedOver } from '#/components/fields/useHandedOver'
+import { useHandedOver } from '#/components/fields/useStateFromProp'
 import { MenuPicker, type MenuPickerHandle } from './MenuPicker'
 import { OptionsSearchLive } from './OptionsSearchLive'
 import { TriggerSearchMulti } from './TriggerSearchMulti'

@@ -3,13 +3,13 @@ import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet } fro
 import type { MoreRows } from '#/api/usePagedList'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { Boundary } from '#/components/feedback/Boundary'
+import { Boundary } from '#/components/feedback/ErrorBoundary'
 import { translate } from '#/i18n/translate'
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
 import { scrollByKeys } from '#/platform/input/scrollKeys'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
-import { noteScroller } from './fieldInView'
-import { ListEnd } from './ListEnd'
+import { ListEnd } from './ListFooter'
+import { noteScroller } from './scrollToFocusedField'
 
 type Props<Item> = Omit<FlatListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> & {
   ref?: Ref<FlatList<Item>>

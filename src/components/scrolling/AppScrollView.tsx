@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef } from 'react'
 import { ScrollView } from 'react-native'
 import { scrollByKeys } from '#/platform/input/scrollKeys'
-import { noteScroller } from './fieldInView'
+import { noteScroller } from './scrollToFocusedField'
 
 /** A button in it answers to the first touch, also while the keyboard is open. */
 export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { type DefaultSectionT, SectionList, type SectionListProps } from 'react-native'
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
-import { noteScroller } from './fieldInView'
+import { noteScroller } from './scrollToFocusedField'
 
 type Props<Item, Section> = SectionListProps<Item, Section> & {
   ref?: Ref<SectionList<Item, Section>>

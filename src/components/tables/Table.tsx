@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react'
 import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
-import { useDrawingWaits } from '#/components/tabs/drawingWaits'
+import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { useDrawingWaits } from '#/components/tabs/renderingDeferred'
 import { type ColumnShare, columnWidths, sum, widthOfNumbers } from './columnWidths'
 
 /** Where a line of cells begins. */

@@ -4,7 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { selfContained } from '#/platform/views/styles'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { TABLE_INDENT, useColumnWidths, useRoomForNumbers } from './Table'
 

@@ -4,7 +4,7 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { useMoving } from '#/theme/move'
+import { useMoving } from '#/theme/animation'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 
 const defaults = {

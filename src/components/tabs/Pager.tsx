@@ -1,11 +1,11 @@
 import { type ReactNode, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type ScrollView, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { Boundary } from '#/components/feedback/Boundary'
+import { Boundary } from '#/components/feedback/ErrorBoundary'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { outOfReach } from '#/platform/views/styles'
 import { endEditing } from '#/utils/editing'
-import { DrawingWaits, useDrawingWaits } from './drawingWaits'
+import { DrawingWaits, useDrawingWaits } from './renderingDeferred'
 
 type Props = {
   children: ReactNode[]

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { item: string; onPress: (item: string) => void; currentTab: string }

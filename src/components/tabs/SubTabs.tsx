@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { Boundary } from '#/components/feedback/Boundary'
+import { Boundary } from '#/components/feedback/ErrorBoundary'
 import { Pager } from './Pager'
 import { SubTabItem } from './SubTabItem'
 import { TabStrip } from './TabStrip'

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { type LayoutRectangle, type ScrollView, StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
+import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
-import { useDrawingWaits } from './drawingWaits'
+import { useDrawingWaits } from './renderingDeferred'
 
 type Props = {
   /** One element a tab. */

@@ -1,4 +1,4 @@
-import { moveTime } from '#/theme/move'
+import { moveTime } from '#/theme/animation'
 import { COLORS, colors, type, weight } from '#/theme/tokens'
 
 const { fontFamily, fontSize } = type.note

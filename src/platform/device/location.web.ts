@@ -1,5 +1,5 @@
 import { buildConfig } from '#/platform/runtime/buildConfig'
-import { fetchUnstored } from '#/platform/runtime/fetchUnstored.web'
+import { fetchUnstored } from '#/platform/runtime/fetchNoStore.web'
 
 /** The browser hands over photographs with all that they hold. */
 export async function askForPlaces() {}

@@ -1,4 +1,4 @@
-import { fetchUnstored } from '#/platform/runtime/fetchUnstored.web'
+import { fetchUnstored } from '#/platform/runtime/fetchNoStore.web'
 import { isInCache, putInCache } from './cache.web'
 import type { Download } from './download'
 import { downloadSignal } from './downloadSignal'

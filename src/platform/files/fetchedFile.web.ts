@@ -1,4 +1,4 @@
-import { fetchUnstored } from '#/platform/runtime/fetchUnstored.web'
+import { fetchUnstored } from '#/platform/runtime/fetchNoStore.web'
 import { putInCache } from './cache.web'
 
 type Headers = Record<string, string>

@@ -1,7 +1,7 @@
 import { getDeviceInfo } from '#/platform/device/device'
 import { buildConfig } from '#/platform/runtime/buildConfig'
+import { pushNotices } from './pageNotifications'
 import type { LocalNotice, PushMessage } from './push'
-import { pushNotices } from './pushNotices'
 
 type Listener = (message: PushMessage) => void
 

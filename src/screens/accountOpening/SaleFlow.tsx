@@ -10,7 +10,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { useIsOpen } from '#/utils/useIsOpen'
+import { useIsOpen } from '#/utils/useIsMounted'
 import { SaleFlowWizard } from './SaleFlowWizard'
 import { saleApi } from './saleApi'
 import {

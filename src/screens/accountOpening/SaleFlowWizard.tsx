@@ -15,14 +15,15 @@ import { useAppNavigation } from '#/utils/navigation'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
 import { useOpenerBackKey } from '#/utils/useOpenerBackKey'
 import { usePubSub } from '#/utils/usePubSub'
+import { SaleUploadFile } from './documents/SaleUploadFile'
+import { useProfileCheck } from './documents/useProfileCheck'
+import { ValidateProfile } from './documents/ValidateProfile'
 import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
 import { ChooseAccount } from './number/ChooseAccount'
 import { useAccountChoice } from './number/useAccountChoice'
 import { OpenAccountStep } from './opening/OpenAccountStep'
 import { isToOpen } from './opening/openingProgress'
-import { SaleUploadFile } from './papers/SaleUploadFile'
-import { useProfileCheck } from './papers/useProfileCheck'
-import { ValidateProfile } from './papers/ValidateProfile'
+import type { EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './pageHandles'
 import { SaleFlowHeader } from './SaleFlowHeader'
 import {
   clearChooseAccountState,
@@ -33,7 +34,6 @@ import { removeSignature } from './saleUploadFileSlice'
 import { ConfirmAccountStep } from './signatories/ConfirmAccountStep'
 import { SelectRoleStep } from './signatories/SelectRoleStep'
 import { useScreening } from './useScreening'
-import type { EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './wizardPages'
 
 const LAST_PAGE = 5
 

@@ -1,6 +1,6 @@
-import { asNothing, maybe, type Reader } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asNothing, maybe, type Reader } from '#/api/readers'
 import { AppConstants } from '#/utils/constants'
 import {
   asAccountReply,

@@ -1,6 +1,6 @@
-import { asList, asNothing, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asNothing, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/readers'
 import {
   asBranchRM,
   asCountry,

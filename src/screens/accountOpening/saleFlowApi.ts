@@ -1,6 +1,6 @@
-import { asList, asRecord, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asRecord, maybeText } from '#/api/readers'
 import {
   asAccountReply,
   asNumberGroup,

@@ -1,3 +1,4 @@
+import { unusableAnswer } from '#/api/appError'
 import {
   asList,
   asRecord,
@@ -9,8 +10,7 @@ import {
   maybeNumber,
   maybeText,
   type Reader,
-} from '#/api/answers'
-import { unusableAnswer } from '#/api/appError'
+} from '#/api/readers'
 
 /** The back end's key of an opening file or of a holder; there is none before the first save. */
 export type StoredId = string | number | undefined

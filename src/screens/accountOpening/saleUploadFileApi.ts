@@ -1,7 +1,7 @@
-import { asList, asNothing } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asNothing } from '#/api/readers'
 import { UploadFileHelper } from '#/api/UploadFileHelper'
 import { asStoredFile, type StoredId } from './saleFlowTypes'
 

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { asRecord, maybe, maybeFlag } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asRecord, maybe, maybeFlag } from '#/api/readers'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { asOnboardingAccount, type StoredId } from './saleFlowTypes'
 

@@ -9,9 +9,9 @@ import { colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from './openAccountApi'
+import type { ConfirmAccountHandle } from './pageHandles'
 import { setBlockedAccount, setStatusCheckRisk, setStatusCheckRiskMessage } from './saleFlowSlice'
 import type { ScreeningQuery, ScreeningResult } from './saleFlowTypes'
-import type { ConfirmAccountHandle } from './wizardPages'
 
 const { OFSSA_BLOCK_STATUS, OFSSA_CLEANS_STATUS, OFSSA_CLEANS_STATUS_SHOW_DIALOG, OFSSA_HOLD_STATUS, STEP4 } =
   AppConstants

@@ -4,7 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
-import { figureText } from './figureText'
+import { figureText } from './formatFigure'
 import type { DirectionalBoundary, ExchangeOutput } from './interbankApi'
 
 type Props = {

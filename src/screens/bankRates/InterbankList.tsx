@@ -2,7 +2,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
-import { figureText } from './figureText'
+import { figureText } from './formatFigure'
 import type { InterbankRateRow } from './interbankApi'
 
 type Props = { data?: InterbankRateRow[]; loading: boolean; errorString: string; retryPress: () => void }

@@ -6,7 +6,7 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppAutoHeightWebView } from '#/components/cards/AppAutoHeightWebView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {

@@ -1,6 +1,6 @@
-import { asList, asRecord, asText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asRecord, asText, orEmpty } from '#/api/readers'
 
 /** What the bank pays and asks for a foreign currency; the names are the server's. */
 const asExchangeRateRow = asRecord({

@@ -1,6 +1,6 @@
-import { asList, asRecord, asSent, asText, maybeText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asRecord, asSent, asText, maybeText, orEmpty } from '#/api/readers'
 
 /** The number 0 stands for no price, the text "0" is one. */
 const asInterbankRateRow = asRecord({ currency: asText, bidValue: asSent, offerValue: asSent })

@@ -9,7 +9,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { clearData } from './createCalendarSlice'
 import { eventRights } from './eventRights'
-import { useOpenedEvent } from './forms/useStoredEvent'
+import { useOpenedEvent } from './forms/useNewestEvent'
 
 /** Asks whether one day of a repeating series or the whole of it is to be opened. */
 export function PopupCalendar() {

@@ -1,7 +1,7 @@
-import { asCount, asList, asNothing, asPage, asRecord, asText, maybe } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { appError, unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asCount, asList, asNothing, asPage, asRecord, asText, maybe } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   asEvent,

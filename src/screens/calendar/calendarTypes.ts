@@ -1,4 +1,4 @@
-import { asList, asRecord, asSent, asText, maybe, maybeText } from '#/api/answers'
+import { asList, asRecord, asSent, asText, maybe, maybeText } from '#/api/readers'
 
 /** Of an event, a series or a to-do; it goes back to the server as it came. */
 export type EventId = string | number

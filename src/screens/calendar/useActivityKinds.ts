@@ -1,5 +1,5 @@
-import { asList, asText } from '#/api/answers'
 import type { CommonItem } from '#/api/loginTypes'
+import { asList, asText } from '#/api/readers'
 import { useCommon } from '#/session/AppCommonProvider'
 import { AppConstants } from '#/utils/constants'
 

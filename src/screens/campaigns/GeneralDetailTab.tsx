@@ -8,7 +8,7 @@ import { AttachmentItem } from '#/components/files/AttachmentItem'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { showTime } from '#/utils/showTime'
-import { CampaignFacts } from './CampaignFacts'
+import { CampaignFacts } from './CampaignProperties'
 import type { CampaignRecord } from './campaignTypes'
 import { TargetTable } from './TargetTable'
 

@@ -1,7 +1,7 @@
-import { asList, asNothing, asPage, asPageOrNone, ifList, maybe, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asNothing, asPage, asPageOrNone, ifList, maybe, maybeNumber } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   type AllocationQuery,

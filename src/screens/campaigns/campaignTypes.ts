@@ -1,5 +1,5 @@
-import { asCount, asList, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/answers'
 import type { Permission } from '#/api/loginTypes'
+import { asCount, asList, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/readers'
 
 /** It goes back to the server in the type in which it came. */
 export type CampaignId = ReturnType<typeof asSent>

@@ -16,12 +16,12 @@ import { formatMoment } from '#/utils/dates'
 import { convertString, getValue, isSameText } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
+import { reloadRequests } from './pendingRequests'
 import { StatusAction } from './StatusAction'
 import { StepPage } from './StepPage'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardCustomerInfo, CardIdentificationRequest } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
-import { reloadRequests } from './waitingRequests'
 
 /** A request as the server holds it, for the manager to decide on and for everybody else to read. */
 export function DetailIdentificationVisa() {

@@ -1,5 +1,5 @@
-import { Facts } from '#/components/cards/Facts'
 import { FormCard } from '#/components/cards/FormCard'
+import { Facts } from '#/components/cards/LabelledValues'
 import { FieldRow } from '#/components/fields/FieldRow'
 import { convertString, isSameText } from '#/utils/empty'
 import { debitRates } from './debitRates'

@@ -20,12 +20,12 @@ import { showTime } from '#/utils/showTime'
 import { usePubSub } from '#/utils/usePubSub'
 import { withCode } from '#/utils/withCode'
 import { cardStatusText } from './cardStatus'
+import { waitingRequests } from './pendingRequests'
 import { RegisterCardFilter } from './RegisterCardFilter'
 import { upgradeCardApi } from './upgradeCardApi'
 import { setFetchRequest } from './upgradeCardSlice'
 import type { CardRegistrationQuery, CardRegistrationRow } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
-import { waitingRequests } from './waitingRequests'
 
 /** The requests that the user may see: to open, to go on with, to delete or to approve. */
 export function ListRegisterCard() {

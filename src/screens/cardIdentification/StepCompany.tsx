@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { CompWrapper } from '#/components/cards/CompWrapper'
-import { Facts } from '#/components/cards/Facts'
 import { FormCard } from '#/components/cards/FormCard'
+import { Facts } from '#/components/cards/LabelledValues'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useSave } from '#/components/feedback/useSave'
 import { AppTextInput } from '#/components/fields/AppTextInput'

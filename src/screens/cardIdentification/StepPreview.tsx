@@ -7,11 +7,11 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { isSameText } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { CardRequestSummary } from './CardRequestSummary'
+import { reloadRequests } from './pendingRequests'
 import { StatusAction } from './StatusAction'
 import { StepPage, type StepProps } from './StepPage'
 import { upgradeCardApi } from './upgradeCardApi'
 import { useCardPermission } from './useCardPermission'
-import { reloadRequests } from './waitingRequests'
 
 /** The request as the manager will get it. */
 export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps) {

@@ -1,3 +1,7 @@
+import { apiClient } from '#/api/apiClient'
+import { unusableAnswer } from '#/api/appError'
+import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/api/loginTypes'
 import {
   asList,
   asNothing,
@@ -10,11 +14,7 @@ import {
   maybe,
   maybeText,
   orEmpty,
-} from '#/api/answers'
-import { apiClient } from '#/api/apiClient'
-import { unusableAnswer } from '#/api/appError'
-import { ApiEndpoints } from '#/api/endpoints'
-import type { Permission } from '#/api/loginTypes'
+} from '#/api/readers'
 import {
   asCard,
   asCardCustomerInfo,

@@ -1,5 +1,5 @@
-import { asList, asRecord, asSent, asText, maybe, maybeMoment, maybeNumber, maybeText } from '#/api/answers'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asRecord, asSent, asText, maybe, maybeMoment, maybeNumber, maybeText } from '#/api/readers'
 
 /** Who may be shown the number and the CVV of the cards. */
 const asReleaser = asRecord({

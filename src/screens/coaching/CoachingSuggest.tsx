@@ -12,8 +12,8 @@ import { withCode } from '#/utils/withCode'
 import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingSuggestionRow } from './coachingTypes'
+import type { RmLine } from './groupByRm'
 import { RmTable } from './RmTable'
-import type { RmLine } from './rmLines'
 
 /** The RMs below standard, each of whom a meeting can be booked with. */
 export function CoachingSuggest() {

@@ -13,10 +13,10 @@ import { withCode } from '#/utils/withCode'
 import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingPlanRow } from './coachingTypes'
+import { groupOf } from './groupByRm'
 import { planColumns } from './planColumns'
 import { changedRows, noPlans, planReducer, type SavedPlans } from './planState'
 import { RmTable } from './RmTable'
-import { groupOf } from './rmLines'
 
 const monthOf = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
 

@@ -13,7 +13,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { isSameText } from '#/utils/empty'
 import { foldCase } from '#/utils/text'
-import { type RmLine, type RmRow, rmLines } from './rmLines'
+import { type RmLine, type RmRow, rmLines } from './groupByRm'
 
 const { isManager: ALL, isPersonal: OWN } = AppConstants.CoachingType
 

@@ -1,8 +1,8 @@
-import { asList, asNothing } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { unusableAnswer } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asNothing } from '#/api/readers'
 import { asCoachingPlan, asCoachingSuggestion, type CoachingPlanRow } from './coachingTypes'
 
 const { MS_CATEGORY, MS_KPI } = ApiEndpoints

@@ -1,4 +1,4 @@
-import { asRecord, asSent, asText } from '#/api/answers'
+import { asRecord, asSent, asText } from '#/api/readers'
 
 /** One indicator in which an RM stays below the standard of a level. */
 export const asCoachingSuggestion = asRecord({

@@ -8,8 +8,8 @@ import { translate } from '#/i18n/translate'
 import { COLORS } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import type { CoachingPlanRow } from './coachingTypes'
+import { groupOf, type RmLine } from './groupByRm'
 import { canSave, draftOf, type PlanAction, type PlanState, readTarget } from './planState'
-import { groupOf, type RmLine } from './rmLines'
 
 type Editor = {
   plans: PlanState

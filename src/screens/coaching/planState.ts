@@ -1,6 +1,6 @@
 import { convertString } from '#/utils/empty'
 import type { CoachingPlanRow } from './coachingTypes'
-import { groupOf } from './rmLines'
+import { groupOf } from './groupByRm'
 
 /** What stands in the fields of a line once somebody has typed there. */
 export type PlanDraft = { target?: string; notes?: string }

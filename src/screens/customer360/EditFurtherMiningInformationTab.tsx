@@ -21,7 +21,7 @@ import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { checkNull } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { specialCharacter } from '#/utils/text'
-import { useStayWhile } from '#/utils/useStayWhile'
+import { useStayWhile } from '#/utils/usePreventLeaving'
 
 /** Changes what is known of a customer. */
 export function EditFurtherMiningInformationTab() {

@@ -1,5 +1,5 @@
 import type { ServiceContractDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
-import { FoldingCard } from '#/components/cards/FoldingCard'
+import { FoldingCard } from '#/components/cards/CollapsibleCard'
 import { type FigureColumn, type FigureRow, FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import { displayDateTime } from '#/utils/dates'

@@ -6,7 +6,7 @@ import { setCacheServiceProduct, setProductGroupType } from '#/company/data/cust
 import type { ProductGroupTypeDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
-import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
+import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'

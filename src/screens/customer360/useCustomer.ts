@@ -3,7 +3,7 @@ import { useLoad } from '#/api/useLoad'
 import { customerApi } from '#/company/data/customerApi'
 import type { CustomerDetailDTO, CustomerKeys } from '#/company/data/customerDetailTypes'
 import { setCustomerDetail } from '#/company/data/customerSlice'
-import { useAfterHeadStart } from '#/company/useAfterHeadStart'
+import { useAfterHeadStart } from '#/company/useDeferUntilCardShown'
 import { useAppDispatch } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
 

@@ -1,4 +1,4 @@
-import { asRecord, asText } from '#/api/answers'
+import { asRecord, asText } from '#/api/readers'
 
 /** What the customer list and its count are asked with; a criterion that is unset is left out. */
 export type CustomerSearchBody = {

@@ -1,6 +1,6 @@
-import { asCount, asList } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asCount, asList } from '#/api/readers'
 import { asCustomerListItem, asIndustry, type CustomerSearchBody } from './customerTypes'
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG } = ApiEndpoints

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react'
 import { AppDateTimePicker } from '#/components/dates/AppDateTimePicker'
-import { TimeField } from './TimeField'
+import { TimeField } from './PeriodField'
 
 type Props = Omit<ComponentProps<typeof TimeField>, 'onPress'> & {
   /** Where the calendar opens. */

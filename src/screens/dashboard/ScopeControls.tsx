@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { ScopeFilter } from './createScopeFilter'
 import { toChoices } from './filterChoices'
 import { LabelledPicker } from './LabelledPicker'
-import { SidePicker } from './SidePicker'
+import { SidePicker } from './ReportTypePicker'
 import { ALL, branchLv1Choices, branchLv2Choices, customerChoices, regionChoices, rmChoices } from './scope'
 
 type Props = { filter: ScopeFilter }

@@ -1,7 +1,7 @@
-import { asList, asNothing, asRecord, asText, orEmpty, type Reader } from '#/api/answers'
 import { apiClient, type Query } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asNothing, asRecord, asText, orEmpty, type Reader } from '#/api/readers'
 import { checkNullOrEmpty, getValue } from '#/utils/empty'
 import { asCustomerMovement, asCustomerProfile, type CustomerChartFilter } from './customer/customerTypes'
 import { asKpiAvg, asKpiDetailRow, asKpiSummary, asKpiSummaryPoint, type KpiQuery } from './kpi/kpiTypes'

@@ -1,5 +1,5 @@
 import { dayjs } from '#/utils/dates'
-import { reportDay } from './reportDay'
+import { reportDay } from './parseReportDate'
 import type { TopCustomer } from './reportTypes'
 
 /** How the titles write the day and the month of the figures. */

@@ -1,3 +1,4 @@
+import type { Permission } from '#/api/loginTypes'
 import {
   asCount,
   asDictionary,
@@ -8,8 +9,7 @@ import {
   maybeNumber,
   maybeText,
   orEmpty,
-} from '#/api/answers'
-import type { Permission } from '#/api/loginTypes'
+} from '#/api/readers'
 
 type Order = { orderBy: string; sortBy: string }
 

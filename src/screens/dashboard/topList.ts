@@ -1,5 +1,5 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit'
-import { type createLoad, keepStatus, type LoadStatus } from './createLoad'
+import { type createLoad, keepStatus, type LoadStatus } from './createLatestThunk'
 
 /** How the server ranks: the largest balances of the day or the largest changes, from the top or from the bottom. */
 export type Order = { orderBy: string; sortBy: string }

@@ -1,6 +1,6 @@
-import { asList, asRecord, asText, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asRecord, asText, maybeText } from '#/api/readers'
 
 const { MS_CATEGORY } = ApiEndpoints
 

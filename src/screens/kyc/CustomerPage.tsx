@@ -18,7 +18,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { HistoryTable } from './HistoryTable'
 import { kycApi } from './kycApi'
 import { fetchKycData, isUnknownCustomer, setCustomerCode, setCustomerInfo, setTabIndex } from './kycSlice'
-import { tellError } from './tellError'
+import { tellError } from './showErrorToast'
 
 /** Finds a customer, lists his KYC files and starts a new one. */
 export function CustomerPage() {

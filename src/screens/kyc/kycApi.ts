@@ -1,6 +1,6 @@
-import { asList, asNothing, asRecord, asSent, asText, maybe, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asNothing, asRecord, asSent, asText, maybe, orEmpty } from '#/api/readers'
 import { withId } from '#/api/withId'
 import { asApproverCandidate, asKycCustomerInfo, asKycHistory, type FileId, type KycRecord } from './kycTypes'
 

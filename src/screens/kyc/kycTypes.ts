@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, maybe, maybeMoment, maybeText } from '#/api/answers'
+import { asList, asRecord, asText, maybe, maybeMoment, maybeText } from '#/api/readers'
 
 /** The numbers by which the back end knows the types, groups and levels of a KYC. */
 export const KycStatus = { DRAF_KYC: 0, WAITING_APPROVAL_KYC: 1, APPROVED: 2, APPROVED_BLD_CIB: 3 } as const

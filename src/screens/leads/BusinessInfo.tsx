@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { sizes, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { finishedFigure, parseNumberToString } from '#/utils/numbers'
+import { typedFigure } from './keepNumberCharacters'
 import type { LeadBusinessInfoDTO } from './leadTypes'
 import {
   addBusinessItem,
@@ -17,7 +18,6 @@ import {
   updateBusinessInfo,
 } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
-import { typedFigure } from './typedFigure'
 
 /** The results of the lead in the form, year by year. The first row stays. */
 export function BusinessInfo() {

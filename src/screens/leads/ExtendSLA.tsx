@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { asCount } from '#/api/answers'
+import { asCount } from '#/api/readers'
 import { AppText } from '#/components/basics/AppText'
 import { translate } from '#/i18n/translate'
 import { getReloading } from '#/session/evaluateSlice'

@@ -1,5 +1,5 @@
-import { changesLeft, contactTexts } from '#/company/changesLeft'
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
+import { changesLeft, contactTexts } from '#/company/unsavedChanges'
 import { convertString } from '#/utils/empty'
 import type { LeadBusinessInfoDTO, LeadDetailChanges, LeadDTO } from './leadTypes'
 import { mapRequestData, type potentialCustomerReducer } from './potentialCustomerSlice'

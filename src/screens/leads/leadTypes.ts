@@ -8,7 +8,7 @@ import {
   maybeNumber,
   maybeText,
   type Reader,
-} from '#/api/answers'
+} from '#/api/readers'
 import { asLeadCorpContact, type LeadCorpContact } from '#/company/data/furtherMiningTypes'
 
 type Amount = number | string | null

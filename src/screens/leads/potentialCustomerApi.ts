@@ -1,6 +1,6 @@
-import { asList, asNothing, asPage, asText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asNothing, asPage, asText } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   asIndustry,

@@ -1,6 +1,6 @@
-import { asPage, asRecord, asText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asPage, asRecord, asText } from '#/api/readers'
 
 type CustomerQuery = { id: string; notiType: string; pageNumber: number; pageSize: number }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { pushNotices } from '#/platform/push/pushNotices'
+import { pushNotices } from '#/platform/push/pageNotifications'
 import { NotificationHelper } from './NotificationHelper'
 
 const shown = () => pushNotices.current().map(({ title, text, actions }) => [title, text, ...actions])

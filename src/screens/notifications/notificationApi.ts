@@ -1,6 +1,6 @@
-import { asCount, asList, asNothing, asRecord, asSent, asText, maybeFlag, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asCount, asList, asNothing, asRecord, asSent, asText, maybeFlag, orEmpty } from '#/api/readers'
 import { withId } from '#/api/withId'
 
 const { MS_ADMIN } = ApiEndpoints

@@ -1,7 +1,7 @@
-import { asList, asNothing, asPage, asRecord, asText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asCommonItem } from '#/api/loginTypes'
+import { asList, asNothing, asPage, asRecord, asText } from '#/api/readers'
 import { withId } from '#/api/withId'
 
 const { MS_ADMIN, MS_CATEGORY } = ApiEndpoints

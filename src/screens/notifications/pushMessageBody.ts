@@ -1,4 +1,4 @@
-import { asRecord, asSent, asText } from '#/api/answers'
+import { asRecord, asSent, asText } from '#/api/readers'
 import type { PushMessage } from '#/platform/push/push'
 
 /** What a push message is about; the names are the server's. */

@@ -21,7 +21,7 @@ import {
   openSupportRequests,
   openWarnings,
 } from './openTarget'
-import type { Reading } from './readNotification'
+import type { Reading } from './parseNotification'
 
 /** What a touch on a notification of the list does. `onRead` runs once the server has marked it as read. */
 export function useOpenNotification(item: NotificationItem, { code, event }: Reading, onRead: () => void) {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
-import { Facts } from '#/components/cards/Facts'
+import { Facts } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
-import { FoldCard } from './FoldCard'
+import { FoldCard } from './CollapsibleInfoCard'
 
 /** What the manager has decided, if anything. */
 export function ApproveInfo({ action }: { action?: ReactNode }) {

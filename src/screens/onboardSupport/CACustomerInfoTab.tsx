@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react'
 import { CATabFooter } from './CATabFooter'
 import { CardScroll } from './CardScroll'
+import { InfoSector } from './CollapsibleInfoCard'
 import { InfoAccount } from './ca/InfoAccount'
 import { InfoChiefAccountant } from './ca/InfoChiefAccountant'
 import { InfoCompany } from './ca/InfoCompany'
 import { InfoManagement } from './ca/InfoManagement'
-import { InfoSector } from './FoldCard'
 import { ImageInfo } from './ImageInfo'
 import type { CATabProps, Validated } from './onboardSupportTypes'
 

@@ -1,8 +1,8 @@
-import { Facts } from '#/components/cards/Facts'
+import { Facts } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
-import { FoldCard } from './FoldCard'
+import { FoldCard } from './CollapsibleInfoCard'
 
 /** How the RM has completed the request, if that is done. */
 export function ProcessInfo() {

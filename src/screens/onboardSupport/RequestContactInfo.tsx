@@ -1,6 +1,6 @@
-import { Facts } from '#/components/cards/Facts'
+import { Facts } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
-import { FoldCard } from './FoldCard'
+import { FoldCard } from './CollapsibleInfoCard'
 
 /** Whom to speak to about the request. */
 export function RequestContactInfo() {

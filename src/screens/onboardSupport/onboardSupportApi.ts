@@ -1,3 +1,6 @@
+import { apiClient } from '#/api/apiClient'
+import { ApiEndpoints } from '#/api/endpoints'
+import type { Permission } from '#/api/loginTypes'
 import {
   asCount,
   asList,
@@ -9,10 +12,7 @@ import {
   maybeNumber,
   maybeText,
   orEmpty,
-} from '#/api/answers'
-import { apiClient } from '#/api/apiClient'
-import { ApiEndpoints } from '#/api/endpoints'
-import type { Permission } from '#/api/loginTypes'
+} from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   type ApprovalStep,

@@ -1,3 +1,4 @@
+import type { Permission } from '#/api/loginTypes'
 import {
   asList,
   asRecord,
@@ -8,8 +9,7 @@ import {
   maybeFlag,
   maybeMoment,
   maybeText,
-} from '#/api/answers'
-import type { Permission } from '#/api/loginTypes'
+} from '#/api/readers'
 
 /** A number of the server, or a text cut out of a notification. */
 export type RequestId = number | string

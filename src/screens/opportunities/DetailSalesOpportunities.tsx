@@ -20,8 +20,8 @@ import { OpportunityScreen } from './OpportunityScreen'
 import { isOwn } from './opportunityRights'
 import type { SalesOpportunityDetail } from './opportunityTypes'
 import { isCanceledPreApproveOrScfPre, isZoriOrPreApproveOrScfPre } from './saleOpportunityEnums'
+import { questionnaireOf, useQuestionnaire } from './useOpenQuestionnaire'
 import { useOpportunity } from './useOpportunity'
-import { questionnaireOf, useQuestionnaire } from './useQuestionnaire'
 
 /** One opportunity to read, with the ways to reach its customer or lead. */
 export function DetailSalesOpportunities() {

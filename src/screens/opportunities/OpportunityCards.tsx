@@ -1,4 +1,4 @@
-import { maybeNumber } from '#/api/answers'
+import { maybeNumber } from '#/api/readers'
 import { CompanyCard } from '#/company/CompanyCard'
 import { DetailColumns, type DetailItem } from '#/components/cards/GeneralDetailItem'
 import { useCommon } from '#/session/AppCommonProvider'

@@ -11,12 +11,12 @@ import { logApart } from '#/store/usageLog'
 import { colors, radii, sizes } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
-import { expectDone } from './expectDone'
 import { rightsOf } from './opportunityRights'
 import type { SalesOpportunityRow } from './opportunityTypes'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { getSale } from './saleOpportunityFilterSlice'
-import { questionnaireOf, useQuestionnaire } from './useQuestionnaire'
+import { expectDone } from './throwUnlessDone'
+import { questionnaireOf, useQuestionnaire } from './useOpenQuestionnaire'
 
 type Props = {
   opportunity: SalesOpportunityRow

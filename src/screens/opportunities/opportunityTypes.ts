@@ -1,5 +1,5 @@
-import { asList, asRecord, asSent, asText, maybe, maybeNumber, maybeText } from '#/api/answers'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asRecord, asSent, asText, maybe, maybeNumber, maybeText } from '#/api/readers'
 
 /** What the list is asked with. */
 export type SalesOpportunitySearchBody = Permission & {

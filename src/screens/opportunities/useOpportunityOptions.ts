@@ -1,5 +1,5 @@
-import { EVERYTHING } from '#/api/answers'
 import { organisationApi } from '#/api/organisationApi'
+import { EVERYTHING } from '#/api/readers'
 import { useLoad } from '#/api/useLoad'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'

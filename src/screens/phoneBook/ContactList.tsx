@@ -15,8 +15,8 @@ import { SearchPanel } from '#/components/fields/SearchPanel'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import type { RootState } from '#/store/store'
 import { spacing } from '#/theme/tokens'
+import { populations } from './customerGroups'
 import { ListContactCustomer } from './ListContactCustomer'
-import { populations } from './populations'
 
 const PAGE_SIZE = 10
 

@@ -3,7 +3,7 @@ import { useLoad } from '#/api/useLoad'
 import { contactListApi } from '#/company/data/contactListApi'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
-import { populations } from './populations'
+import { populations } from './customerGroups'
 
 /** One business of the phone book. */
 export function DeailCustomer() {

@@ -2,8 +2,9 @@ import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { ChoiceControl } from '#/components/fields/ChoiceControl'
-import { shareOfRow } from '#/theme/shareOfRow'
 import { sizes, spacing } from '#/theme/tokens'
+import { shareOfRow } from '#/theme/widthInWrappingRow'
+import { Fault } from './AnswerError'
 import { AnswerText } from './AnswerText'
 import {
   answersUnder,
@@ -16,7 +17,6 @@ import {
   textOf,
   toggled,
 } from './answers'
-import { Fault } from './Fault'
 import type { AnswerEntry } from './questionnaireTypes'
 import type { ChoiceQuestion, Ticks } from './questions/questionTypes'
 

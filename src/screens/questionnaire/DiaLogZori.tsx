@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { useStayWhile } from '#/utils/useStayWhile'
+import { useStayWhile } from '#/utils/usePreventLeaving'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
 const longestNote = 1000

@@ -1,4 +1,4 @@
-import { asList, asRecord, asText, maybe, optionalText, type Reader } from '#/api/answers'
+import { asList, asRecord, asText, maybe, optionalText, type Reader } from '#/api/readers'
 import { changedPartner } from './partners'
 import { asConclusion, asEvidenceFile, type LendingRecord } from './questionnaireTypes'
 import { business } from './questions/business'

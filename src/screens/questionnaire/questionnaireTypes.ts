@@ -1,4 +1,4 @@
-import { asList, asRecord, asSent, asText, ifRecord, maybeNumber, maybeText } from '#/api/answers'
+import { asList, asRecord, asSent, asText, ifRecord, maybeNumber, maybeText } from '#/api/readers'
 
 type WithParts = 5 | 6 | 9 | 10 | 12 | 13
 

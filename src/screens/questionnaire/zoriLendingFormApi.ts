@@ -1,6 +1,6 @@
-import { asNothing, asText, ifRecord, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asNothing, asText, ifRecord, orEmpty } from '#/api/readers'
 import {
   type AdditionalRequirementRequest,
   type ApproveResultRequest,

@@ -1,5 +1,5 @@
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { ChoiceFrame } from '#/components/menus/ChoiceFrame'
+import { ChoiceFrame } from '#/components/menus/SelectionFrame'
 import { useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
 

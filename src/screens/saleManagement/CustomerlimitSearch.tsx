@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import type { SearchCriterion } from '#/components/fields/SearchField'
-import { MultiChoice } from '#/components/menus/MultiChoice'
+import { MultiChoice } from '#/components/menus/MultiSelectField'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS } from '#/theme/tokens'
@@ -19,7 +19,7 @@ import {
   getTyLeKhaiThacHanMuc,
   getValueHanMuc,
 } from './customerlimitSlice'
-import { dateRange } from './dateRange'
+import { dateRange } from './dateRangeCriterion'
 import { ListSearch } from './ListSearch'
 import { RmField } from './RmField'
 

@@ -8,9 +8,9 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 import { showTime } from '#/utils/showTime'
+import { FoldButton } from './CollapseButton'
+import type { CustomerLimit, LimitLine } from './customerLimit'
 import type { CustomerLimitItemDTO } from './customerlimitApi'
-import { FoldButton } from './FoldButton'
-import type { CustomerLimit, LimitLine } from './limitLines'
 
 type Props = {
   limit: CustomerLimit

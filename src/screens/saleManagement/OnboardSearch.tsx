@@ -4,7 +4,7 @@ import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
 import { BranchField } from './BranchField'
-import { dateRange } from './dateRange'
+import { dateRange } from './dateRangeCriterion'
 import { ListSearch } from './ListSearch'
 import {
   getEndApproachDate,

@@ -1,4 +1,4 @@
-import { MultiChoice } from '#/components/menus/MultiChoice'
+import { MultiChoice } from '#/components/menus/MultiSelectField'
 import { useRmOptions } from '#/session/useRmOptions'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'

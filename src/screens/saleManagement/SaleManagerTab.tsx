@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { TabRoutes } from '#/utils/navigation'
-import { limitPreset } from './limitPreset'
+import { limitPreset } from './limitSearchActions'
 import { type SalePane, type SaleTile, saleTiles } from './saleTiles'
 
 /** A board of the sale-management functions that the user's menu allows; a tile opens its own inside the tab. */

@@ -1,7 +1,7 @@
 import type { SearchCriterion } from '#/components/fields/SearchField'
 import { useAppDispatch } from '#/store/hooks'
 import { BranchField } from './BranchField'
-import { dateRange } from './dateRange'
+import { dateRange } from './dateRangeCriterion'
 import { ListSearch } from './ListSearch'
 import { RmField } from './RmField'
 import {

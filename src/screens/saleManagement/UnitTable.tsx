@@ -6,9 +6,9 @@ import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { sizes } from '#/theme/tokens'
-import { FoldButton } from './FoldButton'
+import { FoldButton } from './CollapseButton'
 import { type Ticks, type Trees, tickUnit, tickWhole, type UnitRow, unitRows } from './unitTree'
-import { useFolded } from './useFolded'
+import { useFolded } from './useCollapsedRows'
 
 type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 'retryPress'> & {
   trees: Trees

@@ -1,7 +1,7 @@
-import { asList, asPage, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
+import { asList, asPage, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/readers'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG } = ApiEndpoints

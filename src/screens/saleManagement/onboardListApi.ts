@@ -1,6 +1,6 @@
-import { asPage, asRecord, asSent, asText, maybeFlag, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asPage, asRecord, asSent, asText, maybeFlag, maybeNumber } from '#/api/readers'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints

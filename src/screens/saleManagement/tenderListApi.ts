@@ -1,6 +1,6 @@
-import { asPage, asRecord, asSent, asText, maybeNumber } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asPage, asRecord, asSent, asText, maybeNumber } from '#/api/readers'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 export type TenderListRequest = {

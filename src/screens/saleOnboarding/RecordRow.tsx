@@ -4,7 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { useCommon } from '#/session/AppCommonProvider'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 

@@ -7,7 +7,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { ChoiceField } from './ChoiceField'
+import { ChoiceField } from './CodePicker'
 import type { Criteria } from './criteria'
 
 const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react'
-import type { Page } from '#/api/answers'
+import type { Page } from '#/api/readers'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
 import { useFlagEffect } from '#/store/useFlagEffect'

@@ -1,6 +1,6 @@
-import { asList, asPage, asText, maybe } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asPage, asText, maybe } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   asDone,

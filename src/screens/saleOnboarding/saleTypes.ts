@@ -8,7 +8,7 @@ import {
   maybeText,
   orEmpty,
   type Reader,
-} from '#/api/answers'
+} from '#/api/readers'
 
 /** A code that goes back to the server as it came. */
 type Code = string | number

@@ -1,6 +1,6 @@
-import { asNothing, asPage } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asNothing, asPage } from '#/api/readers'
 import {
   asSellTargetDetail,
   asSellTargetRecord,

@@ -6,7 +6,7 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { useIsOpen } from '#/utils/useIsOpen'
+import { useIsOpen } from '#/utils/useIsMounted'
 import { setSaleManageTab } from './saleOpportunitySlice'
 
 const TOLD_AFTER = 2000

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Page } from '#/api/answers'
+import type { Page } from '#/api/readers'
 import { usePagedList } from '#/api/usePagedList'
 
 const PAGE_SIZE = 10

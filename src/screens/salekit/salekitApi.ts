@@ -1,6 +1,6 @@
-import { asList, asRecord, asText, orEmpty } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asRecord, asText, orEmpty } from '#/api/readers'
 import { asCategories } from '#/catalogue/catalogueTypes'
 import { AppConstants } from '#/utils/constants'
 

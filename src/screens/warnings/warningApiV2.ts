@@ -1,6 +1,6 @@
-import { asPageOrNone } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asPageOrNone } from '#/api/readers'
 import {
   asRevenueCommitment,
   asSlaWarning,

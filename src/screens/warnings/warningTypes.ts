@@ -1,4 +1,4 @@
-import { asRecord, asSent, asText, maybeNumber } from '#/api/answers'
+import { asRecord, asSent, asText, maybeNumber } from '#/api/readers'
 
 /** `status` is a due status, `dueDate` the value of a common due date; empty lists stand for all. */
 export type ProductWarningSearch = {

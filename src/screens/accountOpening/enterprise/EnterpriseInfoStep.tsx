@@ -11,10 +11,10 @@ import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { type PickedAddress, type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { withCode } from '#/utils/withCode'
+import type { EnterpriseInfoHandle } from '../pageHandles'
 import { saleApi } from '../saleApi'
 import type { EnterpriseInfo, StoredId } from '../saleFlowTypes'
-import { useFileCall } from '../useFileCall'
-import type { EnterpriseInfoHandle } from '../wizardPages'
+import { useFileCall } from '../useAccountUpdate'
 import { CurrentAddress } from './CurrentAddress'
 import {
   BasicEnterpriseInfo,

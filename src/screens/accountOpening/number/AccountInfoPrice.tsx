@@ -9,8 +9,8 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { parseNumberToString } from '#/utils/numbers'
 import { removeExceptNumbers } from '#/utils/text'
+import type { PriceHandle } from '../pageHandles'
 import { setAccountPriceInput } from '../saleFlowSlice'
-import type { PriceHandle } from '../wizardPages'
 
 type Props = {
   ref?: Ref<PriceHandle>

@@ -2,9 +2,9 @@ import type { RefObject } from 'react'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
+import type { PriceHandle } from '../pageHandles'
 import { saleFlowApi } from '../saleFlowApi'
-import { useFileCall } from '../useFileCall'
-import type { PriceHandle } from '../wizardPages'
+import { useFileCall } from '../useAccountUpdate'
 import { isNumberFixed } from './isNumberFixed'
 
 /** Sends the chosen number; `onChosen` follows when the opening file has it. */

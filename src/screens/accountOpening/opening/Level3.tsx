@@ -16,7 +16,7 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from '../openAccountApi'
-import { useFileCall } from '../useFileCall'
+import { useFileCall } from '../useAccountUpdate'
 import { Status } from './Status'
 
 const MOST_CODES = 3

@@ -10,7 +10,7 @@ import { COLORS } from '#/theme/tokens'
 import { openAccountApi } from '../openAccountApi'
 import { setAccount } from '../saleFlowSlice'
 import type { OnboardingAccount } from '../saleFlowTypes'
-import { useFileCall } from '../useFileCall'
+import { useFileCall } from '../useAccountUpdate'
 
 const TIME_TO_GO_ON = 30_000
 

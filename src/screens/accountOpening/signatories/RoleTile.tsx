@@ -2,7 +2,7 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 

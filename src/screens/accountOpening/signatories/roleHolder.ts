@@ -1,4 +1,4 @@
-import { asList, asRecord, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/answers'
+import { asList, asRecord, maybe, maybeFlag, maybeNumber, maybeText } from '#/api/readers'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { asStoredFile, asStoredId } from '../saleFlowTypes'

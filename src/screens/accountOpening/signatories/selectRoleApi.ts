@@ -1,6 +1,6 @@
-import { asList, asNothing } from '#/api/answers'
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
+import { asList, asNothing } from '#/api/readers'
 import type { StoredId } from '../saleFlowTypes'
 import { asRoleHolder, type RoleHolder } from './roleHolder'
 

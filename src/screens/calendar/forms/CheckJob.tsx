@@ -4,7 +4,7 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 import { translate } from '#/i18n/translate'
 import { colors, sizes } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
@@ -14,7 +14,7 @@ import { useCalendarSave } from '../useCalendarSave'
 import { ActivityFields, activityCardWidth } from './ActivityFields'
 import { valuesOf } from './activityValues'
 import { PerformerChips } from './PerformerChips'
-import { useOpening, useStoredEvent } from './useStoredEvent'
+import { useOpening, useStoredEvent } from './useNewestEvent'
 
 /** Shows a job that somebody has given to the RM, who accepts it or says why not. */
 export function CheckJob() {

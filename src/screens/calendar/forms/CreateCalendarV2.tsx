@@ -21,7 +21,7 @@ import { ActivityFields, activityCardWidth } from './ActivityFields'
 import { hasNewTimes, isBlank, MEDIUM, NO_REPEAT, type PlannedActivity, toCreateItem } from './activityValues'
 import { Performers } from './Performers'
 import { PlannedRow } from './PlannedRow'
-import { useActivityCheck } from './useActivityCheck'
+import { useActivityCheck } from './useActivityValidation'
 
 /** Plans one activity or several, and creates them together. */
 export function CreateCalendarV2() {

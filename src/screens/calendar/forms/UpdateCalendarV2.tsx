@@ -21,8 +21,8 @@ import { EventFields } from './EventFields'
 import { addChange, type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
 import { Performers } from './Performers'
 import { PictureRow } from './PictureRow'
-import { useActivityCheck } from './useActivityCheck'
-import { useOpening, useStoredEvent } from './useStoredEvent'
+import { useActivityCheck } from './useActivityValidation'
+import { useOpening, useStoredEvent } from './useNewestEvent'
 
 /** One event: its creator changes, completes or deletes it, everybody else reads it and comments. */
 export function UpdateCalendarV2() {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
-import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
+import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'

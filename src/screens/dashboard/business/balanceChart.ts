@@ -1,6 +1,6 @@
 import type { ChartOption } from '#/platform/charts/chartOption'
 import { AppConstants } from '#/utils/constants'
-import { reportDay } from '../reportDay'
+import { reportDay } from '../parseReportDate'
 import type { BusinessChartRow } from '../reportTypes'
 
 /** Loans, deposits and guarantees. */

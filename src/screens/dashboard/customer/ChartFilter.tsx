@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
-import { SidewaysScroll } from '#/components/scrolling/SidewaysScroll'
+import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { BlockPicker } from '../BlockPicker'
 import { DateField } from '../DateField'
 import { LabelledPicker } from '../LabelledPicker'
-import { SidePicker } from '../SidePicker'
+import { SidePicker } from '../ReportTypePicker'
 import { chooseDate, chooseSide, pickersOf, sides } from './customerFilter'
 import type { useChartFilter } from './useChartFilter'
 

@@ -8,7 +8,7 @@ import { colors, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { ChartCard } from '../ChartCard'
 import { ChartLegend } from '../ChartLegend'
-import { TimeField } from '../TimeField'
+import { TimeField } from '../PeriodField'
 import { MonthYearPicker } from './MonthYearPicker'
 import { isYear, movementChart, previousMonth } from './movement'
 

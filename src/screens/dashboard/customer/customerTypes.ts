@@ -1,4 +1,4 @@
-import { asRecord, asText, maybeText } from '#/api/answers'
+import { asRecord, asText, maybeText } from '#/api/readers'
 
 /** A count is its leading digits: 12.7 is 12, a missing one is 0. */
 const asWhole = (value: unknown) => Number.parseInt(asText(value).replaceAll(',', ''), 10) || 0

@@ -1,5 +1,5 @@
-import { asRecord, maybeText } from '#/api/answers'
 import type { CommonItem } from '#/api/loginTypes'
+import { asRecord, maybeText } from '#/api/readers'
 
 /** One category of a chart: its code, or its name where it is known, and how many belong to it. */
 export type ChartPoint = { label: string; value: number; color?: string }

@@ -12,7 +12,7 @@ import { clearDataDasboard } from '../dashboardSlice'
 import { KpiFilter } from './KpiFilter'
 import { KpiLeft } from './KpiLeft'
 import { KpiRight } from './KpiRight'
-import { useKpiWindow } from './useKpiWindow'
+import { useKpiWindow } from './useKpiFilter'
 
 /** The KPI of an RM. It opens without figures and by months, whatever was shown before. */
 export function KpiDashboard() {

@@ -9,8 +9,8 @@ import { DateField } from '../DateField'
 import { setKpiPeriod, setTypeDashboard } from '../dashboardSlice'
 import { toChoices } from '../filterChoices'
 import { LabelledPicker } from '../LabelledPicker'
-import { TimeField } from '../TimeField'
-import type { useKpiWindow } from './useKpiWindow'
+import { TimeField } from '../PeriodField'
+import type { useKpiWindow } from './useKpiFilter'
 
 const periods = toChoices([
   { value: 'monthly', text: 'Tháng' },

@@ -1,5 +1,5 @@
 import { groupBy } from '../grouping'
-import { reportDay } from '../reportDay'
+import { reportDay } from '../parseReportDate'
 import type { KpiAvgDTO, KpiDetailRowDTO, KpiPeriod, KpiSummaryDTO, KpiSummaryPointDTO } from './kpiTypes'
 
 /** How many points the dial of the total score reaches to. */

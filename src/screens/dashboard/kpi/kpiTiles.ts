@@ -1,5 +1,5 @@
 import type { ChartOption } from '#/platform/charts/chartOption'
-import { reportDay } from '../reportDay'
+import { reportDay } from '../parseReportDate'
 import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
 
 /** What the line of a tile is labelled with. */

@@ -1,4 +1,4 @@
-import { asCount, asList, asRecord, asSent, asText, maybeNumber, orEmpty } from '#/api/answers'
+import { asCount, asList, asRecord, asSent, asText, maybeNumber, orEmpty } from '#/api/readers'
 
 /** How a KPI window is cut: four months or four days. */
 export type KpiPeriod = 'monthly' | 'daily'

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { isValidEmail } from '#/utils/email'
 import { type ApprovalLevel, levelsFor } from '../approvalLevels'
 import type { ChangeKyc, KycRecord } from '../kycTypes'
-import { tellError } from '../tellError'
+import { tellError } from '../showErrorToast'
 import { type ApproverOption, displayValueOf } from './approverOptions'
 
 type Props = {

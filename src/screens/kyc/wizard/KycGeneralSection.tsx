@@ -8,10 +8,10 @@ import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { operatingSince } from '../kycRecord'
-import { isTooLong } from './checks'
 import { type Form, generalFields, MAX_LENGTH } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
+import { isTooLong } from './pageValidators'
 
 /** Who the customer is; what the bank knows of him is there already. */
 export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: Form) {

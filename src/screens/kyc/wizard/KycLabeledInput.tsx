@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 import { spacing } from '#/theme/tokens'
 
 /** A field that must be filled in; one with a longer label stays level with those beside it. */

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { shareOfRow } from '#/theme/shareOfRow'
 import { spacing } from '#/theme/tokens'
+import { shareOfRow } from '#/theme/widthInWrappingRow'
 
 const gap = spacing.normal
 

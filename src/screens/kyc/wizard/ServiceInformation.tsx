@@ -4,10 +4,10 @@ import { FormCard } from '#/components/cards/FormCard'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { translate } from '#/i18n/translate'
 import { FrequencyType, PaymentSourceType } from '../kycTypes'
-import { Choice } from './Choice'
 import type { Form } from './formFields'
 import { KycStyles } from './KycStyles'
-import { Question } from './Question'
+import { Choice } from './RadioRow'
+import { Question } from './YesNoQuestion'
 
 /** Which payment services the enterprise uses, and how often. */
 export function ServiceInformation({ kycData: { kycService }, edit }: Form) {

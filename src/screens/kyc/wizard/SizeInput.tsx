@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translate'
 import { type Form, sizeFields } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
-import { readFigure } from './sizeFigure'
+import { readFigure } from './parseSizeInput'
 
 type Props = Form & { field: (typeof sizeFields)[number]['field'] }
 

@@ -12,9 +12,9 @@ import { type Form, type FormField, flowFields, MAX_LENGTH, sizeFields } from '.
 import { KycGeneralSection } from './KycGeneralSection'
 import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
-import { Question } from './Question'
 import { ServiceInformation } from './ServiceInformation'
 import { SizeInput } from './SizeInput'
+import { Question } from './YesNoQuestion'
 
 export type FormHandle = {
   /** Brings the user to the field that a check has found fault with. */

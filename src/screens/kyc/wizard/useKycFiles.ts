@@ -3,7 +3,7 @@ import { translate } from '#/i18n/translate'
 import { motion } from '#/theme/tokens'
 import { kycApi } from '../kycApi'
 import type { KycFileEntry } from '../kycTypes'
-import { tellError } from '../tellError'
+import { tellError } from '../showErrorToast'
 
 /** One of the declaration's lists of documents. */
 export const useKycFiles = (stored: KycFileEntry[], change: ChangeList<KycFileEntry>) =>

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { AccountSheet } from './AccountSheet'
-import { rowFaults } from './rowFaults'
 import { isPhone } from './rules'
 import { TextRows } from './TextRows'
+import { rowFaults } from './validateRows'
 
 type Props = {
   accountNumber?: string | null

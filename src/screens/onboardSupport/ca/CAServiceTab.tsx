@@ -5,7 +5,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { CATabFooter } from '../CATabFooter'
 import { CardScroll } from '../CardScroll'
-import { InfoSector } from '../FoldCard'
+import { InfoSector } from '../CollapsibleInfoCard'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { setCAServiceInfo } from '../onboardSupportSlice'
 import type { CATabProps, Validated } from '../onboardSupportTypes'

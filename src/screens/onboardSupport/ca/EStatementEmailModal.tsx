@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { FieldRow } from '#/components/fields/FieldRow'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 import { spacing } from '#/theme/tokens'
 import { maskDay } from '#/utils/typedDay'
 import { AccountSheet } from './AccountSheet'
 import { type EStatement, frequencies, startFault } from './eStatement'
-import { rowFaults } from './rowFaults'
 import { isEmail } from './rules'
 import { TextField } from './TextField'
 import { TextRows } from './TextRows'
+import { rowFaults } from './validateRows'
 
 type Props = {
   accountNumber?: string | null

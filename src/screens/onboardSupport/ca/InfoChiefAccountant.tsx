@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { useAppSelector } from '#/store/hooks'
 import { maskDay } from '#/utils/typedDay'
-import { FoldCard } from '../FoldCard'
+import { FoldCard } from '../CollapsibleInfoCard'
 import type { ChiefAccountant, OnboardSupportRequest, Validated } from '../onboardSupportTypes'
 import { patchDraft } from '../openRequest'
 import { type AccountantField, accountantFields, answers, faultOf, HAS } from './accountantFields'

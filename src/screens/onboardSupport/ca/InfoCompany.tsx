@@ -1,5 +1,5 @@
 import { useAppSelector } from '#/store/hooks'
-import { FoldCard } from '../FoldCard'
+import { FoldCard } from '../CollapsibleInfoCard'
 import { FieldGrid } from './FieldGrid'
 import { TextField } from './TextField'
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 import { TextField } from './TextField'
 

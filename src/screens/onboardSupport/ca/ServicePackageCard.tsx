@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { FormCard } from '#/components/cards/FormCard'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 import { useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Validated } from '../onboardSupportTypes'

@@ -1,5 +1,5 @@
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 
 type Props = Omit<AppTextInputProps, 'value'> & { label: string; fault?: string; value?: string | null }
 

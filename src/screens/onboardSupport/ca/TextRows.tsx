@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/Labelled'
+import { Labelled } from '#/components/fields/LabelledField'
 
 type Props = Pick<AppTextInputProps, 'keyboardType' | 'maxLength'> & {
   label: string

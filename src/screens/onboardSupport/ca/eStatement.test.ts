@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
 import { asServiceCADetail } from '../onboardSupportTypes'
 import { eStatementFault, eStatementOf } from './eStatement'
-import { rowFaults } from './rowFaults'
 import { isEmail } from './rules'
+import { rowFaults } from './validateRows'
 
 const day = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY')
 

@@ -10,7 +10,7 @@ import type { LeaveAfter } from '../useSaveDraft'
 import { tellFailure } from '../useStatusAction'
 import { type DocumentKey, documents } from './contractDocuments'
 import { contractUpload } from './contractUpload'
-import { useContractChoice } from './useContractChoice'
+import { useContractChoice } from './useChooseContractFiles'
 
 /** The files of one document of a contract. */
 export function useContractDocument(requestId: RequestId, key: DocumentKey, leaveAfter: LeaveAfter) {

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useHandedOver } from '#/components/fields/useHandedOver'
+import { useHandedOver } from '#/components/fields/useStateFromProp'
 import { uuid } from '#/platform/runtime/random'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch } from '#/store/hooks'

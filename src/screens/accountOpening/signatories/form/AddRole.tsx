@@ -19,8 +19,8 @@ import { rolesOf } from '../roleHolder'
 import { holderInForm, setAllRoleToDefault } from '../selectRoleSlice'
 import { AllFieldByRoleType } from './AllFieldByRoleType'
 import { HolderTab } from './HolderTab'
-import { faultOf, isHaveDataAuthChief } from './holderChecks'
-import { useSendHolders } from './useSendHolders'
+import { useSendHolders } from './useSaveHolders'
+import { faultOf, isHaveDataAuthChief } from './validateHolders'
 
 const { keys } = AppConstants
 

@@ -14,7 +14,7 @@ import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import type { PaperPicture } from '../roleHolder'
-import { PaperInstructions } from './PaperInstructions'
+import { PaperInstructions } from './PhotoInstructions'
 import { SideThumbnail } from './SideThumbnail'
 import { useHolder } from './useHolder'
 

@@ -9,7 +9,7 @@ import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { HolderChoice } from './HolderFields'
 import { useHolder } from './useHolder'
-import { usePaperCapture } from './usePaperCapture'
+import { usePaperCapture } from './useIdentityDocumentCapture'
 
 /** The identity paper of a holder: its kind, whether it is read, and its pictures. */
 export function IdentityDocument({ role }: { role: number }) {

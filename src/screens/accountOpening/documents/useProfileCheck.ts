@@ -5,7 +5,7 @@ import { AppConstants } from '#/utils/constants'
 import type { StoredId } from '../saleFlowTypes'
 import { saleUploadFileApi } from '../saleUploadFileApi'
 import { validateProfile } from '../saleValidateProfileSlice'
-import { useFileCall } from '../useFileCall'
+import { useFileCall } from '../useAccountUpdate'
 
 const { PROFILE_SALE_TYPE } = AppConstants
 

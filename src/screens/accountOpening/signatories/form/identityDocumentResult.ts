@@ -1,3 +1,4 @@
+import { toAppError } from '#/api/createAppError'
 import {
   asList,
   asRecord,
@@ -7,8 +8,7 @@ import {
   maybeNumber,
   maybeText,
   type Reader,
-} from '#/api/answers'
-import { toAppError } from '#/api/createAppError'
+} from '#/api/readers'
 import { translate } from '#/i18n/translate'
 import { uriOf } from '#/platform/camera/paperSides'
 import { AppConstants } from '#/utils/constants'

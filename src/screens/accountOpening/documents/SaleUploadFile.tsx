@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { fetchListFile, setSignedType } from '../saleUploadFileSlice'
 import { CardChooseFile } from './CardChooseFile'
-import { paperCards } from './paperCards'
+import { paperCards } from './documentCards'
 
 /** Page 4: the papers that the customer has signed. */
 export function SaleUploadFile() {

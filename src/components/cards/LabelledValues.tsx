@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { shareOfRow } from '#/theme/shareOfRow'
 import { COLORS, spacing, type } from '#/theme/tokens'
+import { shareOfRow } from '#/theme/widthInWrappingRow'
 
 type Props = {
   facts: Record<string, string | number | null | undefined>

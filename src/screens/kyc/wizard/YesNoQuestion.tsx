@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { translate } from '#/i18n/translate'
-import { Choice } from './Choice'
 import { KycStyles } from './KycStyles'
+import { Choice } from './RadioRow'
 
 type Props = {
   label: string

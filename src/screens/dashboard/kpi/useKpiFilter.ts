@@ -12,7 +12,7 @@ import { publish } from '#/utils/pubSub'
 import { withCode } from '#/utils/withCode'
 import { dashboardApi } from '../dashboardApi'
 import { toChoices } from '../filterChoices'
-import { reportDay } from '../reportDay'
+import { reportDay } from '../parseReportDate'
 
 const DAY = 'DD/MM/YYYY'
 

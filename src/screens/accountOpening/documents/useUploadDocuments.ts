@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { shrinkPicture } from '#/utils/files'
 import { saleUpload } from '../saleUploadFileApi'
 import { pushFileLocal, uploadPaper } from '../saleUploadFileSlice'
-import type { PaperCard } from './paperCards'
+import type { PaperCard } from './documentCards'
 
 /** The document store needs a moment before it gives out what it has just taken. */
 const STORE_TIME = 5000

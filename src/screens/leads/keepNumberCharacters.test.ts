@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { finishedFigure } from '#/utils/numbers'
-import { typedFigure } from './typedFigure'
+import { typedFigure } from './keepNumberCharacters'
 
 test.each([
   ['1,500.5', '1,500.5', '1500.5'],

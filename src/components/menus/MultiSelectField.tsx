@@ -1,8 +1,8 @@
 import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { DialogHeader } from '#/components/dialogs/DialogHeader'
-import { ChoiceFrame } from './ChoiceFrame'
 import { type RmMultiPickerHandle, RmMultiPickerV2, type RmRow } from './RmMultiPickerV2'
+import { ChoiceFrame } from './SelectionFrame'
 
 type Props<Row> = {
   title: string

@@ -10,9 +10,9 @@ import { saleApi } from '../../saleApi'
 import { removeSignature } from '../../saleUploadFileSlice'
 import type { RoleHolder } from '../roleHolder'
 import { fetchListIndetify } from '../selectRoleSlice'
-import { checkHolders } from './holderChecks'
 import { getNationalityIsoCode } from './nationality'
 import { uploadGttt } from './uploadGttt'
+import { checkHolders } from './validateHolders'
 
 const { fileType, keys } = AppConstants
 

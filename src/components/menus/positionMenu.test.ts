@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { placeMenu } from './placeMenu'
+import { placeMenu } from './positionMenu'
 
 const window = { width: 1280, height: 800 }
 const menu = { width: 400, height: 300 }

@@ -14,7 +14,7 @@ import {
   maybeNumber,
   maybeText,
   type Reader,
-} from './answers'
+} from './readers'
 
 const asLead = asRecord({ id: asSent, name: maybeText, capital: maybeNumber, isOwn: maybeFlag })
 const asCompany = asRecord({ owner: maybe(asLead), leads: asList(asLead) })

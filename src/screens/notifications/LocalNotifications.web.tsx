@@ -4,8 +4,8 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { pushNotices } from '#/platform/push/pageNotifications'
 import type { LocalNotice } from '#/platform/push/push'
-import { pushNotices } from '#/platform/push/pushNotices'
 import { colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
 /** The notifications that the application raises, drawn over its screens. */

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
 import type { RoleHolder } from '../roleHolder'
-import { checkHolders, isHaveDataAuthChief } from './holderChecks'
 import { getNationalityIsoCode } from './nationality'
+import { checkHolders, isHaveDataAuthChief } from './validateHolders'
 
 const day = (days: number) => dayjs().add(days, 'day').format('MM/DD/YYYY')
 

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { expect, test } from 'vitest'
 import { rootreducer } from '#/store/rootReducer'
 import { getDKKD } from './customerlimitSlice'
-import { limitPreset } from './limitPreset'
+import { limitPreset } from './limitSearchActions'
 import { setListRegionState } from './RegionSlice'
 
 const user = { username: 'ha.nt', fullName: 'Thu Hà', code: 'RM1', hrsCode: '101', branch: 'B1' }

@@ -5,7 +5,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
-import { insideRing } from '#/theme/insideRing'
+import { insideRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {

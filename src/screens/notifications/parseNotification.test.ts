@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { readNotification } from './readNotification'
+import { readNotification } from './parseNotification'
 
 const now = new Date('2026-12-24T09:00:00Z')
 const ago = (minutes: number) => new Date(now.getTime() - minutes * 60_000).toISOString()

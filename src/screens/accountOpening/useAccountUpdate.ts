@@ -3,7 +3,7 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useSave } from '#/components/feedback/useSave'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useIsOpen } from '#/utils/useIsOpen'
+import { useIsOpen } from '#/utils/useIsMounted'
 import { setAccount } from './saleFlowSlice'
 import type { OnboardingAccount, StoredId } from './saleFlowTypes'
 

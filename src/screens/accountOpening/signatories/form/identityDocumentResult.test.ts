@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
 import type { RoleHolder } from '../roleHolder'
-import { resultCallback } from './paperReading'
+import { resultCallback } from './identityDocumentResult'
 
 const day = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY')
 

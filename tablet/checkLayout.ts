@@ -1,5 +1,5 @@
 import { expect } from 'vitest'
-import { collapsedBoxes, isInView, outOfReach } from './flaws'
+import { collapsedBoxes, isInView, outOfReach } from './layoutProblems'
 import type { Place } from './places'
 import type { Size } from './system/display'
 import type { View } from './system/view'

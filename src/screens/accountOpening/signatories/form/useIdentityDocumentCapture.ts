@@ -8,11 +8,11 @@ import { buildConfig } from '#/platform/runtime/buildConfig'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
-import { useIsOpen } from '#/utils/useIsOpen'
+import { useIsOpen } from '#/utils/useIsMounted'
 import { defaultIdentity, hasPaper, type RoleHolder } from '../roleHolder'
 import { setRole } from '../selectRoleSlice'
 import { useDeleteHolder } from '../useDeleteHolder'
-import { resultCallback } from './paperReading'
+import { resultCallback } from './identityDocumentResult'
 import { useHolder } from './useHolder'
 
 /** Has the identity paper of a holder read, or only photographed, as the holder's record says. */

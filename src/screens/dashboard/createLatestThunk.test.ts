@@ -1,7 +1,7 @@
 import { configureStore, createReducer } from '@reduxjs/toolkit'
 import { expect, test } from 'vitest'
 import { store } from '#/store/store'
-import { createLoad } from './createLoad'
+import { createLoad } from './createLatestThunk'
 import { emptyList, keepList, type TopList } from './topList'
 
 test('of several loads for one argument only the newest reaches the slice', async () => {

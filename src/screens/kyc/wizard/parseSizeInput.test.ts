@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { readFigure } from './sizeFigure'
+import { readFigure } from './parseSizeInput'
 
 test.each([
   ['', '', -1],

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { initKycData } from '../kycRecord'
 import { KycType } from '../kycTypes'
-import { approvalFault, checks } from './checks'
+import { approvalFault, checks } from './pageValidators'
 
 const empty = initKycData({})
 const { TTR_TT, TTBT3, KDCK } = KycType
