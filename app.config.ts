@@ -1,4 +1,4 @@
-// Lets this file import TypeScript.
+// Lets this file import TypeScript modules.
 import 'tsx/cjs'
 import { relative } from 'node:path'
 import type { ExpoConfig } from 'expo/config'
@@ -11,7 +11,7 @@ import { withRootComponent } from './plugins/withRootComponent'
 
 const updates = readUpdates(process.env)
 
-// All of this is public: pages and updates carry it. Settings and secrets stand in buildSettings.ts.
+// The web build and every update contain this configuration, so anyone can read it. Never put secrets here.
 const config: ExpoConfig = {
   name: 'Velquin CRM',
   slug: 'velquin-crm',
@@ -21,13 +21,13 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'vn.velquin.crm',
-    // Before the first screen, whose frame is white, too.
+    // Background of the start-up window.
     backgroundColor: '#FFFFFF',
     versionCode: Number(process.env.VERSION_CODE) || 1,
     allowBackup: false,
     permissions: ['POST_NOTIFICATIONS', 'ACCESS_MEDIA_LOCATION', 'REQUEST_INSTALL_PACKAGES'],
     blockedPermissions: unusedPermissions,
-    // Push messages need it; without the file the device has no push token.
+    // Needed for push messages. Without this file, the device gets no push token.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
   },
   web: { bundler: 'metro', output: 'single' },
@@ -58,7 +58,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    // Papers and evidence are photographed; nothing here records sound.
+    // The app only takes photos, so it needs no permission to record sound.
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',

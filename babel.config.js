@@ -1,2 +1,2 @@
-// Nothing is memoised by hand, so what the React Compiler can't compile fails the build instead of running slowly.
+// The app relies on the React Compiler for memoisation. The build fails if a component can't be compiled.
 module.exports = { presets: [['babel-preset-expo', { 'react-compiler': { panicThreshold: 'all_errors' } }]] }

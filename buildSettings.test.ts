@@ -39,12 +39,12 @@ test.each<[string, string, Record<string, string>?]>([
   ['ANDROID_KEYSTORE_FILE', 'missing.jks'],
   ['ANDROID_KEY_PASSWORD', ''],
   ['VERSION_CODE', '1.2'],
-])('%s = "%s" stops the build by its name %j', (key, value, others = {}) => {
+])('%s = "%s" stops the build with an error that names it %j', (key, value, others = {}) => {
   expect(() => buildForAndroid(others)).not.toThrow()
   expect(() => buildForAndroid({ ...others, [key]: value })).toThrow(new RegExp(`: ${key}$`))
 })
 
-test('a page gets no secret that it can do without', () => {
+test('the web build contains no secrets that it does not need', () => {
   const secrets = [
     'TOKEN_SECRET_SALE_HUB',
     'TOKEN_ID_OCR',

@@ -4,8 +4,8 @@ import pkg from './package.json'
 type Environment = Record<string, string | undefined>
 
 /**
- * Every key that the application reads, with the value that suits the stand-in back end at an address; it plays the
- * insurer as well. The environment overrides each of them; a release takes nothing from here.
+ * The settings that the app reads, with default values for the stand-in server. Environment variables
+ * override them. A release has no defaults: its environment must contain all of these settings.
  */
 const standIn = (standInAddress: string) => ({
   BASE_URL: standInAddress,
@@ -48,7 +48,7 @@ const standIn = (standInAddress: string) => ({
   TOKEN_SECRET_SALE_HUB: 'stand-in',
 })
 
-/** Keys that may stay unset in every build. */
+/** Settings that are optional in every build. */
 const optional = { LIVE: '', IS_UAT: '', DEFAULT_LANGUAGE_CODE: 'vi', VERSION: pkg.version }
 
 export type BuildConfig = ReturnType<typeof standIn> & typeof optional
@@ -63,35 +63,43 @@ const addresses = [
   'UPDATES_URL',
 ]
 
-/** Paths are joined to these as they are: without the slash they would lengthen the name at the end. */
+/** Settings that must end in "/". Without it, an appended path could change the host name. */
 const endInSlash = ['BASE_URL', 'SALES_HUB_WEB_VIEW', 'WEBVIEW_BANCAS']
 
-/** A page would show them to whoever opens it, and has no use for them. */
-const keptFromPages = { TOKEN_SECRET_SALE_HUB: '', TOKEN_ID_OCR: '', TOKEN_KEY_OCR: '', ACCESS_TOKEN_OCR: '' }
+/**
+ * Secrets that the web build doesn't need. They are left out of it, because anyone who opens the web app
+ * could read them.
+ */
+const removedFromWeb = {
+  TOKEN_SECRET_SALE_HUB: '',
+  TOKEN_ID_OCR: '',
+  TOKEN_KEY_OCR: '',
+  ACCESS_TOKEN_OCR: '',
+}
 
 const isRelease = (env: Environment) => env.LIVE === '1' || env.IS_UAT === '1'
 
-/** What is compiled into the application's script for a platform. */
+/** Returns the settings to include in the bundle for a platform. */
 export function readBuildConfig(env: Environment, platform?: string): BuildConfig {
   const defaults = standIn(env.BASE_URL || '/')
   if (isRelease(env)) {
-    need(env, 'A release', Object.keys(defaults))
-    refuse(
+    requireKeys(env, 'A release', Object.keys(defaults))
+    rejectKeys(
       'A release needs https addresses, but these are not',
       addresses.filter(key => env[key] && !/^https:\/\/[^\s/]/i.test(env[key])),
     )
-    refuse(
+    rejectKeys(
       'An address must end with "/"',
       endInSlash.filter(key => !env[key]?.endsWith('/')),
     )
-    // A link opens only if it begins with this address and a "/".
-    refuse('This address must not end with "/"', env.OFSAA_URL?.endsWith('/') ? ['OFSAA_URL'] : [])
+    // The app adds the "/" to this address itself.
+    rejectKeys('This address must not end with "/"', env.OFSAA_URL?.endsWith('/') ? ['OFSAA_URL'] : [])
   }
   const values = Object.entries({ ...defaults, ...optional }).map(([key, value]) => [key, env[key] || value])
-  return { ...Object.fromEntries(values), ...(platform === 'web' && keptFromPages) }
+  return { ...Object.fromEntries(values), ...(platform === 'web' && removedFromWeb) }
 }
 
-/** Where updates come from and what they must be signed for; without an address there are none. */
+/** Returns the settings for over-the-air updates, or undefined if they are turned off. */
 export function readUpdates(env: Environment) {
   const {
     UPDATES_URL: url,
@@ -99,40 +107,40 @@ export function readUpdates(env: Environment) {
     DEPLOYMENT_KEY: deploymentKey = '',
   } = env
   if (!url) return undefined
-  need(env, 'A build with UPDATES_URL', ['UPDATES_CERTIFICATE_FILE', 'DEPLOYMENT_KEY'])
-  needFile(env, 'UPDATES_CERTIFICATE_FILE')
+  requireKeys(env, 'A build with UPDATES_URL', ['UPDATES_CERTIFICATE_FILE', 'DEPLOYMENT_KEY'])
+  requireFile(env, 'UPDATES_CERTIFICATE_FILE')
   return { url, certificate, deploymentKey }
 }
 
-/** What only the Android package of a release needs. Gradle reads the signing key from the environment by itself. */
+/** Checks the settings that only an Android release needs, such as the signing key. */
 export function checkAndroidRelease(env: Environment) {
   if (!isRelease(env)) return
-  need(env, 'An Android release', [
+  requireKeys(env, 'An Android release', [
     'VERSION_CODE',
     'ANDROID_KEYSTORE_FILE',
     'ANDROID_KEYSTORE_PASSWORD',
     'ANDROID_KEY_ALIAS',
     'ANDROID_KEY_PASSWORD',
   ])
-  needFile(env, 'ANDROID_KEYSTORE_FILE')
-  refuse(
+  requireFile(env, 'ANDROID_KEYSTORE_FILE')
+  rejectKeys(
     'This must be a whole number above 0',
     /^[1-9]\d*$/.test(`${env.VERSION_CODE}`) ? [] : ['VERSION_CODE'],
   )
 }
 
-function need(env: Environment, build: string, keys: string[]) {
-  refuse(
+function requireKeys(env: Environment, build: string, keys: string[]) {
+  rejectKeys(
     `${build} needs these environment variables`,
     keys.filter(key => !env[key]),
   )
 }
 
-function needFile(env: Environment, key: string) {
-  refuse('This variable names a file that does not exist', existsSync(`${env[key]}`) ? [] : [key])
+function requireFile(env: Environment, key: string) {
+  rejectKeys('This variable names a file that does not exist', existsSync(`${env[key]}`) ? [] : [key])
 }
 
-function refuse(reason: string, keys: string[]) {
-  // Expo prints an error's stack, in which the keys would drown.
+function rejectKeys(reason: string, keys: string[]) {
+  // The empty `stack` makes Expo print only the error message, without a stack trace.
   if (keys.length > 0) throw Object.assign(new Error(`${reason}: ${keys.join(', ')}`), { stack: '' })
 }

@@ -1,14 +1,14 @@
-// First, for it completes the engine.
+// Must be the first import, because it adds missing features to the JavaScript engine.
 import 'expo'
 import { App } from '#/app/App'
 import { emptyCache } from '#/platform/files/cache'
 import { start } from '#/platform/runtime/start'
 import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 
-// A session that the system has killed had no end at which to do so.
+// If Android has killed the app during a session, the cache still contains that session's files.
 emptyCache()
 
-// Here and not in a component: a message may start the application without any screen.
+// Must be outside of React components: a push message can start the app without rendering any.
 NotificationHelper.handleBackgroundMessage()
 
 start('RurezavODOVU', App)

@@ -7,7 +7,10 @@ const { readBuildConfig } = require('./buildSettings')
 
 const config = getDefaultConfig(__dirname)
 
-/** The settings of a platform as a file to bundle, named by what it holds: builds may run side by side. */
+/**
+ * Writes the settings for a platform to a file that can be bundled. Its name is a hash, so that parallel
+ * builds don't overwrite each other's file.
+ */
 function settingsFile(platform) {
   const settings = JSON.stringify(readBuildConfig(process.env, platform))
   const folder = join(__dirname, 'node_modules', '.build-config')
@@ -19,7 +22,7 @@ function settingsFile(platform) {
 
 const settings = { android: settingsFile('android'), web: settingsFile('web') }
 
-// The charts' engine takes helpers by name from this package, whose entry has none to offer once bundled.
+// ECharts doesn't work with the `tslib` file that Metro chooses by default, so this file is used instead.
 const tslib = join(__dirname, 'node_modules', 'tslib', 'tslib.es6.js')
 
 config.resolver.resolveRequest = (context, name, platform) => {

@@ -9,7 +9,7 @@ export default defineConfig({
   workers: 4,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
-  // Long enough for a machine that has other things to do; a test that passes doesn't wait.
+  // Long enough for a busy machine. Passing tests don't wait this long.
   timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {
@@ -17,10 +17,10 @@ export default defineConfig({
     viewport: { width: 1280, height: 800 },
     locale: 'vi-VN',
     timezoneId: 'Asia/Ho_Chi_Minh',
-    // On a busy machine a click would miss what still moves.
+    // Turns animations off. On a busy machine, clicks could miss elements that are still moving.
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: process.env.CHROMIUM || undefined },
-    // What the page held at every step; pictures of it would slow all tests down.
+    // Records the DOM at each step. Screenshots would slow down all tests.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
   webServer: {

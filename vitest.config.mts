@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vitest/config'
 
-// Unit tests run the browser's side of the platform modules.
+// Unit tests load the browser versions of the platform modules (`*.web.ts`), and `react-native-web`.
 export default defineConfig({
   resolve: {
     alias: [

@@ -4,7 +4,7 @@ import { readBuildConfig } from './buildSettings'
 
 vi.mock('#/platform/runtime/buildConfig', () => ({ buildConfig: readBuildConfig({}) }))
 
-// The bundler makes an image source of a required picture; here its path stands for it.
+// Node.js can't load PNG files, so `require` returns their path in tests.
 createRequire(import.meta.url).extensions['.png'] = (module, path) => {
   module.exports = path
 }

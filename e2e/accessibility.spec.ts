@@ -2,15 +2,15 @@ import { AxeBuilder } from '@axe-core/playwright'
 import { expect, type Page } from '@playwright/test'
 import { logIn, tab, test } from './app'
 
-/** Checks a screen against WCAG 2.1, A and AA, once it shows a text that it loads. */
+/** Waits until a screen shows `loadedText`, then checks it against WCAG 2.1, levels A and AA. */
 async function expectAccessible(page: Page, loadedText: string) {
   await expect(page.getByText(loadedText).filter({ visible: true }).first()).toBeVisible()
   await expect(page.getByRole('progressbar')).toHaveCount(0)
   const { violations } = await new AxeBuilder({ page })
     .withTags(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'])
-    // Frames of the bank's HTML run no scripts, so they can't be checked.
+    // The frames with the bank's HTML don't allow scripts, so axe can't check them.
     .exclude('iframe')
-    // The bank chose the colours.
+    // The bank has chosen the colours, so their contrast isn't checked.
     .disableRules(['color-contrast'])
     .analyze()
   const elements = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))

@@ -1,45 +1,47 @@
 import { expect, type Page } from '@playwright/test'
-import { button, drawnAfter, hold, logIn, test } from './app'
+import { button, holdRequests, logIn, test, waitUntilRendered } from './app'
 
 const OPENING = '**/onboarding-account'
-const OWED = `${OPENING}/*-missing-kyc`
+const MISSING_DOCUMENTS = `${OPENING}/*-missing-kyc`
 
 const step = (page: Page, name: string) => page.getByRole('tab', { name })
-const next = (page: Page) => button(page, 'Tiếp tục').first().click()
+const pressNext = (page: Page) => button(page, 'Tiếp tục').first().click()
 
-const open = (page: Page, taxCode: string) => logIn(page, { address: `/SaleFlow?taxCode=${taxCode}` })
+const openWizard = (page: Page, taxCode: string) => logIn(page, { address: `/SaleFlow?taxCode=${taxCode}` })
 
-/** Opens a file in a state of its own. */
-async function openAs(page: Page, account: object) {
+/** Opens the wizard for the given account-opening request. */
+async function openWizardWith(page: Page, account: object) {
   await page.route(`${OPENING}/check-account-v2?*`, route => route.fulfill({ json: { status: 2, account } }))
-  await open(page, '0109000099')
+  await openWizard(page, '0109000099')
 }
 
-/** Follows a link to a file, as a user who is logged in already. */
-const goTo = (page: Page, taxCode: string) =>
+/** Opens the wizard without reloading the page, so the user stays logged in. */
+const followLink = (page: Page, taxCode: string) =>
   page.evaluate(code => {
     history.pushState(null, '', `/SaleFlow?taxCode=${code}`)
     dispatchEvent(new PopStateEvent('popstate'))
   }, taxCode)
 
-test('whoever owes papers opens no account until they are complete', async ({ page }) => {
-  const owed = page.waitForResponse(OWED)
+test("A user with missing documents can't open accounts until the documents are complete", async ({
+  page,
+}) => {
+  const loaded = page.waitForResponse(MISSING_DOCUMENTS)
   await logIn(page, { user: 'manh.td', address: '/Sale' })
-  await drawnAfter(page, owed)
+  await waitUntilRendered(page, loaded)
   const tile = page.getByRole('button', { name: 'Mở tài khoản doanh nghiệp' })
   await tile.click()
   await expect(page.getByText(/^Bạn đã bị chặn quyền truy cập/)).toBeVisible()
 
-  await page.route(OWED, route => route.fulfill({ json: [] }))
-  const complete = page.waitForResponse(OWED)
+  await page.route(MISSING_DOCUMENTS, route => route.fulfill({ json: [] }))
+  const complete = page.waitForResponse(MISSING_DOCUMENTS)
   await button(page, 'Bỏ qua').click()
-  await drawnAfter(page, complete)
+  await waitUntilRendered(page, complete)
   await tile.click()
   await expect(page).toHaveURL(/SearchAccount/)
 })
 
-test('a beautiful number opens a file, and its enterprise is entered', async ({ page }) => {
-  await open(page, '0109000010')
+test('Choosing a vanity account number and its fee leads to the enterprise form', async ({ page }) => {
+  await openWizard(page, '0109000010')
   await page.getByRole('radio', { name: 'Tài khoản số đẹp' }).click()
   await page.getByRole('checkbox', { name: 'Tài khoản 10 số' }).click()
   await page.getByLabel('Dãy số mong muốn').fill('68 68')
@@ -47,18 +49,18 @@ test('a beautiful number opens a file, and its enterprise is entered', async ({ 
   await button(page, 'Tìm kiếm').click()
   expect((await search).url()).toMatch(/accountLength=13%3B10&expectedString=6868$/)
 
-  // The cheapest stands first; touching it leads to the fee that the customer pays.
+  // Vanity account numbers cost a fee. Tapping a number moves the focus to the field for the agreed fee.
   await button(page, /Số tài khoản: \d*6868/)
     .first()
     .click()
   const fee = page.getByLabel('Số phí áp dụng')
   await expect(fee).toBeFocused()
-  await next(page)
+  await pressNext(page)
   await expect(page.getByText('Vui lòng nhập số phí áp dụng')).toBeVisible()
   await fee.pressSequentially('12500000')
   await expect(fee).toHaveValue('12,500,000')
   const chosen = page.waitForRequest(`${OPENING}/choose-account`)
-  await next(page)
+  await pressNext(page)
   expect((await chosen).postDataJSON()).toEqual({
     encryptData: expect.stringMatching(/^[\da-f]{96}[\w+/]+=*$/),
     taxCode: '0109000010',
@@ -67,19 +69,19 @@ test('a beautiful number opens a file, and its enterprise is entered', async ({ 
 
   await page.getByLabel('Tên giao dịch đầy đủ').fill('Công ty TNHH Thương mại Tổng hợp An Phát.')
   await expect(page.getByLabel('Tên viết tắt')).toHaveValue('Công ty TNHH Thương mại Tổng hợp An')
-  await next(page)
+  await pressNext(page)
   await expect(page.getByText('Địa chỉ đăng ký kinh doanh không được để trống!')).toBeVisible()
 })
 
-test('a double click turns one page', async ({ page }) => {
-  await open(page, '0109000097')
+test('A double click on Next moves only one page ahead', async ({ page }) => {
+  await openWizard(page, '0109000097')
   await button(page, 'Tiếp tục').dblclick()
   await expect(step(page, 'Nhập TTDN')).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('the enterprise is changed and stored', async ({ page }) => {
-  await open(page, '0109000011')
+test('Changes to the enterprise are saved', async ({ page }) => {
+  await openWizard(page, '0109000011')
   await step(page, 'Nhập TTDN').click()
   await button(page, /^Tỉnh thành\/xã phường/)
     .last()
@@ -95,7 +97,7 @@ test('the enterprise is changed and stored', async ({ page }) => {
   await expect(page.getByLabel('Phân khúc khách hàng')).toHaveValue('Nhỏ')
 
   const saved = page.waitForRequest(`${OPENING}/customer-info`)
-  await next(page)
+  await pressNext(page)
   expect((await saved).postDataJSON()).toMatchObject({
     isFinish: 1,
     taxCode: '0109000011',
@@ -110,7 +112,7 @@ test('the enterprise is changed and stored', async ({ page }) => {
   await expect(step(page, 'Chọn vai trò')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a file that arrives late is not taken for the next, and a draft that cannot be stored is not lost', async ({
+test("A late response does not replace the next customer's request, and a draft survives a failed save", async ({
   page,
 }) => {
   let release = () => {}
@@ -124,10 +126,10 @@ test('a file that arrives late is not taken for the next, and a draft that canno
   })
   await logIn(page, { address: '/SearchAccount' })
   const late = page.waitForResponse(/0109000098/)
-  await goTo(page, '0109000098')
+  await followLink(page, '0109000098')
   await expect(page.getByText('Mở tài khoản')).toBeVisible()
   await page.goBack()
-  await goTo(page, '0109000099')
+  await followLink(page, '0109000099')
   await expect(step(page, 'Nhập TTDN')).toHaveAttribute('aria-selected', 'true')
   release()
   await (await late).finished()
@@ -149,10 +151,10 @@ test('a file that arrives late is not taken for the next, and a draft that canno
   await expect(step(page, 'Nhập TTDN')).toBeHidden()
 })
 
-test('papers are uploaded, and the check tells which are missing', async ({ page }) => {
+test('Documents are uploaded, and the check shows what is missing', async ({ page }) => {
   const pdf = (name: string) => ({ name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') })
-  await open(page, '0109000012')
-  await next(page)
+  await openWizard(page, '0109000012')
+  await pressNext(page)
   await expect(page.getByText('Vui lòng upload ĐKKD/Quyết định thành lập')).toBeVisible()
   await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
 
@@ -172,7 +174,7 @@ test('papers are uploaded, and the check tells which are missing', async ({ page
   expect((await deleted).url()).toMatch(/docId=OPENING-\d+&fileType=0$/)
   await expect(button(page, /^Xoá /)).toHaveCount(1)
 
-  await next(page)
+  await pressNext(page)
   const check = page.getByRole('dialog', { name: 'Kiểm tra hồ sơ khách hàng' })
   await expect(check.getByText('vui lòng bổ sung hồ sơ theo Checklist!')).toBeVisible()
   await expect(check.getByRole('img', { name: 'Chưa đạt' })).toHaveCount(3)
@@ -181,55 +183,59 @@ test('papers are uploaded, and the check tells which are missing', async ({ page
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
 })
 
-async function screen(page: Page) {
+async function startScreening(page: Page) {
   await expect(page.getByText('Kết quả đánh giá OFSAA:')).toBeVisible()
-  await next(page)
+  await pressNext(page)
   await button(page, 'Đồng ý').click()
 }
 
-test('a held customer is screened again, and gets an account', async ({ page }) => {
-  await open(page, '0109000013')
-  await screen(page)
-  const held = page.getByRole('dialog').filter({ hasText: 'Khách hàng đang chờ xử lý cảnh báo trên OFSAA' })
-  await held.getByRole('button', { name: 'Tiếp tục' }).click()
+test('A customer whose screening is pending is screened again, and the account is opened', async ({
+  page,
+}) => {
+  await openWizard(page, '0109000013')
+  await startScreening(page)
+  const pendingMessage = page
+    .getByRole('dialog')
+    .filter({ hasText: 'Khách hàng đang chờ xử lý cảnh báo trên OFSAA' })
+  await pendingMessage.getByRole('button', { name: 'Tiếp tục' }).click()
   await expect(page.getByText('Hệ thống xử lý thành công')).toBeVisible()
   await expect(page.getByText(/^Số tài khoản thanh toán của .+ là 190\d+/)).toBeVisible()
   await expect(page.getByText(/Sau 14 ngày, Tài khoản sẽ bị đóng/)).toBeVisible()
 })
 
-test('a screening that answers oddly is not taken for one out of order', async ({ page }) => {
+test("An unreadable screening result can't be bypassed", async ({ page }) => {
   await page.route(`${OPENING}/check-financial-crime-risk`, route =>
     route.fulfill({ json: [{ caseStatus: 'CTMER' }] }),
   )
-  await open(page, '0109000015')
-  await screen(page)
+  await openWizard(page, '0109000015')
+  await startScreening(page)
   await expect(page.getByRole('dialog')).toContainText('máy chủ không trả về thông tin chính xác')
   await expect(button(page, 'Đồng ý')).toBeHidden()
 })
 
-test('nothing lets a customer pass whom the screening has found', async ({ page }) => {
+test('A customer blocked by the screening stays blocked', async ({ page }) => {
   const reason = 'Khách hàng thuộc danh sách cấm, không được mở tài khoản'
-  const told = page.getByRole('dialog').getByText(reason)
+  const blockedMessage = page.getByRole('dialog').getByText(reason)
   const close = () => page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
-  await open(page, '0109000015')
-  await screen(page)
-  await expect(told).toBeVisible()
+  await openWizard(page, '0109000015')
+  await startScreening(page)
+  await expect(blockedMessage).toBeVisible()
   await close()
   for (const way of [button(page, 'Quay lại'), step(page, 'Nhập TTDN'), button(page, 'Tiếp tục')]) {
     await way.click()
-    await expect(told).toBeVisible()
+    await expect(blockedMessage).toBeVisible()
     await close()
   }
 
-  // Leaving and coming back while the screening is out of order.
+  // The customer stays blocked, even while the screening service is unavailable.
   await page.route(`${OPENING}/check-account-data-change`, route => route.abort())
   await button(page, 'Đóng').click()
   await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
-  await goTo(page, '0109000015')
-  await expect(told).toBeVisible()
+  await followLink(page, '0109000015')
+  await expect(blockedMessage).toBeVisible()
   await close()
 
-  // An answer that clears nobody doesn't make it forgotten.
+  // The unknown status "TIMEOUT" must not unblock the customer.
   await page.route(
     `${OPENING}/check-account-data-change`,
     route => route.fulfill({ json: { previousStatus: 'TIMEOUT' } }),
@@ -238,21 +244,23 @@ test('nothing lets a customer pass whom the screening has found', async ({ page 
   await page.route(`${OPENING}/check-financial-crime-risk`, route => route.abort())
   await button(page, 'Đóng').click()
   await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
-  await goTo(page, '0109000015')
+  await followLink(page, '0109000015')
   await expect(page.getByRole('dialog')).toContainText('TIMEOUT')
   await close()
-  await screen(page)
-  await expect(told).toBeVisible()
+  await startScreening(page)
+  await expect(blockedMessage).toBeVisible()
 
-  // Another session knows nothing of it, but the back end does. The press waits for the page that tells who has signed.
-  const release = await hold(page, `${OPENING}/service-package*`)
-  await open(page, '0109000015')
+  // After a new login, the app no longer knows that the customer is blocked. The screening service is
+  // unavailable, so the app offers to skip the screening.
+  const release = await holdRequests(page, `${OPENING}/service-package*`)
+  await openWizard(page, '0109000015')
   await page.getByRole('dialog').filter({ hasText: 'Bypass' }).getByRole('button', { name: 'Đồng ý' }).click()
+  // Lets the wizard load and submit the signatures. The server rejects them, because the customer is blocked.
   release()
-  await expect(told).toBeVisible()
+  await expect(blockedMessage).toBeVisible()
 })
 
-test('a link opens no account before its user agrees, and a number that the bank refuses is chosen anew', async ({
+test("A link opens no account without the user's consent, and a rejected account number can be replaced", async ({
   page,
 }) => {
   const opened: string[] = []
@@ -260,8 +268,8 @@ test('a link opens no account before its user agrees, and a number that the bank
     if (/\/customer\/(code|account)\?/.test(request.url())) opened.push(request.url())
   })
   const question = page.getByText('Bạn có chắc chắn muốn mở tài khoản không?')
-  const release = await hold(page, `${OPENING}/check-account-data-change`)
-  await open(page, '0109000016')
+  const release = await holdRequests(page, `${OPENING}/check-account-data-change`)
+  await openWizard(page, '0109000016')
   await expect(page.getByText('Tạo code khách hàng')).toBeVisible()
   await expect(question).toBeHidden()
   release()
@@ -271,28 +279,29 @@ test('a link opens no account before its user agrees, and a number that the bank
   await button(page, 'Chọn lại tài khoản').click()
   await page.getByRole('radio', { name: 'Tài khoản thông thường' }).click()
   const chosen = page.waitForRequest(`${OPENING}/choose-account`)
-  await next(page)
+  await pressNext(page)
   expect((await chosen).postDataJSON()).toMatchObject({ encryptData: '', resetToNormalAccount: true })
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
 
-  // Changed since it was screened, it isn't opened from its last page.
+  // The account-opening request has changed, so it must be signed and screened again before the account can
+  // be opened.
   await button(page, 'Đóng').click()
-  await goTo(page, '0109000016')
+  await followLink(page, '0109000016')
   await button(page, 'Thử lại').click()
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
 
-  // Signed anew, the account is opened without a further press.
+  // After both signatures and the screening, the app opens the account automatically.
   for (const signer of ['Người đại diện hợp pháp', 'Chuyên viên quan hệ Khách hàng']) {
     await button(page, `Chữ ký ${signer}`).click()
     await page.getByRole('dialog').click()
     await button(page, 'Lưu').click()
   }
   await expect(button(page, /^Xoá Chữ ký/)).toHaveCount(2)
-  await screen(page)
+  await startScreening(page)
   await expect(page.getByText('Hệ thống xử lý thành công')).toBeVisible()
 })
 
-test('an approval code is sent by itself, but only one', async ({ page }) => {
+test('The approval code is requested automatically after 30 seconds, but only once', async ({ page }) => {
   const account = {
     id: 7007,
     step: 7,
@@ -307,7 +316,7 @@ test('an approval code is sent by itself, but only one', async ({ page }) => {
     return route.fulfill({ json: account })
   })
   await page.clock.install()
-  await openAs(page, account)
+  await openWizardWith(page, account)
   await expect(button(page, 'Tiếp tục')).toBeVisible()
   await page.clock.fastForward(30_000)
   await expect.poll(() => codes).toBe(1)
@@ -315,13 +324,15 @@ test('an approval code is sent by itself, but only one', async ({ page }) => {
   expect(codes).toBe(1)
 })
 
-test('the approval code lifts the account to level 3, each call once', async ({ page }) => {
+test('A valid approval code opens the level 3 account, and only a failed step is repeated', async ({
+  page,
+}) => {
   const calls: string[] = []
   page.on('request', request => {
     const [, path] = request.url().match(/onboarding-account\/(\S+)\?onBoardingAccountId/) ?? []
     if (request.method() === 'PUT' && path) calls.push(path)
   })
-  await open(page, '0109000017')
+  await openWizard(page, '0109000017')
   await expect(page.getByText('Còn 2/3 lượt')).toBeVisible()
   const code = page.getByPlaceholder('Nhập mã phê duyệt')
   await code.fill('111111')

@@ -1,13 +1,13 @@
 import { test as base, expect, type Page, type Request, type Route } from '@playwright/test'
 import { permissions } from '../sandbox/session'
-import { clockAhead, moveClock } from './clock'
+import { clockOffset, shiftClock } from './clock'
 
-/** Every test takes it from here, for a page with the run's clock. */
+/** Playwright's `test`. Sets the browser's clock, so that every test run starts on the same date. */
 export const test = base.extend({
   page: async ({ page }, use) => {
-    await page.addInitScript(moveClock, clockAhead)
+    await page.addInitScript(shiftClock, clockOffset)
     await use(page)
-    // What a test no longer waits for must not fail the next one.
+    // Ignore errors in route handlers that are still running. Otherwise they could fail the next test.
     await page.unrouteAll({ behavior: 'ignoreErrors' })
   },
 })
@@ -18,17 +18,17 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 export const rows = (page: Page) => page.getByRole('table').getByRole('row')
 
-export const body = (request: Request) => request.postDataJSON()
-export const queryOf = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
-/** The `rsId` that requests send for the permission of this name. */
-export const rsIdOf = (name: string) => permissions.find(({ rsname }) => rsname === name)?.rsid
+export const jsonBody = (request: Request) => request.postDataJSON()
+export const queryParams = (request: Request) => Object.fromEntries(new URL(request.url()).searchParams)
+/** Returns the ID of the permission with the given name. Requests send this ID as `rsId`. */
+export const rsIdOfPermission = (name: string) => permissions.find(({ rsname }) => rsname === name)?.rsid
 
-export async function choose(page: Page, picker: string | RegExp, option: string | RegExp) {
+export async function selectOption(page: Page, picker: string | RegExp, option: string | RegExp) {
   await page.getByRole('button', { name: picker }).click()
   await page.getByRole('option', { name: option }).click()
 }
 
-/** Opens the application at an address and logs in; the address is kept through the login. */
+/** Opens a URL of the app and logs in. After the login, the app shows the screen for this URL. */
 export async function logIn(page: Page, { user = 'ha.nt', address = '/' } = {}) {
   await page.goto(address)
   await page.getByLabel('Tên đăng nhập').fill(user)
@@ -37,27 +37,34 @@ export async function logIn(page: Page, { user = 'ha.nt', address = '/' } = {}) 
   await expect(page.getByRole('button', { name: 'Đăng nhập' })).toBeHidden()
 }
 
-/** Lets requests to an address fail with a message of the server, `times` of them or until the route is taken off. */
-export function fail(page: Page, address: string | RegExp, message = 'Hệ thống đang bận', times?: number) {
-  return page.route(address, route => route.fulfill({ status: 500, json: { description: message } }), {
+/** Makes requests to a URL fail with a server error. `times` limits how many fail. */
+export function failRequests(
+  page: Page,
+  url: string | RegExp,
+  message = 'Hệ thống đang bận',
+  times?: number,
+) {
+  return page.route(url, route => route.fulfill({ status: 500, json: { description: message } }), {
     times,
   })
 }
 
-/** A route's handler: the server does what it is asked, but its answer is lost behind a failure. */
-export async function loseAnswer(route: Route) {
+/**
+ * Route handler that loses the response: the server processes the request, but the page receives an error.
+ */
+export async function loseResponse(route: Route) {
   await route.fetch()
   await route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } })
 }
 
-/** Holds back the answers to an address, `times` of them or all, until they are let go. */
-export async function hold(page: Page, address: string | RegExp, times?: number) {
+/** Delays requests to a URL until the returned function is called. `times` limits how many are delayed. */
+export async function holdRequests(page: Page, url: string | RegExp, times?: number) {
   let release = () => {}
   const held = new Promise<void>(resolve => {
     release = resolve
   })
   await page.route(
-    address,
+    url,
     async route => {
       await held
       await route.fallback()
@@ -67,15 +74,18 @@ export async function hold(page: Page, address: string | RegExp, times?: number)
   return () => release()
 }
 
-/** After the late answer to a request has come in and everything that it changes is drawn. */
-export async function drawnAfter(page: Page, answer: ReturnType<Page['waitForResponse']>) {
-  await (await answer).finished()
+/** Waits until a response has arrived and the page has rendered it. */
+export async function waitUntilRendered(page: Page, response: ReturnType<Page['waitForResponse']>) {
+  await (await response).finished()
   await page.evaluate(() => new Promise(requestAnimationFrame))
 }
 
-/** What it gives lets a push message come, and taps it. */
-export async function pushTo(page: Page) {
-  // After each message the page listens again.
+/**
+ * Replaces the server's stream of push messages. The returned function sends a push message and taps its
+ * notification.
+ */
+export async function mockPushMessages(page: Page) {
+  // The page opens a new stream after each message.
   const streams: Route[] = []
   await page.route('**/push/stream?*', route => void streams.push(route))
   return async (text: string, about: object) => {

@@ -1,21 +1,23 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { body, button, fail, field, hold, logIn, rsIdOf, test } from './app'
+import { button, failRequests, field, holdRequests, jsonBody, logIn, rsIdOfPermission, test } from './app'
 
 const LIST = '**/events/findAll/cbql'
 
-const period = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
+const periodOption = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 
 type ListedEvent = { start: string; end: string; description: string; [field: string]: unknown }
-const answerWith = (route: Route, ...listEvent: ListedEvent[]) =>
+const respondWithEvents = (route: Route, ...listEvent: ListedEvent[]) =>
   route.fulfill({
     json: { content: [{ id: '1', rmName: 'Nguyễn Thu Hà', rmCode: 'RM00412', listEvent }], totalPages: 1 },
   })
 
-test('an RM looks through the own week and opens what it holds', async ({ page }) => {
+test('An RM sees the events of the current week and opens an assigned and a recurring one', async ({
+  page,
+}) => {
   const event = { createdBy: 'ha.nt', code: 'MEETING', name: 'Gặp khách hàng', status: 'NEW' }
   const day = { start: '2026-12-24T01:00:00Z', end: '2026-12-24T01:15:00Z' }
   await page.route(LIST, route =>
-    answerWith(
+    respondWithEvents(
       route,
       {
         ...event,
@@ -31,7 +33,7 @@ test('an RM looks through the own week and opens what it holds', async ({ page }
   const loaded = page.waitForRequest(LIST)
   await logIn(page)
   expect((await loaded).postDataJSON()).toEqual({
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     scope: 'VIEW',
     hrsCode: ['1041237'],
     pageNumber: 0,
@@ -55,14 +57,14 @@ test('an RM looks through the own week and opens what it holds', async ({ page }
   expect((await opened).postDataJSON()).toMatchObject({ idRoot: '3', startDate: day.start, endDate: day.end })
 })
 
-test('what the calendar shows belongs to the week and the filters on screen', async ({ page }) => {
+test('The calendar never shows late responses for another week or filter', async ({ page }) => {
   const held: Route[] = []
   await page.route(LIST, route => {
     const { startDate, status } = route.request().postDataJSON()
     const start = startDate.replace('T17', 'T20')
     const end = startDate.replace('T17', 'T21')
     if (status === 3) held.push(route)
-    else answerWith(route, { id: '1', start, end, description: `Từ ${startDate.slice(0, 10)}` })
+    else respondWithEvents(route, { id: '1', start, end, description: `Từ ${startDate.slice(0, 10)}` })
   })
   await logIn(page)
   await expect(page.getByText('Từ 2026-12-20')).toBeVisible()
@@ -79,26 +81,26 @@ test('what the calendar shows belongs to the week and the filters on screen', as
     end: '2026-12-28T03:00:00Z',
     description: 'Quá muộn',
   }
-  // The to-dos are the last thing that a load asks for.
-  const answered = page.waitForResponse('**/assignsTask*')
-  await Promise.all(held.map(route => answerWith(route, late)))
-  await answered
+  // The app only shows events after the to-dos have loaded, so wait for the to-dos.
+  const responded = page.waitForResponse('**/assignsTask*')
+  await Promise.all(held.map(route => respondWithEvents(route, late)))
+  await responded
   await button(page, /^Kỳ/).click()
-  await period(page, 'Ngày').hover()
+  await periodOption(page, 'Ngày').hover()
   await expect(page.getByText('Quá muộn')).toBeHidden()
-  await period(page, 'Ngày').click()
+  await periodOption(page, 'Ngày').click()
   await expect(page.getByText('Từ 2026-12-22')).toBeVisible()
 
   await page.unroute(LIST)
-  await fail(page, LIST, 'Đang bảo trì', 1)
+  await failRequests(page, LIST, 'Đang bảo trì', 1)
   await button(page, /^Kỳ/).click()
-  await period(page, 'Tháng').click()
+  await periodOption(page, 'Tháng').click()
   await expect(page.getByText('Đang bảo trì')).toBeVisible()
   await button(page, 'Thử lại').click()
   await expect(page.getByText('12/2026', { exact: true })).toBeVisible()
 })
 
-test('a manager sees the weeks of the RMs, page after page, or of some of them', async ({ page }) => {
+test('A manager scrolls through the weeks of all RMs, or selects some of them', async ({ page }) => {
   await logIn(page, { user: 'lan.pt' })
   await page.getByRole('tab', { name: 'Lịch RM' }).click()
   const grid = page.getByRole('table')
@@ -119,7 +121,7 @@ test('a manager sees the weeks of the RMs, page after page, or of some of them',
   await expect(grid.getByRole('row')).toHaveCount(3)
 })
 
-test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
+test('To-dos are completed, changed and deleted in the side panel', async ({ page }) => {
   await logIn(page)
   await button(page, 'Việc cần làm').click()
   const todo = page.getByRole('checkbox', { name: 'Đã hoàn thành Gửi biểu phí chuyển tiền quốc tế' })
@@ -154,7 +156,7 @@ test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
   await expect(page.getByText('Cập nhật việc cần làm thành công')).toBeVisible()
   await expect(todo.and(page.getByRole('checkbox', { checked: false }))).toBeHidden()
 
-  // Closed while its change is on its way, a to-do opens with it again, and its next change is sent after that one.
+  // The user edits a to-do again while the first change is still being saved.
   const change = async (name: string) => {
     await button(page, `Thao tác ${name}`).click()
     await page.getByRole('menuitem', { name: 'Cập nhật' }).click()
@@ -162,27 +164,27 @@ test('to-dos are ticked off and deleted in the panel', async ({ page }) => {
   await change('Chuẩn bị tài liệu họp giao ban')
   await field(page, 'Tiêu đề').fill('Chuẩn bị phòng họp')
   await field(page, 'Nội dung').fill('Tầng 3')
-  const updated = await hold(page, '**/to-do', 1)
+  const releaseUpdate = await holdRequests(page, '**/to-do', 1)
   await button(page, 'Cập nhật việc cần làm').click()
   await button(page, 'Đóng').click()
   await change('Chuẩn bị phòng họp')
   await expect(field(page, 'Nội dung')).toHaveValue('Tầng 3')
   await field(page, 'Nội dung').fill('Tầng 4')
-  const answered = page.waitForResponse('**/to-do')
+  const responded = page.waitForResponse('**/to-do')
   await button(page, 'Cập nhật việc cần làm').click()
-  updated()
-  expect(body((await answered).request())).toMatchObject({ description: 'Tầng 3' })
+  releaseUpdate()
+  expect(jsonBody((await responded).request())).toMatchObject({ description: 'Tầng 3' })
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
-  // What is written while a to-do is being deleted stays.
-  const deleted = await hold(page, '**/to-do/*', 1)
+  // Deleting a to-do doesn't clear the text typed for a new one.
+  const releaseDeletion = await holdRequests(page, '**/to-do/*', 1)
   await button(page, 'Thao tác Chuẩn bị phòng họp').click()
   await page.getByRole('menuitem', { name: 'Xoá' }).click()
   await button(page, 'Xoá').click()
   await button(page, 'Tạo việc cần làm').click()
   await field(page, 'Tiêu đề').fill('Đặt phòng họp')
-  deleted()
+  releaseDeletion()
   await expect(page.getByText('Xoá việc cần làm thành công')).toBeVisible()
   await expect(page.getByText('Chuẩn bị phòng họp')).toBeHidden()
   await expect(field(page, 'Tiêu đề')).toHaveValue('Đặt phòng họp')

@@ -1,10 +1,22 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { body, button, checkbox, drawnAfter, fail, hold, logIn, pushTo, rsIdOf, tab, test } from './app'
+import {
+  button,
+  checkbox,
+  failRequests,
+  holdRequests,
+  jsonBody,
+  logIn,
+  mockPushMessages,
+  rsIdOfPermission,
+  tab,
+  test,
+  waitUntilRendered,
+} from './app'
 
 const TRACKING = '/CampaignDetails?id=301&tab=2'
 const ROLE = '**/branches/branchesByUserPermission*'
 const CUSTOMERS = '**/sme-campaign/301/customer-assignment'
-const FIGURES = '**/sme-campaign/301/approaching-result'
+const APPROACH_RESULTS = '**/sme-campaign/301/approaching-result'
 const UPDATE = '**/sme-campaign/301/update-customer-assignment'
 const TARGETS = '**/sme-campaign/view/item/allocation*'
 
@@ -12,9 +24,9 @@ const row = (page: Page, text: string) => page.getByRole('row').filter({ hasText
 const result = (page: Page, text: string) =>
   row(page, text).getByRole('button', { name: /^Kết quả tiếp cận/ })
 const note = (page: Page) => page.getByPlaceholder('Nhập mô tả (tối đa 200 ký tự)')
-const rsId = rsIdOf('Khai báo chiến dịch (sorvan 2)')
+const rsId = rsIdOfPermission('Khai báo chiến dịch (sorvan 2)')
 
-test('an RM opens a campaign and records what came of approaching a customer', async ({ page }) => {
+test('An RM opens a campaign and records the result of contacting a customer', async ({ page }) => {
   await logIn(page, { address: '/saleCampaign' })
   const listed = page.waitForRequest('**/sme-campaign?*')
   await button(page, 'Quản lý chiến dịch').click()
@@ -22,7 +34,7 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   const loaded = page.waitForRequest(CUSTOMERS)
   await row(page, 'Vốn lưu động mùa vụ 2026').first().click()
   await expect(page.frameLocator('iframe').getByText('Giảm 0,5%/năm')).toBeVisible()
-  expect(body(await loaded)).toEqual({
+  expect(jsonBody(await loaded)).toEqual({
     page: 0,
     size: 10,
     campaignId: 301,
@@ -44,7 +56,7 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   await expect(note(page)).toHaveValue('Chờ quyết toán năm')
   const saved = page.waitForRequest(UPDATE)
   await button(page, 'Lưu').click()
-  expect(body(await saved)).toEqual({
+  expect(jsonBody(await saved)).toEqual({
     campaignId: 301,
     note: 'Chờ quyết toán năm',
     approachingResult: '3',
@@ -60,8 +72,8 @@ test('an RM opens a campaign and records what came of approaching a customer', a
   await expect(page).toHaveURL(/CustomerDetail\?customerCode=18219855&segment=/)
 })
 
-test('a notification about the campaign on screen shows the new customer', async ({ page }) => {
-  const push = await pushTo(page)
+test('A notification about the campaign on screen shows the new customer', async ({ page }) => {
+  const push = await mockPushMessages(page)
   const customers = [{ id: 1, customerName: 'Sông Xanh' }]
   await page.route(CUSTOMERS, route => route.fulfill({ json: { content: customers, totalPages: 1 } }))
   await logIn(page, { address: TRACKING })
@@ -75,19 +87,19 @@ test('a notification about the campaign on screen shows the new customer', async
   await expect(screens).toHaveCount(1)
 })
 
-test('nothing is asked about a campaign whose id would leave its path', async ({ page }) => {
-  const asked: string[] = []
+test('No request is sent for a campaign id that would change the URL path', async ({ page }) => {
+  const requested: string[] = []
   page.on(
     'request',
-    request => /sme-campaign|branchesByUserPermission/.test(request.url()) && asked.push(request.url()),
+    request => /sme-campaign|branchesByUserPermission/.test(request.url()) && requested.push(request.url()),
   )
   await logIn(page, { address: '/CampaignDetails?id=..' })
   await expect(page.getByRole('heading', { name: 'Chiến dịch/ Chi tiết chiến dịch' })).toBeVisible()
   await expect(page.getByText('Không có dữ liệu').last()).toBeVisible()
-  expect(asked).toEqual([])
+  expect(requested).toEqual([])
 })
 
-test('a lead opens even where it has neither a code nor a tax number', async ({ page }) => {
+test('A lead without a customer code or tax number can be opened', async ({ page }) => {
   const lead = { id: 1, leadCode: '681726', customerName: 'Công ty TNHH Vận tải Đại Hòa' }
   await page.route(CUSTOMERS, route => route.fulfill({ json: { content: [lead], totalPages: 1 } }))
   await logIn(page, { address: TRACKING })
@@ -95,7 +107,7 @@ test('a lead opens even where it has neither a code nor a tax number', async ({ 
   await expect(page).toHaveURL(/PotentialCustomerDetail\?action=VIEW&leadCode=681726/)
 })
 
-test('a result that cannot be saved keeps its note, and the list shows what the server holds', async ({
+test("A result that can't be saved keeps its note, and the list shows the server's data", async ({
   page,
 }) => {
   await logIn(page, { address: TRACKING })
@@ -103,9 +115,9 @@ test('a result that cannot be saved keeps its note, and the list shows what the 
   await page.getByRole('option', { name: 'Từ chối' }).click()
   await note(page).fill('Đã có hạn mức nơi khác')
 
-  const release = await hold(page, UPDATE)
+  const release = await holdRequests(page, UPDATE)
   const sent: string[] = []
-  page.on('request', request => request.method() === 'PUT' && sent.push(body(request).note))
+  page.on('request', request => request.method() === 'PUT' && sent.push(jsonBody(request).note))
   const reloaded = page.waitForRequest(CUSTOMERS)
   await button(page, 'Lưu').click()
   await page.keyboard.press('Escape')
@@ -122,8 +134,8 @@ test('a result that cannot be saved keeps its note, and the list shows what the 
   await expect(result(page, '18238915')).toHaveText('Chọn kết quả')
 })
 
-test('who the user is decides what can be recorded and whose figures show', async ({ page }) => {
-  const release = await hold(page, ROLE)
+test("The user's role decides which results they can record and whose figures they see", async ({ page }) => {
+  const release = await holdRequests(page, ROLE)
   await logIn(page, { user: 'lan.pt', address: TRACKING })
   const results = page.getByRole('button', { name: /^Kết quả tiếp cận/ })
   await expect(results.first()).toBeDisabled()
@@ -131,14 +143,14 @@ test('who the user is decides what can be recorded and whose figures show', asyn
   await expect(page.getByRole('columnheader', { name: 'Mã RM' })).toBeVisible()
 
   const ofBranches = page.waitForRequest(
-    request => request.url().endsWith('/approaching-result') && !body(request).isRm,
+    request => request.url().endsWith('/approaching-result') && !jsonBody(request).isRm,
   )
   release()
-  expect(body(await ofBranches)).toMatchObject({ branchCodes: [] })
+  expect(jsonBody(await ofBranches)).toMatchObject({ branchCodes: [] })
   await expect(page.getByRole('columnheader', { name: 'Mã CN' })).toBeVisible()
-  const ofRms = page.waitForRequest(FIGURES)
+  const ofRms = page.waitForRequest(APPROACH_RESULTS)
   await row(page, 'PGD Láng Hạ').click()
-  expect(body(await ofRms)).toEqual({
+  expect(jsonBody(await ofRms)).toEqual({
     page: 0,
     size: 10,
     campaignId: '301',
@@ -155,30 +167,32 @@ test('who the user is decides what can be recorded and whose figures show', asyn
   await expect(results.first()).toBeDisabled()
 })
 
-test('targets by branch and by RM stay apart, and one failure tells of itself', async ({ page }) => {
-  await fail(page, '**/sme-campaign/view/item/sum', '', 1)
+test('Targets by branch and by RM are never mixed up, and a failed total can be reloaded', async ({
+  page,
+}) => {
+  await failRequests(page, '**/sme-campaign/view/item/sum', '', 1)
   await logIn(page, { user: 'lan.pt', address: '/CampaignDetails?id=302&tab=1' })
   await button(page, 'Thử lại').click()
   await expect(row(page, 'SUM')).toHaveText(/^SUM[\d,]+$/)
   await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
 
-  // The answer by RM is slow: it comes when the branches are shown again.
-  const release = await hold(page, TARGETS, 1)
+  // The user switches back to the targets by branch before the targets by RM have loaded.
+  const release = await holdRequests(page, TARGETS, 1)
   const slow = page.waitForRequest(TARGETS)
   await checkbox(page, 'RM').click()
   const byRm = await slow
-  expect(body(byRm)).toEqual({ campaignId: '302', rsId, scope: 'VIEW', type: 3 })
+  expect(jsonBody(byRm)).toEqual({ campaignId: '302', rsId, scope: 'VIEW', type: 3 })
   await checkbox(page, 'Chi nhánh').click()
   await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
   const late = page.waitForResponse(response => response.request() === byRm)
   release()
-  await drawnAfter(page, late)
+  await waitUntilRendered(page, late)
   await expect(page.getByRole('columnheader', { name: 'Mã CN cấp 2' })).toBeVisible()
   await expect(row(page, 'RM0')).toHaveCount(0)
 })
 
-test('a role that could not be learnt is asked for again, the campaign is not', async ({ page }) => {
-  await fail(page, ROLE, 'Không rõ vai trò', 1)
+test("Retrying a failed request for the user's role doesn't reload the campaign", async ({ page }) => {
+  await failRequests(page, ROLE, 'Không rõ vai trò', 1)
   let details = 0
   page.on('request', request => {
     if (request.url().includes('/findById/')) details += 1
@@ -190,7 +204,7 @@ test('a role that could not be learnt is asked for again, the campaign is not', 
   await expect(page.getByText('Đồng hành xuất khẩu', { exact: true })).toBeVisible()
   expect(details).toBe(1)
 
-  // A file that is missing can be asked for again, the others are there.
+  // A missing attachment shows an error. The others can still be downloaded.
   await button(page, 'Đồng hành xuất khẩu.lost.pdf').click()
   await expect(page.getByText('Tải xuống thất bại')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -198,7 +212,7 @@ test('a role that could not be learnt is asked for again, the campaign is not', 
   await expect(page.getByText('của bạn đã tải về thành công.')).toBeVisible()
 })
 
-test('an application among the attachments is downloaded and never offered for opening', async ({ page }) => {
+test('An app among the attachments can be downloaded, but not opened', async ({ page }) => {
   await page.route('**/findById/*', async route => {
     const campaignAttachments = [
       { fileId: 'x1', fileName: 'app.APK' },

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, fail, logIn, rsIdOf, test } from './app'
+import { button, failRequests, logIn, rsIdOfPermission, test } from './app'
 
 const picture = (name: string) => ({
   name,
@@ -11,19 +11,19 @@ const picture = (name: string) => ({
 })
 
 const field = (page: Page, label: string, place = 0) => page.getByLabel(label, { exact: true }).nth(place)
-const visa = (operation: string) => `**/identification-visa/${operation}*`
+const identificationUrl = (operation: string) => `**/identification-visa/${operation}*`
 
-async function choose(page: Page, picker: RegExp, option: string | RegExp) {
+async function selectOption(page: Page, picker: RegExp, option: string | RegExp) {
   await page.getByRole('button', { name: picker }).last().click()
   await page.getByRole('option', { name: option }).first().click()
 }
 
-async function write(page: Page, label: string, text: string, place = 0) {
+async function fillAndBlur(page: Page, label: string, text: string, place = 0) {
   await field(page, label, place).fill(text)
   await field(page, label, place).blur()
 }
 
-test('a customer is checked before its cards are identified', async ({ page }) => {
+test('Looking up a customer shows whether their cards can be identified', async ({ page }) => {
   await logIn(page, { address: '/SearchAccount' })
   const check = button(page, 'Kiểm tra thông tin')
   await field(page, 'Nhập thông tin...').fill('01078 ')
@@ -31,20 +31,20 @@ test('a customer is checked before its cards are identified', async ({ page }) =
   await expect(check).toBeDisabled()
   await field(page, 'Nhập thông tin...').fill('01078đ')
   await expect(check).toBeDisabled()
-  await choose(page, /^Loại giấy tờ/, 'Quyết định thành lập')
+  await selectOption(page, /^Loại giấy tờ/, 'Quyết định thành lập')
   await field(page, 'Nhập thông tin...').fill('010781')
 
-  const answers = [
+  const responses = [
     [{ status: 3 }, /^Tính năng Mở tài khoản hiện đang tạm thời gián đoạn/],
     [{ status: 3, cardIdentification: true }, 'Khách hàng không thuộc phân giao'],
     [{ status: 7 }, 'Khách hàng đã có hạn mức tín dụng thẻ, vui lòng định danh tại quầy'],
     [{ status: 6 }, 'Tài khoản khách hàng đã định danh level 3'],
   ] as const
-  for (const [json, text] of answers) {
+  for (const [json, text] of responses) {
     await page.route('**/check-account-v2?*', route => route.fulfill({ json }))
-    const asked = page.waitForRequest('**/check-account-v2?nationalIdType=QDTL&query=010781&type=2')
+    const requested = page.waitForRequest('**/check-account-v2?nationalIdType=QDTL&query=010781&type=2')
     await check.click()
-    await asked
+    await requested
     await expect(page.getByText(text)).toBeVisible()
     await expect(button(page, 'Định danh thẻ')).toHaveCount(json.status === 6 ? 1 : 0)
   }
@@ -55,25 +55,28 @@ test('a customer is checked before its cards are identified', async ({ page }) =
   await expect(button(page, 'Thử lại')).toBeHidden()
 })
 
-test('a request is entered, and sent once the server has all of it', async ({ page }) => {
+test('A card request is filled in, and sent once the server has saved all of it', async ({ page }) => {
   await logIn(page, { address: '/SearchAccount' })
   await page.getByRole('radio', { name: 'Code khách hàng' }).click()
   await field(page, 'Nhập thông tin...').fill('18230519')
   await button(page, 'Kiểm tra thông tin').click()
   await button(page, 'Định danh thẻ').click()
 
-  // The company: an answer that names no request has created none.
-  await write(page, 'Miễn phí phát hành (%)', '101')
+  // Step 1: the fee waivers and the campaign.
+  await fillAndBlur(page, 'Miễn phí phát hành (%)', '101')
   await expect(page.getByText('Miễn phí phát hành không hợp lệ')).toBeVisible()
-  await write(page, 'Miễn phí phát hành (%)', '100')
+  await fillAndBlur(page, 'Miễn phí phát hành (%)', '100')
   await expect(button(page, 'Tiếp theo')).toBeDisabled()
-  await write(page, 'Miễn phí thường niên (%)', ' 12.5')
-  await write(page, 'Chương trình kinh doanh', ' Thẻ mới ')
-  await page.route(visa('create-identification'), route => route.fulfill({ json: {} }), { times: 1 })
+  await fillAndBlur(page, 'Miễn phí thường niên (%)', ' 12.5')
+  await fillAndBlur(page, 'Chương trình kinh doanh', ' Thẻ mới ')
+  // The response doesn't contain the ID of the new card request, so saving fails.
+  await page.route(identificationUrl('create-identification'), route => route.fulfill({ json: {} }), {
+    times: 1,
+  })
   await button(page, 'Lưu').click()
   await expect(page.getByText('Xin vui lòng thử lại!')).toBeVisible()
   await button(page, 'Đóng').click()
-  const created = page.waitForRequest(visa('create-identification'))
+  const created = page.waitForRequest(identificationUrl('create-identification'))
   await button(page, 'Tiếp theo').click()
   expect((await created).postDataJSON()).toMatchObject({
     issuingFree: 100,
@@ -86,15 +89,15 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
     scope: 'VIEW',
   })
 
-  // The cards: a press has the text checked that is still being typed, and waits for that.
-  await choose(page, /^Tài khoản trích nợ/, /01$/)
-  await choose(page, /^User xem thông tin thẻ/, /./)
-  await choose(page, /^Số tài khoản thanh toán thẻ/, /02$/)
-  await write(page, 'ID thẻ', '1001')
-  await write(page, 'Tên dập nổi trên thẻ', 'Dược phẩm ~ Tâm Khang')
+  // Step 2: the bank cards.
+  await selectOption(page, /^Tài khoản trích nợ/, /01$/)
+  await selectOption(page, /^User xem thông tin thẻ/, /./)
+  await selectOption(page, /^Số tài khoản thanh toán thẻ/, /02$/)
+  await fillAndBlur(page, 'ID thẻ', '1001')
+  await fillAndBlur(page, 'Tên dập nổi trên thẻ', 'Dược phẩm ~ Tâm Khang')
   await expect(page.getByText('Tên dập nổi trên thẻ không hợp lệ')).toBeVisible()
-  await write(page, 'Tên dập nổi trên thẻ', 'Dược phẩm Tâm Khang')
-  await write(page, 'Số serial', 'KC 1')
+  await fillAndBlur(page, 'Tên dập nổi trên thẻ', 'Dược phẩm Tâm Khang')
+  await fillAndBlur(page, 'Số serial', 'KC 1')
   await expect(page.getByText('Số serial không hợp lệ')).toBeVisible()
   await field(page, 'Số serial').fill('KC10000010')
   await button(page, 'Tiếp theo').click()
@@ -105,25 +108,25 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await button(page, 'Đóng').click()
 
   await button(page, 'Thêm dòng').click()
-  await write(page, 'ID thẻ', '1001', 1)
-  await write(page, 'Số serial', 'KC10000011', 1)
+  await fillAndBlur(page, 'ID thẻ', '1001', 1)
+  await fillAndBlur(page, 'Số serial', 'KC10000011', 1)
   await expect(page.getByText('Số serial trùng nhau!')).toBeVisible()
   await expect(page.getByText('ID thẻ trùng nhau!')).toBeVisible()
   await button(page, 'Xoá dòng').first().click()
   await expect(page.getByText(/trùng nhau!/)).toHaveCount(0)
-  await choose(page, /^Số tài khoản thanh toán thẻ/, /08$/)
-  await write(page, 'Tên dập nổi trên thẻ', 'Tâm Khang')
+  await selectOption(page, /^Số tài khoản thanh toán thẻ/, /08$/)
+  await fillAndBlur(page, 'Tên dập nổi trên thẻ', 'Tâm Khang')
 
   let edits = 0
-  await page.route(visa('edit-identification'), route => {
+  await page.route(identificationUrl('edit-identification'), route => {
     edits += 1
     return route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } })
   })
   await button(page, 'Tiếp theo').click()
 
-  // The papers: what could not be stored or deleted is named.
+  // Step 3: the documents. If some uploads fail, the error message names these files.
   let uploads = 0
-  await page.route(visa('save-file'), route => {
+  await page.route(identificationUrl('save-file'), route => {
     uploads += 1
     return uploads === 2 ? route.abort() : route.continue()
   })
@@ -134,13 +137,13 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await expect(page.getByText('Tải file lên không thành công: 2.png')).toBeVisible()
   await button(page, 'Đóng').click()
   await button(page, 'Xem ảnh 2').click()
-  await page.route(visa('delete-file'), route => route.abort(), { times: 1 })
+  await page.route(identificationUrl('delete-file'), route => route.abort(), { times: 1 })
   await button(page, 'Xoá file').click()
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await expect(page.getByText('2/2', { exact: true })).toBeVisible()
-  // A double tap deletes one, not two.
-  const deleted = page.waitForResponse(visa('delete-file'))
+  // A double tap deletes only one file.
+  const deleted = page.waitForResponse(identificationUrl('delete-file'))
   await button(page, 'Xoá file').dblclick()
   expect((await deleted).ok()).toBe(true)
   await expect(page.getByText('2/2', { exact: true })).toBeHidden()
@@ -148,15 +151,15 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   await expect(button(page, 'Xem ảnh 1')).toBeVisible()
   await button(page, 'Tiếp theo').dblclick()
 
-  // The manager would decide on what the server has.
+  // The card request is not sent for approval until its latest changes are saved.
   const confirmed: string[] = []
   page.on('request', request => request.url().includes('/confirm?') && confirmed.push(request.url()))
   await button(page, 'Gửi duyệt').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   expect([edits, confirmed]).toEqual([2, []])
   await button(page, 'Đóng').click()
-  await page.unroute(visa('edit-identification'))
-  const edited = page.waitForRequest(visa('edit-identification'))
+  await page.unroute(identificationUrl('edit-identification'))
+  const edited = page.waitForRequest(identificationUrl('edit-identification'))
   await button(page, 'Gửi duyệt').click()
   expect((await edited).postDataJSON().accountDTOS).toMatchObject([
     {
@@ -170,13 +173,13 @@ test('a request is entered, and sent once the server has all of it', async ({ pa
   ])
   await expect(page.getByText('Gửi duyệt thành công!')).toBeVisible()
   expect(confirmed).toEqual([
-    expect.stringMatching(new RegExp(`code=HS\\d+&rsId=${rsIdOf('Quản lý KH 360')}&scope=VIEW$`)),
+    expect.stringMatching(new RegExp(`code=HS\\d+&rsId=${rsIdOfPermission('Quản lý KH 360')}&scope=VIEW$`)),
   ])
   await button(page, 'Đóng').click()
   await expect(page.getByRole('row', { name: /^1 HS\d+ 18230519 .* Chờ phê duyệt/ })).toBeVisible()
 })
 
-test('the requests are searched, and an own one is gone on with or deleted', async ({ page }) => {
+test("Card requests can be searched, and the user's own ones edited or deleted", async ({ page }) => {
   await logIn(page, { address: '/SearchAccount' })
   const rows = page.getByRole('row', { name: /HS\d+/ })
   await expect(rows.first()).toBeVisible()
@@ -190,8 +193,8 @@ test('the requests are searched, and an own one is gone on with or deleted', asy
   await button(page, 'Đóng').click()
 
   await field(page, 'Mã khách hàng').fill('18 20a3457')
-  const searched = page.waitForRequest(visa('search-card-identification'))
-  await choose(page, /^Trạng thái/, 'Đang xử lý')
+  const searched = page.waitForRequest(identificationUrl('search-card-identification'))
+  await selectOption(page, /^Trạng thái/, 'Đang xử lý')
   expect((await searched).postDataJSON()).toMatchObject({
     customerCode: '18203457',
     taxCode: '',
@@ -202,13 +205,14 @@ test('the requests are searched, and an own one is gone on with or deleted', asy
   })
   await expect(rows).toHaveCount(1)
 
-  // The name on a saved card stays when something else of it changes.
-  await page.route(visa('detail'), route => route.fulfill({ body: '' }), { times: 1 })
+  // The server's first response is empty, so the card request must be loaded again.
+  await page.route(identificationUrl('detail'), route => route.fulfill({ body: '' }), { times: 1 })
   await button(page, /^Chỉnh sửa HS/).click()
   await button(page, 'Thử lại').click()
   await button(page, 'Tiếp theo').click()
   await expect(field(page, 'Tên dập nổi trên thẻ')).toHaveValue('CONG TY MAU')
-  await write(page, 'ID thẻ', '777')
+  // Editing the ID of a saved card doesn't change the card's embossed name.
+  await fillAndBlur(page, 'ID thẻ', '777')
   const edited = page.waitForRequest(
     request => request.url().endsWith('edit-identification') && !!request.postDataJSON().accountDTOS,
   )
@@ -231,10 +235,10 @@ test('the requests are searched, and an own one is gone on with or deleted', asy
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
 })
 
-test('whoever leaves a request waits until the server has it', async ({ page }) => {
+test('Leaving a card request waits until the server has saved it', async ({ page }) => {
   await logIn(page, { address: '/SearchAccount' })
   await field(page, 'Mã khách hàng').fill('18344821')
-  await choose(page, /^Trạng thái/, 'Đang xử lý')
+  await selectOption(page, /^Trạng thái/, 'Đang xử lý')
   const campaign = field(page, 'Chương trình kinh doanh')
   const waysOut = [
     () => button(page, 'Quay lại').first().click(),
@@ -244,8 +248,8 @@ test('whoever leaves a request waits until the server has it', async ({ page }) 
   for (const [index, leave] of waysOut.entries()) {
     await button(page, /^Chỉnh sửa HS/).click()
     await campaign.fill(`Thẻ ${index}`)
-    // Nobody is told of the first failure.
-    await fail(page, visa('edit-identification'), 'Hệ thống bận', 2)
+    // Saving fails twice. "Tiếp theo" (next) doesn't show the error, but leaving the form does.
+    await failRequests(page, identificationUrl('edit-identification'), 'Hệ thống bận', 2)
     await button(page, 'Tiếp theo').click()
     await leave()
     await expect(page.getByText('Hệ thống bận')).toBeVisible()
@@ -256,7 +260,7 @@ test('whoever leaves a request waits until the server has it', async ({ page }) 
   await expect(campaign).toHaveValue('Thẻ 2')
 })
 
-test('the manager decides on what waits', async ({ page }) => {
+test('A manager rejects a pending card request and gives a reason', async ({ page }) => {
   await logIn(page, { user: 'lan.pt', address: '/SearchAccount' })
   const approve = button(page, /^Phê duyệt HS/).first()
   const first = await approve.getAttribute('aria-label')
@@ -268,7 +272,7 @@ test('the manager decides on what waits', async ({ page }) => {
   await page.getByLabel('Lý do từ chối').getByRole('textbox').fill(' Thiếu giấy tờ ')
 
   await page.route(
-    visa('approve'),
+    identificationUrl('approve'),
     route => route.fulfill({ status: 400, json: { message: 'Hồ sơ đang được xử lý' } }),
     { times: 1 },
   )
@@ -276,11 +280,11 @@ test('the manager decides on what waits', async ({ page }) => {
   await expect(page.getByText('Hồ sơ đang được xử lý')).toBeVisible()
   await button(page, 'Đóng').click()
   await button(page, 'Từ chối').click()
-  const rejected = page.waitForRequest(visa('approve'))
+  const rejected = page.waitForRequest(identificationUrl('approve'))
   await button(page, 'Xác nhận').click()
   expect((await rejected).postDataJSON()).toMatchObject({ approved: false, note: 'Thiếu giấy tờ' })
   await expect(page.getByText('Từ chối thành công!')).toBeVisible()
-  const reloaded = page.waitForRequest(visa('search-card-identification'))
+  const reloaded = page.waitForRequest(identificationUrl('search-card-identification'))
   await button(page, 'Đóng').click()
   expect((await reloaded).postDataJSON()).toMatchObject({ status: 1, page: 0, size: 10 })
   await expect(approve).not.toHaveAttribute('aria-label', first ?? '')

@@ -1,12 +1,12 @@
 import { expect, type Page } from '@playwright/test'
-import { button, fail, logIn, tab, test } from './app'
+import { button, failRequests, logIn, tab, test } from './app'
 
 const SUGGESTIONS = '**/coaching/findAll'
 const SAVE = '**/coaching/plan'
 
 const rms = (page: Page) => page.getByRole('cell', { name: /^RM0/ })
 
-test('a manager finds an RM below standard and books a meeting', async ({ page }) => {
+test('A manager finds an RM below the standard and schedules a meeting', async ({ page }) => {
   await logIn(page, { user: 'lan.pt', address: '/Coaching' })
   const search = page.getByRole('textbox', { name: 'Tìm kiếm' })
   await search.fill('thu hà')
@@ -19,14 +19,14 @@ test('a manager finds an RM below standard and books a meeting', async ({ page }
   await page.getByRole('radio', { name: 'Quản lý' }).click()
   await expect(rms(page).nth(3)).toBeVisible()
 
-  // The search takes the pressed row away, and the press goes to no other.
+  // The first tap on "Đặt lịch" (schedule) only starts the search. The second tap opens the form.
   await search.fill('RM01001')
   await button(page, 'Đặt lịch').first().click()
   await expect(rms(page)).toHaveText(['RM01001'])
   await button(page, 'Đặt lịch').click()
   await expect(page.getByText('RM01001 - Lý Bích Ngọc')).toBeVisible()
 
-  // The manager stays in, though without an RM code.
+  // The logged-in manager, Phạm Thị Lan, has no RM code. She still stays in the list of participants.
   await page.getByRole('button', { name: 'Thêm người thực hiện' }).click()
   await page.getByText('RM00956 - Trần Đức Mạnh').click()
   await button(page, 'Xác nhận').click()
@@ -35,16 +35,16 @@ test('a manager finds an RM below standard and books a meeting', async ({ page }
   await expect(form.getByText('Phạm Thị Lan')).toBeVisible()
 })
 
-test('a failure is told, also after there was nobody to coach', async ({ page }) => {
+test('A failed reload shows an error, even after an empty list', async ({ page }) => {
   await page.route(SUGGESTIONS, route => route.fulfill({ json: [] }))
   await logIn(page, { address: '/Coaching' })
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
-  await fail(page, SUGGESTIONS)
+  await failRequests(page, SUGGESTIONS)
   await button(page, 'Thử lại').click()
   await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
 })
 
-test('an RM plans a month; what was typed outlives a refused save', async ({ page }) => {
+test('An RM plans a month, and a rejected save keeps the typed text', async ({ page }) => {
   await logIn(page, { address: '/Coaching' })
   await tab(page, 'Đặt kế hoạch sau coaching').click()
   await expect(page.getByRole('radio', { name: 'Quản lý' })).toBeDisabled()
@@ -78,11 +78,11 @@ test('an RM plans a month; what was typed outlives a refused save', async ({ pag
   await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
   await tab(page, 'Đặt kế hoạch sau coaching').click()
 
-  // Another month waits for a search.
   await button(page, 'Chỉnh sửa').click()
   await targets.last().fill('7')
   await button(page, 'Hủy bỏ').click()
   await expect(page.getByRole('cell', { name: '95' })).toBeVisible()
+  // Selecting another month changes nothing until the user searches.
   await page.getByRole('button', { name: /^Tháng \d/ }).click()
   await button(page, 'Trước').click()
   await button(page, 'Đồng ý').click()

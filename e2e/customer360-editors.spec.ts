@@ -1,8 +1,18 @@
 import { expect, type Page } from '@playwright/test'
-import { button, drawnAfter, fail, field, hold, logIn, loseAnswer, rsIdOf, test } from './app'
+import {
+  button,
+  failRequests,
+  field,
+  holdRequests,
+  logIn,
+  loseResponse,
+  rsIdOfPermission,
+  test,
+  waitUntilRendered,
+} from './app'
 
-const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
-// Each test that saves has a customer of its own.
+const SONG_XANH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
+// Each test that edits a company's data uses its own customer.
 const FOODS = { customerCode: '18214028', taxCode: '0158557323', identifiedNumber: '0326678500' }
 const MECHANICS = { customerCode: '18207112', taxCode: '0493795515', identifiedNumber: '0397668338' }
 
@@ -11,26 +21,26 @@ const SAVE_RECORD = '**/customer-info/create'
 const CONTACTS = '**/leads/get-lead-corp-contact-by-tax-code?*'
 const SAVE_CONTACTS = '**/leads/update-lead-corp-contact-by-tax-code'
 
-const open = (page: Page, customer: Record<string, string>) =>
+const openCustomer = (page: Page, customer: Record<string, string>) =>
   logIn(page, { address: `/CustomerDetail?${new URLSearchParams({ ...customer, tab: '8' })}` })
-const pill = (page: Page, name: string) => page.getByRole('tab', { name }).last()
+const subTab = (page: Page, name: string) => page.getByRole('tab', { name }).last()
 const openContacts = async (page: Page, customer: Record<string, string>) => {
-  await open(page, customer)
-  await pill(page, 'Thông tin liên hệ').click()
+  await openCustomer(page, customer)
+  await subTab(page, 'Thông tin liên hệ').click()
 }
 
-test('further information is that of the company on screen, and is saved as typed', async ({ page }) => {
-  const answer = await hold(page, RECORD, 1)
-  const asked = page.waitForRequest(RECORD)
-  await open(page, RICH)
-  await asked
+test('Additional information belongs to the company on screen and is saved as typed', async ({ page }) => {
+  const release = await holdRequests(page, RECORD, 1)
+  const requested = page.waitForRequest(RECORD)
+  await openCustomer(page, SONG_XANH)
+  await requested
   await page.keyboard.press('Escape')
   await page.getByRole('link', { name: FOODS.customerCode }).click()
   await page.getByRole('tab', { name: 'Thông tin khai thác thêm' }).click()
   await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
   const late = page.waitForResponse(RECORD)
-  answer()
-  await drawnAfter(page, late)
+  release()
+  await waitUntilRendered(page, late)
   await expect(page.getByText('Giám đốc Bùi Đức Long')).toBeVisible()
 
   await button(page, 'Chỉnh sửa').click()
@@ -42,7 +52,7 @@ test('further information is that of the company on screen, and is saved as type
 
   await staff.fill('1,200')
   await field(page, 'Sản phẩm chính').fill('  Cà phê rang xay ')
-  await fail(page, SAVE_RECORD, 'Hệ thống bận', 1)
+  await failRequests(page, SAVE_RECORD, 'Hệ thống bận', 1)
   await button(page, 'Lưu').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await expect(staff).toHaveValue('1,200')
@@ -64,14 +74,14 @@ test('further information is that of the company on screen, and is saved as type
   await expect(page.getByText('Cà phê rang xay')).toBeVisible()
 })
 
-test('what has not been loaded cannot be edited, and what has not been saved is forgotten', async ({
+test("Information that failed to load can't be edited, and unsaved changes are discarded", async ({
   page,
 }) => {
   await page.route(RECORD, route => route.abort())
-  await open(page, RICH)
+  await openCustomer(page, SONG_XANH)
   const retry = button(page, 'Thử lại')
   await expect(retry).toBeVisible()
-  await pill(page, 'Thông tin liên hệ').click()
+  await subTab(page, 'Thông tin liên hệ').click()
   await expect(button(page, 'Chỉnh sửa người liên hệ')).toBeVisible()
 
   await button(page, 'Thêm người liên hệ').click()
@@ -90,7 +100,7 @@ test('what has not been loaded cannot be edited, and what has not been saved is 
   await expect(field(page, 'Họ và tên')).toHaveCount(7)
   await page.keyboard.press('Escape')
 
-  await pill(page, 'Thông tin khai thác thêm').click()
+  await subTab(page, 'Thông tin khai thác thêm').click()
   await expect(retry).toBeVisible()
   await expect(button(page, 'Chỉnh sửa')).toBeHidden()
 
@@ -102,9 +112,9 @@ test('what has not been loaded cannot be edited, and what has not been saved is 
   await expect(button(page, 'Chỉnh sửa')).toBeVisible()
 })
 
-test('an editor opened by its address loads for itself', async ({ page }) => {
-  await fail(page, RECORD, 'Hệ thống bận', 1)
-  const { identifiedNumber } = RICH
+test('An editor opened by its URL loads its own data', async ({ page }) => {
+  await failRequests(page, RECORD, 'Hệ thống bận', 1)
+  const { identifiedNumber } = SONG_XANH
   await logIn(page, {
     address: `/EditFurtherMiningInformationTab?businessRegistrationNumber=${identifiedNumber}`,
   })
@@ -114,16 +124,14 @@ test('an editor opened by its address loads for itself', async ({ page }) => {
   await expect(field(page, 'Tổng số nhân sự')).toHaveValue('186')
 })
 
-test('contacts are changed and deleted together; a new one is checked, and saved after them', async ({
-  page,
-}) => {
+test('Contacts are changed and deleted in one save, and a new contact is validated', async ({ page }) => {
   const { taxCode } = MECHANICS
   const loaded = page.waitForResponse(CONTACTS)
   await openContacts(page, MECHANICS)
   const [first, second, third] = await (await loaded).json()
   await button(page, 'Chỉnh sửa người liên hệ').click()
   await field(page, 'Số điện thoại').first().fill('0900000001')
-  // A row that is deleted is not checked.
+  // A deleted row is not validated.
   await field(page, 'Email').nth(1).fill('')
   await button(page, 'Xoá người liên hệ').nth(1).click()
 
@@ -159,7 +167,7 @@ test('contacts are changed and deleted together; a new one is checked, and saved
   await button(page, 'Chức danh').click()
   await page.getByRole('option', { name: 'Kế toán trưởng' }).click()
 
-  await page.route(SAVE_CONTACTS, loseAnswer, { times: 1 })
+  await page.route(SAVE_CONTACTS, loseResponse, { times: 1 })
   const added = page.waitForRequest(SAVE_CONTACTS)
   await button(page, 'Lưu').click()
   expect((await added).postDataJSON()).toEqual([
@@ -192,7 +200,7 @@ test('contacts are changed and deleted together; a new one is checked, and saved
   await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toHaveCount(1)
 })
 
-test('whoever is called or written to is logged as a lead; the notes go on where they were left', async ({
+test('Calls and emails are logged for the lead, and the activity log keeps its loaded pages', async ({
   page,
 }) => {
   const log = (number: number) =>
@@ -206,11 +214,15 @@ test('whoever is called or written to is logged as a lead; the notes go on where
   await page.route(CONTACTS, route =>
     route.fulfill({ json: [{ id: '1', name: 'Trịnh Hoài An', position: 'X', leadCode: '7001' }] }),
   )
-  await openContacts(page, RICH)
+  await openContacts(page, SONG_XANH)
   const called = activity()
   await page.getByRole('link', { name: 'Số điện thoại: 02437652180' }).click()
-  const rsId = rsIdOf('Quản lý KH tiềm năng')
-  expect((await called).postDataJSON()).toMatchObject({ type: 'CALL', customerCode: RICH.customerCode, rsId })
+  const rsId = rsIdOfPermission('Quản lý KH tiềm năng')
+  expect((await called).postDataJSON()).toMatchObject({
+    type: 'CALL',
+    customerCode: SONG_XANH.customerCode,
+    rsId,
+  })
   const written = activity()
   await page.getByRole('link', { name: 'Email -' }).click()
   expect((await written).postDataJSON()).toEqual({
@@ -224,10 +236,10 @@ test('whoever is called or written to is logged as a lead; the notes go on where
   await button(page, 'Đóng').last().click()
 
   const first = log(0)
-  await pill(page, 'Lịch sử hoạt động').click()
+  await subTab(page, 'Lịch sử hoạt động').click()
   await first
-  await pill(page, 'Thông tin liên hệ').click()
-  await pill(page, 'Lịch sử hoạt động').click()
+  await subTab(page, 'Thông tin liên hệ').click()
+  await subTab(page, 'Lịch sử hoạt động').click()
   const next = log(1)
   await page.getByRole('cell', { name: '1', exact: true }).hover()
   await page.mouse.wheel(0, 5000)

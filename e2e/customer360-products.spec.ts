@@ -1,21 +1,21 @@
 import { expect, type Page } from '@playwright/test'
-import { fail, logIn, test } from './app'
+import { failRequests, logIn, test } from './app'
 
-const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
+const SONG_XANH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
 
-async function openCustomer(page: Page, tab: string, keys: Partial<typeof RICH> = {}) {
-  await logIn(page, { address: `/CustomerDetail?${new URLSearchParams({ ...RICH, ...keys })}` })
+async function openCustomer(page: Page, tab: string, keys: Partial<typeof SONG_XANH> = {}) {
+  await logIn(page, { address: `/CustomerDetail?${new URLSearchParams({ ...SONG_XANH, ...keys })}` })
   await page.getByRole('tab', { name: tab, exact: true }).click()
 }
 
-/** The addresses that are asked from now on and hold `part`. */
-function asked(page: Page, part: string) {
+/** Records the URLs of all further requests whose URL contains `part`. */
+function recordRequests(page: Page, part: string) {
   const urls: URL[] = []
   page.on('request', request => request.url().includes(part) && urls.push(new URL(request.url())))
   return urls
 }
 
-test('contracts stand by group and product, and each tells its details once', async ({ page }) => {
+test('Contracts are grouped by product, and their details are loaded only once', async ({ page }) => {
   await page.route('**/product-group-type?*', route =>
     route.fulfill({
       json: [
@@ -51,7 +51,7 @@ test('contracts stand by group and product, and each tells its details once', as
   await page.route('**/product-detail-common?*', route =>
     route.fulfill({ json: { name: 'Vay vốn', data: [{ key: 'Lãi suất', value: 9.8 }, { key: 'Ghi chú' }] } }),
   )
-  const details = asked(page, 'product-detail-common')
+  const details = recordRequests(page, 'product-detail-common')
   await openCustomer(page, 'Sản phẩm dịch vụ')
 
   await expect(page.getByText('Tổng: 2,500 tr.đ')).toBeVisible()
@@ -80,15 +80,15 @@ test('contracts stand by group and product, and each tells its details once', as
     await expect(dialog).toBeHidden()
   }
   expect(details.map(({ searchParams }) => Object.fromEntries(searchParams))).toEqual([
-    { customerCode: RICH.customerCode, contractNumber: 'HD1', type: 'VL' },
+    { customerCode: SONG_XANH.customerCode, contractNumber: 'HD1', type: 'VL' },
   ])
 })
 
-test('another block has groups of its own', async ({ page }) => {
-  const groups = asked(page, 'product-group-type')
+test('Each division has its own product groups', async ({ page }) => {
+  const groups = recordRequests(page, 'product-group-type')
   await logIn(page, { user: 'lan.pt' })
   await page.getByRole('tab', { name: 'Khách hàng', exact: true }).click()
-  const customer = page.getByRole('link', { name: RICH.customerCode })
+  const customer = page.getByRole('link', { name: SONG_XANH.customerCode })
   await customer.click()
   await page.getByRole('tab', { name: 'Sản phẩm dịch vụ' }).click()
   await expect(page.getByRole('button', { name: 'Huy động vốn' })).toBeVisible()
@@ -102,7 +102,7 @@ test('another block has groups of its own', async ({ page }) => {
   expect(groups.map(({ searchParams }) => searchParams.get('blockCode'))).toEqual(['SME', 'CIB'])
 })
 
-test('scores, owners and tenders are those of the company on screen', async ({ page }) => {
+test('Scores, owners and tenders belong to the company on screen', async ({ page }) => {
   await page.route('**/get/scope/reduction', route =>
     route.fulfill({ json: { listLoanInfoByLoanId: [{ loanId: 'PA1', scoreValue: 0 }] } }),
   )
@@ -111,9 +111,9 @@ test('scores, owners and tenders are those of the company on screen', async ({ p
       json: [{ cltId: 'TS1', cltType: 'OTO', percent: 70, balFcy: '1500000' }, { cltId: 'TS2' }],
     }),
   )
-  await fail(page, '**/shareholder-info/*', 'Hệ thống đang bận', 1)
-  const shareholders = asked(page, 'shareholder-info')
-  const pages = asked(page, 'bidding/info')
+  await failRequests(page, '**/shareholder-info/*', 'Hệ thống đang bận', 1)
+  const shareholders = recordRequests(page, 'shareholder-info')
+  const pages = recordRequests(page, 'bidding/info')
   await openCustomer(page, 'Quản trị rủi ro', { taxCode: '01/02?x' })
   await expect(page.getByText('Xếp hạng tín dụng của khách hàng: ---')).toBeVisible()
   await expect(page.getByRole('row', { name: /^PA1/ }).getByRole('cell')).toHaveText([
@@ -153,14 +153,16 @@ test('scores, owners and tenders are those of the company on screen', async ({ p
     await page.mouse.wheel(0, 5000)
   }
   expect(pages.map(({ searchParams }) => searchParams.get('pageNo'))).toEqual(['0', '1', '2', '3'])
-  expect(pages[0]?.searchParams.get('taxCode')).toBe(RICH.identifiedNumber)
+  expect(pages[0]?.searchParams.get('taxCode')).toBe(SONG_XANH.identifiedNumber)
 })
 
-test('numbers that its opener does not know come with the record; before that nobody is asked for them', async ({
+test("Requests that need a missing tax or registration number wait for the customer's record", async ({
   page,
 }) => {
-  const requests = ['shareholder-info', 'bidding/info', 'credit-information'].map(part => asked(page, part))
-  await fail(page, '**/customers/korvel', 'Hệ thống đang bận', 1)
+  const requests = ['shareholder-info', 'bidding/info', 'credit-information'].map(part =>
+    recordRequests(page, part),
+  )
+  await failRequests(page, '**/customers/korvel', 'Hệ thống đang bận', 1)
   await openCustomer(page, 'Thông tin mối quan hệ', { taxCode: '', identifiedNumber: '' })
   await expect(page.getByText('Không có dữ liệu').first()).toBeVisible()
   await page.getByRole('tab', { name: 'Chiến dịch', exact: true }).click()
@@ -170,6 +172,6 @@ test('numbers that its opener does not know come with the record; before that no
   await page.getByRole('tab', { name: 'Thông tin 360' }).click()
   await page.getByRole('button', { name: 'Thử lại' }).first().click()
   await expect.poll(() => requests.map(urls => urls.length)).toEqual([1, 1, 1])
-  expect(requests[0]?.[0]?.pathname).toContain(RICH.taxCode)
-  expect(requests[1]?.[0]?.searchParams.get('taxCode')).toBe(RICH.identifiedNumber)
+  expect(requests[0]?.[0]?.pathname).toContain(SONG_XANH.taxCode)
+  expect(requests[1]?.[0]?.searchParams.get('taxCode')).toBe(SONG_XANH.identifiedNumber)
 })

@@ -1,8 +1,16 @@
 import { expect, type Page } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn, queryOf, rsIdOf, test } from './app'
+import {
+  failRequests,
+  holdRequests,
+  logIn,
+  queryParams,
+  rsIdOfPermission,
+  test,
+  waitUntilRendered,
+} from './app'
 
-const RICH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
-const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
+const SONG_XANH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
+const SONG_XANH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
 const OTHER = '18207112'
 const OTHER_NAME = 'Công ty TNHH Cơ khí Chính xác Đại Lộc'
 const FAILING = '18238915'
@@ -11,32 +19,35 @@ const RECORD = '**/customers/korvel'
 const MANAGER = '**/customers/rmManagement-korvel'
 const SAVED_ACTIVITY = '**/customer-activity-log/save'
 
-const openRich = (page: Page) => logIn(page, { address: `/CustomerDetail?${new URLSearchParams(RICH)}` })
+const openSongXanh = (page: Page) =>
+  logIn(page, { address: `/CustomerDetail?${new URLSearchParams(SONG_XANH)}` })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 
-/** Leaves a customer for another one of the list. */
-async function goOnTo(page: Page, customerCode: string) {
+/** Leaves the open customer and opens another one from the list. */
+async function switchToCustomer(page: Page, customerCode: string) {
   await expect(heading(page, 'Khách hàng 360/Chi tiết khách hàng')).toBeVisible()
-  // The screen listens to keys a moment after it shows.
+  // Escape goes back to the customer list. A new screen needs a moment before it reacts to this key.
   await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)))
   await page.keyboard.press('Escape')
   await page.getByRole('link', { name: customerCode }).click()
 }
 
-test('a customer is known by name, reached through its people, and its log tells of it', async ({ page }) => {
+test('The customer screen shows the name, contacts and activity log, and logs calls and notes', async ({
+  page,
+}) => {
   const log = (query: Record<string, string>) =>
     page.waitForResponse(response => {
-      const asked = queryOf(response.request())
-      return Object.entries({ ...query, size: '10' }).every(([name, value]) => asked[name] === value)
+      const requested = queryParams(response.request())
+      return Object.entries({ ...query, size: '10' }).every(([name, value]) => requested[name] === value)
     })
-  const { customerCode } = RICH
-  await openRich(page)
-  await expect(heading(page, RICH_NAME)).toBeVisible()
+  const { customerCode } = SONG_XANH
+  await openSongXanh(page)
+  await expect(heading(page, SONG_XANH_NAME)).toBeVisible()
   await expect(page.getByText('NNT đang hoạt động')).toBeVisible()
-  // The turnover of last year; the answer holds that of the year before, too.
+  // Last year's turnover. The server also sends the turnover of the year before, which isn't shown.
   await expect(page.getByText('2,746,016.31 USD')).toBeVisible()
 
-  // No dialler here: what it would be handed becomes the page's title.
+  // The browser can't make calls. Instead, this test writes the phone link to the page's title.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)
@@ -45,14 +56,14 @@ test('a customer is known by name, reached through its people, and its log tells
   })
   const saved = page.waitForRequest(SAVED_ACTIVITY)
   const reloaded = log({ customerCode, page: '0' })
-  // It unfolds once the contact persons are here; until then it calls the company itself.
+  // Once the contacts are loaded, this button opens a menu. Before that, it would call the company directly.
   await page.getByRole('button', { name: 'Gọi điện', expanded: false }).click()
   await page.getByRole('menuitem', { name: 'Kế toán trưởng' }).click()
   expect((await saved).postDataJSON()).toEqual({
     type: 'CALL',
     isActive: true,
     customerCode,
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     scope: 'VIEW',
   })
   await reloaded
@@ -70,9 +81,10 @@ test('a customer is known by name, reached through its people, and its log tells
   await expect(page.getByText('Thăm nhà máy, xem kho thành phẩm.')).toBeVisible()
   await expect(call).toBeHidden()
 
-  // A note is saved once, though the return key also ends its editing.
+  // The app saves an edited note when the user presses Enter and when the text field loses the focus. Enter
+  // also takes the focus away, but the note must be saved only once.
   const notes: Record<string, string>[] = []
-  page.on('request', request => request.url().includes('save-note') && notes.push(queryOf(request)))
+  page.on('request', request => request.url().includes('save-note') && notes.push(queryParams(request)))
   await page.getByRole('tab', { name: 'Tất cả' }).click()
   await page.getByRole('button', { name: 'Tạo mới ghi chú' }).click()
   const field = page.getByPlaceholder('Nhập ghi chú')
@@ -84,14 +96,14 @@ test('a customer is known by name, reached through its people, and its log tells
   await field.press('Enter')
   await expect(page.getByText('Gọi lại sau Tết, buổi sáng')).toBeVisible()
   await expect(field).toBeHidden()
-  const note = { customerCode, rsId: rsIdOf('Quản lý KH 360'), scope: 'VIEW' }
+  const note = { customerCode, rsId: rsIdOfPermission('Quản lý KH 360'), scope: 'VIEW' }
   expect(notes).toEqual([
     { ...note, content: 'Gọi lại sau Tết' },
     { ...note, content: 'Gọi lại sau Tết, buổi sáng', logId: expect.anything() },
   ])
 })
 
-test('every text typed into the log is saved under its entry, or comes back after its failure', async ({
+test('Each edited note is saved to its own entry, and its text is restored if saving fails', async ({
   page,
 }) => {
   const SAVE = '**/customers/save-note?*'
@@ -104,77 +116,81 @@ test('every text typed into the log is saved under its entry, or comes back afte
   )
   const sent: string[] = []
   await page.route(SAVE, route => {
-    const { logId, content } = queryOf(route.request())
+    const { logId, content } = queryParams(route.request())
     sent.push(`${logId} ${content}`)
     return route.fulfill({ json: {} })
   })
   const fields = page.getByPlaceholder('Nhập ghi chú')
-  // As a finger does it, which leaves the focus where it is.
+  // Edits the note with the given text. Like a tap on a tablet, `dispatchEvent` doesn't move the focus.
   const change = async (text: string) => {
     await page.getByText(text, { exact: true }).dispatchEvent('click')
     await expect(fields.last()).toHaveValue(text)
     await fields.last().fill(`${text} mới`)
   }
-  await openRich(page)
+  await openSongXanh(page)
   await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
   await expect(page.getByText('không mã')).toBeVisible()
 
-  const answer = await hold(page, SAVE, 1)
+  const release = await holdRequests(page, SAVE, 1)
   for (const text of ['một', 'hai', 'ba']) await change(text)
-  const second = page.waitForResponse(response => queryOf(response.request()).logId === '2')
-  answer()
-  await drawnAfter(page, second)
+  const second = page.waitForResponse(response => queryParams(response.request()).logId === '2')
+  release()
+  await waitUntilRendered(page, second)
   await expect(fields.last()).toBeFocused()
   await page.keyboard.press('Enter')
   await expect(fields).toHaveCount(0)
   expect(sent).toEqual(['1 một mới', '2 hai mới', '3 ba mới'])
 
-  await fail(page, SAVE, 'Không lưu được', 1)
+  await failRequests(page, SAVE, 'Không lưu được', 1)
   await change('một')
   await page.keyboard.press('Enter')
   await expect(page.getByText('Không lưu được')).toBeVisible()
   await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect(fields).toHaveValue('một mới')
-  const late = await hold(page, SAVE, 1)
-  // The button ends the editing, which sends the text again. The log loads anew once the next note is written.
+  const releaseNote = await holdRequests(page, SAVE, 1)
+  // Tapping this button takes the focus from the first note, so the app saves that note again.
   await page.getByRole('button', { name: 'Tạo mới ghi chú' }).click()
-  const reloaded = await hold(page, LOG, 1)
+  // The activity log must not reload while the user types, because a reload hides the text field. Delay the
+  // log's response, so that the test notices a hidden field.
+  const releaseLog = await holdRequests(page, LOG, 1)
   await fields.first().fill('bốn')
   const saved = page.waitForResponse(SAVE)
-  late()
-  await drawnAfter(page, saved)
+  releaseNote()
+  await waitUntilRendered(page, saved)
   await expect(fields.first()).toBeFocused()
   await page.keyboard.press('Enter')
-  reloaded()
+  releaseLog()
   await expect(fields).toHaveCount(0)
   expect(sent.splice(3)).toEqual(['1 một mới', 'undefined bốn'])
 
-  await fail(page, SAVE, 'Không lưu được', 1)
-  const refuse = await hold(page, SAVE, 1)
+  await failRequests(page, SAVE, 'Không lưu được', 1)
+  const releaseFailedNote = await holdRequests(page, SAVE, 1)
   await change('hai')
   await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
   await expect(fields).toHaveCount(0)
-  refuse()
+  releaseFailedNote()
   await expect(page.getByText('Không lưu được')).toBeVisible()
 
-  // What was refused behind the closed log comes back, too. The back key leaves with the focus in the row.
+  // Saving the note "hai" has failed. When the log opens again, this note has the focus. Editing another
+  // note, "ba", takes the focus away, so the app saves "hai" again.
   await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
   await change('ba')
+  // Escape works like the back key of a tablet. It saves the note that is being edited.
   await page.keyboard.press('Escape')
   await expect(fields).toHaveCount(0)
   await expect.poll(() => sent.slice(3)).toEqual(['2 hai mới', '3 ba mới'])
 })
 
-test('the name waits for nothing but the record', async ({ page }) => {
+test("The customer's name appears as soon as the record is loaded", async ({ page }) => {
   await page.route(/-korvel$|find-all-mail2|get-status-customer/, () => {})
-  await openRich(page)
-  await expect(heading(page, RICH_NAME)).toBeVisible()
+  await openSongXanh(page)
+  await expect(heading(page, SONG_XANH_NAME)).toBeVisible()
 })
 
-test('services that answer nothing, or no list, leave the rest as it is', async ({ page }) => {
+test("Empty or unexpected responses don't affect the customer's other data", async ({ page }) => {
   await page.route(/finance-report/, route => route.fulfill({ body: '' }))
   await page.route(/find-all-mail2|get-customer-relation/, route => route.fulfill({ json: {} }))
-  await openRich(page)
+  await openSongXanh(page)
   await expect(page.getByRole('button', { name: 'Gọi điện' })).toBeVisible()
   for (const tab of ['Báo cáo tài chính', 'Tình hình quan hệ tại Korvel']) {
     await page.getByRole('tab', { name: tab }).click()
@@ -182,18 +198,20 @@ test('services that answer nothing, or no list, leave the rest as it is', async 
   }
 })
 
-test('nothing of a customer reaches the next one, not even one that does not load', async ({ page }) => {
-  const answer = await hold(page, RECORD, 1)
-  await openRich(page)
-  await goOnTo(page, OTHER)
+test('Data of one customer never appears for the next, even if the next one fails to load', async ({
+  page,
+}) => {
+  const release = await holdRequests(page, RECORD, 1)
+  await openSongXanh(page)
+  await switchToCustomer(page, OTHER)
   await expect(heading(page, OTHER_NAME)).toBeVisible()
   const late = page.waitForResponse(RECORD)
-  answer()
-  await drawnAfter(page, late)
-  await expect(heading(page, RICH_NAME)).toBeHidden()
+  release()
+  await waitUntilRendered(page, late)
+  await expect(heading(page, SONG_XANH_NAME)).toBeHidden()
   await expect(heading(page, OTHER_NAME)).toBeVisible()
 
-  await goOnTo(page, FAILING)
+  await switchToCustomer(page, FAILING)
   const retry = page.getByRole('button', { name: 'Thử lại' })
   await expect(retry).toHaveCount(3)
   await expect(heading(page, OTHER_NAME)).toBeHidden()

@@ -1,5 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { body, choose, drawnAfter, hold, logIn, rsIdOf, test } from './app'
+import { holdRequests, jsonBody, logIn, rsIdOfPermission, selectOption, test, waitUntilRendered } from './app'
 
 const COUNT = '**/customers/findAllCount'
 const PAGE = '**/customers/findAllFetch'
@@ -12,8 +12,8 @@ async function openCustomers(page: Page, user?: string) {
   await expect(table(page).getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
 }
 
-/** In the page: scrolls the list around an element to its end in the moment in which it grows by a page. */
-function flingOnGrowth(inside: Element) {
+/** Runs inside the browser. Scrolls the list to its end as soon as the next page of results is added. */
+function scrollToEndOnGrowth(inside: Element) {
   let list = inside
   while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement
   const before = list.scrollHeight
@@ -24,21 +24,21 @@ function flingOnGrowth(inside: Element) {
   }).observe(list, { attributes: true, childList: true, subtree: true })
 }
 
-test('a manager searches by several criteria at once', async ({ page }) => {
+test('A manager searches by several criteria at once', async ({ page }) => {
   await openCustomers(page, 'lan.pt')
   await page.getByLabel('Tên khách hàng').fill('  dệt may ')
   await page.getByRole('button', { name: 'Mở rộng' }).click()
-  await choose(page, 'RM Quản lý', 'RM00412 - Nguyễn Thu Hà')
-  await choose(page, 'Trạng thái', 'Ngủ đông')
-  await choose(page, 'Đối tượng khách hàng', 'Thông thường')
-  // This branch has other RMs; the chosen one still counts and still shows.
-  await choose(page, 'Đơn vị', 'PGD Láng Hạ')
+  await selectOption(page, 'RM Quản lý', 'RM00412 - Nguyễn Thu Hà')
+  await selectOption(page, 'Trạng thái', 'Ngủ đông')
+  await selectOption(page, 'Đối tượng khách hàng', 'Thông thường')
+  // The selected RM doesn't work in this branch, but remains selected.
+  await selectOption(page, 'Đơn vị', 'PGD Láng Hạ')
   await expect(page.getByRole('button', { name: 'RM Quản lý RM00412 - Nguyễn Thu Hà' })).toBeVisible()
 
   const counted = page.waitForRequest(COUNT)
   const loaded = page.waitForRequest(PAGE)
   await search(page).click()
-  expect(body(await loaded)).toEqual({
+  expect(jsonBody(await loaded)).toEqual({
     pageNumber: 0,
     pageSize: 10,
     customerCode: '',
@@ -52,7 +52,7 @@ test('a manager searches by several criteria at once', async ({ page }) => {
     branches: ['VN0010215'],
     status: 'DORMANT',
     sope: 'VIEW',
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     rmCode: '',
     industry: '',
     hrsCode: '1041237',
@@ -60,27 +60,29 @@ test('a manager searches by several criteria at once', async ({ page }) => {
     segment: '',
     customerObjects: ['THONG_THUONG', 'CHUAXACDINH'],
   })
-  expect(body(await counted)).toEqual(body(await loaded))
+  expect(jsonBody(await counted)).toEqual(jsonBody(await loaded))
   await expect(table(page).getByText('Không có dữ liệu')).toBeVisible()
 
-  await choose(page, 'Đối tượng khách hàng', 'Tất cả')
-  await choose(page, 'Đơn vị', 'Tất cả')
-  // Without an RM code she has the same value as all together.
-  await choose(page, 'RM Quản lý', 'Phạm Thị Lan')
-  await choose(page, 'RM Quản lý', 'Tất Cả')
+  await selectOption(page, 'Đối tượng khách hàng', 'Tất cả')
+  await selectOption(page, 'Đơn vị', 'Tất cả')
+  // Phạm Thị Lan has no RM code, so her option has the same value as "Tất Cả" (all): an empty string.
+  await selectOption(page, 'RM Quản lý', 'Phạm Thị Lan')
+  await selectOption(page, 'RM Quản lý', 'Tất Cả')
   await search(page).click()
   await expect(table(page).getByText('Công ty Cổ phần Dệt may Phú Yên Thịnh')).toBeVisible()
 })
 
-test('further pages belong to the search on screen; one that fails is asked for again', async ({ page }) => {
-  const asked: Request[] = []
-  page.on('request', request => request.url().endsWith('findAllFetch') && asked.push(request))
+test('Further pages of results use the submitted search, and a failed page can be reloaded', async ({
+  page,
+}) => {
+  const requested: Request[] = []
+  page.on('request', request => request.url().endsWith('findAllFetch') && requested.push(request))
   await page.route(PAGE, route =>
-    body(route.request()).pageNumber === 3
+    jsonBody(route.request()).pageNumber === 3
       ? route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
       : route.fallback(),
   )
-  // One customer is left for the last page.
+  // With 31 customers, the fourth and last page of results has only one row.
   await page.route(COUNT, route => route.fulfill({ json: 31 }))
   await openCustomers(page)
   await page.getByLabel('Tên khách hàng').fill('chưa tìm')
@@ -89,34 +91,32 @@ test('further pages belong to the search on screen; one that fails is asked for 
     await page.mouse.wheel(0, 600)
     await expect(page.getByText('Hệ thống đang bận')).toBeVisible({ timeout: 100 })
   }).toPass()
-  expect(asked.map(request => [body(request).pageNumber, body(request).customerName])).toEqual(
+  expect(requested.map(request => [jsonBody(request).pageNumber, jsonBody(request).customerName])).toEqual(
     [0, 1, 2, 3].map(number => [number, '']),
   )
 
   const again = page.waitForRequest(PAGE)
   await page.getByText('Thử lại').click()
-  expect(body(await again)).toMatchObject({ pageNumber: 3, customerName: '' })
+  expect(jsonBody(await again)).toMatchObject({ pageNumber: 3, customerName: '' })
 })
 
-test('a list that is flung to its end before its new rows are drawn stays where it came to rest', async ({
-  page,
-}) => {
+test('A list scrolled to its end while rows are being added keeps its scroll position', async ({ page }) => {
   await page.route(PAGE, async route => {
-    if (body(route.request()).pageNumber === 1)
-      await table(page).getByRole('link').first().evaluate(flingOnGrowth)
+    if (jsonBody(route.request()).pageNumber === 1)
+      await table(page).getByRole('link').first().evaluate(scrollToEndOnGrowth)
     await route.fallback()
   })
   const third = page.waitForResponse(
-    answer => answer.url().endsWith('findAllFetch') && body(answer.request()).pageNumber === 2,
+    response => response.url().endsWith('findAllFetch') && jsonBody(response.request()).pageNumber === 2,
   )
   await logIn(page, { address: '/Customer' })
   const [firstOfThird] = await (await third).json()
   await expect(table(page).getByText(firstOfThird.customerCode)).toBeAttached()
-  // The last of the second page.
+  // This is the last customer on the second page of results.
   await expect(table(page).getByText('18476940')).toBeInViewport()
 })
 
-test('the way back from a customer leads to the same place; a search drops the one before it', async ({
+test('Going back from a customer restores the scroll position, and a new search replaces a pending one', async ({
   page,
 }) => {
   await openCustomers(page)
@@ -132,7 +132,7 @@ test('the way back from a customer leads to the same place; a search drops the o
   await expect(page).not.toHaveURL(/CustomerDetail/)
   expect(await table(page).getByRole('row').filter({ hasText: code }).boundingBox()).toEqual(place)
 
-  const answer = await hold(page, PAGE, 1)
+  const release = await holdRequests(page, PAGE, 1)
   await page.getByLabel('Tên khách hàng').fill('đại lộc')
   const first = page.waitForRequest(PAGE)
   await search(page).click()
@@ -141,7 +141,7 @@ test('the way back from a customer leads to the same place; a search drops the o
   await search(page).click()
   await expect(table(page).getByRole('link')).toHaveText(['18203457'])
   const late = page.waitForResponse(PAGE)
-  answer()
-  await drawnAfter(page, late)
+  release()
+  await waitUntilRendered(page, late)
   await expect(table(page).getByRole('link')).toHaveText(['18203457'])
 })

@@ -1,9 +1,9 @@
 import { expect, type Page } from '@playwright/test'
-import { choose, drawnAfter, fail, logIn, test } from './app'
+import { failRequests, logIn, selectOption, test, waitUntilRendered } from './app'
 
 const UNITS = '**/branches/getBranchByDomain*'
 
-test('the dashboard waits for its units and logs the tab that it shows', async ({ page }) => {
+test('The dashboard waits for the branches and logs which tab is open', async ({ page }) => {
   await page.route(UNITS, route => route.fulfill({ status: 500, json: { description: 'Đang bảo trì' } }), {
     times: 1,
   })
@@ -28,8 +28,8 @@ test('the dashboard waits for its units and logs the tab that it shows', async (
   ])
 })
 
-/** The query of the next request to a path. */
-async function asked(page: Page, path: string) {
+/** Waits for the next request to a path and returns its query parameters. */
+async function nextQuery(page: Page, path: string) {
   const request = await page.waitForRequest(sent => sent.url().includes(`${path}?`))
   return Object.fromEntries(new URL(request.url()).searchParams)
 }
@@ -37,9 +37,9 @@ async function asked(page: Page, path: string) {
 const PROFILE = 'get-cst-profile-info'
 const MOVEMENT = 'get-digital-transform'
 
-test('the customer dashboard counts the customers of branches or of an RM', async ({ page }) => {
+test('The customer dashboard shows the customers of branches or of one RM', async ({ page }) => {
   await logIn(page, { user: 'lan.pt' })
-  const [profile, movement] = [asked(page, PROFILE), asked(page, MOVEMENT)]
+  const [profile, movement] = [nextQuery(page, PROFILE), nextQuery(page, MOVEMENT)]
   await page.getByRole('tab', { name: 'Dashboard khách hàng' }).click()
   expect(await profile).toMatchObject({
     blockCode: 'SME',
@@ -51,27 +51,25 @@ test('the customer dashboard counts the customers of branches or of an RM', asyn
   expect((await movement).transactionDate).toMatch(/^\d\d\/\d{4}$/)
   await expect(page.getByRole('img', { name: /^Trạng thái. Hoạt động \d+/ })).toBeVisible()
 
-  const ofAll = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
-  await choose(page, /^CN cấp 1/, 'Tất cả')
+  const ofAll = Promise.all([nextQuery(page, PROFILE), nextQuery(page, MOVEMENT)])
+  await selectOption(page, /^CN cấp 1/, 'Tất cả')
   expect((await ofAll)[0].branchCodeCap2?.split(',')).toHaveLength(7)
 
-  // The own region is chosen from the start; choosing it again asks for all of it.
-  const ofRegion = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
-  await choose(page, /^Vùng/, 'Hà Nội')
+  // The region "Hà Nội" is already selected. Selecting it again loads the figures of all its branches.
+  const ofRegion = Promise.all([nextQuery(page, PROFILE), nextQuery(page, MOVEMENT)])
+  await selectOption(page, /^Vùng/, 'Hà Nội')
   expect((await ofRegion)[0].branchCodeCap2?.split(',')).toHaveLength(7)
 
-  const ofRm = Promise.all([asked(page, PROFILE), asked(page, MOVEMENT)])
+  const ofRm = Promise.all([nextQuery(page, PROFILE), nextQuery(page, MOVEMENT)])
   await page.getByRole('radio', { name: 'RM' }).click()
   expect((await ofRm)[0]).toMatchObject({ rmCode: 'RM00412', branchCodeCap2: 'VN0010214' })
 
-  const byYear = asked(page, MOVEMENT)
-  await choose(page, /^Loại báo cáo/, 'Theo năm')
+  const byYear = nextQuery(page, MOVEMENT)
+  await selectOption(page, /^Loại báo cáo/, 'Theo năm')
   expect(await byYear).toMatchObject({ rmCode: 'RM00412', transactionDate: expect.stringMatching(/^\d{4}$/) })
 })
 
-test('the customer dashboard keeps to what was chosen last, and goes on after a failure', async ({
-  page,
-}) => {
+test('The customer dashboard shows the latest selection and recovers from an error', async ({ page }) => {
   await logIn(page, { user: 'lan.pt' })
   await page.getByRole('tab', { name: 'Dashboard khách hàng' }).click()
   const pie = page.getByRole('img', { name: /^Trạng thái/ })
@@ -86,9 +84,9 @@ test('the customer dashboard keeps to what was chosen last, and goes on after a 
     await route.continue()
   })
   const late = page.waitForResponse(`**/${PROFILE}?*VN0010215&*`)
-  await choose(page, /^CN cấp 2/, /Láng Hạ/)
+  await selectOption(page, /^CN cấp 2/, /Láng Hạ/)
   const newest = page.waitForResponse(`**/${PROFILE}?*VN0010216&*`)
-  await choose(page, /^CN cấp 2/, /Thái Hà/)
+  await selectOption(page, /^CN cấp 2/, /Thái Hà/)
   await newest
   await expect(pie).toBeVisible()
   const shown = await pie.getAttribute('aria-label')
@@ -97,36 +95,36 @@ test('the customer dashboard keeps to what was chosen last, and goes on after a 
   await expect(pie).toHaveAttribute('aria-label', shown ?? '')
 
   await page.route(`**/${PROFILE}?*`, route => route.fulfill({ status: 500 }), { times: 1 })
-  await choose(page, /^CN cấp 2/, /Đống Đa/)
+  await selectOption(page, /^CN cấp 2/, /Đống Đa/)
   await expect(page.getByText('Không có dữ liệu')).toHaveCount(5)
-  await choose(page, /^CN cấp 2/, /Thái Hà/)
+  await selectOption(page, /^CN cấp 2/, /Thái Hà/)
   await expect(pie).toHaveAttribute('aria-label', shown ?? '')
 
-  // A look-up that fails leaves the charts as they were.
-  await fail(page, '**/findRMInBranches', 'Chưa tra được RM', 1)
-  const refused = page.waitForResponse('**/findRMInBranches')
+  // If the RMs of a branch can't be loaded, the charts still show the previous data.
+  await failRequests(page, '**/findRMInBranches', 'Chưa tra được RM', 1)
+  const failed = page.waitForResponse('**/findRMInBranches')
   await page.getByRole('radio', { name: 'RM' }).click()
-  await drawnAfter(page, refused)
+  await waitUntilRendered(page, failed)
   await expect(pie).toHaveAttribute('aria-label', shown ?? '')
   await expect(page.getByText('Chưa tra được RM')).toBeHidden()
-  const ofRm = asked(page, PROFILE)
+  const ofRm = nextQuery(page, PROFILE)
   await page.getByRole('radio', { name: 'RM' }).click()
   expect((await ofRm).rmCode).toBe('RM00412')
 })
 
-test('another month can be picked where the movement has no figures', async ({ page }) => {
+test('Another month can be selected when a chart has no data', async ({ page }) => {
   await page.route(`**/${MOVEMENT}?*`, route => route.fulfill({ body: '' }), { times: 1 })
   await logIn(page)
   const empty = page.waitForResponse(`**/${MOVEMENT}?*`)
   await page.getByRole('tab', { name: 'Dashboard khách hàng' }).click()
-  await drawnAfter(page, empty)
+  await waitUntilRendered(page, empty)
   await page.getByRole('button', { name: /^Thời điểm báo cáo/ }).click()
   await page.getByRole('radio', { name: 'T1', exact: true }).click()
   await page.getByRole('button', { name: 'Xác nhận' }).click()
   await expect(page.getByRole('img', { name: /^Biểu đồ dịch chuyển Qelto/ })).toBeVisible()
 })
 
-test('the KPI follow the chosen end, RM and kind of period', async ({ page }) => {
+test('The KPI dashboard follows the selected end date, RM and period', async ({ page }) => {
   const FOUR_MONTHS = 'summary/4month'
   await page.route(`**/${FOUR_MONTHS}?*`, route => route.fulfill({ status: 500 }), { times: 1 })
   await logIn(page, { user: 'lan.pt' })
@@ -134,8 +132,8 @@ test('the KPI follow the chosen end, RM and kind of period', async ({ page }) =>
   await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect(page.getByText('Không có dữ liệu')).toHaveCount(4)
 
-  const ofRm = asked(page, 'dashboard/detail')
-  await choose(page, /^RM/, /RM00412/)
+  const ofRm = nextQuery(page, 'dashboard/detail')
+  await selectOption(page, /^RM/, /RM00412/)
   expect(await ofRm).toMatchObject({
     rmCode: 'RM00412',
     divisionCode: 'SME',
@@ -147,17 +145,17 @@ test('the KPI follow the chosen end, RM and kind of period', async ({ page }) =>
   await page.getByRole('tab', { name: 'Biểu đồ tỉ lệ' }).click()
   await expect(tile).toHaveAccessibleName(/%HTKH: \d+\/\d\d \d+ %/)
 
-  const ofMonth = asked(page, FOUR_MONTHS)
+  const ofMonth = nextQuery(page, FOUR_MONTHS)
   await page.getByRole('button', { name: /^Đến tháng/ }).click()
   await page.getByRole('button', { name: 'Trước' }).click()
   await page.getByRole('button', { name: 'Đồng ý' }).click()
   expect((await ofMonth).toDate).toMatch(/^\d\d\/\d{4}$/)
 
-  const ofDays = asked(page, 'summary/4days')
-  await choose(page, /^Kỳ hạn/, 'Ngày')
+  const ofDays = nextQuery(page, 'summary/4days')
+  await selectOption(page, /^Kỳ hạn/, 'Ngày')
   expect((await ofDays).rmCode).toBe('RM00412')
   await expect(page.getByText('Từ ngày')).toBeVisible()
 
-  await choose(page, /^RM/, /Trần Đức Mạnh/)
+  await selectOption(page, /^RM/, /Trần Đức Mạnh/)
   await expect(page.getByText('RM chưa được giao chỉ tiêu KPI')).toBeVisible()
 })

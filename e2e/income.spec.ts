@@ -1,42 +1,44 @@
 import { expect, type Page } from '@playwright/test'
-import { logIn, queryOf, test } from './app'
+import { logIn, queryParams, test } from './app'
 
 const CHART = '**/dashboard/sme/revenue/chart*'
 const NOTHING = 'Không có dữ liệu'
 
 const option = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 
-async function open(page: Page, tab: string, user: string) {
+async function openDashboard(page: Page, tab: string, user: string) {
   await logIn(page, { user })
   await page.getByRole('tab', { name: tab }).click()
 }
 
-/** Chooses in a field by what it is called, and answers the request that follows. */
-async function choose(page: Page, field: string, name: string, path: string | RegExp) {
+/** Selects an option of a picker, waits for the request that this sends, and returns the request. */
+async function selectAndWaitForRequest(page: Page, field: string, name: string, path: string | RegExp) {
   await page.getByRole('button', { name: field }).first().click()
   const [request] = await Promise.all([page.waitForRequest(path), option(page, name).click()])
   return request
 }
 
-test('an RM sees the own income in every block, and whom it comes from', async ({ page }) => {
+test('An RM sees their own income in every division and opens one of the customers behind it', async ({
+  page,
+}) => {
   const first = page.waitForRequest(CHART)
-  await open(page, 'Dashboard doanh thu', 'viet.dq3')
+  await openDashboard(page, 'Dashboard doanh thu', 'viet.dq3')
   const own = {
     rmCode: expect.stringMatching(/^RM/),
     branchCode: 'VN0010215',
     lineCustomer: 'ALL',
     regionCode: '',
   }
-  expect(queryOf(await first)).toMatchObject({ ...own, divisionCode: 'SME', type: 'DAY' })
-  const { rmCode } = queryOf(await first)
+  expect(queryParams(await first)).toMatchObject({ ...own, divisionCode: 'SME', type: 'DAY' })
+  const { rmCode } = queryParams(await first)
   await expect(page.getByRole('radio')).toHaveCount(0)
 
-  const other = await choose(page, 'Khối', 'Khách hàng doanh nghiệp CIB', CHART)
-  expect(queryOf(other)).toMatchObject({ ...own, rmCode, divisionCode: 'CIB' })
+  const other = await selectAndWaitForRequest(page, 'Khối', 'Khách hàng doanh nghiệp CIB', CHART)
+  expect(queryParams(other)).toMatchObject({ ...own, rmCode, divisionCode: 'CIB' })
 
   const table = page.getByRole('region').first()
   await expect(table.getByRole('columnheader')).toHaveCount(8)
-  await choose(page, 'Kỳ', 'Luỹ kế năm', CHART)
+  await selectAndWaitForRequest(page, 'Kỳ', 'Luỹ kế năm', CHART)
   await expect(table.getByRole('columnheader')).toHaveCount(12)
   const customer = table.getByRole('link').first()
   const code = await customer.textContent()
@@ -44,21 +46,21 @@ test('an RM sees the own income in every block, and whom it comes from', async (
   await expect(page).toHaveURL(new RegExp(`CustomerDetail.*customerCode=${code}`))
 })
 
-test('income that arrives late or fails does not stand for the period chosen since', async ({ page }) => {
+test('Late or failed responses never appear under another period', async ({ page }) => {
   let answerDay = () => {}
   const isChosen = new Promise<void>(resolve => {
     answerDay = resolve
   })
   await page.route(CHART, async route => {
-    if (queryOf(route.request()).type === 'DAY') await isChosen
+    if (queryParams(route.request()).type === 'DAY') await isChosen
     await route.continue()
   })
   const first = page.waitForRequest(CHART)
-  await open(page, 'Dashboard doanh thu', 'lan.pt')
+  await openDashboard(page, 'Dashboard doanh thu', 'lan.pt')
   await first
   await expect(page.getByText(NOTHING)).toHaveCount(0)
   const chart = page.getByRole('img', { name: /^DTT trước rủi ro\./ })
-  await choose(page, 'Kỳ', 'Tháng', CHART)
+  await selectAndWaitForRequest(page, 'Kỳ', 'Tháng', CHART)
   await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d{4} /)
   const late = page.waitForResponse(
     response => response.url().includes('type=DAY') && response.url().includes('chart'),
@@ -75,13 +77,13 @@ test('income that arrives late or fails does not stand for the period chosen sin
       times: 1,
     },
   )
-  await choose(page, 'Kỳ', 'Ngày', CHART)
+  await selectAndWaitForRequest(page, 'Kỳ', 'Ngày', CHART)
   await expect(page.getByText('Báo cáo đang chạy')).toHaveCount(4)
   await page.getByRole('button', { name: 'Thử lại' }).first().click()
   await expect(chart).toHaveAccessibleName(/rủi ro\. \d\d\/\d\d\/\d{4} /)
 })
 
-test('the income lists are numbered by the server and dated by the page, the business lists by neither', async ({
+test("Income lists show the server's row numbers and the date of the current page, business lists show neither", async ({
   page,
 }) => {
   const rows = Array.from({ length: 11 }, (_, place) => ({
@@ -104,21 +106,21 @@ test('the income lists are numbered by the server and dated by the page, the bus
   }
 })
 
-test('a manager compares the balances of branches and of their RMs', async ({ page }) => {
-  // A branch where nobody works.
+test('A manager compares the balances of branches and of their RMs', async ({ page }) => {
+  // Removes all RMs of one branch from the response.
   await page.route('**/findRMInBranches', async route => {
     const response = await route.fetch()
     const rms: { branchCode: string }[] = await response.json()
     await route.fulfill({ response, json: rms.filter(({ branchCode }) => branchCode !== 'VN0010216') })
   })
-  const asked: string[] = []
+  const requested: string[] = []
   page.on('request', request => {
     const [, report] = request.url().match(/(sme-business-\w+|business-dashboard-top-\w+)/) ?? []
-    if (report) asked.push(report)
+    if (report) requested.push(report)
   })
   const LOANS = '**/sme-business-loan-dashboard'
   const first = page.waitForRequest(LOANS)
-  await open(page, 'Dashboard kinh doanh', 'lan.pt')
+  await openDashboard(page, 'Dashboard kinh doanh', 'lan.pt')
   const everything = { pdType: 'ALL', pdTerm: 'ALL', debtGroup: 'ALL', lineCustomer: 'ALL', rmCode: 'ALL' }
   expect((await first).postDataJSON()).toMatchObject({
     ...everything,
@@ -130,31 +132,31 @@ test('a manager compares the balances of branches and of their RMs', async ({ pa
   await expect(page.getByRole('table')).toHaveCount(3)
   await expect(page.getByRole('link').first()).toBeVisible()
 
-  asked.length = 0
-  const group = await choose(page, 'Nhóm nợ', 'Nhóm 2', LOANS)
+  requested.length = 0
+  const group = await selectAndWaitForRequest(page, 'Nhóm nợ', 'Nhóm 2', LOANS)
   expect(group.postDataJSON()).toMatchObject({ ...everything, debtGroup: '2' })
   await expect(page.getByRole('img', { name: /^Dư nợ thời điểm/ })).toBeVisible()
-  expect(asked).toEqual(['sme-business-loan'])
+  expect(requested).toEqual(['sme-business-loan'])
 
-  // The last of the dashboard's requests.
-  const all = await choose(page, 'CN cấp 1', 'Tất cả', '**/business-dashboard-top-md')
+  // Wait for the last of the requests that the dashboard sends.
+  const all = await selectAndWaitForRequest(page, 'CN cấp 1', 'Tất cả', '**/business-dashboard-top-md')
   expect(all.postDataJSON().branchCodecap2).toMatch(/^VN0010214,VN0010215,/)
 
-  asked.length = 0
+  requested.length = 0
   const deposits = page.getByRole('region', { name: 'Top 100 KH HĐV lớn nhất' })
   await deposits.getByRole('button', { name: '(+/-)/Tháng' }).click()
   const ranked = page.waitForRequest('**/business-dashboard-top-depo')
   await option(page, 'TOP giảm nhiều nhất').click()
   expect((await ranked).postDataJSON()).toMatchObject({ orderBy: 'NET_MON', sortBy: 'ASC' })
   await expect(deposits.getByRole('link')).toHaveCount(10)
-  expect(asked).toEqual(['business-dashboard-top-depo'])
+  expect(requested).toEqual(['business-dashboard-top-depo'])
 
   await page.getByRole('radio', { name: 'RM' }).click()
   await expect(page.getByRole('button', { name: 'RM RM00412 - Nguyễn Thu Hà' })).toBeVisible()
   await expect(page.getByRole('link').first()).toBeVisible()
-  asked.length = 0
+  requested.length = 0
   await page.getByRole('button', { name: 'Chi nhánh VN0010214' }).click()
   await option(page, 'VN0010216 - PGD Thái Hà').click()
   await expect(page.getByText(NOTHING)).toHaveCount(6)
-  expect(asked).toEqual([])
+  expect(requested).toEqual([])
 })

@@ -1,29 +1,29 @@
 import { expect, type Page } from '@playwright/test'
-import { button, drawnAfter, hold, logIn, test } from './app'
+import { button, holdRequests, logIn, test, waitUntilRendered } from './app'
 
 const pdf = { name: 'a.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-') }
 const picture = { name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('PNG') }
 
 const group = (page: Page, name: string) => page.getByRole('group', { name })
-const next = (page: Page) => button(page, 'Tiếp theo').click()
+const pressNext = (page: Page) => button(page, 'Tiếp theo').click()
 
 async function search(page: Page, code: string) {
   await page.getByLabel('Code KH').fill(code)
   await button(page, 'Tìm kiếm').click()
 }
 
-/** Opens the tab and looks a customer up. */
+/** Opens the KYC tab and searches for a customer. */
 async function openKyc(page: Page, { user = 'ha.nt', code = '18203457' } = {}) {
   await logIn(page, { user })
   await page.getByRole('tab', { name: 'KYC TTQT' }).click()
   await search(page, code)
 }
 
-/** Begins a KYC and fills in what the bank doesn't know of the customer. */
+/** Starts a KYC form and fills in the data that the bank doesn't have yet. */
 async function fillForm(page: Page) {
   await button(page, 'Khởi tạo KYC').click()
   await page.getByRole('checkbox', { name: 'TTR trả trước' }).click()
-  await next(page)
+  await pressNext(page)
   await page.getByLabel('Các mặt hàng, dịch vụ kinh doanh chính').fill('Rau quả sấy')
   const sizes = {
     'Số lượng CBNV': '186',
@@ -53,15 +53,15 @@ async function uploadPictures(page: Page, name: string, files: File[]) {
   await (await chooser).setFiles(files)
 }
 
-test('a KYC is declared, made into a file and created', async ({ page }) => {
+test('A KYC form is filled in, turned into a file and saved', async ({ page }) => {
   await openKyc(page)
   await expect(page.getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
   await fillForm(page)
 
-  // What the bank knows may be changed, but not left out.
+  // Data that the bank already has can be changed, but not left empty.
   const name = page.getByLabel('Tên KH', { exact: true })
   await name.fill('')
-  await next(page)
+  await pressNext(page)
   await expect(page.getByText('Vui lòng nhập tên KH')).toBeVisible()
   await expect(name).toBeFocused()
   await name.fill('Sông Xanh')
@@ -69,14 +69,14 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
     .getByRole('radiogroup', { name: 'Kho hàng/cơ sở' })
     .getByRole('radio', { name: 'Không' })
   await hasNoStore.click()
-  await next(page)
+  await pressNext(page)
 
   await uploadPdf(page, 'Đăng ký kinh doanh')
-  await next(page)
+  await pressNext(page)
   await expect(page.getByText('Vui lòng chọn ảnh/tài liệu hóa đơn VAT/HĐ đầu ra')).toBeVisible()
   await uploadPictures(page, 'Hóa đơn VAT', [picture, picture])
   await uploadPdf(page, 'Hình ảnh bên trong trụ sở')
-  await next(page)
+  await pressNext(page)
 
   const head = page.getByRole('button', { name: /^TP\/PP chi nhánh/ })
   const director = page.getByRole('button', { name: /^Giám đốc\/Phó giám đốc chi nhánh/ })
@@ -99,21 +99,21 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
   await button(page, 'Tạo file').click()
   await expect(page.getByText(/^KYC_18203457_/)).toBeVisible()
 
-  // The same answer again leaves the file as it is.
+  // Selecting the same answer again keeps the generated KYC file.
   await button(page, 'Quay lại').click()
   await button(page, 'Quay lại').click()
   await hasNoStore.click()
-  await next(page)
-  await next(page)
+  await pressNext(page)
+  await pressNext(page)
 
-  // The file tells something that is no longer so.
+  // A changed answer makes the generated file outdated, so the file is deleted.
   await button(page, 'Quay lại').click()
   await button(page, 'Quay lại').click()
   await page.getByLabel(/luồng hàng/).fill('Mua ở nước ngoài')
-  await next(page)
-  const withdrawn = page.waitForRequest('**/kyc/delete-file/*')
-  await next(page)
-  await withdrawn
+  await pressNext(page)
+  const deleted = page.waitForRequest('**/kyc/delete-file/*')
+  await pressNext(page)
+  await deleted
   await expect(page.getByText(/^KYC_18203457_/)).toBeHidden()
 
   await page.route('**/kyc/create', route => route.abort())
@@ -160,10 +160,10 @@ test('a KYC is declared, made into a file and created', async ({ page }) => {
   await expect(page.getByRole('row', { name: /^1 TTR trả trước TP\/PP chi nhánh, GĐ/ })).toBeVisible()
 })
 
-test('documents are limited, shown and deleted one by one', async ({ page }) => {
+test('Documents are limited in size and number, and can be opened and deleted', async ({ page }) => {
   await openKyc(page)
   await fillForm(page)
-  await next(page)
+  await pressNext(page)
   const close = () => button(page, 'Đóng').click()
   const files = group(page, 'Đăng ký kinh doanh').getByRole('button', { name: /^\d+\./ })
 
@@ -177,7 +177,7 @@ test('documents are limited, shown and deleted one by one', async ({ page }) => 
   await expect(page.getByText('Đã vượt quá số lượng file cho phép')).toBeVisible()
   await close()
 
-  // One of two fails: the other is kept.
+  // One of two uploads fails. The other file is kept.
   let uploads = 0
   await page.route('**/kyc/file-upload', route => {
     uploads += 1
@@ -213,7 +213,7 @@ test('documents are limited, shown and deleted one by one', async ({ page }) => 
   await expect(files).toHaveText([/\.pdf$/])
 })
 
-test('a search tells whether there is a customer, and the last one counts', async ({ page }) => {
+test('A search shows whether the customer exists, and only the latest search counts', async ({ page }) => {
   const start = page.getByRole('button', { name: 'Khởi tạo KYC' })
   await openKyc(page, { code: '1' })
   await expect(page.getByText('Không tìm thấy thông tin khách hàng. Vui lòng kiểm tra lại')).toBeVisible()
@@ -222,25 +222,26 @@ test('a search tells whether there is a customer, and the last one counts', asyn
   await expect(page.getByText('Không lấy được dữ liệu của khách hàng. Vui lòng thử lại sau.')).toBeVisible()
   await expect(button(page, 'Thử lại')).toBeVisible()
 
-  const answerFirst = await hold(page, '**/get-kycs?customerCode=18203457')
+  const releaseFirst = await holdRequests(page, '**/get-kycs?customerCode=18203457')
   await search(page, '18203457')
   await search(page, '18234406')
   await expect(page.getByText('Công ty TNHH Vận tải Bắc Nam')).toBeVisible()
   const late = page.waitForResponse('**/get-kycs?customerCode=18203457')
-  answerFirst()
-  await drawnAfter(page, late)
+  releaseFirst()
+  await waitUntilRendered(page, late)
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await expect(page.getByText('Công ty TNHH Vận tải Bắc Nam')).toBeVisible()
 
-  // The code that stands there by then
+  // The KYC form opens for the customer code that is now in the field, not for the customer of the last
+  // search.
   await page.getByLabel('Code KH').fill('../1')
-  const asked = page.waitForRequest('**/customers/..%2F1')
+  const requested = page.waitForRequest('**/customers/..%2F1')
   await start.click()
-  await asked
+  await requested
   await expect(page.getByText('Không tải được thông tin khách hàng ../1')).toBeVisible()
 })
 
-test('a trainee is sent to the paper form', async ({ page }) => {
+test('A trainee RM sees a message instead of the KYC form', async ({ page }) => {
   await openKyc(page, { user: 'manh.td' })
   await button(page, 'Khởi tạo KYC').click()
   await expect(page.getByText(/RM tập sự chưa thực hiện được.* tttm@velquin.example/)).toBeVisible()

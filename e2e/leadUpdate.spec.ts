@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { body, button, drawnAfter, fail, field, logIn, loseAnswer, test } from './app'
+import { button, failRequests, field, jsonBody, logIn, loseResponse, test, waitUntilRendered } from './app'
 
-// Each test that saves has a lead of its own.
+// Each test that saves data uses its own lead.
 const TIMBER = '615006'
 const CARRIER = '779344'
 const SAWMILL = '780901'
@@ -13,15 +13,15 @@ const SEARCH = '**/leads/search?*'
 const openForm = (page: Page, leadCode: string) =>
   logIn(page, { address: `/PotentialCustomerDetail?action=UPDATE&leadCode=${leadCode}` })
 
-async function pick(page: Page, name: string | RegExp, option: string) {
+async function selectOption(page: Page, name: string | RegExp, option: string) {
   await button(page, name).last().click()
   await page.getByRole('option', { name: option, exact: true }).click()
 }
 
-/** The stand-in's figures are those of the last years. */
+/** Returns the year `count` years ago. The stand-in server has figures for the last few years. */
 const yearsAgo = (count: number) => `${new Date().getFullYear() - count}`
 
-test('a lead is changed in all its parts; the search stays and finds it so', async ({ page }) => {
+test('All parts of a lead can be changed, and the search stays in place', async ({ page }) => {
   await logIn(page)
   await page.getByRole('tab', { name: 'Tiềm năng' }).click()
   await field(page, 'Tìm kiếm').fill(TIMBER)
@@ -42,20 +42,20 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
   await field(page, 'Địa chỉ').fill('12 - 14 Trần Phú')
   await field(page, 'Vốn điều lệ Việt Nam').press('End')
   await page.keyboard.type('7')
-  // The second contact goes, a new one comes, and a third row stays blank.
+  // Deletes the second contact (the first has no delete button), adds "Trần An" and then an empty row.
   await button(page, 'Xoá dòng').first().click()
   await button(page, 'Thêm dòng').first().click()
   await field(page, 'Họ và tên').last().fill('Trần An')
-  await pick(page, /^Đối tượng/, 'Kế toán trưởng')
+  await selectOption(page, /^Đối tượng/, 'Kế toán trưởng')
   await button(page, 'Thêm dòng').first().click()
-  // The same with the years.
+  // Changes the first year, deletes the last year and adds 2020.
   const revenues = field(page, 'Doanh thu thuần')
   const profits = field(page, 'Tổng lợi nhuận')
   await revenues.first().fill('1,500.5')
   await profits.first().fill('-20000')
   await button(page, 'Xoá dòng').last().click()
   await button(page, 'Thêm dòng').last().click()
-  await pick(page, /^Năm/, '2020')
+  await selectOption(page, /^Năm/, '2020')
   await revenues.last().fill('7')
   await profits.last().fill('0')
   await button(page, 'Thêm dòng').last().click()
@@ -66,7 +66,7 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
     page.waitForRequest(DETAILS),
   ]
   await button(page, 'Lưu').click()
-  expect(body(await record)).toMatchObject({
+  expect(jsonBody(await record)).toMatchObject({
     address: '12 - 14 Trần Phú',
     wardNm: 'Phường Láng Thượng',
     districtNm: 'Quận Đống Đa',
@@ -75,7 +75,7 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
     frgCapAmt: 0,
     scope: 'VIEW',
   })
-  const changes = body(await details)
+  const changes = jsonBody(await details)
   expect(changes).toMatchObject({
     leadCode: Number(TIMBER),
     debtCIC: 1,
@@ -103,10 +103,8 @@ test('a lead is changed in all its parts; the search stays and finds it so', asy
   await expect(revenues.first()).toHaveValue('1,500.5')
 })
 
-test('what is not loaded or lacks something is not saved, and the form says what is missing', async ({
-  page,
-}) => {
-  await fail(page, `**/leads/${SAWMILL}`, 'Hệ thống bận', 1)
+test("A lead that is incomplete or failed to load can't be saved", async ({ page }) => {
+  await failRequests(page, `**/leads/${SAWMILL}`, 'Hệ thống bận', 1)
   await openForm(page, SAWMILL)
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeDisabled()
@@ -118,17 +116,17 @@ test('what is not loaded or lacks something is not saved, and the form says what
   page.on('request', request => request.method() === 'PUT' && sent.push(request.url()))
   const missing = page.getByText('*Vui lòng nhập trường này')
 
-  // A contact without a position may be as it likes; one with a position is told of, but holds nothing back.
+  // Empty fields of a contact person only show an error once a position ("Đối tượng") is selected.
   await button(page, 'Thêm dòng').first().click()
   const name = field(page, 'Họ và tên').last()
   await name.focus()
   await name.blur()
   await expect(missing).toHaveCount(0)
-  await pick(page, /^Đối tượng/, '---')
+  await selectOption(page, /^Đối tượng/, '---')
   await expect(missing).toHaveCount(1)
 
   await button(page, 'Thêm dòng').last().click()
-  await pick(page, /^Năm/, '2019')
+  await selectOption(page, /^Năm/, '2019')
   await field(page, 'Doanh thu thuần').last().fill('-')
   await field(page, 'Mã số thuế').fill('')
   await button(page, 'Lưu').click()
@@ -139,28 +137,30 @@ test('what is not loaded or lacks something is not saved, and the form says what
   expect(sent).toEqual([])
 })
 
-test('a refused save can be tried again; a saved one is over, whatever the list answers', async ({
+test('A failed save can be repeated, and a successful one closes the form even if the list fails to reload', async ({
   page,
 }) => {
   await openForm(page, CARRIER)
   await button(page, 'Thêm dòng').first().click()
   await field(page, 'Họ và tên').last().fill('Trần An')
-  // What was refused may have been stored all the same.
-  await page.route(DETAILS, loseAnswer, { times: 1 })
+  // The server saves the data, but the app receives an error instead of the response.
+  await page.route(DETAILS, loseResponse, { times: 1 })
   await button(page, 'Lưu').click()
   await expect(page.getByText('Hệ thống bận')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await expect(field(page, 'Họ và tên').last()).toHaveValue('Trần An')
 
-  await fail(page, SEARCH, 'Không có danh sách')
+  await failRequests(page, SEARCH, 'Không có danh sách')
   const again = page.waitForRequest(DETAILS)
   await button(page, 'Lưu').click()
-  expect(body(await again).leadCorpContacts).not.toContainEqual(expect.objectContaining({ name: 'Trần An' }))
+  expect(jsonBody(await again).leadCorpContacts).not.toContainEqual(
+    expect.objectContaining({ name: 'Trần An' }),
+  )
   await expect(page.getByText('Không có danh sách')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeHidden()
 })
 
-test('the late credit of one lead is not saved with the next', async ({ page }) => {
+test('A late credit report of one lead is not saved with the next lead', async ({ page }) => {
   await logIn(page)
   await page.getByRole('tab', { name: 'Tiềm năng' }).click()
   const edit = async (leadCode: string) => {
@@ -169,20 +169,20 @@ test('the late credit of one lead is not saved with the next', async ({ page }) 
     await button(page, `Thao tác ${leadCode}`).click()
     await page.getByRole('menuitem', { name: 'Chỉnh sửa' }).click()
   }
-  const answers: (() => Promise<void>)[] = []
+  const releases: (() => Promise<void>)[] = []
   await page.route(CREDIT, route => {
-    answers.push(() => route.fallback())
+    releases.push(() => route.fallback())
   })
   await edit(TIMBER)
-  await expect.poll(() => answers.length).toBe(1)
+  await expect.poll(() => releases.length).toBe(1)
   await button(page, 'Đóng').click()
   await edit(SAWMILL)
-  await expect.poll(() => answers.length).toBe(2)
+  await expect.poll(() => releases.length).toBe(2)
 
   const late = page.waitForResponse(CREDIT)
-  await answers[0]?.()
-  await drawnAfter(page, late)
+  await releases[0]?.()
+  await waitUntilRendered(page, late)
   const details = page.waitForRequest(DETAILS)
   await button(page, 'Lưu').click()
-  expect(body(await details)).toMatchObject({ debtCIC: '', amountLoanAndBonds: '', numberTCTDLoan: '' })
+  expect(jsonBody(await details)).toMatchObject({ debtCIC: '', amountLoanAndBonds: '', numberTCTDLoan: '' })
 })

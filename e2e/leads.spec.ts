@@ -1,11 +1,11 @@
 import { expect, type Locator, type Page, type Request } from '@playwright/test'
-import { body, button, drawnAfter, fail, hold, logIn, test } from './app'
+import { button, failRequests, holdRequests, jsonBody, logIn, test, waitUntilRendered } from './app'
 
 const LEADS = '**/v1.0/leads'
 const SEARCH = '**/leads/search?*'
 
 const leadRow = (page: Page, name: string) => page.getByRole('row').filter({ hasText: name })
-/** Code and name of a lead of the list. */
+/** Returns the code and the name of the lead in a row of the list. */
 const leadAt = (page: Page, place: number) =>
   page
     .getByRole('row')
@@ -13,14 +13,14 @@ const leadAt = (page: Page, place: number) =>
     .getByText(/^\d+ - /)
     .innerText()
 
-/** Both times before the screen can be drawn again. */
+/** Taps an element twice before the app can render again. */
 const tapTwice = (target: Locator) =>
   target.evaluate((element: HTMLElement) => {
     element.click()
     element.click()
   })
 
-/** A company that no other test has entered. */
+/** Returns the data of a new company that no other test uses. */
 function newCompany() {
   const taxCode = `99${String(Date.now()).slice(-6)}${Math.floor(Math.random() * 90 + 10)}`
   return { name: `Công ty TNHH ${taxCode}`, taxCode, registrationNumber: `8${taxCode.slice(1)}` }
@@ -39,9 +39,7 @@ async function fillCompany(page: Page, company: ReturnType<typeof newCompany>) {
   await page.getByLabel('Số đăng ký kinh doanh').fill(company.registrationNumber)
 }
 
-test('a lead is entered with mistakes, corrected, refused, saved, and then stands in the list', async ({
-  page,
-}) => {
+test('A new lead with errors is corrected, saved and shown in the list', async ({ page }) => {
   await openLeads(page)
   const company = newCompany()
   const sent: Request[] = []
@@ -62,7 +60,7 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
 
   await page.getByLabel('Email').fill('lienhe@thu.example')
   await page.getByLabel('Tên khách hàng đầy đủ').fill(company.name)
-  // Somebody else's.
+  // This tax number belongs to another company.
   await page.getByLabel('Mã số thuế').fill('0476905950')
   await page.getByLabel('Số đăng ký kinh doanh').fill(company.registrationNumber)
   await button(page, 'Tên phường, Quận, Thành phố').click()
@@ -71,7 +69,7 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
     await page.getByRole('option', { name: place }).click()
   }
   await page.getByRole('option').first().click()
-  // As it will read when the lead is opened again.
+  // The address has the same order as in a saved lead: ward, district, province.
   await expect(button(page, /Phường .* - Thành phố Vũng Tàu - Bà Rịa - Vũng Tàu$/)).toBeVisible()
   await button(page, 'Lưu').click()
   await expect(page.getByText('Khách hàng có mã số thuế 0476905950 đã tồn tại')).toBeVisible()
@@ -83,7 +81,7 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
   await expect(page.getByText('Thêm mới KHTN thành công')).toBeVisible()
   await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
   expect(sent).toHaveLength(2)
-  expect(body(sent[1] as Request)).toMatchObject({
+  expect(jsonBody(sent[1] as Request)).toMatchObject({
     fullName: company.name,
     taxCode: company.taxCode,
     address: '12 - 14 Trần Phú',
@@ -107,9 +105,7 @@ test('a lead is entered with mistakes, corrected, refused, saved, and then stand
   await expect(page.getByText(`Khách hàng tiềm năng / ${company.name}`)).toBeVisible()
 })
 
-test('two quick taps count as one: for a new lead, and for its time, which three extensions use up', async ({
-  page,
-}) => {
+test('A double tap creates one lead and uses one of its three extensions', async ({ page }) => {
   await openLeads(page)
   const company = newCompany()
   let created = 0
@@ -145,7 +141,9 @@ test('two quick taps count as one: for a new lead, and for its time, which three
   await expect(leadRow(page, company.name).getByText('20', { exact: true })).toBeVisible()
 })
 
-test('a status is changed in its row; ticked leads come on the own list', async ({ page }) => {
+test("A lead's status is changed in the list, and selected leads are assigned to the user", async ({
+  page,
+}) => {
   await openLeads(page)
   const status = leadRow(page, await leadAt(page, 5)).getByRole('button', { name: /^Trạng thái/ })
   const change = async (name: string) => {
@@ -154,7 +152,7 @@ test('a status is changed in its row; ticked leads come on the own list', async 
   }
   await change('Có nhu cầu')
   await expect(status).toHaveAccessibleName('Trạng thái Có nhu cầu')
-  await fail(page, '**/changeStatus/*')
+  await failRequests(page, '**/changeStatus/*')
   await change('Từ chối')
   await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
   await button(page, 'Đóng').click()
@@ -164,7 +162,7 @@ test('a status is changed in its row; ticked leads come on the own list', async 
   const box = page.getByRole('checkbox').last()
   const search = page.getByRole('textbox', { name: 'Tìm kiếm' })
   await box.click()
-  // A new search takes the ticks away.
+  // A new search clears the selected leads.
   await search.fill('6')
   await button(page, 'Tìm kiếm').click()
   await expect(box).not.toBeChecked()
@@ -172,17 +170,17 @@ test('a status is changed in its row; ticked leads come on the own list', async 
   await expect(page.getByText('Chưa có KHTN nào được chọn')).toBeVisible()
   await button(page, 'Đóng').click()
 
-  // By its code from here on: the next page brings another last one.
+  // Remember this lead's code, because `box` refers to another lead after more leads have loaded.
   const code = (await box.getAttribute('aria-label'))?.replace('Chọn ', '') ?? ''
   await page.getByRole('checkbox', { name: `Chọn ${code}` }).click()
   await take.click()
   const assigned = page.waitForRequest('**/assign-to-rm')
-  // All leads are listed again, under the last choices. Until then the search may go on to its next page.
+  // After the lead is assigned, the list reloads without the search text, so `leadCode` is null.
   const reloaded = page.waitForRequest(
-    request => request.url().includes('/leads/search?') && body(request).leadCode === null,
+    request => request.url().includes('/leads/search?') && jsonBody(request).leadCode === null,
   )
   await button(page, 'Đồng ý').click()
-  expect(body(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(code)] })
+  expect(jsonBody(await assigned)).toEqual({ rmCode: 'RM00412', listLeadCode: [Number(code)] })
   await reloaded
   await expect(search).toHaveValue('6')
   await search.fill(code)
@@ -190,21 +188,21 @@ test('a status is changed in its row; ticked leads come on the own list', async 
   await expect(leadRow(page, code).getByText('RM00412 - Nguyễn Thu Hà')).toBeVisible()
 })
 
-test('the late answer for one lead never shows under another', async ({ page }) => {
+test('A late response for one lead never appears under another', async ({ page }) => {
   await openLeads(page)
   const [first, second] = [await leadAt(page, 2), await leadAt(page, 5)]
   const firstAddress = `**/leads/${first.split(' - ')[0]}`
-  const answer = await hold(page, firstAddress)
-  const asked = page.waitForRequest(firstAddress)
+  const release = await holdRequests(page, firstAddress)
+  const requested = page.waitForRequest(firstAddress)
   await leadRow(page, first).click()
-  await asked
+  await requested
   await page.keyboard.press('Escape')
   await leadRow(page, second).click()
   const title = page.getByText(`Khách hàng tiềm năng / ${second.replace(/^\d+ - /, '')}`)
   await expect(title).toBeVisible()
 
   const late = page.waitForResponse(firstAddress)
-  answer()
-  await drawnAfter(page, late)
+  release()
+  await waitUntilRendered(page, late)
   await expect(title).toBeVisible()
 })

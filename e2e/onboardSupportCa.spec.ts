@@ -1,5 +1,14 @@
 import { expect, type Page } from '@playwright/test'
-import { button, choose, drawnAfter, hold, logIn, rsIdOf, tab, test } from './app'
+import {
+  button,
+  holdRequests,
+  logIn,
+  rsIdOfPermission,
+  selectOption,
+  tab,
+  test,
+  waitUntilRendered,
+} from './app'
 
 const pdf = { fileId: 'ECM-1', fileType: 'application/pdf', fileBase64: btoa('%PDF-') }
 const ofAccountant = {
@@ -18,8 +27,8 @@ const picture = {
 
 type Files = Record<string, object[]>
 
-/** Opens the registration of a customer of whom nothing has been entered yet, and edits it. */
-async function edit(page: Page, { record = {}, files = (): Files | undefined => ({}) } = {}) {
+/** Opens the registration form of a support request with the given data and documents. */
+async function openEditor(page: Page, { record = {}, files = (): Files | undefined => ({}) } = {}) {
   await page.route('**/velquin-rm/1005?*', async route => {
     const response = await route.fetch()
     const untouched = {
@@ -39,20 +48,20 @@ async function edit(page: Page, { record = {}, files = (): Files | undefined => 
   await button(page, 'Chỉnh sửa').first().click()
 }
 
-/** Turns to a tab, which saves the draft. */
-async function turnTo(page: Page, name: string) {
+/** Taps a tab, which saves the draft. Returns the saved data. */
+async function saveBySwitchingTab(page: Page, name: string) {
   const saved = page.waitForRequest(request => request.method() === 'PUT')
   await tab(page, name).click()
   return (await saved).postDataJSON()
 }
 
-test('the customer is entered, checked and sent', async ({ page }) => {
-  await edit(page, {
+test('A registration is filled in, validated and sent for approval', async ({ page }) => {
+  await openEditor(page, {
     record: { codeBusinessTypeLst: '1906', turnover: '', codeIndustry: '', codeIndustrySub: '' },
     files: () => ofAccountant,
   })
-  await choose(page, /^Chức danh/, 'Tổng giám đốc')
-  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
+  await selectOption(page, /^Chức danh/, 'Tổng giám đốc')
+  await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
   const accountant = (label: string) =>
     page.getByLabel(label, { exact: true }).and(page.locator(':not([readonly])'))
   await accountant('Họ và tên').fill('  Trần   Hạnh ')
@@ -67,18 +76,18 @@ test('the customer is entered, checked and sent', async ({ page }) => {
   await expect(page.getByText('Vui lòng chọn sector khác 1906 và 1907')).toBeVisible()
 
   await accountant('Họ và tên').fill('Tran Hanh')
-  await choose(page, /^Giới tính/, 'Nữ')
-  await choose(page, /^Loại giấy tờ/, 'CCCD')
+  await selectOption(page, /^Giới tính/, 'Nữ')
+  await selectOption(page, /^Loại giấy tờ/, 'CCCD')
   await accountant('Số giấy tờ').fill('001185012345')
   await accountant('Ngày cấp').pressSequentially('12062021')
   await accountant('Nơi cấp').fill('Hà Nội')
   await accountant('Địa chỉ').fill('18 Láng Hạ')
   await accountant('Số điện thoại').fill('0912640385')
   await accountant('Email').fill('hanh@songxanh.example')
-  await choose(page, /^Sector/, /^1903/)
-  await choose(page, /^Doanh thu/, '< 20 tỷ')
-  await choose(page, /^Mã ngành cha/, /^46/)
-  await choose(page, /^Mã ngành con/, /^4690/)
+  await selectOption(page, /^Sector/, /^1903/)
+  await selectOption(page, /^Doanh thu/, '< 20 tỷ')
+  await selectOption(page, /^Mã ngành cha/, /^46/)
+  await selectOption(page, /^Mã ngành con/, /^4690/)
 
   const draft = {
     title: 'TGD',
@@ -97,21 +106,21 @@ test('the customer is entered, checked and sent', async ({ page }) => {
     turnover: '1',
     codeIndustry: '46',
     codeIndustrySub: '4690',
-    rsId: rsIdOf('Hỗ trợ khách hàng Onboarding Qelto'),
+    rsId: rsIdOfPermission('Hỗ trợ khách hàng Onboarding Qelto'),
     scope: 'VIEW',
   }
-  expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toEqual(draft)
-  await choose(page, /^Gói dịch vụ/, 'Gói nâng cao')
+  expect(await saveBySwitchingTab(page, 'Đăng ký thông tin dịch vụ')).toEqual(draft)
+  await selectOption(page, /^Gói dịch vụ/, 'Gói nâng cao')
   const sent = page.waitForRequest('**/velquin-rm/ca/send/1005')
   await button(page, 'Gửi duyệt').first().click()
   expect((await sent).postDataJSON()).toEqual({ ...draft, codePackageService: 'PLUS' })
   await expect(page.getByText('Đã gửi duyệt thành công!')).toBeVisible()
 })
 
-test('another parent industry takes the child along; a locked chief accountant does not stop the request', async ({
+test("Changing the parent industry clears the child industry, and a read-only chief accountant doesn't prevent sending", async ({
   page,
 }) => {
-  await edit(page, {
+  await openEditor(page, {
     record: {
       infoChfAccountant: '2',
       isFix: false,
@@ -125,13 +134,13 @@ test('another parent industry takes the child along; a locked chief accountant d
   })
   await expect(page.getByRole('button', { name: /^Mã ngành con: 4690/ })).toBeVisible()
   const ofOther = /\/industrySub\?.*id=42/
-  const answerFirst = await hold(page, ofOther)
-  await choose(page, /^Mã ngành cha/, /^42/)
+  const releaseFirst = await holdRequests(page, ofOther)
+  await selectOption(page, /^Mã ngành cha/, /^42/)
   await expect(page.getByRole('button', { name: 'Mã ngành con: Chọn mã ngành con' })).toBeVisible()
-  await choose(page, /^Mã ngành cha/, /^46/)
+  await selectOption(page, /^Mã ngành cha/, /^46/)
   const late = page.waitForResponse(ofOther)
-  answerFirst()
-  await drawnAfter(page, late)
+  releaseFirst()
+  await waitUntilRendered(page, late)
   await page.getByRole('button', { name: /^Mã ngành con/ }).click()
   await expect(page.getByRole('option', { name: /^42/ })).toBeHidden()
   await page.getByRole('option', { name: /^4690/ }).click()
@@ -143,21 +152,21 @@ test('another parent industry takes the child along; a locked chief accountant d
     turnover: '1',
     codeIndustry: '46',
     codeIndustrySub: '4690',
-    rsId: rsIdOf('Hỗ trợ khách hàng Onboarding Qelto'),
+    rsId: rsIdOfPermission('Hỗ trợ khách hàng Onboarding Qelto'),
     scope: 'VIEW',
   })
 })
 
-test('phones and addresses of an account are edited together', async ({ page }) => {
+test('Phone numbers and email addresses of an account are edited together', async ({ page }) => {
   const accounts = [
     { accountNumber: '190001', phone: ['0900000001', '0900000002', '0900000003', '0900000004'] },
   ]
   await page.route('**/ca/getAccount?*', route => route.fulfill({ json: { infoAccountNumbers: accounts } }))
-  await edit(page)
+  await openEditor(page)
   await tab(page, 'Đăng ký thông tin dịch vụ').click()
   await expect(page.getByText('Lỗi lấy danh sách người dùng QELTO!')).toBeVisible()
 
-  // More than the editor would add are kept.
+  // The account has more phone numbers than the dialog allows users to add. All existing numbers are kept.
   await button(page, 'Thêm mới').click()
   const sms = page.getByRole('dialog', { name: 'BIẾN ĐỘNG SỐ DƯ' })
   await expect(sms.getByRole('button', { name: 'Thêm số điện thoại' })).toBeHidden()
@@ -191,18 +200,18 @@ test('phones and addresses of an account are edited together', async ({ page }) 
     receiveFrequency: 'W',
     startDate: Date.parse('2099-01-02T00:00+07:00'),
   }
-  expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toMatchObject(saved)
+  expect(await saveBySwitchingTab(page, 'Đăng ký thông tin dịch vụ')).toMatchObject(saved)
   await button(page, 'Xoá an@songxanh.example').click()
-  expect(await turnTo(page, 'Đăng ký thông tin dịch vụ')).toMatchObject({
+  expect(await saveBySwitchingTab(page, 'Đăng ký thông tin dịch vụ')).toMatchObject({
     ...saved,
     emailAccountNumber: { email: [] },
     receiveFrequency: '',
   })
 })
 
-test('the request may be sent once its documents are there', async ({ page }) => {
+test('A registration can be sent once its documents are uploaded', async ({ page }) => {
   let fails = true
-  await edit(page, {
+  await openEditor(page, {
     record: { infoChfAccountant: '1' },
     files: () => (fails ? undefined : { commitmentChiefAccountant: [pdf] }),
   })
@@ -218,7 +227,7 @@ test('the request may be sent once its documents are there', async ({ page }) =>
     await (await chooser).setFiles(files)
   }
 
-  // The second of three fails: the first is there nonetheless, the third is not sent.
+  // The second of three uploads fails. The first file is kept, and the third is not uploaded.
   let uploads = 0
   await page.route('**/upload-contract', route => {
     uploads += 1
@@ -232,7 +241,7 @@ test('the request may be sent once its documents are there', async ({ page }) =>
   await expect(send).toBeEnabled()
   expect(uploads).toBe(2)
 
-  // What the server still has is not hidden.
+  // A file stays visible if the server fails to delete it.
   await page.route('**/delete-contract-by-file-id?*', route => route.abort())
   await button(page, 'Xem Hợp đồng').click()
   await button(page, 'Xoá file').click()
@@ -248,31 +257,34 @@ test('the request may be sent once its documents are there', async ({ page }) =>
   await expect(send).toBeDisabled()
 })
 
-test('another answer about the chief accountant asks for other documents', async ({ page }) => {
+test('Changing whether there is a chief accountant changes which documents are required', async ({
+  page,
+}) => {
   const deleted: string[] = []
   let fails = true
   await page.route('**/delete-contract-by-request-id?*', route => {
     deleted.push(new URL(route.request().url()).searchParams.get('type') ?? '')
     return fails ? route.abort() : route.fulfill({ json: {} })
   })
-  await edit(page, {
+  await openEditor(page, {
     record: { infoChfAccountant: '1' },
     files: () => ({ contractOnboard: [pdf], commitmentChiefAccountant: [pdf] }),
   })
   const send = button(page, 'Gửi duyệt').first()
   await expect(send).toBeEnabled()
 
-  // What could not be deleted is there again.
-  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
+  // The company now has a chief accountant, so the app deletes the document in which it promised to appoint
+  // one. The first attempt to delete it fails.
+  await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
   fails = false
-  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
+  await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
   await expect(send).toBeEnabled()
 
-  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
+  await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
   await expect(send).toBeDisabled()
-  await choose(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
+  await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Không')
   await expect(send).toBeDisabled()
   expect(deleted).toEqual(['19', '18', '17', '19', '18', '17'])
 
@@ -284,28 +296,28 @@ test('another answer about the chief accountant asks for other documents', async
   await expect(page.getByText('Mở file ngay?')).toBeVisible()
 })
 
-test('papers that the answer makes needless are deleted after their upload, and a failure is told', async ({
+test('Documents that are no longer needed are deleted after their upload, and an error is shown if that fails', async ({
   page,
 }) => {
   const DROP = '**/delete-contract-by-request-id?*'
   const UPLOAD = '**/upload-contract'
   let isWell = false
   await page.route(DROP, route => (isWell ? route.fulfill({ json: {} }) : route.abort()))
-  await edit(page, {
+  await openEditor(page, {
     record: { infoChfAccountant: '2', isFix: true },
     files: () => (isWell ? { ...ofAccountant, identificationChiefAccountant: [] } : undefined),
   })
-  const answer = (option: string) => choose(page, /^Doanh nghiệp có kế toán trưởng/, option)
+  const answerAccountant = (option: string) => selectOption(page, /^Doanh nghiệp có kế toán trưởng/, option)
 
-  // Nobody knows what the server has: what could not be deleted is there once it can be loaded.
+  // At first, the server can neither load nor delete the documents.
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   await expect(button(page, 'Thử lại')).toBeVisible()
   await tab(page, 'Thông tin khách hàng').click()
-  await answer('Không')
+  await answerAccountant('Không')
   await expect(page.getByRole('dialog').getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
   isWell = true
-  await answer('Có')
+  await answerAccountant('Có')
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   await button(page, 'Thử lại').click()
   await expect(button(page, /^Xem QĐ bổ nhiệm/)).toBeVisible()
@@ -316,7 +328,7 @@ test('papers that the answer makes needless are deleted after their upload, and 
     if (kind) steps.push(kind)
   })
   page.on('response', response => response.url().endsWith('upload-contract') && steps.push('stored'))
-  const store = await hold(page, UPLOAD)
+  const releaseUpload = await holdRequests(page, UPLOAD)
   const chooser = page.waitForEvent('filechooser')
   const uploading = page.waitForRequest(UPLOAD)
   await button(page, /^Tải lên Giấy tờ tuỳ thân/).click()
@@ -324,15 +336,15 @@ test('papers that the answer makes needless are deleted after their upload, and 
   await (await chooser).setFiles([picture, picture])
   await uploading
   await tab(page, 'Thông tin khách hàng').click()
-  await answer('Không')
+  await answerAccountant('Không')
   await expect.poll(() => steps).toEqual(['17'])
-  store()
+  releaseUpload()
   await expect.poll(() => steps).toEqual(['17', 'stored', '18'])
 })
 
-test('services that are answered with nothing leave the tab with its cards', async ({ page }) => {
+test('A tab is still shown when the server returns empty responses', async ({ page }) => {
   await page.route('**/ca/getAccount?*', route => route.fulfill({ body: '' }))
-  await edit(page)
+  await openEditor(page)
   await tab(page, 'Đăng ký thông tin dịch vụ').click()
   await expect(page.getByText('Lỗi lấy danh sách người dùng QELTO!')).toBeVisible()
 })

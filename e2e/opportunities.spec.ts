@@ -1,8 +1,18 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { body, button, choose, drawnAfter, fail, hold, logIn, rsIdOf, test } from './app'
+import {
+  button,
+  failRequests,
+  holdRequests,
+  jsonBody,
+  logIn,
+  rsIdOfPermission,
+  selectOption,
+  test,
+  waitUntilRendered,
+} from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
-const RICH = '18203457'
+const SONG_XANH = '18203457'
 
 const table = (page: Page) => page.getByRole('table')
 
@@ -17,12 +27,15 @@ async function openList(page: Page, user?: string) {
   ).toBeVisible()
 }
 
-/** Presses the button and waits for the answer to this search; that of the last one may still be under way. */
+/**
+ * Taps the search button and waits for the response to this search, since a previous search may still be
+ * pending.
+ */
 async function search(page: Page) {
-  const asked = page.waitForRequest(SEARCH)
+  const requested = page.waitForRequest(SEARCH)
   await button(page, 'Tìm kiếm').click()
-  await (await asked).response()
-  return asked
+  await (await requested).response()
+  return requested
 }
 
 async function openMenu(page: Page, item: string) {
@@ -33,26 +46,26 @@ async function openMenu(page: Page, item: string) {
   await page.getByRole('menuitem', { name: item }).click()
 }
 
-async function check(page: Page, kind: string, code: string) {
+async function checkCustomer(page: Page, kind: string, code: string) {
   await page.getByRole('button', { name: /^Tìm theo/ }).click()
   await page.getByRole('menuitem', { name: kind }).click()
   await page.getByRole('textbox').fill(code)
   await button(page, 'Kiểm tra thông tin').click()
 }
 
-test('opportunities are searched by what the panel shows, and by nothing else', async ({ page }) => {
+test('A search uses exactly the criteria that the panel shows', async ({ page }) => {
   await openList(page)
   await page.getByLabel('Tên khách hàng').fill('  công ty ')
   await button(page, 'Mở rộng').click()
-  await choose(page, /^Nguồn/, 'Phê duyệt trước')
+  await selectOption(page, /^Nguồn/, 'Phê duyệt trước')
   await expect(page.getByRole('button', { name: /bảng hỏi Chưa tiếp nhận/ })).toBeVisible()
-  await choose(page, /^Sản phẩm con/, '2001 - Bảo lãnh dự thầu')
-  await choose(page, /^Trạng thái Tất cả/, 'Đang xử lý hồ sơ')
-  await choose(page, /^Chế độ xem/, 'Cơ hội tôi tạo')
+  await selectOption(page, /^Sản phẩm con/, '2001 - Bảo lãnh dự thầu')
+  await selectOption(page, /^Trạng thái Tất cả/, 'Đang xử lý hồ sơ')
+  await selectOption(page, /^Chế độ xem/, 'Cơ hội tôi tạo')
   const criteria = {
     pageNumber: 0,
     pageSize: 10,
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     scope: 'VIEW',
     customerCode: '',
     customerName: 'công ty',
@@ -66,11 +79,12 @@ test('opportunities are searched by what the panel shows, and by nothing else', 
     customerTypeMerge: 'SME',
     opportunityQuestionsStatus: 'UNRECEIVED',
   }
-  expect(body(await search(page))).toEqual(criteria)
+  expect(jsonBody(await search(page))).toEqual(criteria)
 
-  // The child product goes with its parent and takes its status along, as the source does that of its questionnaire.
-  await choose(page, /^Sản phẩm cha/, '1000 - Tín dụng')
-  await choose(page, /^Nguồn/, 'Tất cả')
+  // Selecting a parent product clears the filters for the child product and the opportunity's status.
+  await selectOption(page, /^Sản phẩm cha/, '1000 - Tín dụng')
+  // Selecting "Tất cả" (all sources) clears the filter for the questionnaire's status.
+  await selectOption(page, /^Nguồn/, 'Tất cả')
   await expect(page.getByRole('button', { name: /^Trạng thái Tất cả/ })).toBeDisabled()
   await page.getByRole('button', { name: /^Sản phẩm con/ }).click()
   await expect(page.getByRole('option')).toHaveText([
@@ -80,7 +94,7 @@ test('opportunities are searched by what the panel shows, and by nothing else', 
     '1003 - Thấu chi doanh nghiệp',
   ])
   await page.getByRole('option').first().click()
-  expect(body(await search(page))).toEqual({
+  expect(jsonBody(await search(page))).toEqual({
     ...criteria,
     status: '',
     source: null,
@@ -94,17 +108,19 @@ test('opportunities are searched by what the panel shows, and by nothing else', 
   await button(page, 'Thu gọn').click()
   await table(page).hover()
   await page.mouse.wheel(0, 600)
-  expect(body(await next)).toMatchObject({ pageNumber: 1, customerName: 'công ty', productCodeLvl2: '1000' })
+  expect(jsonBody(await next)).toMatchObject({
+    pageNumber: 1,
+    customerName: 'công ty',
+    productCodeLvl2: '1000',
+  })
   await expect(table(page).getByRole('link', { name: '11', exact: true })).toBeVisible()
 })
 
-test('an opportunity is created for a customer whom the check has found, and leads the list', async ({
-  page,
-}) => {
+test('An opportunity is created for an existing customer and appears first in the list', async ({ page }) => {
   await openList(page)
   await button(page, 'Tạo mới cơ hội bán').click()
-  await choose(page, /^Khối$/, /SME/)
-  await check(page, 'Mã KHTN', RICH)
+  await selectOption(page, /^Khối$/, /SME/)
+  await checkCustomer(page, 'Mã KHTN', SONG_XANH)
   const unknown = page.getByText('Không tìm thấy thông tin khách hàng trên hệ thống')
   await expect(unknown).toBeVisible()
   await button(page, 'Tạo KHTN').click()
@@ -113,24 +129,24 @@ test('an opportunity is created for a customer whom the check has found, and lea
   await expect(page).toHaveURL(/CreateSalesOpportunities/)
   await expect(unknown).toBeVisible()
   await button(page, 'Đóng').last().click()
-  await check(page, 'Mã KHHH', ` ${RICH} `)
+  await checkCustomer(page, 'Mã KHHH', ` ${SONG_XANH} `)
 
   await button(page, 'Tạo mới').click()
   await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
   await button(page, 'Đóng').last().click()
 
-  // Trade finance brings the opportunity back to the user.
-  await choose(page, /^Chi nhánh cơ hội/, 'PGD Láng Hạ')
+  await selectOption(page, /^Chi nhánh cơ hội/, 'PGD Láng Hạ')
   await expect(page.getByRole('button', { name: 'Người xử lý Chưa gán' })).toBeEnabled()
-  await choose(page, /^Sản phẩm/, '1002 - ')
-  await choose(page, /^Nguồn/, 'TTTM')
+  await selectOption(page, /^Sản phẩm/, '1002 - ')
+  // Trade finance ("TTTM") opportunities always belong to the user and the user's own branch.
+  await selectOption(page, /^Nguồn/, 'TTTM')
   await expect(page.getByRole('button', { name: /^Chi nhánh cơ hội .* CN Đống Đa/ })).toBeDisabled()
   await expect(page.getByRole('button', { name: /^Người xử lý .* Nguyễn Thu Hà/ })).toBeDisabled()
-  // It has other products.
+  // Trade finance has other products, so the selected product is cleared.
   await button(page, 'Tạo mới').click()
   await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
   await button(page, 'Đóng').last().click()
-  await choose(page, /^Sản phẩm/, 'TTTM02 - Phát hành L/C trả chậm')
+  await selectOption(page, /^Sản phẩm/, 'TTTM02 - Phát hành L/C trả chậm')
 
   const amount = page.getByLabel('Giá trị *')
   await amount.pressSequentially('0012345678901234567')
@@ -145,10 +161,10 @@ test('an opportunity is created for a customer whom the check has found, and lea
     sent.push(route.request())
     return sent.length === 1 ? route.fulfill({ status: 200, body: '' }) : route.fallback()
   })
-  const save = async (answer: string) => {
+  const save = async (choice: string) => {
     await button(page, 'Tạo mới').click()
-    // A quick hand touches twice before the dialog is gone.
-    await button(page, answer).evaluate((element: HTMLElement) => {
+    // A fast double tap reaches the button before the dialog has closed.
+    await button(page, choice).evaluate((element: HTMLElement) => {
       element.click()
       element.click()
     })
@@ -162,8 +178,8 @@ test('an opportunity is created for a customer whom the check has found, and lea
   await save('Lưu')
   await expect(page.getByText('Tạo mới cơ hội bán thành công!')).toBeVisible()
   expect(sent).toHaveLength(2)
-  expect(body(sent[1] as Request)).toEqual({
-    customerCode: RICH,
+  expect(jsonBody(sent[1] as Request)).toEqual({
+    customerCode: SONG_XANH,
     leadCode: '',
     customerType: 'KHHH',
     customerName: 'Công ty Cổ phần Thực phẩm Sông Xanh',
@@ -182,27 +198,26 @@ test('an opportunity is created for a customer whom the check has found, and lea
     channel: 'CRM',
     description: '',
     note: 'Gặp vào thứ Hai',
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     scope: 'VIEW',
   })
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
 
-  // The form has no customer any more, and leads back to the check.
+  // Pressing "forward" in the browser, even twice, must not open the form of the saved opportunity again. It
+  // only leads to the customer search.
   await page.goForward()
   await page.goForward()
   await expect(button(page, 'Kiểm tra thông tin')).toBeVisible()
 })
 
-test('what the menu of an opportunity opens: its changes, which the server may refuse, or its questionnaire', async ({
-  page,
-}) => {
+test('The menu of an opportunity opens its edit form or its questionnaire', async ({ page }) => {
   await openList(page)
   await page.getByLabel('Tên khách hàng').fill('Da giày Minh Đạt')
   await search(page)
   await openMenu(page, 'Chỉnh sửa')
   const handler = page.getByRole('button', { name: /^Người xử lý/ })
   await expect(handler).toHaveAccessibleName(/Nguyễn Thu Hà/)
-  await choose(page, /^Chi nhánh cơ hội/, 'PGD Thái Hà')
+  await selectOption(page, /^Chi nhánh cơ hội/, 'PGD Thái Hà')
   const save = async () => {
     await button(page, 'Cập nhật').click()
     await button(page, 'Lưu').click()
@@ -211,9 +226,9 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   await expect(page.getByText('Người xử lý không được để trống!')).toBeVisible()
   await expect(page.getByText('Chỉnh sửa cơ hội bán')).toBeInViewport()
   await button(page, 'Đóng').last().click()
-  await choose(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
-  await choose(page, /^Người xử lý/, 'Nguyễn Thu Hà')
-  // Digits that are put into the middle stay there.
+  await selectOption(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
+  await selectOption(page, /^Người xử lý/, 'Nguyễn Thu Hà')
+  // Digits can also be typed in the middle of the amount.
   const amount = page.getByLabel('Giá trị *')
   await amount.fill('2000')
   await amount.press('Home')
@@ -223,7 +238,7 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   await expect(amount).toHaveValue('2,567,000')
 
   const UPDATE = '**/update/sme/*'
-  await fail(page, UPDATE, 'Đang bận')
+  await failRequests(page, UPDATE, 'Đang bận')
   await save()
   await expect(page.getByText('Đang bận')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -231,7 +246,7 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   const sent = page.waitForRequest(UPDATE)
   await save()
   expect((await sent).url()).toMatch(/\/CH\d+$/)
-  expect(body(await sent)).toEqual({
+  expect(jsonBody(await sent)).toEqual({
     branchOpp: 'VN0010214',
     memberHrsCode: '1041237',
     productCode: '1003',
@@ -244,12 +259,12 @@ test('what the menu of an opportunity opens: its changes, which the server may r
     address: expect.stringMatching(/^Số /),
     description: expect.any(String),
     note: expect.any(String),
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     scope: 'VIEW',
   })
   await expect(page.getByText('Cập nhật cơ hội bán thành công!')).toBeVisible()
 
-  // One that was won keeps its status, branch and handler.
+  // The status, branch and handler of a won opportunity can't be changed.
   await page.getByLabel('Tên khách hàng').fill('Hóa chất Sông Long')
   await search(page)
   await openMenu(page, 'Chỉnh sửa')
@@ -263,7 +278,7 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   await expect(page.getByRole('button', { name: /^Sản phẩm/ })).toBeEnabled()
   await page.keyboard.press('Escape')
 
-  // A lead has its questionnaire opened after a word about the missing customer code.
+  // For a lead, the app first shows that there is no customer code, and then opens the questionnaire.
   await page.getByLabel('Tên khách hàng').fill('Nông sản Hồng Châu')
   await search(page)
   await openMenu(page, 'Bảng hỏi')
@@ -272,13 +287,11 @@ test('what the menu of an opportunity opens: its changes, which the server may r
   await expect(page).toHaveURL(/ZoriLendingForm\?code=CH\d+&.*leadCode=\d+&/)
 })
 
-test('an opportunity with a number for its product and decimals in its amount can be changed', async ({
-  page,
-}) => {
+test('An opportunity with a numeric product code and a decimal amount can be edited', async ({ page }) => {
   const stored = { source: 'TTTM', productCode: 3105, amount: 12500.5, memberHrsCode: 1041237 }
   await page.route('**/detail/sme?*', route => route.fulfill({ json: stored }))
-  // What these products depend on, the RM's level, may come after the form.
-  const release = await hold(page, '**/employee-account-types?*')
+  // The products of this opportunity depend on the RM's level. In this test, the level loads late.
+  const release = await holdRequests(page, '**/employee-account-types?*')
   await logIn(page, { address: '/UpdateSalesOpportunities?code=CH1' })
   const amount = page.getByLabel('Giá trị *')
   await expect(amount).toHaveValue('12,500.5')
@@ -291,21 +304,19 @@ test('an opportunity with a number for its product and decimals in its amount ca
   const sent = page.waitForRequest('**/update/sme/CH1')
   await button(page, 'Cập nhật').click()
   await button(page, 'Lưu').click()
-  expect(body(await sent)).toMatchObject({ productCode: '3105', amount: '12500.75' })
+  expect(jsonBody(await sent)).toMatchObject({ productCode: '3105', amount: '12500.75' })
 })
 
-test('an opportunity that waits for an RM is taken over once, unless somebody was faster', async ({
-  page,
-}) => {
+test('An available opportunity can be accepted once, unless someone else was faster', async ({ page }) => {
   await openList(page)
   await button(page, 'Mở rộng').click()
-  await choose(page, /^Chế độ xem/, 'Cơ hội có thể nhận')
+  await selectOption(page, /^Chế độ xem/, 'Cơ hội có thể nhận')
   await button(page, 'Thu gọn').click()
   await search(page)
 
   const sent: string[] = []
   await page.route('**/take-chance', route => {
-    sent.push(body(route.request()).code)
+    sent.push(jsonBody(route.request()).code)
     return sent.length === 1 ? route.fulfill({ json: false }) : route.fallback()
   })
   const first = table(page)
@@ -322,9 +333,7 @@ test('an opportunity that waits for an RM is taken over once, unless somebody wa
   expect(sent).toEqual([code, code])
 })
 
-test('the late answer for one opportunity never shows under another, nor is its customer called', async ({
-  page,
-}) => {
+test('A late response for one opportunity never affects another', async ({ page }) => {
   await openList(page)
   const codes = await table(page)
     .getByText(/^CH\d+$/)
@@ -333,12 +342,12 @@ test('the late answer for one opportunity never shows under another, nor is its 
     .getByText(/^\d+ - Công ty/)
     .allInnerTexts()
   const firstAddress = `**/detail/sme?code=${codes[0]}&*`
-  const release = await hold(page, firstAddress)
-  const asked = page.waitForRequest(firstAddress)
+  const release = await holdRequests(page, firstAddress)
+  const requested = page.waitForRequest(firstAddress)
   await table(page)
     .getByText(codes[0] ?? '')
     .click()
-  await asked
+  await requested
   await expect(page.getByRole('button', { name: 'Gọi' })).toBeHidden()
   await page.goBack()
   await table(page)
@@ -348,10 +357,10 @@ test('the late answer for one opportunity never shows under another, nor is its 
   await expect(name).toBeVisible()
   const late = page.waitForResponse(firstAddress)
   release()
-  await drawnAfter(page, late)
+  await waitUntilRendered(page, late)
   await expect(name).toBeVisible()
 
   const logged = page.waitForRequest('**/customer-activity-log/save')
   await page.getByRole('button', { name: /^Tạo lịch/ }).click()
-  expect(body(await logged)).toMatchObject({ type: 'CALENDAR', customerCode: names[2]?.split(' - ')[0] })
+  expect(jsonBody(await logged)).toMatchObject({ type: 'CALENDAR', customerCode: names[2]?.split(' - ')[0] })
 })

@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test'
-import { button, drawnAfter, fail, hold, logIn, test } from './app'
+import { button, failRequests, holdRequests, logIn, test, waitUntilRendered } from './app'
 
-const notice = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
-/** The birthdays without the headings between them. */
+const listItem = (page: Page, text: string | RegExp) => page.getByRole('listitem').filter({ hasText: text })
+/** List items with a birthday. Excludes the headings between them. */
 const birthdays = (page: Page) =>
   page.getByRole('listitem').filter({ has: page.getByRole('button', { name: /^Thao tác/ }) })
 const rows = (page: Page) => page.getByRole('row')
@@ -16,21 +16,23 @@ async function openDrawer(page: Page, name: RegExp, user?: string) {
   await button(page, name).click()
 }
 
-test('notifications come page by page, and all are marked as read at once', async ({ page }) => {
+test('Notifications load page by page and can all be marked as read at once', async ({ page }) => {
   await openDrawer(page, /^Thông báo/, 'lan.pt')
   const unread = page.getByLabel('Chưa đọc', { exact: true })
   await expect(unread.first()).toBeVisible()
   const pages: string[] = []
   page.on('request', request => /auto-loans/.test(request.url()) && pages.push(request.url()))
   const second = page.waitForResponse(/offset=20$/)
-  // The list draws its rows as they come near.
+  // The list renders rows only shortly before they scroll into view, so the test scrolls until the app
+  // requests the second page.
   await expect(async () => {
-    await notice(page, /./).last().scrollIntoViewIfNeeded()
+    await listItem(page, /./).last().scrollIntoViewIfNeeded()
     expect(pages).toEqual([expect.stringMatching(/\?offset=20$/)])
   }).toPass()
-  await drawnAfter(page, second)
+  await waitUntilRendered(page, second)
 
-  // Answered here, so that the next run finds some unread again.
+  // The stand-in server doesn't receive this request, so its notifications stay unread and the test can be
+  // repeated.
   await page.route('**/update-all-read-notification', route => route.fulfill({ json: {} }))
   await page.getByText('Đánh dấu đã đọc toàn bộ').click()
   await expect(page.getByText('0 Chưa đọc')).toBeVisible()
@@ -38,14 +40,14 @@ test('notifications come page by page, and all are marked as read at once', asyn
   await expect(button(page, 'Thông báo, ')).toHaveCount(0)
 })
 
-test('a notification is marked as read and opens what it is about', async ({ page }) => {
+test('Tapping a notification marks it as read and opens its customer or event', async ({ page }) => {
   await openDrawer(page, /^Thông báo/)
-  // A long text, whatever number of minutes it ends with.
-  const lead = notice(page, 'Gỗ Bình Lâm đang chờ')
+  // The text of this notification is always too long for its row, so it can be expanded.
+  const lead = listItem(page, 'Gỗ Bình Lâm đang chờ')
   await lead.getByRole('button', { name: 'xem thêm' }).click()
   await expect(lead.getByRole('button', { name: 'thu lại' })).toBeVisible()
 
-  const customer = notice(page, 'Khách hàng Công ty Cổ phần Thực phẩm Sông Xanh đang chờ')
+  const customer = listItem(page, 'Khách hàng Công ty Cổ phần Thực phẩm Sông Xanh đang chờ')
   await expect(customer).toContainText(/còn lại: \d+ phút\./)
   const marked = page.waitForResponse(/update-read-notification/)
   await customer.click()
@@ -54,8 +56,8 @@ test('a notification is marked as read and opens what it is about', async ({ pag
   await page.goBack()
   await expect(customer.getByLabel('Chưa đọc')).toBeHidden()
 
-  const job = notice(page, 'Phạm Thị Lan giao cho bạn: Cùng thăm khách hàng')
-  await fail(page, EVENT, BUSY, 1)
+  const job = listItem(page, 'Phạm Thị Lan giao cho bạn: Cùng thăm khách hàng')
+  await failRequests(page, EVENT, BUSY, 1)
   await job.click()
   await expect(page.getByText(BUSY)).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -63,42 +65,41 @@ test('a notification is marked as read and opens what it is about', async ({ pag
   await expect(page).toHaveURL(/CheckJob/)
 })
 
-test('a group notification lists its customers, the next one takes its place, and a row opens a lead', async ({
-  page,
-}) => {
+test('A group notification lists its customers, and tapping a row opens the lead', async ({ page }) => {
   await openDrawer(page, /^Thông báo/)
-  await notice(page, 'phân giao 38 khách hàng').click()
+  await listItem(page, 'phân giao 38 khách hàng').click()
   await expect(rows(page)).toHaveCount(16)
   const second = page.waitForRequest(/notiType=NOTIFICATION_ASSIGN_CUSTOMER_GROUP&pageNumber=1&pageSize=15$/)
   await rows(page).last().scrollIntoViewIfNeeded()
   await second
 
-  await notice(page, 'thôi quản lý 3').click()
+  await listItem(page, 'thôi quản lý 3').click()
   await expect(rows(page)).toHaveCount(4)
   await rows(page).last().click()
-  await notice(page, 'hết hạn SLA đã được thu hồi').click()
+  await listItem(page, 'hết hạn SLA đã được thu hồi').click()
   await expect(page.getByText('Danh sách của thông báo này không còn.')).toBeVisible()
 
-  await notice(page, 'phân giao 9 khách hàng tiềm năng').click()
+  await listItem(page, 'phân giao 9 khách hàng tiềm năng').click()
   await rows(page).nth(1).click()
   await expect(page).toHaveURL(/PotentialCustomerDetail\?action=VIEW&leadCode=\d+/)
   await page.goBack()
-  await expect(notice(page, 'thôi quản lý 3')).toBeVisible()
+  await expect(listItem(page, 'thôi quản lý 3')).toBeVisible()
   await expect(page.getByText('Danh sách khách hàng')).toBeHidden()
 })
 
-test('a birthday notice comes back when the server does not delete it', async ({ page }) => {
+test("A birthday notification is shown again if the server can't delete it", async ({ page }) => {
   await openDrawer(page, /^Sinh nhật/)
   const text = await birthdays(page).first().textContent()
-  const birthday = notice(page, text ?? '')
+  const birthday = listItem(page, text ?? '')
   const remove = async () => {
     await birthday.getByRole('button', { name: /^Thao tác/ }).click()
     await page.getByText('Xóa thông báo').click()
     await button(page, 'Xoá').click()
   }
-  // Answered here, so that the next run finds it again.
+  // The stand-in server doesn't receive this request, so it keeps the notification and the test can be
+  // repeated.
   await page.route(DELETE, route => route.fulfill({ json: {} }))
-  await fail(page, DELETE, BUSY, 1)
+  await failRequests(page, DELETE, BUSY, 1)
   await remove()
   await expect(page.getByText(BUSY)).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -114,11 +115,9 @@ test('a birthday notice comes back when the server does not delete it', async ({
   await expect(birthday).toBeHidden()
 })
 
-test('exchange rates are asked for at every opening, interbank rates when they are pulled anew', async ({
-  page,
-}) => {
+test('Exchange rates are reloaded each time they are opened, interbank rates are not', async ({ page }) => {
   await page.clock.install()
-  await fail(page, QUOTED, BUSY, 1)
+  await failRequests(page, QUOTED, BUSY, 1)
   await openDrawer(page, /^Công cụ/)
   const logged = page.waitForRequest(
     request => /save-user-tracing/.test(request.url()) && /"ExchangeRate"/.test(request.postData() ?? ''),
@@ -129,19 +128,22 @@ test('exchange rates are asked for at every opening, interbank rates when they a
   await expect(page.getByText('Tỷ giá hối đoái ngày', { exact: true })).toBeVisible()
   await button(page, 'Thử lại').click()
   await expect(page.getByText(/^Tỷ giá hối đoái ngày - \d\d:00 /)).toBeVisible()
-  // The service mixes texts and numbers.
+  // The server sends some exchange rates as text and some as numbers.
   await expect(rows(page).filter({ hasText: 'JPY' })).toHaveText('JPY164.235165.735174.628')
   await expect(rows(page).filter({ hasText: 'CNY' })).toHaveText('CNY---3,682.43,801.9')
 
-  const asked: string[] = []
-  page.on('request', request => /interbank|template-configs/.test(request.url()) && asked.push(request.url()))
+  const requested: string[] = []
+  page.on(
+    'request',
+    request => /interbank|template-configs/.test(request.url()) && requested.push(request.url()),
+  )
   await button(page, /Interbank/).click()
   const arrival = page.getByText(/^Cập nhật lần cuối lúc: \d\d:\d\d - /)
   const time = await arrival.textContent()
   await button(page, 'VÍ DỤ MINH HỌA').click()
   await expect(page.frameLocator('iframe >> nth=1').getByText('Giá chào khách hàng')).toBeVisible()
   await expect(page.getByRole('cell', { name: 'Hà Nội' })).toBeVisible()
-  expect(asked).toHaveLength(3)
+  expect(requested).toHaveLength(3)
 
   await page.clock.fastForward('05:00')
   const quoted = page.waitForRequest(QUOTED)
@@ -149,23 +151,23 @@ test('exchange rates are asked for at every opening, interbank rates when they a
   await quoted
   await button(page, /Interbank/).click()
   await expect(arrival).toHaveText(time ?? '')
-  await expect.poll(() => asked).toHaveLength(4)
-  expect(asked[3]).toContain('template-configs?type=COMMON&refType=INTERBANK')
+  await expect.poll(() => requested).toHaveLength(4)
+  expect(requested[3]).toContain('template-configs?type=COMMON&refType=INTERBANK')
 })
 
-test('an event that arrives after the drawer has closed does not open any more', async ({ page }) => {
+test("An event that loads after the drawer was closed doesn't open", async ({ page }) => {
   await openDrawer(page, /^Thông báo/)
-  const release = await hold(page, EVENT)
+  const release = await holdRequests(page, EVENT)
   const late = page.waitForResponse(EVENT)
-  await notice(page, 'Phạm Thị Lan giao cho bạn').first().click()
+  await listItem(page, 'Phạm Thị Lan giao cho bạn').first().click()
   await page.keyboard.press('Escape')
   await expect(page).toHaveURL(/Dashboard/)
   release()
-  await drawnAfter(page, late)
+  await waitUntilRendered(page, late)
   await expect(page).toHaveURL(/Dashboard/)
 })
 
-test('the back key closes the drawer with the screen that it opened, but of several screens only the top one', async ({
+test('The back key closes the drawer and the screen opened from it, but only the top one of several screens', async ({
   page,
 }) => {
   await openDrawer(page, /^Sinh nhật/)
@@ -187,7 +189,7 @@ test('the back key closes the drawer with the screen that it opened, but of seve
   await expect(page).toHaveURL(/CustomerDetail/)
   await page.goBack()
 
-  // The backdrop.
+  // This button is the backdrop next to the drawer.
   await button(page, 'Đóng').click()
   await expect(page).toHaveURL(/Dashboard/)
 })

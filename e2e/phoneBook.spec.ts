@@ -1,10 +1,10 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { decryptCustomerCode } from '../sandbox/cipher'
-import { drawnAfter, fail, hold, logIn, rows, test } from './app'
+import { failRequests, holdRequests, logIn, rows, test, waitUntilRendered } from './app'
 
 const TIMBER = { taxCode: '0476905950', name: 'Công ty Cổ phần Chế biến Gỗ Bình Lâm' }
 const FOODS = { taxCode: '0457882115', name: 'Công ty Cổ phần Thực phẩm Hoàng Hà' }
-const RICH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
+const SONG_XANH_NAME = 'Công ty Cổ phần Thực phẩm Sông Xanh'
 
 const LEADS = '**/addresses/search?*'
 const CUSTOMERS = '**/addresses/search/customer?*'
@@ -23,26 +23,26 @@ async function openPhoneBook(page: Page) {
   await expect(rows(page).nth(1)).toBeVisible()
 }
 
-async function choose(page: Page, population: string) {
+async function selectCustomerType(page: Page, population: string) {
   await page.getByRole('button', { name: 'Loại khách hàng' }).click()
   await page.getByRole('option', { name: population }).click()
 }
 
-test('a business without a customer code is found, and with it its people, owners and debts', async ({
+test('A business without a customer code is found, and opens with its contacts, owners and debts', async ({
   page,
 }) => {
   await openPhoneBook(page)
   const { taxCode, name } = TIMBER
   await page.getByLabel('Mã số thuế').fill(taxCode)
   await page.getByLabel('Tên khách hàng').fill(`  ${name} `)
-  // The rows that are there may still ask for their second page.
-  const asked = page.waitForRequest(
+  // Page "0" belongs to the new search. The list may still request page "1" of the old results.
+  const requested = page.waitForRequest(
     request => request.url().includes('/addresses/search?') && pageOf(request) === '0',
   )
   await search(page)
-  // What is typed while the search runs is for the next one.
+  // Text that is typed while a search is running stays in the field for the next search.
   await page.getByLabel('Mã số thuế').fill(' 09 ')
-  expect((await asked).postDataJSON()).toEqual({
+  expect((await requested).postDataJSON()).toEqual({
     taxCode,
     customerName: `  ${name} `,
     phone: '',
@@ -70,13 +70,16 @@ test('a business without a customer code is found, and with it its people, owner
   await expect(page.getByText('Ngân hàng TMCP Sao Khuê')).toBeVisible()
 })
 
-test('customers are listed page by page; the own ones tell how they stand with the bank', async ({
+test("Customers are listed page by page, and the user's own customers show their relationship with the bank", async ({
   page,
 }) => {
   await openPhoneBook(page)
-  const asked: Request[] = []
-  page.on('request', request => request.url().includes('/addresses/search/customer') && asked.push(request))
-  await choose(page, 'KH đã có code tại Korvel')
+  const requested: Request[] = []
+  page.on(
+    'request',
+    request => request.url().includes('/addresses/search/customer') && requested.push(request),
+  )
+  await selectCustomerType(page, 'KH đã có code tại Korvel')
   await expect(page.getByRole('columnheader', { name: 'Trạng thái' })).toBeVisible()
   await page.getByLabel('Tên khách hàng').fill('chưa tìm')
   await rows(page).nth(1).hover()
@@ -84,19 +87,20 @@ test('customers are listed page by page; the own ones tell how they stand with t
     await page.mouse.wheel(0, 600)
     await expect(rows(page).getByText('31', { exact: true })).toBeVisible({ timeout: 100 })
   }).toPass()
-  expect(asked.map(pageOf)).toEqual(['0', '1', '2', '3', '4'].slice(0, asked.length))
-  expect(asked.map(request => request.postDataJSON().customerName)).toEqual(asked.map(() => ''))
+  expect(requested.map(pageOf)).toEqual(['0', '1', '2', '3', '4'].slice(0, requested.length))
+  expect(requested.map(request => request.postDataJSON().customerName)).toEqual(requested.map(() => ''))
 
   await page.getByLabel('Tên khách hàng').fill('thực phẩm sông xanh')
   await search(page)
   const manager = page.waitForRequest('**/rmManagement-korvel')
   const record = page.waitForRequest('**/addresses/normal-customer/18203457?*')
-  await rows(page).getByText(RICH_NAME).click()
+  await rows(page).getByText(SONG_XANH_NAME).click()
   expect(decryptCustomerCode((await manager).postDataJSON().customerCode)).toBe('18203457')
   expect(new URL((await record).url()).searchParams.get('scope')).toBe('VIEW')
   await expect(page.getByText('Phạm Quốc Việt')).toBeVisible()
 
-  // No dialler here, and a page that has called for one takes no more touches.
+  // Phone links must do nothing in this test. If the test browser tries to open one, the page ignores all
+  // further clicks.
   await page.evaluate(() => {
     window.open = () => null
   })
@@ -114,7 +118,7 @@ test('customers are listed page by page; the own ones tell how they stand with t
   await expect(page.getByRole('cell', { name: 'Tín dụng' })).toHaveCount(3)
 })
 
-test('further pages go without the blanks; a business opens as one of those that were listed', async ({
+test('Further pages of results use the trimmed search text, and a business opens as the type that the list shows', async ({
   page,
 }) => {
   await page.route(LEADS, async route => {
@@ -124,19 +128,19 @@ test('further pages go without the blanks; a business opens as one of those that
     })
   })
   await openPhoneBook(page)
-  const asked = (number: string, customerName: string) =>
-    page.waitForResponse(answer => {
-      const request = answer.request()
+  const requested = (number: string, customerName: string) =>
+    page.waitForResponse(response => {
+      const request = response.request()
       return (
         request.url().includes('/addresses/search?') &&
         pageOf(request) === number &&
         request.postDataJSON().customerName === customerName
       )
     })
-  const [first, second] = [asked('0', ' công ty '), asked('1', 'công ty')]
+  const [first, second] = [requested('0', ' công ty '), requested('1', 'công ty')]
   await page.getByLabel('Tên khách hàng').fill(' công ty ')
   await search(page)
-  await drawnAfter(page, first)
+  await waitUntilRendered(page, first)
   await rows(page).nth(1).hover()
   await page.mouse.wheel(0, 600)
   await second
@@ -146,23 +150,23 @@ test('further pages go without the blanks; a business opens as one of those that
   await lead
 })
 
-test("another RM's customer keeps its people and its figures to itself", async ({ page }) => {
+test("Contacts and bank figures of another RM's customer are hidden", async ({ page }) => {
   await page.route(CUSTOMER, async route => {
-    const answer = await route.fetch()
-    await route.fulfill({ json: { ...(await answer.json()), isManager: false } })
+    const response = await route.fetch()
+    await route.fulfill({ json: { ...(await response.json()), isManager: false } })
   })
   await logIn(page, { address: '/DeailCustomer?taxCode=0107815926&id=1&customerCode=18203457' })
-  const refusal = page.getByText('Bạn không có quyền xem thông tin nay')
-  await expect(refusal).toBeVisible()
+  const noPermission = page.getByText('Bạn không có quyền xem thông tin nay')
+  await expect(noPermission).toBeVisible()
   await openTab(page, 'Báo cáo tài chính')
   await expect(page.getByText('Lợi nhuận gộp (LNG)')).toBeVisible()
   await openTab(page, 'Tình hình quan hệ tại Korvel')
-  await expect(refusal).toBeVisible()
+  await expect(noPermission).toBeVisible()
 })
 
-test('a list and each step of opening a business may fail by itself', async ({ page }) => {
-  await fail(page, LEAD, 'Không có hồ sơ', 1)
-  await fail(page, CONTACTS, 'Không có liên hệ', 1)
+test('The list and each part of a business can fail and be reloaded separately', async ({ page }) => {
+  await failRequests(page, LEAD, 'Không có hồ sơ', 1)
+  await failRequests(page, CONTACTS, 'Không có liên hệ', 1)
   await openPhoneBook(page)
   await rows(page).getByText(TIMBER.name).click()
   await expect(page.getByText('Không có hồ sơ')).toBeVisible()
@@ -173,40 +177,40 @@ test('a list and each step of opening a business may fail by itself', async ({ p
   await expect(page.getByRole('columnheader', { name: 'Giấy tờ tùy thân' })).toBeVisible()
 
   await page.keyboard.press('Escape')
-  await fail(page, CUSTOMERS, 'Không có danh sách', 1)
-  await choose(page, 'KH đã có code tại Korvel')
+  await failRequests(page, CUSTOMERS, 'Không có danh sách', 1)
+  await selectCustomerType(page, 'KH đã có code tại Korvel')
   await expect(page.getByText('Không có danh sách')).toBeVisible()
   await expect(rows(page)).toHaveCount(1)
   await retry(page).click()
 
-  await fail(page, '**/rmManagement-korvel')
-  await fail(page, '**/customers/segment/*')
-  await rows(page).getByText(RICH_NAME).click()
+  await failRequests(page, '**/rmManagement-korvel')
+  await failRequests(page, '**/customers/segment/*')
+  await rows(page).getByText(SONG_XANH_NAME).click()
   await page.getByRole('button', { name: 'Mở rộng' }).click()
   await expect(page.getByText('Phân khúc khách hàng').locator('xpath=..')).toContainText('---')
   await expect(page.getByText('RM được phân giao quản lý').locator('xpath=..')).toContainText('---')
 })
 
-test('nothing of one business ever stands under another', async ({ page }) => {
+test('Data of one business never appears under another', async ({ page }) => {
   await openPhoneBook(page)
-  const answerContacts = await hold(page, `**/addresses/contact/${TIMBER.taxCode}`)
-  const answerRecord = await hold(page, LEAD)
-  const asked = Promise.all([page.waitForRequest(LEAD), page.waitForRequest(CONTACTS)])
+  const releaseContacts = await holdRequests(page, `**/addresses/contact/${TIMBER.taxCode}`)
+  const releaseRecord = await holdRequests(page, LEAD)
+  const requested = Promise.all([page.waitForRequest(LEAD), page.waitForRequest(CONTACTS)])
   await rows(page).getByText(TIMBER.name).click()
-  await asked
-  // The layer over the screen takes every touch, but not the way back.
+  await requested
+  // The loading overlay blocks clicks, but Escape still goes back to the phone book.
   await page.keyboard.press('Escape')
   await expect(page).toHaveURL(/Phone_book/)
   await page.unroute(LEAD)
 
-  await fail(page, `**/addresses/contact/${FOODS.taxCode}`)
+  await failRequests(page, `**/addresses/contact/${FOODS.taxCode}`)
   await rows(page).getByText(FOODS.name).click()
   await expect(heading(page, FOODS.name)).toBeVisible()
   const [record, contacts] = [page.waitForResponse(LEAD), page.waitForResponse(CONTACTS)]
-  answerRecord()
-  answerContacts()
+  releaseRecord()
+  releaseContacts()
   const [person] = await (await contacts).json()
-  await drawnAfter(page, record)
+  await waitUntilRendered(page, record)
   await expect(heading(page, FOODS.name)).toBeVisible()
   await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
   await expect(page.getByText(person.cstRepNm)).toHaveCount(0)

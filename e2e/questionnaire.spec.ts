@@ -1,24 +1,24 @@
 import { expect, type Locator, type Page } from '@playwright/test'
-import { button, fail, hold, logIn, rsIdOf, test } from './app'
+import { button, failRequests, holdRequests, logIn, rsIdOfPermission, test } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
 const SAVE = '**/create-opportunity-question'
 const UPLOAD = '**/save-file-v2'
-const RICH = '18203457'
+const SONG_XANH = '18203457'
 
-/** Taken on 26 December 2026 at 21.03° N, 105.85° E. */
+/** A photo taken on 26 December 2026 at 21.03° N, 105.85° E. */
 const photograph = 'e2e/questionnaire.jpg'
 
 const radio = (page: Page, question: string | RegExp, name: string) =>
   page.getByRole('radiogroup', { name: question }).getByRole('radio', { name, exact: true })
-const turnTo = (page: Page, name: string) => page.getByRole('tab', { name }).click()
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 const closeDialog = (page: Page) => button(page, 'Đóng').last().click()
 
-/** Presses without taking the cursor out of its field, as a finger does. */
-const touch = (control: Locator) => control.evaluate((element: HTMLElement) => element.click())
+/** Clicks without moving the focus, as a tap on a tablet does. */
+const clickWithoutFocus = (control: Locator) => control.evaluate((element: HTMLElement) => element.click())
 
-/** Opens the questionnaire in a certain status from the list; `changes` bend its row. */
-async function open(page: Page, status: string, { user = 'ha.nt', changes = {} } = {}) {
+/** Opens a lending questionnaire that has the given status. `changes` overrides data of the opportunity. */
+async function openQuestionnaire(page: Page, status: string, { user = 'ha.nt', changes = {} } = {}) {
   await page.route(SEARCH, async route => {
     const response = await route.fetch()
     const found = await response.json()
@@ -28,13 +28,13 @@ async function open(page: Page, status: string, { user = 'ha.nt', changes = {} }
     await route.fulfill({ response, json: found })
   })
   await logIn(page, { user })
-  await turnTo(page, 'Quản lý bán')
+  await openTab(page, 'Quản lý bán')
   await page.getByText('Cơ hội bán', { exact: true }).click()
   await expect(page.getByText(/^CH\d+$/).first()).toBeVisible()
-  await page.getByLabel('Mã khách hàng').fill(RICH)
-  const answer = page.waitForResponse(SEARCH)
+  await page.getByLabel('Mã khách hàng').fill(SONG_XANH)
+  const response = page.waitForResponse(SEARCH)
   await button(page, 'Tìm kiếm').click()
-  const { content } = await (await answer).json()
+  const { content } = await (await response).json()
   const { code } = content.find((row: Record<string, string>) => row.opportunityQuestionsStatus === status)
   await page
     .getByRole('row')
@@ -45,7 +45,7 @@ async function open(page: Page, status: string, { user = 'ha.nt', changes = {} }
   await page.getByRole('menuitem', { name: 'Bảng hỏi' }).click()
 }
 
-/** Chooses files as evidence and waits for nothing else. */
+/** Selects evidence files, without waiting for their upload. */
 async function upload(page: Page, source: string, files: Parameters<Locator['setInputFiles']>[0]) {
   await button(page, 'Chọn').click()
   const chooser = page.waitForEvent('filechooser')
@@ -53,9 +53,9 @@ async function upload(page: Page, source: string, files: Parameters<Locator['set
   await (await chooser).setFiles(files)
 }
 
-test('a new questionnaire is checked on all pages, completed and sent', async ({ page }) => {
-  await open(page, 'UNRECEIVED')
-  await turnTo(page, 'Kết luận')
+test('A new questionnaire is validated on all pages, completed and sent', async ({ page }) => {
+  await openQuestionnaire(page, 'UNRECEIVED')
+  await openTab(page, 'Kết luận')
   await button(page, 'Hoàn thành').click()
   await expect(page.getByText('Còn trường thông tin chưa hoàn thành')).toBeVisible()
   await closeDialog(page)
@@ -63,7 +63,7 @@ test('a new questionnaire is checked on all pages, completed and sent', async ({
   await upload(page, 'Chụp ảnh', photograph)
   await expect(button(page, 'Xem file 1')).toBeVisible()
 
-  await turnTo(page, 'Năng lực quản trị')
+  await openTab(page, 'Năng lực quản trị')
   const unanswered = page.getByText('Câu hỏi không được để trống!').locator('visible=true')
   await expect(unanswered).toHaveCount(3)
   await radio(page, /^Địa chỉ thực tế/, 'Không trùng khớp').click()
@@ -101,7 +101,8 @@ test('a new questionnaire is checked on all pages, completed and sent', async ({
   await radio(page, /^Nhu cầu với/, 'Có').click()
   await page.getByRole('checkbox', { name: 'LC' }).click()
 
-  // The need for other products is a reason by itself.
+  // The reason "Có nhu cầu với…" (needs other products) follows from an earlier answer, so the user can't
+  // change it.
   await button(page, 'Tiếp tục').click()
   await radio(page, /^Doanh nghiệp có đáp ứng/, 'Không đáp ứng').click()
   await expect(page.getByRole('checkbox', { name: /^Có nhu cầu với/ })).toBeDisabled()
@@ -111,7 +112,7 @@ test('a new questionnaire is checked on all pages, completed and sent', async ({
   expect(rest).toEqual({
     saleOppId: expect.stringMatching(/^\d+$/),
     fileIDs: [],
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     type: 'COMPLETE',
     id: null,
     customerInfoQuestionDTO: {
@@ -159,8 +160,8 @@ test('a new questionnaire is checked on all pages, completed and sent', async ({
   await expect(button(page, 'Tìm kiếm')).toBeVisible()
 })
 
-test('a draft saved on the way out is not asked for again', async ({ page }) => {
-  await open(page, 'DRAFT')
+test('Leaving after the draft was saved shows no further dialog', async ({ page }) => {
+  await openQuestionnaire(page, 'DRAFT')
   await page.getByLabel('Nhập lý do và địa chỉ thực tế').fill('Mới chuyển')
   await page.keyboard.press('Escape')
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
@@ -170,12 +171,12 @@ test('a draft saved on the way out is not asked for again', async ({ page }) => 
   await expect(button(page, 'Tìm kiếm')).toBeVisible()
 })
 
-test('nothing typed is lost: neither by saving a draft nor by leaving', async ({ page }) => {
-  await open(page, 'DRAFT')
+test('Typed text is neither lost by a failed save nor by leaving', async ({ page }) => {
+  await openQuestionnaire(page, 'DRAFT')
   const reason = page.getByLabel('Nhập lý do và địa chỉ thực tế')
   await reason.fill('Mới chuyển ')
-  await fail(page, SAVE, 'Đang bận')
-  await touch(button(page, 'Lưu nháp'))
+  await failRequests(page, SAVE, 'Đang bận')
+  await clickWithoutFocus(button(page, 'Lưu nháp'))
   await expect(page.getByText('Đang bận')).toBeVisible()
   await closeDialog(page)
   await page.unroute(SAVE)
@@ -188,19 +189,20 @@ test('nothing typed is lost: neither by saving a draft nor by leaving', async ({
   expect(rest).toEqual({
     saleOppId: expect.stringMatching(/^\d+$/),
     fileIDs: [],
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
     type: 'DRAFT',
   })
   expect(JSON.parse(jsonQuestion)).toMatchObject({
     question1: { answer: '1', answer2Text: 'Mới chuyển' },
-    // Stored without its reasons.
+    // Reason "0" means that the customer needs other products, "1" means another reason. In this draft, the
+    // customer needs no other products, so the app adds "1".
     conclude: { answer: '1', reason: ['1'] },
     noteBy: 'lan.pt',
   })
   await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
   await closeDialog(page)
 
-  // The text is there again when its option is.
+  // The typed reason is restored when its option is selected again.
   await radio(page, /^Địa chỉ thực tế/, 'Trùng khớp').click()
   await expect(reason).toBeHidden()
   await radio(page, /^Địa chỉ thực tế/, 'Không trùng khớp').click()
@@ -210,13 +212,13 @@ test('nothing typed is lost: neither by saving a draft nor by leaving', async ({
   await expect(button(page, 'Tìm kiếm')).toBeVisible()
 })
 
-test('evidence is stored together or not at all, and stays until the server has deleted it', async ({
+test('Evidence files are added together or not at all, and stay until the server has deleted them', async ({
   page,
 }) => {
-  await open(page, 'INCOMPLETE', { changes: { source: 'ZORI', filterStatus: '3' } })
+  await openQuestionnaire(page, 'INCOMPLETE', { changes: { source: 'ZORI', filterStatus: '3' } })
   await expect(page.getByText(/^Bổ sung ảnh chụp/)).toBeVisible()
   await expect(button(page, 'Lưu nháp')).toBeHidden()
-  await turnTo(page, 'Kết luận')
+  await openTab(page, 'Kết luận')
   const files = page.getByRole('button', { name: /^Xem file/ })
   await expect(files).toHaveCount(3)
 
@@ -230,12 +232,12 @@ test('evidence is stored together or not at all, and stays until the server has 
   await closeDialog(page)
   await page.keyboard.press('Escape')
 
-  // One of the two fails, then none gets an identifier.
+  // First, one of two uploads fails. After that, the server's responses contain no file ID.
   const nameless = [{ body: '' }, { json: {} }, { contentType: 'text/html', body: '<html></html>' }]
-  const answers = [{ body: 'ECM-A' }, { status: 500, json: { description: 'Kho đầy' } }, ...nameless]
+  const responses = [{ body: 'ECM-A' }, { status: 500, json: { description: 'Kho đầy' } }, ...nameless]
   await page.route(UPLOAD, route => {
-    const answer = answers.shift()
-    return answer ? route.fulfill(answer) : route.continue()
+    const response = responses.shift()
+    return response ? route.fulfill(response) : route.continue()
   })
   await upload(page, 'Chọn ảnh', [photograph, photograph])
   await expect(page.getByText('Kho đầy')).toBeVisible()
@@ -246,22 +248,22 @@ test('evidence is stored together or not at all, and stays until the server has 
     await closeDialog(page)
   }
   await expect(files).toHaveCount(3)
-  const answer = await hold(page, UPLOAD)
+  const release = await holdRequests(page, UPLOAD)
   await upload(page, 'Chọn ảnh', [photograph, photograph])
   await expect(button(page, 'Hoàn thành')).toBeDisabled()
-  // A draft that is saved on the way out waits for them.
+  // A draft that is saved when leaving includes the files that are still being uploaded.
   await button(page, 'Quay lại').click()
   const draft = page.waitForRequest(SAVE)
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
   await expect(page.getByText('Xin vui lòng đợi...')).toBeVisible()
-  answer()
+  release()
   expect(JSON.parse((await draft).postDataJSON().jsonQuestion).fileImage).toHaveLength(5)
   await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
   await closeDialog(page)
   await expect(files).toHaveCount(5)
 
   const DELETE = '**/delete-file?*'
-  await fail(page, DELETE, 'Chưa xoá được')
+  await failRequests(page, DELETE, 'Chưa xoá được')
   await button(page, 'Xoá file 1').click()
   await expect(page.getByText('Chưa xoá được')).toBeVisible()
   await closeDialog(page)
@@ -279,7 +281,8 @@ test('evidence is stored together or not at all, and stays until the server has 
   expect(JSON.parse((await saved).postDataJSON().jsonQuestion).fileImage).toHaveLength(4)
   await closeDialog(page)
 
-  // Its "Lưu nháp" would put an empty questionnaire in the place of the stored one.
+  // Going back clears the form, so it must also close the open dialog. Otherwise the dialog's "Lưu nháp"
+  // (save draft) button could save an empty questionnaire.
   await button(page, 'Hoàn thành').click()
   await expect(page.getByText(/do KH chưa đồng ý khoản vay/)).toBeVisible()
   await page.goBack()
@@ -287,10 +290,10 @@ test('evidence is stored together or not at all, and stays until the server has 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-test('a manager decides once, and a refusal is no success', async ({ page }) => {
+test('A manager decides only once, and a rejected decision is not shown as a success', async ({ page }) => {
   const LOAD = '**/get-opportunity-question?*'
   await page.route(LOAD, route => route.fulfill({ json: { code: 'BH1' } }))
-  await open(page, 'UNAPPROVED', { user: 'lan.pt' })
+  await openQuestionnaire(page, 'UNAPPROVED', { user: 'lan.pt' })
   await expect(page.getByText('Có lỗi xảy ra, vui lòng thử lại')).toBeVisible()
   await page.unroute(LOAD)
   await button(page, 'Thử lại').click()
@@ -307,17 +310,17 @@ test('a manager decides once, and a refusal is no success', async ({ page }) => 
 
   await button(page, 'Không đáp ứng').click()
   const RESULT = '**/update-approve-result'
-  const answer = await hold(page, RESULT)
+  const release = await holdRequests(page, RESULT)
   const sent = page.waitForRequest(RESULT)
   await button(page, 'Xác nhận').click()
   expect((await sent).postDataJSON()).toEqual({
     code: expect.stringMatching(/^BH\d+/),
     zoriApplicationCode: expect.stringMatching(/^Z\d+/),
     result: 'Fail',
-    rsId: rsIdOf('Quản lý KH 360'),
+    rsId: rsIdOfPermission('Quản lý KH 360'),
   })
   await page.goBack()
-  answer()
+  release()
   await expect(page.getByText(/không đáp ứng thành công/)).toBeVisible()
   const reloaded = page.waitForRequest(SEARCH)
   await button(page, 'Quay lại danh sách').click()
@@ -325,9 +328,9 @@ test('a manager decides once, and a refusal is no success', async ({ page }) => 
   await expect(button(page, 'Tìm kiếm')).toBeVisible()
 })
 
-test('the evidence is looked through and saved, also after a failure', async ({ page }) => {
-  await open(page, 'QUALIFY')
-  await turnTo(page, 'Kết luận')
+test('Evidence files can be viewed and downloaded, even after an error', async ({ page }) => {
+  await openQuestionnaire(page, 'QUALIFY')
+  await openTab(page, 'Kết luận')
   await expect(page.getByText('Ý kiến phê duyệt của CBQL: Đáp ứng')).toBeVisible()
   await expect(button(page, 'Chọn')).toBeHidden()
 

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { body, button, checkbox, logIn, rows, rsIdOf, test } from './app'
+import { button, checkbox, jsonBody, logIn, rows, rsIdOfPermission, test } from './app'
 
 const ONBOARDED = '**/leads/get-customer-onboarding'
 const COUNT = '**/leads/count-customer-onboarding'
@@ -14,7 +14,7 @@ async function openList(page: Page, tile: string, user?: string) {
   await expect(rows(page).nth(1)).toBeVisible()
 }
 
-test('a manager searches the onboarded customers of some branches and their RMs', async ({ page }) => {
+test('A manager searches the onboarded customers of selected branches and their RMs', async ({ page }) => {
   await openList(page, 'Danh sách Onboarding', 'lan.pt')
   await button(page, 'Mở rộng').click()
   await page.getByRole('button', { name: /^Rm quản lý/ }).click()
@@ -22,7 +22,7 @@ test('a manager searches the onboarded customers of some branches and their RMs'
   await button(page, 'Xác nhận').click()
   await expect(page.getByRole('button', { name: 'Rm quản lý RM00412 - Nguyễn Thu Hà' })).toBeVisible()
 
-  // Other branches have other RMs.
+  // Other branches have other RMs, so the selected RM is cleared.
   await page.getByRole('button', { name: /^Chi nhánh quản lý/ }).click()
   await page.getByPlaceholder('Tìm kiếm').fill('duy tân')
   await button(page, 'Tìm đơn vị').click()
@@ -49,10 +49,10 @@ test('a manager searches the onboarded customers of some branches and their RMs'
   const counted = page.waitForRequest(COUNT)
   const loaded = page.waitForRequest(ONBOARDED)
   await button(page, 'Tìm kiếm').click()
-  expect(body(await loaded)).toEqual({
+  expect(jsonBody(await loaded)).toEqual({
     pageNumber: 0,
     pageSize: 10,
-    rsId: rsIdOf('Danh sách Onbroading'),
+    rsId: rsIdOfPermission('Danh sách Onbroading'),
     scope: 'VIEW',
     customerCode: '',
     customerName: 'công ty',
@@ -67,17 +67,17 @@ test('a manager searches the onboarded customers of some branches and their RMs'
     branches: ['VN0010321'],
     customerType: null,
   })
-  expect(body(await counted)).toEqual(body(await loaded))
+  expect(jsonBody(await counted)).toEqual(jsonBody(await loaded))
 })
 
-test('without a count the list goes on, and a page that failed is asked for again', async ({ page }) => {
+test('The list keeps loading without a total count, and a failed page can be reloaded', async ({ page }) => {
   await page.route(COUNT, route => route.fulfill({ status: 500, json: {} }))
-  const asked: number[] = []
+  const requested: number[] = []
   await page.route(ONBOARDED, route => {
-    const { pageNumber, customerName } = body(route.request())
+    const { pageNumber, customerName } = jsonBody(route.request())
     expect(customerName).toBe('')
-    asked.push(pageNumber)
-    return asked.filter(number => number === 1).length === 1 && pageNumber === 1
+    requested.push(pageNumber)
+    return requested.filter(number => number === 1).length === 1 && pageNumber === 1
       ? route.fulfill({ status: 500, json: {} })
       : route.fallback()
   })
@@ -89,23 +89,21 @@ test('without a count the list goes on, and a page that failed is asked for agai
   await page.getByRole('table').hover()
   await expect(async () => {
     await page.mouse.wheel(0, 3000)
-    expect(asked).toContain(2)
+    expect(requested).toContain(2)
   }).toPass()
-  expect(asked.slice(0, 4)).toEqual([0, 1, 1, 2])
+  expect(requested.slice(0, 4)).toEqual([0, 1, 1, 2])
 })
 
-test('a row that is both customer and lead is reached as what the list was searched for', async ({
-  page,
-}) => {
+test('A row that is both a customer and a lead is contacted as a lead', async ({ page }) => {
   const both = { customerCode: '18203457', leadCode: '612345', customerName: 'Sông Xanh', phoneT24: '0912' }
   await page.route(ONBOARDED, route => route.fulfill({ json: { content: [both] } }))
   await page.route(COUNT, route => route.fulfill({ json: 1 }))
   const contacts = page.waitForRequest('**/leads/find-all-mail2')
   await page.route('**/leads/find-all-mail2', route => route.fulfill({ json: [{ phone: '' }] }))
   await openList(page, 'Danh sách Onboarding')
-  expect(body(await contacts)).toMatchObject({ customerCode: '18203457', leadCode: '' })
+  expect(jsonBody(await contacts)).toMatchObject({ customerCode: '18203457', leadCode: '' })
 
-  // No dialler here: what it would be handed becomes the page's title.
+  // The browser can't make calls, so the phone link is written to the page's title.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)
@@ -115,11 +113,11 @@ test('a row that is both customer and lead is reached as what the list was searc
   await button(page, 'Liên hệ Sông Xanh').click()
   const saved = page.waitForRequest('**/customer-activity-log/save')
   await button(page, 'Gọi điện').click()
-  expect(body(await saved)).toEqual({
+  expect(jsonBody(await saved)).toEqual({
     type: 'CALL',
     isActive: true,
     leadCode: '612345',
-    rsId: rsIdOf('Quản lý KH tiềm năng'),
+    rsId: rsIdOfPermission('Quản lý KH tiềm năng'),
     scope: 'VIEW',
   })
   await expect(page).toHaveTitle('tel:0912')
@@ -127,7 +125,7 @@ test('a row that is both customer and lead is reached as what the list was searc
   await expect(page.getByText(/^Đối tượng hoạt động: 612345 - /)).toBeVisible()
 })
 
-test('one touch leads from the list of one way to reach a customer to that of another', async ({ page }) => {
+test("One tap switches from a customer's email addresses to their phone numbers", async ({ page }) => {
   const people = [
     { position: 'DIR', phone: '0912345678/0987654321' },
     { position: 'CHIEF', mail: 'kt@songxanh.vn' },
@@ -142,7 +140,7 @@ test('one touch leads from the list of one way to reach a customer to that of an
   await expect(page.getByRole('menuitem')).toHaveText([/kt@songxanh.vn/])
   await button(page, 'Nhắn tin').click()
   await expect(page.getByRole('menuitem')).toHaveText([/0912345678/])
-  // Of two numbers in one the first is written to; what the device would be handed becomes the page's title.
+  // The browser can't send text messages. Instead, this test writes the `sms:` link to the page's title.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)
@@ -153,7 +151,7 @@ test('one touch leads from the list of one way to reach a customer to that of an
   await expect(page).toHaveTitle('sms:0912345678')
 })
 
-test('a list that an address has opened keeps its search while another tab is visited', async ({ page }) => {
+test('A list opened by a URL keeps its search while another tab is open', async ({ page }) => {
   await logIn(page, { address: `${ADDRESS}?tabIndex=6` })
   const field = page.getByRole('textbox').filter({ visible: true }).first()
   await field.fill('abc')
@@ -164,11 +162,13 @@ test('a list that an address has opened keeps its search while another tab is vi
   await expect(field).toHaveValue('abc')
 })
 
-test('a notification opens the limits that it tells of, the tile opens all of them', async ({ page }) => {
+test('A notification opens only the credit limits that it is about, and the tile opens all credit limits', async ({
+  page,
+}) => {
   const preset = page.waitForRequest(LIMITS)
   const notice = new URLSearchParams({ user: 'NOTI_LIMIT_RESIGN', startDate: '2026-03-01T02:00:00.000Z' })
   await logIn(page, { address: `${ADDRESS}?${notice}` })
-  expect(body(await preset)).toMatchObject({
+  expect(jsonBody(await preset)).toMatchObject({
     thoiGianHetHanHanMucTu: '2026-03-01T02:00:00.000Z',
     thoiGianHetHanHanMucDen: '2026-04-30T02:00:00.000Z',
     rmCodes: ['RM00412'],
@@ -180,18 +180,16 @@ test('a notification opens the limits that it tells of, the tile opens all of th
   await button(page, 'Quay lại').click()
   const all = page.waitForRequest(LIMITS)
   await button(page, 'Quản lý hạn mức khách hàng').click()
-  expect(body(await all)).toMatchObject({ thoiGianHetHanHanMucTu: '', rmCodes: [] })
+  expect(jsonBody(await all)).toMatchObject({ thoiGianHetHanHanMucTu: '', rmCodes: [] })
   expect(new URL((await all).url()).search).toBe('?page=0&size=3')
-  // The panel is still unfolded.
+  // The search panel is still expanded, so its field "Tỷ lệ khai thác hạn mức" is visible.
   await expect(page.getByText('Tỷ lệ khai thác hạn mức')).toBeVisible()
   await expect(page.getByText('Bảo Lãnh').first()).toBeVisible()
   await button(page, 'Thu gọn Công ty Cổ phần Thực phẩm Sông Xanh').click()
   await expect(page.getByText('Bảo Lãnh').first()).toBeHidden()
 })
 
-test('tenders are searched by their days; one leads to those of its customer, or to its lead', async ({
-  page,
-}) => {
+test('Tenders are searched by date, and tapping one opens its customer or lead', async ({ page }) => {
   await page.route(TENDERS, route =>
     route.fulfill({
       json: {
@@ -211,7 +209,7 @@ test('tenders are searched by their days; one leads to those of its customer, or
   await page.getByLabel('Thời gian phân giao: Ngày kết thúc').fill('05112026')
   const searched = page.waitForRequest(TENDERS)
   await button(page, 'Tìm kiếm').click()
-  expect(body(await searched)).toMatchObject({
+  expect(jsonBody(await searched)).toMatchObject({
     thoiGianDangTaiTu: '2026-10-31T17:00:00.000Z',
     thoiGianDangTaiDen: '',
     thoiGianNhanDuLieuTu: '',
@@ -224,9 +222,7 @@ test('tenders are searched by their days; one leads to those of its customer, or
   await expect(page).toHaveURL(/PotentialCustomerDetail\?action=VIEW&leadCode=612345/)
 })
 
-test('the board shows what the menu grants; an address opens no more than the permissions do', async ({
-  page,
-}) => {
+test("The tiles follow the user's menu, and a URL can't open a list without permission", async ({ page }) => {
   await page.route('**/functions/menu', async route => {
     const menu = await (await route.fetch()).json()
     const granted = menu.map((entry: { code: string }) =>
@@ -250,6 +246,6 @@ test('the board shows what the menu grants; an address opens no more than the pe
   await page.getByRole('option', { name: 'Đã huỷ' }).click()
   const searched = page.waitForRequest('**/customers/get-info-microlending')
   await button(page, 'Tìm kiếm').click()
-  expect(body(await searched)).toMatchObject({ statusId: '901', pageNumber: 0 })
+  expect(jsonBody(await searched)).toMatchObject({ statusId: '901', pageNumber: 0 })
   await expect(rows(page).nth(1)).toContainText('Đã huỷ')
 })

@@ -1,5 +1,5 @@
 import { expect, type Page, type Request } from '@playwright/test'
-import { body, button, choose, fail, logIn, rsIdOf, tab, test } from './app'
+import { button, failRequests, jsonBody, logIn, rsIdOfPermission, selectOption, tab, test } from './app'
 
 const ADDRESS = '/SaleManager?tabIndex=2'
 const OPPORTUNITIES = '**/opportunities_onboarding/search?*'
@@ -8,8 +8,8 @@ const SALES = '**/sales_onboarding/search?*'
 const CHECK = '**/opportunities_onboarding/check-rule-update?*'
 const BLOCKS = '**/v1.0/blocks?*'
 const TITLES = '**/opportunities_onboarding/getTitle'
-/** The customer whose opportunity has more products than a page holds. */
-const RICH = '18203457'
+/** Customer with an opportunity that has 13 products. The server sends them in two pages of results. */
+const SONG_XANH = '18203457'
 
 const record = (page: Page, customerCode: string) =>
   page.getByRole('button', { name: new RegExp(customerCode) })
@@ -19,14 +19,17 @@ async function openRecord(page: Page, customerCode: string) {
   await expect(page.getByText('Thông tin khách hàng')).toBeVisible()
 }
 
-/** Opens the lists, under a clock that can be put forward. */
+/** Opens the lists of opportunities, targets and sales, with a clock that the tests can move ahead. */
 async function openLists(page: Page) {
   await page.clock.install()
   await logIn(page, { address: ADDRESS })
 }
 
-/** Presses what ends the visit of a record. The lists hear of it at once, the user two seconds later. */
-async function finish(page: Page, name: string, list: string, text: string) {
+/**
+ * Taps a button that saves and closes a record. The list reloads immediately, and the success message appears
+ * after two seconds.
+ */
+async function pressAndExpectMessage(page: Page, name: string, list: string, text: string) {
   const reloaded = page.waitForRequest(list)
   await button(page, name).click()
   await reloaded
@@ -34,10 +37,10 @@ async function finish(page: Page, name: string, list: string, text: string) {
   await expect(page.getByText(text)).toBeVisible()
 }
 
-/** Two more seconds, and the lists come back. */
-const comeBack = (page: Page) => page.clock.fastForward(2000)
+/** Skips the two seconds after which the app returns to the lists. */
+const waitForLists = (page: Page) => page.clock.fastForward(2000)
 
-test('an opportunity becomes a target, and the target a sale', async ({ page }) => {
+test('An opportunity is turned into a target, and the target into a sale', async ({ page }) => {
   await page.route('**/branches/getBranchByUser', async route => {
     const branches = await (await route.fetch()).json()
     await route.fulfill({ json: [...branches, { code: 'VN0010217', name: 'PGD Kim Liên' }] })
@@ -45,39 +48,39 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   await openLists(page)
   await openRecord(page, '18223340')
   await button(page, 'Chuyển sang mục tiêu bán').click()
-  await finish(page, 'Đồng ý', OPPORTUNITIES, 'Chuyển cơ hội bán thành công!')
-  await comeBack(page)
+  await pressAndExpectMessage(page, 'Đồng ý', OPPORTUNITIES, 'Chuyển cơ hội bán thành công!')
+  await waitForLists(page)
   await expect(tab(page, 'Mục tiêu bán')).toHaveAttribute('aria-selected', 'true')
 
   await record(page, '18223340').click()
   await expect(page).toHaveURL(/TargetDetail\?id=\d+&targetCode=MTB\d+&/)
   await button(page, 'Chỉnh sửa').click()
-  // Another branch has other RMs.
-  await choose(page, /^Chi nhánh mục tiêu/, /PGD Thái Hà/)
+  // Another branch has other RMs, so the selected RM changes.
+  await selectOption(page, /^Chi nhánh mục tiêu/, /PGD Thái Hà/)
   await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).not.toHaveAccessibleName(/Thu Hà/)
-  // Where nobody works, nobody can take the target over.
-  await choose(page, /^Chi nhánh mục tiêu/, /PGD Kim Liên/)
+  // This branch has no RMs, so nobody can take over the target.
+  await selectOption(page, /^Chi nhánh mục tiêu/, /PGD Kim Liên/)
   await button(page, 'Lưu').click()
   await expect(page.getByText('* Bắt buộc chọn')).toBeVisible()
-  await choose(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
-  // The branch that it has already leaves the RM alone.
+  await selectOption(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
+  // Selects the last RM. This RM stays selected when the user selects the current branch again.
   await page.getByRole('button', { name: /^RM mục tiêu/ }).click()
   const lastRm = page.getByRole('option').last()
   const [rm] = (await lastRm.innerText()).split(' - ')
   await lastRm.click()
-  await choose(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
+  await selectOption(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
   await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).toContainText(`${rm} - `)
-  await choose(page, /^RM mục tiêu/, /Nguyễn Thu Hà/)
+  await selectOption(page, /^RM mục tiêu/, /Nguyễn Thu Hà/)
   const saved = page.waitForRequest('**/targets_onboarding/update')
   const reloaded = page.waitForRequest(TARGETS)
   await button(page, 'Lưu').click()
   await button(page, 'Đồng ý').click()
-  expect(body(await saved)).toEqual({
+  expect(jsonBody(await saved)).toEqual({
     id: expect.any(Number),
     targetRMCode: 'RM00412',
     targetBranchCode: 'VN0010214',
     targetStatus: '1',
-    rsId: rsIdOf('Mục tiêu bán'),
+    rsId: rsIdOfPermission('Mục tiêu bán'),
     scope: 'UPDATE',
     division: 'SME',
   })
@@ -90,18 +93,18 @@ test('an opportunity becomes a target, and the target a sale', async ({ page }) 
   await openRecord(page, '18223340')
   await button(page, 'Chỉnh sửa').click()
   await expect(page.getByRole('button', { name: /^Trạng thái/ })).toBeInViewport()
-  await choose(page, /^Trạng thái/, 'Không thành công')
+  await selectOption(page, /^Trạng thái/, 'Không thành công')
   await button(page, 'Lưu').click()
-  await finish(page, 'Đồng ý', SALES, 'Cập nhật bản ghi sale thành công!')
-  await comeBack(page)
+  await pressAndExpectMessage(page, 'Đồng ý', SALES, 'Cập nhật bản ghi sale thành công!')
+  await waitForLists(page)
   await expect(tab(page, 'Sale')).toBeVisible()
-  // What has failed stays as it is.
+  // A failed sale can no longer be edited.
   await openRecord(page, '18223340')
   await expect(page.getByText('Không thành công')).toBeVisible()
   await expect(button(page, 'Chỉnh sửa')).toBeDisabled()
 })
 
-test('an opportunity gets the products chosen under several searches, and loses those taken away', async ({
+test('Products from several searches are added to an opportunity, and deleted products are removed', async ({
   page,
 }) => {
   const sent: Request[] = []
@@ -110,13 +113,13 @@ test('an opportunity gets the products chosen under several searches, and loses 
     return route.fulfill({ json: sent.length === 1 ? {} : null })
   })
   await openLists(page)
-  await openRecord(page, RICH)
-  // Only null grants a change.
+  await openRecord(page, SONG_XANH)
+  // The server refuses the permission. Only the response `null` would allow the user to edit the opportunity.
   await page.route(CHECK, route => route.fulfill({ json: { granted: false } }), { times: 1 })
   await button(page, 'Chỉnh sửa').click()
   await expect(page.getByText(/Không có quyền truy cập thông tin/)).toBeVisible()
   await button(page, 'Đóng').click()
-  // A question leaves with the opportunity that it is about.
+  // Leaving the opportunity also closes its confirmation dialog.
   await button(page, 'Chuyển sang mục tiêu bán').click()
   await expect(page.getByRole('dialog')).toContainText('sang mục tiêu bán?')
   await page.goBack()
@@ -124,23 +127,23 @@ test('an opportunity gets the products chosen under several searches, and loses 
 
   const rows = page.getByRole('table').getByRole('row')
   const edit = async () => {
-    await openRecord(page, RICH)
+    await openRecord(page, SONG_XANH)
     await button(page, 'Chỉnh sửa').click()
     await expect(rows).toHaveCount(1 + 13)
   }
-  // Else the next save would take the product away, whatever opportunity it is of.
+  // Going back must also close the dialog that asks whether to delete a product.
   await edit()
   await rows.nth(1).getByRole('button').click()
   await expect(page.getByRole('dialog')).toContainText('xóa sản phẩm?')
   await page.goBack()
   await expect(page.getByRole('dialog')).toBeHidden()
   await edit()
-  // The branch that it has already leaves the RM alone.
+  // Selects the last RM, and then the branch that is already selected. The RM must stay selected.
   await page.getByRole('button', { name: /^RM cơ hội/ }).click()
   const lastRm = page.getByRole('option').last()
   const [rm] = (await lastRm.innerText()).split(' - ')
   await lastRm.click()
-  await choose(page, /^Chi nhánh cơ hội/, /CN Đống Đa/)
+  await selectOption(page, /^Chi nhánh cơ hội/, /CN Đống Đa/)
 
   const picker = page.getByRole('dialog', { name: 'Chọn sản phẩm bán' })
   const search = async (text: string) => {
@@ -154,21 +157,21 @@ test('an opportunity gets the products chosen under several searches, and loses 
   await picker.getByRole('checkbox', { name: 'Vay mua ô tô doanh nghiệp' }).click()
   await button(page, 'Chọn').click()
   await expect(rows).toHaveCount(1 + 15)
-  // What is deleted in the form follows what was chosen, though its code comes first.
+  // Deletes the first product in the table.
   const taken = await rows.nth(1).getByRole('cell').nth(1).innerText()
   await rows.nth(1).getByRole('button').click()
   await button(page, 'Xoá').click()
   await expect(rows).toHaveCount(1 + 14)
 
-  // An answer that says nothing was done leaves the form as it is.
+  // The server's first response doesn't confirm the change, so the form stays open.
   await button(page, 'Lưu').click()
   await button(page, 'Đồng ý').click()
   await expect(button(page, 'Đồng ý')).toBeHidden()
   await expect(rows).toHaveCount(1 + 14)
   await button(page, 'Lưu').click()
-  await fail(page, OPPORTUNITIES)
-  await finish(page, 'Đồng ý', OPPORTUNITIES, 'Cập nhật cơ hội bán thành công!')
-  expect(body(sent[1] as Request)).toEqual({
+  await failRequests(page, OPPORTUNITIES)
+  await pressAndExpectMessage(page, 'Đồng ý', OPPORTUNITIES, 'Cập nhật cơ hội bán thành công!')
+  expect(jsonBody(sent[1] as Request)).toEqual({
     id: expect.any(Number),
     opportunityBranch: 'VN0010214',
     assignTo: rm,
@@ -183,26 +186,26 @@ test('an opportunity gets the products chosen under several searches, and loses 
         selected: false,
       }),
     ],
-    rsId: rsIdOf('Cơ hội bán'),
+    rsId: rsIdOfPermission('Cơ hội bán'),
     scope: 'UPDATE',
     divisionCode: 'SME',
   })
   await expect(button(page, 'Lưu')).toBeDisabled()
-  await comeBack(page)
-  // A list that could not be refreshed keeps its rows.
-  await expect(record(page, RICH)).toBeVisible()
+  await waitForLists(page)
+  // A list that failed to reload keeps its rows.
+  await expect(record(page, SONG_XANH)).toBeVisible()
 })
 
-test('further pages belong to the search that found the first, and a failed one is asked for again', async ({
+test('Further pages of results use the submitted search, and a failed page can be reloaded', async ({
   page,
 }) => {
   await logIn(page, { address: ADDRESS })
   const first = page.getByRole('button', { name: /CHB/ }).first()
   await expect(first).toBeVisible()
   await button(page, 'Tìm kiếm nâng cao').click()
-  await choose(page, /^Tìm theo/, 'Số ĐKKD')
+  await selectOption(page, /^Tìm theo/, 'Số ĐKKD')
   await page.getByRole('textbox', { name: 'Số ĐKKD' }).fill(' 1 ')
-  await choose(page, /^Trạng thái/, 'Đã chuyển mục tiêu bán')
+  await selectOption(page, /^Trạng thái/, 'Đã chuyển mục tiêu bán')
   const found = page.waitForRequest(OPPORTUNITIES)
   await button(page, 'Tìm kiếm').click()
   const criteria = {
@@ -219,16 +222,16 @@ test('further pages belong to the search that found the first, and a failed one 
     listRuleView: ['ASSIGN', 'BRANCH'],
     allRm: true,
     allBranch: true,
-    rsId: rsIdOf('Cơ hội bán'),
+    rsId: rsIdOfPermission('Cơ hội bán'),
     scope: 'VIEW',
   }
-  expect(body(await found)).toEqual(criteria)
+  expect(jsonBody(await found)).toEqual(criteria)
 
-  const asked: string[] = []
+  const requested: string[] = []
   await page.route(OPPORTUNITIES, route => {
-    expect(body(route.request())).toEqual(criteria)
-    asked.push(new URL(route.request().url()).search)
-    return asked.length === 1 ? route.fulfill({ status: 500, json: {} }) : route.fallback()
+    expect(jsonBody(route.request())).toEqual(criteria)
+    requested.push(new URL(route.request().url()).search)
+    return requested.length === 1 ? route.fulfill({ status: 500, json: {} }) : route.fallback()
   })
   await page.getByLabel('Mã cơ hội').fill('chưa tìm')
   await first.hover()
@@ -236,11 +239,11 @@ test('further pages belong to the search that found the first, and a failed one 
   await button(page, 'Thử lại').click()
   await expect(async () => {
     await page.mouse.wheel(0, 3000)
-    expect(asked.slice(0, 3)).toEqual(['?size=10&page=1', '?size=10&page=1', '?size=10&page=2'])
+    expect(requested.slice(0, 3)).toEqual(['?size=10&page=1', '?size=10&page=1', '?size=10&page=2'])
   }).toPass()
 })
 
-test('an opportunity is created once, for a customer of the chosen block', async ({ page }) => {
+test('An opportunity is created once, for a customer of the selected division', async ({ page }) => {
   await openLists(page)
   await page.getByLabel('Mã cơ hội').fill('CHB0')
   await button(page, 'Thêm mới').click()
@@ -251,21 +254,22 @@ test('an opportunity is created once, for a customer of the chosen block', async
   }
   const customer = '**/customers/opportunity/*'
   await page.route(customer, route => route.fulfill({ json: { systemInfo: { accountType: 'CIB' } } }))
-  await find(RICH)
+  await find(SONG_XANH)
   await expect(page.getByText('Khách hàng không tồn tại. Vui lòng kiểm tra lại!')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeDisabled()
   await page.unroute(customer)
-  // A second try is for the code that stands there by then.
-  await fail(page, customer, 'Đang bận', 1)
+  // After an error, the user changes the customer code. The retry button searches for the new code.
+  await failRequests(page, customer, 'Đang bận', 1)
   await find('18223340')
   await expect(page.getByText('Đang bận')).toBeVisible()
-  await page.getByLabel('Mã khách hàng').fill(` ${RICH} `)
+  await page.getByLabel('Mã khách hàng').fill(` ${SONG_XANH} `)
   await button(page, 'Thử lại').click()
 
   await button(page, 'Lưu').click()
   await expect(page.getByText('* Danh sách sản phẩm đang trống')).toBeVisible()
   await button(page, 'Sản phẩm bán').click()
-  // The first stands in the catalogue twice, and its code once more in another group.
+  // Selecting "Máy chấp nhận thẻ" also selects "Máy chấp nhận thẻ di động", because both products have the
+  // same code.
   for (const name of ['Máy chấp nhận thẻ', 'Bảo lãnh dự thầu']) {
     await page.getByPlaceholder('Tìm kiếm...').fill(name)
     await page.keyboard.press('Enter')
@@ -279,21 +283,21 @@ test('an opportunity is created once, for a customer of the chosen block', async
     return route.fulfill({ json: null })
   })
   const reloaded = page.waitForRequest(OPPORTUNITIES)
-  await finish(page, 'Lưu', OPPORTUNITIES, 'Tạo mới cơ hội bán thành công!')
+  await pressAndExpectMessage(page, 'Lưu', OPPORTUNITIES, 'Tạo mới cơ hội bán thành công!')
   await expect(button(page, 'Lưu')).toBeDisabled()
-  await comeBack(page)
-  // The list shows all records, and its panel stays as it was.
-  expect(body(await reloaded)).toMatchObject({ opportunityCode: '' })
+  await waitForLists(page)
+  // The list reloads without the search criteria, but the search panel keeps its text.
+  expect(jsonBody(await reloaded)).toMatchObject({ opportunityCode: '' })
   await expect(page.getByLabel('Mã cơ hội')).toHaveValue('CHB0')
   expect(sent).toHaveLength(1)
-  expect(body(sent[0] as Request)).toEqual({
+  expect(jsonBody(sent[0] as Request)).toEqual({
     fullName: 'Công ty Cổ phần Thực phẩm Sông Xanh',
     registrationDate: '2018-10-16',
     nationality: 'Việt Nam',
     mobileNumber: '02437652180',
     registrationNumber: '0108472615',
     employeesNo: '186',
-    customerCode: RICH,
+    customerCode: SONG_XANH,
     accountType: 'SME',
     divisionCode: 'SME',
     address: 'Số 18, ngõ 42 Láng Hạ, phường Đống Đa, Hà Nội',
@@ -312,13 +316,13 @@ test('an opportunity is created once, for a customer of the chosen block', async
   })
 })
 
-test('the lists wait for the title rules, ask again for those that failed, and stay closed without any', async ({
+test("The lists wait for the rules of the user's job title, and stay closed if there are none", async ({
   page,
 }) => {
   await page.route(TITLES, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }), {
     times: 1,
   })
-  // The rules are read against the bank's blocks, however late those come.
+  // The user's permissions depend on the list of divisions, which loads late in this test.
   await page.route(BLOCKS, async route => {
     await page.waitForTimeout(1500)
     await route.fallback()
@@ -327,13 +331,13 @@ test('the lists wait for the title rules, ask again for those that failed, and s
   const scoped = page.waitForRequest('**/branches/getBranchByUser')
   await logIn(page, { address: ADDRESS })
   await expect(page.getByText('Đang bận')).toBeVisible()
-  await fail(page, BLOCKS, 'Chưa có khối', 1)
+  await failRequests(page, BLOCKS, 'Chưa có khối', 1)
   await button(page, 'Thử lại').click()
   await expect(page.getByText('Chưa có khối')).toBeVisible()
   await button(page, 'Thử lại').click()
-  expect(body(await scoped)).toMatchObject({ listBranchCode: expect.arrayContaining(['VN0010214']) })
-  expect(body(await first)).toMatchObject({ divisionCode: 'SME' })
-  await expect(record(page, RICH)).toBeVisible()
+  expect(jsonBody(await scoped)).toMatchObject({ listBranchCode: expect.arrayContaining(['VN0010214']) })
+  expect(jsonBody(await first)).toMatchObject({ divisionCode: 'SME' })
+  await expect(record(page, SONG_XANH)).toBeVisible()
 
   await page.route(TITLES, route => route.fulfill({ json: [] }))
   await logIn(page, { address: ADDRESS })

@@ -1,11 +1,11 @@
 import { expect, type Page } from '@playwright/test'
-import { drawnAfter, fail, hold, logIn, test } from './app'
+import { failRequests, holdRequests, logIn, test, waitUntilRendered } from './app'
 
 const row = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
 
-/** The addresses of the requests that go to a path from now on. */
-function listen(page: Page, path: string) {
+/** Records the URLs of all further requests to a path. */
+function recordRequests(page: Page, path: string) {
   const addresses: URL[] = []
   page.on('request', request => {
     const url = new URL(request.url())
@@ -14,10 +14,8 @@ function listen(page: Page, path: string) {
   return addresses
 }
 
-test('the kit shows the chosen product and no late one, and one seen before without asking again', async ({
-  page,
-}) => {
-  const asked = listen(page, 'product-detail')
+test('The sales kit shows only the selected product, and loads each product once', async ({ page }) => {
+  const requested = recordRequests(page, 'product-detail')
   await logIn(page, { address: '/Saleskit' })
   await expect(heading(page, 'Vay vốn lưu động dành cho khách hàng SME')).toBeVisible()
   await expect(page.frameLocator('iframe').first().getByText('không có nợ nhóm 2')).toBeVisible()
@@ -26,25 +24,25 @@ test('the kit shows the chosen product and no late one, and one seen before with
   await expect(heading(page, 'Tiền gửi có kỳ hạn dành cho')).toBeVisible()
   await row(page, 'Tín dụng').click()
   await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
-  expect(asked).toHaveLength(2)
+  expect(requested).toHaveLength(2)
 
   await row(page, 'Thấu chi doanh nghiệp').click()
   await expect(page.getByText('Sản phẩm đang được cập nhật')).toBeVisible()
   await page.getByRole('button', { name: 'Thử lại' }).click()
-  await expect.poll(() => asked.length).toBe(4)
+  await expect.poll(() => requested.length).toBe(4)
 
-  const release = await hold(page, '**/product-detail?*')
+  const release = await holdRequests(page, '**/product-detail?*')
   const late = page.waitForResponse('**/product-detail?*')
   await row(page, 'Vay đầu tư tài sản').click()
   await row(page, 'Vay vốn lưu động').click()
   release()
-  await drawnAfter(page, late)
+  await waitUntilRendered(page, late)
   await expect(heading(page, 'Vay vốn lưu động dành cho')).toBeVisible()
   await expect(heading(page, 'Vay đầu tư tài sản dành cho')).toBeHidden()
 })
 
-test('another tab or block loads its own products', async ({ page }) => {
-  const asked = listen(page, 'categories-products')
+test('Each tab and division loads its own products', async ({ page }) => {
+  const requested = recordRequests(page, 'categories-products')
   await logIn(page, { user: 'lan.pt', address: '/Saleskit' })
   await page.getByRole('tab', { name: 'Thông báo' }).click()
   await expect(heading(page, 'Chương trình thi đua quý')).toBeVisible()
@@ -55,7 +53,7 @@ test('another tab or block loads its own products', async ({ page }) => {
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await page.getByRole('tab', { name: 'Sản phẩm' }).click()
   await expect(heading(page, 'Cho vay hợp vốn')).toBeVisible()
-  expect(asked.map(({ search }) => search)).toEqual([
+  expect(requested.map(({ search }) => search)).toEqual([
     '?saleKitType=SALE_KIT_PRODUCT&bizLine=SME',
     '?saleKitType=SALE_KIT_NOTIFY&bizLine=SME',
     '?saleKitType=SALE_KIT_NOTIFY&bizLine=CIB',
@@ -63,7 +61,7 @@ test('another tab or block loads its own products', async ({ page }) => {
   ])
 })
 
-test('two products are compared, and a side that fails can be tried again', async ({ page }) => {
+test('Two products are compared, and a product that fails to load can be retried', async ({ page }) => {
   await logIn(page, { address: '/Saleskit' })
   await row(page, 'Tiền gửi').click()
   await page.getByRole('button', { name: 'So sánh' }).click()
@@ -89,15 +87,13 @@ test('two products are compared, and a side that fails can be tried again', asyn
   await expect(heading(page, 'Tiền gửi có kỳ hạn')).toBeVisible()
 })
 
-test('the fees are loaded once a session and start with the first, whose file is downloaded once', async ({
-  page,
-}) => {
-  const asked = listen(page, 'categories-products')
+test('Fees are loaded once per session, and their file is downloaded once', async ({ page }) => {
+  const requested = recordRequests(page, 'categories-products')
   await logIn(page)
   await page.getByRole('button', { name: 'Tiện ích' }).click()
   await page.getByRole('button', { name: 'Biểu phí' }).click()
   await expect(heading(page, 'Phí quản lý tài khoản')).toBeVisible()
-  await fail(page, '**/product-detail?*', 'Biểu phí đang được sửa', 1)
+  await failRequests(page, '**/product-detail?*', 'Biểu phí đang được sửa', 1)
   await row(page, 'Chuyển tiền quốc tế').click()
   await expect(page.getByText('Biểu phí đang được sửa')).toBeVisible()
   await row(page, 'Chuyển tiền quốc tế').click()
@@ -107,7 +103,7 @@ test('the fees are loaded once a session and start with the first, whose file is
   await page.getByRole('button', { name: 'Biểu phí' }).click()
   await expect(row(page, 'Phí quản lý tài khoản')).toHaveAttribute('aria-selected', 'true')
   await expect(heading(page, 'Phí quản lý tài khoản')).toBeVisible()
-  expect(asked.map(({ search }) => search)).toEqual(['?saleKitType=SERVICE_FEE&bizLine=SME'])
+  expect(requested.map(({ search }) => search)).toEqual(['?saleKitType=SERVICE_FEE&bizLine=SME'])
 
   const file = page.getByRole('button', { name: 'Phí quản lý tài khoản.zip' })
   const sent: (string | undefined)[] = []
@@ -129,9 +125,7 @@ test('the fees are loaded once a session and start with the first, whose file is
   expect(new Set(sent).size).toBe(2)
 })
 
-test('deposit rates follow the product and the currency, once the products could be loaded', async ({
-  page,
-}) => {
+test('Deposit rates follow the selected product and currency', async ({ page }) => {
   await logIn(page)
   await page.route('**/commons?*', route => route.fulfill({ json: [] }))
   await page.getByRole('button', { name: 'Tiện ích' }).click()
@@ -139,7 +133,7 @@ test('deposit rates follow the product and the currency, once the products could
   await page.getByRole('tab', { name: 'Lãi suất huy động' }).click()
   await expect(page.getByText('Có lỗi trong quá trình xử lý')).toBeVisible()
   await page.unroute('**/commons?*')
-  const asked = listen(page, 'interest-rate')
+  const requested = recordRequests(page, 'interest-rate')
   await page.getByRole('button', { name: 'Thử lại' }).click()
   const choose = async (list: string, option: string) => {
     await page.getByRole('button', { name: list }).click()
@@ -159,24 +153,24 @@ test('deposit rates follow the product and the currency, once the products could
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await choose('Chọn đơn vị', 'VND')
   await expect(page.getByText('Các kỳ hạn còn lại')).toBeAttached()
-  expect(asked.map(({ search }) => decodeURIComponent(search))).toEqual([
+  expect(requested.map(({ search }) => decodeURIComponent(search))).toEqual([
     '?value=04,LTTSME.&currency=VND&code=TKDN',
     '?value=01&currency=VND&code=TGTT',
     '?value=01&currency=EUR&code=TGTT',
   ])
 })
 
-test("the insurer's pages know who opens them, or say why not, and lead back", async ({ page }) => {
+test("The insurer's pages receive the user's name and lead back to the app", async ({ page }) => {
   await logIn(page, { address: '/SaleTab' })
   const insurer = page.frameLocator('iframe')
-  const refusal = page.getByText('Chưa có mã đại lý')
+  const errorMessage = page.getByText('Chưa có mã đại lý')
   await page.route(
     '**/merchant/session/verify',
     route => route.fulfill({ status: 403, json: { error_data: { messsage: 'Chưa có mã đại lý' } } }),
     { times: 1 },
   )
   await page.getByRole('button', { name: 'Bảo hiểm ung thư' }).click()
-  await expect(refusal).toBeVisible()
+  await expect(errorMessage).toBeVisible()
   await page.getByRole('button', { name: 'Đóng' }).click()
   await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect(insurer.getByText('Người bán: Nguyễn Thu Hà')).toBeVisible()

@@ -3,7 +3,7 @@ import { logIn, tab, test } from './app'
 
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
 
-test('the login page stays light, whatever the application grows to', async ({ page }) => {
+test('The login page loads less than 500 kB of scripts', async ({ page }) => {
   const scripts: Promise<number>[] = []
   page.on('requestfinished', request => {
     if (request.resourceType() === 'script')
@@ -16,7 +16,7 @@ test('the login page stays light, whatever the application grows to', async ({ p
   expect(total).toBeLessThan(500_000)
 })
 
-test('an empty field is named beside itself and nothing is sent', async ({ page }) => {
+test('Empty login fields show an error, and no request is sent', async ({ page }) => {
   const requests: string[] = []
   page.on('request', request => requests.push(request.url()))
   await page.goto('/')
@@ -26,7 +26,7 @@ test('an empty field is named beside itself and nothing is sent', async ({ page 
   expect(requests.filter(url => url.includes('oauth'))).toEqual([])
 })
 
-test('a wrong password is said and the user name kept', async ({ page }) => {
+test('A wrong password shows an error and keeps the user name', async ({ page }) => {
   await page.goto('/')
   const password = page.getByLabel('Mật khẩu', { exact: true })
   await page.getByLabel('Tên đăng nhập').fill('ha.nt')
@@ -37,7 +37,7 @@ test('a wrong password is said and the user name kept', async ({ page }) => {
   await expect(password).toBeFocused()
 })
 
-// Every step that a login can't do without: stopped, broken or nonsense.
+// All requests that a login needs. In each test, one of them first fails and then returns invalid data.
 for (const path of [
   'oauth/token',
   'employees/current',
@@ -72,14 +72,14 @@ for (const path of [
   })
 }
 
-test('each user sees the tabs of his function menu', async ({ page }) => {
+test('Each user sees the tabs of their function menu', async ({ page }) => {
   await logIn(page, { user: 'minh.lq' })
   await expect(tab(page, 'Khách hàng')).toBeVisible()
   await expect(tab(page, 'KYC TTQT')).toBeHidden()
   await expect(tab(page, 'Cá nhân')).toBeVisible()
 })
 
-test('the keyboard finds nothing of the tabs behind the shown one', async ({ page }) => {
+test("The keyboard can't reach the tabs in the background", async ({ page }) => {
   await logIn(page)
   const inDashboard = page.getByText('Lịch làm việc', { exact: true })
   await expect(inDashboard).toBeVisible()
@@ -87,7 +87,7 @@ test('the keyboard finds nothing of the tabs behind the shown one', async ({ pag
   await expect(inDashboard).toBeHidden()
 })
 
-test('the address outlives the login, but not the user', async ({ page }) => {
+test('The URL is kept after the login, but not for another user', async ({ page }) => {
   await logIn(page, { address: '/CreateSign?title=A&type=4' })
   await expect(page).toHaveURL(/CreateSign/)
   await page.getByRole('button', { name: 'Đóng' }).click()
@@ -101,7 +101,7 @@ test('the address outlives the login, but not the user', async ({ page }) => {
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('the browser keeps no answer', async ({ page }) => {
+test("The browser caches none of the server's data", async ({ page }) => {
   await logIn(page)
   const kept = (path: string) =>
     fetch(path, { cache: 'only-if-cached', mode: 'same-origin' }).then(
@@ -112,7 +112,7 @@ test('the browser keeps no answer', async ({ page }) => {
   expect(await page.evaluate(kept, '/rm-profile/v1.0/employees/current')).toBe(false)
 })
 
-test('the history keeps no note, and brings nothing back for the next user', async ({ page }) => {
+test('The browser history contains no notes and restores nothing for the next user', async ({ page }) => {
   await page.clock.install()
   await page.route('**/customer-activity-log/find-all?*', route =>
     route.fulfill({ json: { content: [{ id: 1, type: 'NOTE', content: 'Đồng ý gặp' }], totalPages: 1 } }),
@@ -138,7 +138,7 @@ test('the history keeps no note, and brings nothing back for the next user', asy
   expect(addresses.join()).not.toContain('content')
 })
 
-test('a link puts no words into a message, a note or a form', async ({ page }) => {
+test("A link can't put its own text into a message, a note or a form", async ({ page }) => {
   await logIn(page, { address: '/DiaLogCreact?tile=Gọi 1900&textButom=close' })
   await expect(tab(page, 'Dashboard')).toHaveAttribute('aria-selected', 'true')
   await expect(page.getByText('Gọi 1900')).toBeHidden()
@@ -150,7 +150,7 @@ test('a link puts no words into a message, a note or a form', async ({ page }) =
   await expect(page.getByText('Gọi 1900')).toBeHidden()
 })
 
-test('the back key asks before it logs out', async ({ page }) => {
+test('The back key shows a confirmation before logging out', async ({ page }) => {
   await logIn(page)
   await page.keyboard.press('Escape')
   await page.getByRole('button', { name: 'Hủy bỏ' }).click()
@@ -160,10 +160,10 @@ test('the back key asks before it logs out', async ({ page }) => {
   await expect(loginButton(page)).toBeVisible()
 })
 
-test('an expired token ends the session with one dialog', async ({ page }) => {
-  let answer = () => {}
+test('An expired token ends the session with a single dialog', async ({ page }) => {
+  let release = () => {}
   const loggedIn = new Promise<void>(resolve => {
-    answer = resolve
+    release = resolve
   })
   for (const path of ['blocks?*', 'employee-account-types?*']) {
     await page.route(`**/v1.0/${path}`, async route => {
@@ -172,20 +172,20 @@ test('an expired token ends the session with one dialog', async ({ page }) => {
     })
   }
   await logIn(page)
-  answer()
+  release()
   await expect(page.getByText('Hết phiên đăng nhập')).toHaveCount(1)
   await page.getByRole('button', { name: 'Đồng ý' }).click()
   await expect(page.getByText('Hết phiên đăng nhập')).toBeHidden()
   await expect(loginButton(page)).toBeVisible()
 })
 
-test('a session that nobody touches ends after 900 seconds, and its token is refreshed until then', async ({
+test('A session without activity ends after 900 seconds, and its token is refreshed until then', async ({
   page,
 }) => {
   await page.clock.install()
   await logIn(page)
   await page.clock.runFor(840_000)
-  // Beside the title, where nothing opens.
+  // Even a click on an empty area keeps the session open.
   await page.mouse.click(800, 35)
   await page.clock.runFor(840_000)
   await expect(tab(page, 'Cá nhân')).toBeVisible()
@@ -195,7 +195,7 @@ test('a session that nobody touches ends after 900 seconds, and its token is ref
   await expect(loginButton(page)).toBeVisible()
 })
 
-test('language and theme are kept on the device', async ({ page }) => {
+test('Language and theme are saved on the device', async ({ page }) => {
   await logIn(page)
   await tab(page, 'Cá nhân').click()
   await tab(page, 'Khung tối').click()
@@ -208,7 +208,7 @@ test('language and theme are kept on the device', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible()
 })
 
-test('a screen whose code does not arrive can be tried again', async ({ page }) => {
+test('A screen whose code fails to load can be retried', async ({ page }) => {
   await logIn(page)
   await expect(page.getByRole('button', { name: 'Tuần hiện tại' })).toBeVisible()
   await page.route('**/*.js', route => route.abort())

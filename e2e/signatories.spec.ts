@@ -1,30 +1,30 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { decryptForUser } from '../sandbox/cipher'
-import { paper } from '../sandbox/pictures'
-import { button, drawnAfter, hold, logIn, test } from './app'
+import { documentImage } from '../sandbox/pictures'
+import { button, holdRequests, logIn, test, waitUntilRendered } from './app'
 
 const OPENING = '**/onboarding-account'
 
 const dialog = (page: Page, text: string | RegExp) => page.getByRole('dialog').filter({ hasText: text })
 const field = (page: Page, label: string) => page.getByLabel(label, { exact: true })
 const row = (page: Page, name: string) => page.getByRole('row', { name })
-const next = (page: Page) => button(page, 'Tiếp tục').click()
+const pressNext = (page: Page) => button(page, 'Tiếp tục').click()
 
-/** Reads a message away. */
-async function close(page: Page, text: string | RegExp) {
+/** Closes the dialog with the given text. */
+async function closeMessage(page: Page, text: string | RegExp) {
   await dialog(page, text).getByRole('button', { name: 'Đóng' }).click()
 }
 
-/** Opens a file in a state of its own, and with signatories of its own. */
-async function openAs(page: Page, account: object, holders: object[]) {
+/** Opens the wizard for the given account-opening request and its signatories. */
+async function openWizardWith(page: Page, account: object, holders: object[]) {
   await page.route(`${OPENING}/check-account-v2?*`, route => route.fulfill({ json: { status: 2, account } }))
   await page.route(`${OPENING}/identity-paper?*`, route => route.fulfill({ json: holders }))
   await logIn(page, { address: '/SaleFlow?taxCode=0109000098' })
 }
 
-const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: paper(320, 200) })
+const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: documentImage(320, 200) })
 
-/** Has both sides of a paper photographed; the name of the first picture says what is odd about the paper. */
+/** Photographs both sides of an identity document. A file called "blurred.png" simulates a blurred photo. */
 async function photograph(page: Page, name: string, isAgain = false) {
   const chooser = page.waitForEvent('filechooser')
   await button(page, 'Chụp ảnh giấy tờ tùy thân').click()
@@ -34,22 +34,24 @@ async function photograph(page: Page, name: string, isAgain = false) {
   await (await chooser).setFiles([picture(name), picture('back.png')])
 }
 
-/** The signatories that a request carries. */
-function holdersIn(request: Request) {
+/** Decrypts the signatories that a request contains. */
+function signatoriesIn(request: Request) {
   return JSON.parse(decryptForUser('ha.nt', request.postDataJSON().encryptData))
 }
 
-test('the paper of a representative is read, and the representative is stored', async ({ page }) => {
+test("A representative's identity document is read by OCR, and the representative is saved", async ({
+  page,
+}) => {
   await logIn(page, { address: '/SaleFlow?taxCode=0109000011' })
   await button(page, 'Người đại diện hợp pháp').click()
   await button(page, 'Xác nhận').click()
-  await close(page, 'Vui lòng kiểm tra lại Quốc tịch Người đại diện')
+  await closeMessage(page, 'Vui lòng kiểm tra lại Quốc tịch Người đại diện')
 
   await photograph(page, 'blurred.png')
-  await close(page, 'Giấy tờ tùy thân tờ bị mờ/nhoè')
+  await closeMessage(page, 'Giấy tờ tùy thân tờ bị mờ/nhoè')
   await expect(field(page, 'Quốc tịch')).toHaveValue('Việt Nam')
   await photograph(page, 'cut-off.png', true)
-  await close(page, 'Giấy tờ tùy thân bị mất góc')
+  await closeMessage(page, 'Giấy tờ tùy thân bị mất góc')
   await expect(field(page, 'Quốc tịch')).toHaveValue('')
   await photograph(page, 'unlimited.png')
   await expect(field(page, 'Họ tên')).toHaveValue(/./)
@@ -59,14 +61,14 @@ test('the paper of a representative is read, and the representative is stored', 
   await field(page, 'Điện thoại').fill('0912640385')
   await field(page, 'Tên đăng nhập Qelto').fill('an_01')
   await button(page, 'Xác nhận').click()
-  await close(page, 'Tên đăng nhập Qelto không hợp lệ!')
+  await closeMessage(page, 'Tên đăng nhập Qelto không hợp lệ!')
   await field(page, 'Tên đăng nhập Qelto').fill('songxanh01')
 
   const uploaded = page.waitForResponse(`${OPENING}/upload`)
   const stored = page.waitForRequest(request => /identity-paper$/.test(request.url()))
   await button(page, 'Xác nhận').click()
   expect(await (await uploaded).json()).toMatchObject([{ fileType: 2 }, { fileType: 2 }])
-  const [holder, ...others] = holdersIn(await stored)
+  const [holder, ...others] = signatoriesIn(await stored)
   expect(others).toEqual([])
   expect(holder).toMatchObject({
     role: 2,
@@ -76,25 +78,26 @@ test('the paper of a representative is read, and the representative is stored', 
     digitalOTPPhone: '0912640385',
   })
 
-  // The last paper stays until the back end has forgotten it.
+  // Before a new photo is taken, the app deletes the signatory from the server. If this fails, the form keeps
+  // the old data and photos.
   await row(page, holder.fullName).click()
   await page.route(`${OPENING}/identityPaper?*`, route => route.abort())
   await button(page, 'Chụp ảnh giấy tờ tùy thân').click()
   await dialog(page, 'Việc chọn lại').getByRole('button', { name: 'Xác nhận' }).click()
-  await close(page, 'Lỗi kết nối mạng')
+  await closeMessage(page, 'Lỗi kết nối mạng')
   await field(page, 'Họ tên').fill('Trần 2 An')
   const changed = page.waitForRequest(request => /identity-paper$/.test(request.url()))
   await button(page, 'Xác nhận').click()
   const attachmentOutputs = [expect.anything(), expect.anything()]
-  expect(holdersIn(await changed)).toMatchObject([
+  expect(signatoriesIn(await changed)).toMatchObject([
     { id: expect.any(Number), fullName: 'Trần  An', isOcr: false, attachmentOutputs },
   ])
   await expect(row(page, 'Trần An Người đại diện theo pháp luật Releaser + Approver')).toBeVisible()
 })
 
-test('one level of approval leaves room for one accountant', async ({ page }) => {
+test('With one approval level, only one accountant is allowed', async ({ page }) => {
   const account = { id: 7001, step: 3, approvalLevel: 2, segmentByRevenue: '1' }
-  await openAs(page, account, [
+  await openWizardWith(page, account, [
     { id: 11, role: 1, fullName: 'Lê Hoa' },
     { id: 14, role: 4, fullName: 'Vũ Long' },
     { id: 15, role: 5, fullName: 'Ngô Mai' },
@@ -108,7 +111,7 @@ test('one level of approval leaves room for one accountant', async ({ page }) =>
   }
   await page.route(`${OPENING}/identityPaper?*`, route => route.abort(), { times: 1 })
   await accept()
-  await close(page, 'Lỗi kết nối mạng')
+  await closeMessage(page, 'Lỗi kết nối mạng')
   await expect(oneLevel).not.toBeChecked()
   await expect(row(page, 'Ngô Mai')).toBeVisible()
 
@@ -121,7 +124,7 @@ test('one level of approval leaves room for one accountant', async ({ page }) =>
   await expect(oneLevel).toBeChecked()
   await expect(row(page, 'Lê Hoa Kế toán trưởng Maker')).toBeVisible()
   await button(page, 'Kế toán viên').click()
-  await close(page, 'Chế độ một cấp duyệt chỉ cho phép nhập Kế toán trưởng hoặc Kế toán viên')
+  await closeMessage(page, 'Chế độ một cấp duyệt chỉ cho phép nhập Kế toán trưởng hoặc Kế toán viên')
 
   await button(page, 'Xoá Lê Hoa').click()
   await dialog(page, 'sẽ xóa cả thông tin Người được ủy quyền')
@@ -130,18 +133,18 @@ test('one level of approval leaves room for one accountant', async ({ page }) =>
   await expect(row(page, 'Vũ Long')).toBeHidden()
   expect(deleted).toEqual(['?id=15', '?id=11'])
 
-  // A small enterprise is told what it misses.
-  await next(page)
+  // A message asks the user to scan the representative's identity document. The user skips this.
+  await pressNext(page)
   const level = page.waitForRequest(`${OPENING}/approval-level?*`)
   await dialog(page, 'Anh/ chị vui lòng OCR GTTT').getByRole('button', { name: 'Bỏ qua' }).click()
   expect((await level).url()).toMatch(/onBoardingAccountId=7001&level1=true$/)
   await expect(page.getByRole('tab', { name: 'Upload hồ sơ' })).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a paper that is not to be read is only photographed', async ({ page }) => {
-  await openAs(page, { id: 7001, step: 2 }, [])
+test('Without OCR, an identity document is only photographed', async ({ page }) => {
+  await openWizardWith(page, { id: 7001, step: 2 }, [])
   await button(page, 'Kế toán viên').click()
-  // What is typed was not read.
+  // Editing the name by hand turns OCR off.
   await field(page, 'Họ tên').fill('Ngô Mai')
   await expect(page.getByRole('checkbox', { name: /công nghệ OCR/ })).not.toBeChecked()
   const shoot = async () => {
@@ -160,7 +163,7 @@ test('a paper that is not to be read is only photographed', async ({ page }) => 
   await button(page, 'Hoàn tất').click()
   await expect(field(page, 'Họ tên')).toHaveValue('Ngô Mai')
   await button(page, 'Xác nhận').click()
-  await close(page, 'Địa chỉ không được để trống!')
+  await closeMessage(page, 'Địa chỉ không được để trống!')
 })
 
 /** Draws a stroke on the open signature pad. */
@@ -172,21 +175,21 @@ async function draw(page: Page) {
   await page.mouse.up()
 }
 
-test('the file is signed, and its number must still be free', async ({ page }) => {
-  const release = await hold(page, `${OPENING}/check-account-data-change`)
+test('Signatures are submitted only if the vanity account number is still available', async ({ page }) => {
+  const release = await holdRequests(page, `${OPENING}/check-account-data-change`)
   const late = page.waitForResponse(`${OPENING}/check-account-data-change`)
   await logIn(page, { address: '/SaleFlow?taxCode=0109000014' })
   const open = async () => {
-    await next(page)
+    await pressNext(page)
     await button(page, 'Đồng ý').click()
   }
   const slot = (name: string) => button(page, `Chữ ký ${name}`)
   await expect(slot('Kế toán trưởng/ người phụ trách kế toán')).toBeDisabled()
   await open()
-  // What the last screening has said comes late, and takes no message away.
+  // The late response about an earlier screening must not close this error message.
   release()
-  await drawnAfter(page, late)
-  await close(page, 'Thông tin mở tài khoản nhập không đầy đủ')
+  await waitUntilRendered(page, late)
+  await closeMessage(page, 'Thông tin mở tài khoản nhập không đầy đủ')
 
   await slot('Người đại diện hợp pháp').click()
   const save = button(page, 'Lưu')
@@ -197,7 +200,7 @@ test('the file is signed, and its number must still be free', async ({ page }) =
   await draw(page)
   await page.route(`${OPENING}/upload`, route => route.abort(), { times: 1 })
   await save.click()
-  await close(page, 'Lỗi kết nối mạng')
+  await closeMessage(page, 'Lỗi kết nối mạng')
   const uploaded = page.waitForResponse(`${OPENING}/upload`)
   await save.click()
   expect(await (await uploaded).json()).toMatchObject([{ fileType: 4, type: 'image/jpeg' }])
@@ -219,18 +222,18 @@ test('the file is signed, and its number must still be free', async ({ page }) =
     if (request.url().includes('signature-completed')) confirmed.push(request.method())
   })
   await open()
-  await close(page, 'Tài khoản số đẹp bạn chọn đã tồn tại. Vui lòng chọn lại số tài khoản')
+  await closeMessage(page, 'Tài khoản số đẹp bạn chọn đã tồn tại. Vui lòng chọn lại số tài khoản')
   expect(confirmed).toEqual([])
   await open()
   await expect(page.getByRole('tab', { name: 'Mở tài khoản' })).toHaveAttribute('aria-selected', 'true')
   expect(confirmed).toEqual(['POST'])
 })
 
-test('whom the screening has found can neither sign nor take a signature back', async ({ page }) => {
+test("A customer blocked by the screening can't add or delete signatures", async ({ page }) => {
   const found = { isChanged: true, previousStatus: 'CTMER', message: 'Khách hàng thuộc danh sách cấm' }
   await page.route(`${OPENING}/check-account-data-change`, route => route.fulfill({ json: found }))
-  await openAs(page, { id: 7005, step: 4 }, [{ id: 1, role: 3, fullName: 'Phạm Việt' }])
-  await close(page, found.message)
+  await openWizardWith(page, { id: 7005, step: 4 }, [{ id: 1, role: 3, fullName: 'Phạm Việt' }])
+  await closeMessage(page, found.message)
   await expect(page.getByText('Phạm Việt').last()).toBeVisible()
   await expect(button(page, 'Chữ ký Người đại diện hợp pháp')).toBeDisabled()
   await expect(button(page, /^Xoá Chữ ký/)).toHaveCount(0)

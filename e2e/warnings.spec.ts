@@ -1,46 +1,46 @@
 import { expect, type Page } from '@playwright/test'
-import { body, button, drawnAfter, hold, logIn, rows, rsIdOf, test } from './app'
+import { button, holdRequests, jsonBody, logIn, rows, rsIdOfPermission, test, waitUntilRendered } from './app'
 
 const PRODUCTS = '**/warning-product/get-list-warning'
 const SLA = '**/dashboard/tablet/get-pcs-cr-sme'
 const COMMITMENTS = '**/dashboard/tablet/get-commt-tfr-rev-rm-dtl'
 
-const rsId = rsIdOf('Cảnh báo')
+const rsId = rsIdOfPermission('Cảnh báo')
 
 async function openWarnings(page: Page, user?: string) {
   await logIn(page, { user, address: '/Warning' })
   await expect(rows(page).nth(1)).toBeVisible()
 }
 
-async function choose(page: Page, field: string, option: string) {
+async function selectOption(page: Page, field: string, option: string) {
   await page.getByRole('button', { name: new RegExp(`^${field} `) }).click()
   await page.getByRole('option', { name: option, exact: true }).click()
 }
 
-async function tick(page: Page, field: RegExp, ...options: string[]) {
+async function tickOptions(page: Page, field: RegExp, ...options: string[]) {
   await button(page, field).click()
   for (const option of options) await page.getByRole('checkbox', { name: option, exact: true }).click()
   await button(page, 'Xác nhận').click()
 }
 
-test('a manager searches the products that are due', async ({ page }) => {
+test('A manager searches for products that are due', async ({ page }) => {
   await openWarnings(page, 'lan.pt')
   const ofType = page.waitForRequest(PRODUCTS)
-  await choose(page, 'Loại cảnh báo', 'Tín dụng')
-  expect(body(await ofType)).toMatchObject({ typeWarning: 'TD', status: '', listBranch: [] })
+  await selectOption(page, 'Loại cảnh báo', 'Tín dụng')
+  expect(jsonBody(await ofType)).toMatchObject({ typeWarning: 'TD', status: '', listBranch: [] })
 
   await button(page, 'Mở rộng').click()
-  await choose(page, 'Ngày đến hạn', '3-5 ngày')
-  await choose(page, 'Trạng thái', 'Sắp đến hạn')
-  // The status says already when they are due; the date chosen before stays in force.
+  await selectOption(page, 'Ngày đến hạn', '3-5 ngày')
+  await selectOption(page, 'Trạng thái', 'Sắp đến hạn')
+  // The due date keeps its value after a status is selected, but the only option is now "Tất cả" (all).
   await button(page, 'Ngày đến hạn 3-5 ngày').click()
   await expect(page.getByRole('option')).toHaveText(['Tất cả'])
   await page.keyboard.press('Escape')
 
-  await tick(page, /^RM quản lý/, 'Tất Cả', 'RM00412 - Nguyễn Thu Hà')
+  await tickOptions(page, /^RM quản lý/, 'Tất Cả', 'RM00412 - Nguyễn Thu Hà')
   await expect(button(page, 'RM quản lý RM00412 - Nguyễn Thu Hà')).toBeVisible()
-  await tick(page, /^Chi nhánh quản lý/, 'VN0010214 - CN Đống Đa', 'VN0010215 - PGD Láng Hạ')
-  // Other branches have other RMs.
+  await tickOptions(page, /^Chi nhánh quản lý/, 'VN0010214 - CN Đống Đa', 'VN0010215 - PGD Láng Hạ')
+  // Selecting branches clears the selected RM, even if the RM works in one of them.
   await expect(button(page, /^RM quản lý *$/)).toBeVisible()
   await button(page, /^RM quản lý/).click()
   await expect(page.getByRole('checkbox', { name: 'RM00412 - Nguyễn Thu Hà' })).toBeVisible()
@@ -50,7 +50,7 @@ test('a manager searches the products that are due', async ({ page }) => {
   await page.getByLabel('Tìm kiếm nhanh').fill(' công ty ')
   const searched = page.waitForRequest(PRODUCTS)
   await button(page, 'Tìm kiếm').click()
-  expect(body(await searched)).toEqual({
+  expect(jsonBody(await searched)).toEqual({
     page: 0,
     size: 10,
     rsId,
@@ -64,39 +64,50 @@ test('a manager searches the products that are due', async ({ page }) => {
   })
 })
 
-test('each mode asks its own service; the due date goes along', async ({ page }) => {
+test('Each kind of warning uses its own service, and the due date is kept', async ({ page }) => {
   await openWarnings(page)
   const sla = page.waitForRequest(SLA)
-  await choose(page, 'Cảnh báo', 'Cảnh báo quản trị')
+  await selectOption(page, 'Cảnh báo', 'Cảnh báo quản trị')
   const common = { page: 0, size: 10, rsId, scope: 'VIEW', branchCodecap2: '', rmCode: '' }
   const ofReport = { ...common, lobNm: 'SME', noti: 'ALL' }
-  expect(body(await sla)).toEqual({ ...ofReport, typeWarning: '', status: '', findCustomer: '', dueTime: '' })
+  expect(jsonBody(await sla)).toEqual({
+    ...ofReport,
+    typeWarning: '',
+    status: '',
+    findCustomer: '',
+    dueTime: '',
+  })
   await expect(button(page, 'Loại cảnh báo SLA toàn trình')).toBeVisible()
   await expect(button(page, 'Trạng thái Sắp đến hạn')).toBeVisible()
 
   await button(page, 'Mở rộng').click()
-  await choose(page, 'Ngày đến hạn', '1-3 ngày')
+  await selectOption(page, 'Ngày đến hạn', '1-3 ngày')
   const searched = page.waitForRequest(SLA)
   await button(page, 'Tìm kiếm').click()
-  expect(body(await searched)).toMatchObject({ dueTime: '01' })
+  expect(jsonBody(await searched)).toMatchObject({ dueTime: '01' })
 
   const commitments = page.waitForRequest(COMMITMENTS)
-  await choose(page, 'Loại cảnh báo', 'Cam kết chuyển DT')
-  expect(body(await commitments)).toEqual({ ...ofReport, typeWarning: '1', status: '02', customerInf: '' })
+  await selectOption(page, 'Loại cảnh báo', 'Cam kết chuyển DT')
+  expect(jsonBody(await commitments)).toEqual({
+    ...ofReport,
+    typeWarning: '1',
+    status: '02',
+    customerInf: '',
+  })
   await expect(button(page, 'Đánh giá Chưa đạt')).toBeVisible()
   await expect(button(page, /^Ngày đến hạn/)).toBeHidden()
 
   const products = page.waitForRequest(PRODUCTS)
-  await choose(page, 'Cảnh báo', 'Cảnh báo SPDV')
-  expect(body(await products)).toMatchObject({ typeWarning: '', status: null, dueDate: '1' })
+  await selectOption(page, 'Cảnh báo', 'Cảnh báo SPDV')
+  expect(jsonBody(await products)).toMatchObject({ typeWarning: '', status: null, dueDate: '1' })
   await expect(button(page, 'Ngày đến hạn 1-3 ngày')).toBeVisible()
 })
 
-test('a late answer does not land in the table of another mode', async ({ page }) => {
+test('A late response never appears in the table of another kind of warning', async ({ page }) => {
   await page.route(SLA, route =>
     route.fulfill({ json: { content: [{ CUSTOMER_ID: '1', CUSTOMER_NM: 'Trễ' }] } }),
   )
-  const release = await hold(page, SLA)
+  const release = await holdRequests(page, SLA)
   await page.route(COMMITMENTS, route =>
     route.fulfill({
       json: {
@@ -108,19 +119,21 @@ test('a late answer does not land in the table of another mode', async ({ page }
     }),
   )
   await openWarnings(page)
-  const asked = page.waitForRequest(SLA)
-  await choose(page, 'Cảnh báo', 'Cảnh báo quản trị')
-  await asked
-  await choose(page, 'Loại cảnh báo', 'Cam kết chuyển DT')
+  const requested = page.waitForRequest(SLA)
+  await selectOption(page, 'Cảnh báo', 'Cảnh báo quản trị')
+  await requested
+  await selectOption(page, 'Loại cảnh báo', 'Cam kết chuyển DT')
   await expect(rows(page).nth(1)).toContainText(/^1.*1 - Trước.*1,000,000\.25.*RM1 - /)
   const late = page.waitForResponse(SLA)
   release()
-  await drawnAfter(page, late)
+  await waitUntilRendered(page, late)
   await expect(rows(page)).toHaveCount(3)
   await expect(rows(page).nth(2)).toContainText('2 - Sau')
 })
 
-test('a row leads to its customer or its lead, and reaches them under their own code', async ({ page }) => {
+test('A row opens its customer or lead, and calls and emails are logged under the right code', async ({
+  page,
+}) => {
   await page.route(PRODUCTS, route =>
     route.fulfill({
       json: {
@@ -131,15 +144,15 @@ test('a row leads to its customer or its lead, and reaches them under their own 
       },
     }),
   )
-  // The customer's contact person dates from when the customer was a lead.
+  // The customer was a lead before. The contact person still has the lead's code.
   await page.route('**/leads/find-all-mail2', route => {
-    const { customerCode } = body(route.request())
+    const { customerCode } = jsonBody(route.request())
     return route.fulfill({ json: customerCode ? [{ leadCode: '600001', phone: '0912345678' }] : [] })
   })
   await openWarnings(page)
   await expect(rows(page).nth(2)).toContainText('05/03/2024')
 
-  // No dialler here.
+  // Ignores phone links, because the browser can't make calls.
   await page.evaluate(() => {
     window.open = () => null
   })
@@ -148,11 +161,11 @@ test('a row leads to its customer or its lead, and reaches them under their own 
   await button(page, 'Gọi điện').click()
   const ofPerson = page.waitForRequest(log)
   await page.getByText('0912345678').click()
-  expect(body(await ofPerson)).toEqual({
+  expect(jsonBody(await ofPerson)).toEqual({
     type: 'CALL',
     isActive: true,
     leadCode: '600001',
-    rsId: rsIdOf('Quản lý KH tiềm năng'),
+    rsId: rsIdOfPermission('Quản lý KH tiềm năng'),
     scope: 'VIEW',
   })
   await page.keyboard.press('Escape')
@@ -160,7 +173,7 @@ test('a row leads to its customer or its lead, and reaches them under their own 
   await button(page, 'Liên hệ Đại Lộc').click()
   const ofLead = page.waitForRequest(log)
   await button(page, 'Gửi email').click()
-  expect(body(await ofLead)).toEqual({ ...body(await ofPerson), type: 'EMAIL', leadCode: '612345' })
+  expect(jsonBody(await ofLead)).toEqual({ ...jsonBody(await ofPerson), type: 'EMAIL', leadCode: '612345' })
   await expect(page.getByText('Khách hàng không có địa chỉ email!')).toBeVisible()
   await button(page, 'Đóng').click()
   await page.keyboard.press('Escape')
@@ -173,7 +186,7 @@ test('a row leads to its customer or its lead, and reaches them under their own 
   await expect(page.getByRole('tab', { name: 'Sản phẩm dịch vụ', selected: true })).toBeVisible()
 })
 
-test('amounts that widen the table leave the list where it was scrolled to', async ({ page }) => {
+test("Wide amounts on a new page of results don't change the table's scroll position", async ({ page }) => {
   const huge = '987,654,321,012,345'
   let pages = 0
   await page.route(PRODUCTS, async route => {
@@ -189,6 +202,6 @@ test('amounts that widen the table leave the list where it was scrolled to', asy
     await page.mouse.wheel(0, 300)
     await expect(page.getByText(huge).first()).toBeAttached({ timeout: 300 })
   }).toPass()
-  // A list that is built anew begins at its top, with other elements.
+  // The table must keep its DOM elements, or it would lose its scroll position.
   expect(await first?.evaluate(row => row.isConnected)).toBe(true)
 })

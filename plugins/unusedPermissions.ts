@@ -1,11 +1,14 @@
-/** The template and the libraries ask for them, some only through what Gradle fetches; nothing here uses them. */
+/**
+ * Permissions that the native template and the libraries request, but the app doesn't use. They are removed
+ * from the manifest.
+ */
 export const unusedPermissions = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
-  // expo-application: which link has led to the installation.
+  // Requested by expo-application, to read which link led to the installation.
   'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
-  // expo-notifications: a number on the icon, launcher by launcher.
+  // Requested by expo-notifications, to show a number on the app icon. Each launcher has its own permission.
   'android.permission.READ_APP_BADGE',
   'com.anddoes.launcher.permission.UPDATE_COUNT',
   'com.htc.launcher.permission.READ_SETTINGS',

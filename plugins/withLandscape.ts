@@ -1,21 +1,24 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 
-/** Beyond the template's: what a keyboard, a mouse or a scanner brings along, and what the system's settings change. */
+/** The app keeps running when these settings change, such as the font size or the language. */
 const moreConfigChanges =
   '|navigation|fontScale|density|locale|layoutDirection|fontWeightAdjustment|colorMode'
 
-/** Keeps the one activity, in landscape and on the whole screen, through all that may change around it. */
+/**
+ * Makes tablets respect the app's landscape orientation, turns off split-screen mode, and keeps the activity
+ * running during configuration changes.
+ */
 export const withLandscape: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)
-    // From Android 16 on, a tablet ignores the orientation of an application that doesn't insist on it.
+    // From Android 16 on, tablets ignore an app's orientation unless this property is set.
     const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'
     Object.assign(application, { property: [{ $: { 'android:name': name, 'android:value': 'true' } }] })
 
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$
-    // For any other change Android makes the activity anew, and what the user has open is gone.
+    // For changes that aren't listed, Android recreates the activity, and all open screens are lost.
     activity['android:configChanges'] += moreConfigChanges
-    // In half of a split screen some buttons would lie outside the window.
+    // In split-screen mode, some buttons would be outside the window.
     Object.assign(activity, { 'android:resizeableActivity': 'false' })
     return project
   })

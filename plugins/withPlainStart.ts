@@ -1,6 +1,9 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from 'expo/config-plugins'
 
-/** The template's starting window shows a placeholder; without it the window has the application's background. */
+/**
+ * Removes the template's placeholder image from the start-up window, so that only the app's background colour
+ * is visible.
+ */
 export const withPlainStart: ConfigPlugin = config =>
   withAndroidStyles(config, project => {
     project.modResults = AndroidConfig.Styles.removeStylesItem({

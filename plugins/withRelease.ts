@@ -6,7 +6,7 @@ import {
 } from 'expo/config-plugins'
 import { checkAndroidRelease, readUpdates } from '../buildSettings'
 
-// Gradle reads the environment when it signs, so that no password is written into the project.
+// Gradle reads the passwords from the environment, so that they are not written to the project.
 const signing = `
 // Replaces the template's public debug key with the bank's key.
 android {
@@ -34,7 +34,10 @@ const withSigningKey: ConfigPlugin = config =>
     return project
   })
 
-/** As `updates.requestHeaders` would, which every page would then carry too. */
+/**
+ * Adds the key for over-the-air updates to the Android manifest. Expo's `updates.requestHeaders` option would
+ * also put the key into the web build.
+ */
 const withDeploymentKey: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const updates = readUpdates(process.env)
@@ -47,7 +50,7 @@ const withDeploymentKey: ConfigPlugin = config =>
     return project
   })
 
-/** Android 8 and older allow http unless they are told. A debug build's own manifest allows it again. */
+/** Forbids http requests, which Android 8 and older allow by default. */
 const withHttpsOnly: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)
@@ -55,5 +58,5 @@ const withHttpsOnly: ConfigPlugin = config =>
     return project
   })
 
-/** What only the Android package of a release gets. */
+/** Changes to the Android project that release builds need. */
 export const withRelease: ConfigPlugin = config => withSigningKey(withDeploymentKey(withHttpsOnly(config)))

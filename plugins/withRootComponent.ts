@@ -2,7 +2,7 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins'
 
 const templateName = /(getMainComponentName\(\): String = )"main"/
 
-/** Lets the generated activity start the component of this name; index.ts registers it. */
+/** Makes the generated Android activity start the component that index.ts registers under this name. */
 export const withRootComponent: ConfigPlugin<string> = (config, name) =>
   withMainActivity(config, project => {
     const activity = project.modResults

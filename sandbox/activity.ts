@@ -1,14 +1,14 @@
 import dayjs from 'dayjs'
-import { about, type Company, findCompany, ODD, RICH, SPARSE } from './companies'
+import { type Company, findCompany, ODD, RICH, randomFor, SPARSE } from './companies'
 import { corpContactsOf } from './customer360'
-import { page, refuse, type Sandbox } from './helpers'
+import { paginate, reject, type Sandbox } from './helpers'
 import { type Person, people, unitName } from './staff'
 
-/** Whose activities are meant: a customer, or else a lead. */
+/** The customer or lead that an activity belongs to. */
 type Owner = { customerCode?: string; leadCode?: string }
 
 type Entry = {
-  /** "CALL", "SMS", "EMAIL", "CALENDAR" or "NOTE". */
+  /** "CALL", "SMS", "EMAIL", "CALENDAR" or "NOTE" */
   type: string
   content?: string
   calStartDate?: string
@@ -20,7 +20,7 @@ type Activity = Entry & Owner & { id: string; createdDate: string; createdBy: st
 const logs = new Map<string, Activity[]>()
 let lastId = 90_000
 
-function activity(owner: Owner, by: Person | undefined, entry: Entry, createdDate: string): Activity {
+function createActivity(owner: Owner, by: Person | undefined, entry: Entry, createdDate: string): Activity {
   const { username = '', branch = '' } = by ?? {}
   const { customerCode, leadCode } = owner
   const whose = customerCode ? { customerCode } : { leadCode }
@@ -34,8 +34,11 @@ function activity(owner: Owner, by: Person | undefined, entry: Entry, createdDat
   }
 }
 
-/** What the log of `RICH` begins with: days ago, time, kind, text and who wrote it. */
-const latest: [days: number, time: string, type: string, content?: string, username?: string][] = [
+/**
+ * The latest activities of the customer `RICH`. `days` counts back from today. `username` defaults to the
+ * customer's RM.
+ */
+const latestActivities: [days: number, time: string, type: string, content?: string, username?: string][] = [
   [0, '09:12', 'CALL', 'Đồng ý gặp để bàn hạn mức vốn lưu động 2027.'],
   [4, '14:00', 'CALENDAR', 'Thăm nhà máy, xem kho thành phẩm.'],
   [8, '16:45', 'EMAIL', 'Gửi danh mục hồ sơ cần bổ sung.'],
@@ -44,7 +47,7 @@ const latest: [days: number, time: string, type: string, content?: string, usern
   [22, '15:20', 'CALL'],
 ]
 
-const remarks: Record<string, string[]> = {
+const sampleTexts: Record<string, string[]> = {
   CALL: ['', 'Khách hàng bận, hẹn gọi lại tuần sau.', 'Đã tư vấn gói tài khoản và bảo lãnh dự thầu.'],
   SMS: ['', 'Nhắc lịch trả nợ gốc.'],
   EMAIL: ['', 'Gửi biểu phí chuyển tiền quốc tế.', 'Gửi bảng tính phương án vay.'],
@@ -52,66 +55,70 @@ const remarks: Record<string, string[]> = {
   NOTE: ['Đang mở thêm xưởng, có nhu cầu vay trung hạn.', 'Quan tâm lãi suất tiền gửi có kỳ hạn.'],
 }
 
-/** A moment in Viet Nam, some days before the latest day on which it was already a quarter past nine. */
-function moment(days: number, time: string) {
+/**
+ * Returns the date `days` days ago at `time`. Before 09:15, it counts from yesterday, so that the phone call
+ * at 09:12 in `latestActivities` isn't in the future.
+ */
+function timeInPast(days: number, time: string) {
   const today = new Date(Date.now() + (7 - 9.25) * 3_600_000).toISOString().slice(0, 10)
   return new Date(`${dayjs(today).subtract(days, 'day').format('YYYY-MM-DD')}T${time}:00+07:00`)
 }
 
-function pastOf(company: Company, owner: Owner): Activity[] {
-  const random = about(company, 'activities')
+function generateActivities(company: Company, owner: Owner): Activity[] {
+  const random = randomFor(company, 'activities')
   const rm = people.find(({ code }) => code !== '' && code === company.rm)
-  const past = company.code === RICH ? [...latest] : []
+  const past = company.code === RICH ? [...latestActivities] : []
   const count = company.code === RICH ? 48 : random.number(0, 12)
   let days = past.at(-1)?.[0] ?? 0
   while (past.length < count) {
     days += random.number(1, 9)
-    const type = random.pick(Object.keys(remarks))
+    const type = random.pick(Object.keys(sampleTexts))
     past.push([
       days,
       `${random.number(10, 17)}:${random.number(10, 59)}`,
       type,
-      random.pick(remarks[type] ?? ['']),
+      random.pick(sampleTexts[type] ?? ['']),
     ])
   }
   return past.map(([days, time, type, content, username]) => {
     const by = people.find(person => person.username === username) ?? rm
-    const start = moment(days, time)
+    const start = timeInPast(days, time)
     const end = new Date(start.getTime() + 90 * 60_000)
     const appointment = type === 'CALENDAR' && {
       calStartDate: start.toISOString(),
       calEndDate: end.toISOString(),
     }
-    return activity(owner, by, { type, content, ...appointment }, start.toISOString())
+    return createActivity(owner, by, { type, content, ...appointment }, start.toISOString())
   })
 }
 
-/** The activities of a customer or lead, the latest first. */
+/** Returns the activity log of a customer or lead, latest first. */
 function logOf(owner: Owner) {
   const code = owner.customerCode || owner.leadCode || ''
   const company = findCompany(code, 'code')
-  const log = logs.get(code) ?? (company && code !== SPARSE ? pastOf(company, owner) : [])
+  const log = logs.get(code) ?? (company && code !== SPARSE ? generateActivities(company, owner) : [])
   logs.set(code, log)
   return log
 }
 
-/** Puts an entry into the log of a customer or lead. */
 export function logActivity(owner: Owner, by: Person, entry: Entry) {
-  logOf(owner).unshift(activity(owner, by, entry, new Date().toISOString()))
+  logOf(owner).unshift(createActivity(owner, by, entry, new Date().toISOString()))
 }
 
 export function addActivity(app: Sandbox) {
   app.get('/customer-org/v1.0/customer-activity-log/find-all', c => {
-    const { type, page: number, size, ...owner } = c.req.query()
+    const { type, page: pageNumber, size, ...owner } = c.req.query()
     const log = logOf(owner).filter(entry => !type || entry.type === type)
-    const taken = {
+    const importedEntry = {
       id: null,
       type: 'VISIT',
       content: 'Chuyển từ hệ thống cũ.',
       createdDate: null,
       createdBy: null,
     }
-    return c.json(page<object>(owner.customerCode === ODD && !type ? [...log, taken] : log, number, size))
+    return c.json(
+      paginate<object>(owner.customerCode === ODD && !type ? [...log, importedEntry] : log, pageNumber, size),
+    )
   })
 
   app.post('/customer-org/v1.0/customer-activity-log/save', async c => {
@@ -125,7 +132,7 @@ export function addActivity(app: Sandbox) {
     if (!logId) logActivity(owner, c.var.user, { type: 'NOTE', content })
     else {
       const entry = logOf(owner).find(({ id }) => id === logId)
-      if (!entry) refuse('Không tìm thấy ghi chú')
+      if (!entry) reject('Không tìm thấy ghi chú')
       entry.content = content
     }
     return c.json({})

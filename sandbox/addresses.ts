@@ -1,11 +1,11 @@
-/** Provinces, districts and wards: the three levels of old, and the two that the country has had since 2025. */
+/** Vietnam's provinces, districts and wards before 2025, and the units that have replaced them. */
 import type { Sandbox } from './helpers'
 import { seeded } from './random'
 
-/** A unit with its name of old and the one it bears, or has gone into, today. */
-type Place = { key: string; value: string; newName: string }
+/** A province, district or ward from before 2025. `newName` is the province or ward that has replaced it. */
+type AdministrativeUnit = { key: string; value: string; newName: string }
 
-/** The province of today, code and name of each one that went into it, and some of its districts. */
+/** Columns: today's province | code | name of the province before 2025 | some of its districts */
 const provinces = `
   Hà Nội | 01 | Hà Nội | Quận Ba Đình, Quận Hoàn Kiếm, Quận Đống Đa, Quận Cầu Giấy, Quận Hai Bà Trưng, Quận Thanh Xuân, Quận Hà Đông, Thị xã Sơn Tây, Huyện Đông Anh, Huyện Gia Lâm
   Tuyên Quang | 08 | Tuyên Quang | Thành phố Tuyên Quang, Huyện Na Hang, Huyện Sơn Dương
@@ -77,7 +77,7 @@ const provinces = `
     return { key, value, newName, districts: districts.split(', ') }
   })
 
-/** Wards of the districts where most companies have their seat. */
+/** Wards of some districts. The other districts get wards from `commonWards`. */
 const knownWards: Record<string, string> = {
   'Quận Ba Đình': 'Cống Vị, Điện Biên, Giảng Võ, Kim Mã, Ngọc Hà',
   'Quận Hoàn Kiếm': 'Cửa Nam, Hàng Bài, Hàng Trống, Tràng Tiền',
@@ -93,8 +93,8 @@ const knownWards: Record<string, string> = {
 const commonWards =
   'An Bình, Bình Minh, Đông Sơn, Hòa Bình, Lê Lợi, Minh Khai, Phú Xuân, Quang Trung, Tân Lập, Tân Thành, Trần Phú, Vĩnh Sơn'
 
-/** What the districts with a mere number are called today. */
-const renamed: Record<string, string> = {
+/** Numbered districts, such as "Quận 1", and the wards that have replaced them. */
+const newNames: Record<string, string> = {
   'Quận 1': 'Phường Bến Thành',
   'Quận 3': 'Phường Bàn Cờ',
   'Quận 7': 'Phường Tân Hưng',
@@ -102,18 +102,18 @@ const renamed: Record<string, string> = {
 
 const twoDigits = (index: number) => String(index + 1).padStart(2, '0')
 
-/** Each is a ward today; its code begins with that of its province. */
+/** Districts from before 2025. `newName` is the ward that has replaced the district. */
 const districts = provinces.flatMap(({ key, districts }) =>
   districts.map((value, index) => ({
     key: key + twoDigits(index),
     value,
-    newName: renamed[value] ?? value.replace(/^Huyện/, 'Xã').replace(/^(Quận|Thành phố|Thị xã)/, 'Phường'),
+    newName: newNames[value] ?? value.replace(/^Huyện/, 'Xã').replace(/^(Quận|Thành phố|Thị xã)/, 'Phường'),
   })),
 )
 
 const districtsOf = (province: string) => districts.filter(({ key }) => key.startsWith(province))
 
-function wardsOf({ key, value, newName }: Place): Place[] {
+function wardsOf({ key, value, newName }: AdministrativeUnit): AdministrativeUnit[] {
   const random = seeded(value)
   const some = commonWards.split(', ').slice(random.number(0, 4), random.number(8, 12))
   const kind = value.startsWith('Huyện') ? 'Xã' : 'Phường'
@@ -124,9 +124,13 @@ function wardsOf({ key, value, newName }: Place): Place[] {
   }))
 }
 
-/** Some ward of old that has gone into the one of today, with everything above it, as leads name them. */
-export function formerWard(wardOfToday: string, pick: <Item>(items: Item[]) => Item) {
-  const isMeant = ({ newName }: Place) => newName.toLowerCase() === wardOfToday.toLowerCase()
+/**
+ * Finds the district from before 2025 that has become `wardOfToday`, and picks one of its old wards. For
+ * example, "Phường Ba Đình" was "Quận Ba Đình", which contained "Phường Kim Mã". If there is no such
+ * district, picks any old ward.
+ */
+export function findFormerWard(wardOfToday: string, pick: <Item>(items: Item[]) => Item) {
+  const isMeant = ({ newName }: AdministrativeUnit) => newName.toLowerCase() === wardOfToday.toLowerCase()
   const district = districts.find(isMeant) ?? pick(districts)
   const ward = pick(wardsOf(district))
   const province = provinces.find(({ key }) => district.key.startsWith(key))
@@ -144,7 +148,7 @@ export function addAddresses(app: Sandbox) {
   const threeLevels = provinces
     .map(({ key, value, newName }) => ({ key, value, newName }))
     .sort((a, b) => a.key.localeCompare(b.key))
-  // The province told of first has given its code to the one of today.
+  // Today's provinces. A merged province has the code of one of its old provinces.
   const twoLevels = threeLevels.filter(
     ({ key, newName }) => provinces.find(province => province.newName === newName)?.key === key,
   )

@@ -5,12 +5,12 @@ import { build } from './build'
 const app = createApp()
 
 async function requestToken(grant: Record<string, string>, gatewayPassword = build.APIGEE_PASSWORD) {
-  const answer = await app.request('/auth/v1.0/oauth/token', {
+  const response = await app.request('/auth/v1.0/oauth/token', {
     method: 'POST',
     headers: { Authorization: `Basic ${btoa(`${build.APIGEE_USERNAME}:${gatewayPassword}`)}` },
     body: new URLSearchParams({ client_id: build.CLIENT_ID, client_secret: build.CLIENT_SECRET, ...grant }),
   })
-  return { status: answer.status, ...(await answer.json()) }
+  return { status: response.status, ...(await response.json()) }
 }
 
 const login = { grant_type: 'password', username: 'ha.nt', password: 'velquin' }
@@ -21,7 +21,7 @@ function get(path: string, token?: string) {
 
 afterEach(() => vi.useRealTimers())
 
-test('only a live token opens the services', async () => {
+test('services accept only valid access tokens', async () => {
   expect((await requestToken({ ...login, password: 'wrong' })).status).toBe(401)
   expect((await requestToken(login, 'wrong')).status).toBe(401)
 
@@ -47,7 +47,7 @@ test('only a live token opens the services', async () => {
   expect([await statusOf(second.access_token), (await requestToken(refresh)).status]).toEqual([401, 401])
 })
 
-test('the pages of a list make up the whole list', async () => {
+test('the pages of results together contain the whole list', async () => {
   const { access_token } = await requestToken(login)
   const read = async (query: string) => (await get(`/category/v1.0/commons?${query}`, access_token)).json()
 

@@ -1,25 +1,25 @@
 /**
- * The stand-in server: it answers what the bank's services answer, from data made up at its start, so that
- * the application can be tried and tested. Nothing outlives a restart.
+ * The stand-in server, which replaces the bank's services so that the app can be tried and tested. It sends
+ * responses in the same format, with sample data. A restart resets all data.
  *
- * Everybody in staff.ts logs in with the password "velquin", among them
- *   ha.nt    Nguyễn Thu Hà, an RM of the block SME
- *   lan.pt   Phạm Thị Lan, who manages all units of Hà Nội in both blocks
- *   minh.lq  Lê Quang Minh, an RM of the block CIB with a short menu
+ * Everybody in staff.ts can log in with the password "velquin", for example:
+ *   ha.nt    Nguyễn Thu Hà, an RM of the SME division
+ *   lan.pt   Phạm Thị Lan, the manager of all units in Hà Nội, for all divisions
+ *   minh.lq  Lê Quang Minh, an RM of the CIB division, with a shorter menu
  *   manh.td  Trần Đức Mạnh, a trainee
  *
- * To answer a further feature, write a file that exports `addFeature(app: Sandbox)` and call it below. Paths
- * stand there in full, fixed ones before those with a parameter. What there is to build on:
- *   kit.ts            `page` a list, `refuse` a request with a text for the user, `fits` for searches;
- *                     `c.var.user` is who asks: no path under a service is reached without a token
- *   random.ts         `seeded('feature')`: the same names, companies, addresses and numbers at every start
- *   times.ts          `at` a time of day, days from today; `instant` writes a moment, `dayOf` its day
- *   staff.ts          units and people; `unitsOf` and `peopleOf` tell whose customers a user may see
- *   companies.ts      customers and prospects, and the three customers who show the extremes
- *   commons.ts        the common categories: codes in the data must be codes of theirs
- *   notifications.ts  `notify` puts a notice into a user's list
- *   push.ts           `push` sends a message to the browsers that listen
- *   cipher.ts         `decryptCustomerCode` for codes that travel encrypted
+ * To add a feature, write a file that exports `addFeature(app: Sandbox)` and call it below. Write paths in
+ * full, and add fixed paths before those with a parameter. These files help:
+ *   helpers.ts        `paginate` a list, `reject` a request with an error text, `matches` for searches.
+ *                     `c.var.user` is the logged-in user. Paths like "/sale/v1.0/…" need a token.
+ *   random.ts         `seeded('feature')` generates the same names, companies and numbers at every start
+ *   times.ts          `daysFromToday` and other functions for dates and times
+ *   staff.ts          units and people. `visibleUnits` and `visiblePeople` limit them to what a user can see
+ *   companies.ts      customers and leads, including customers with special cases
+ *   commons.ts        the common categories, which contain the codes to use in sample data
+ *   notifications.ts  `notify` adds a notification to a user's list
+ *   push.ts           `push` sends a push message to all browsers in which the app is open
+ *   cipher.ts         `decryptCustomerCode` for codes that the app sends in encrypted form
  */
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'
@@ -52,7 +52,7 @@ import { addRates } from './rates'
 import { addSalekit } from './salekit'
 import { addSaleManagement } from './saleManagement'
 import { addSaleOnboarding } from './saleOnboarding'
-import { addSession, userOf } from './session'
+import { addSession, findUserByToken } from './session'
 import { addSignatories } from './signatories'
 import { addTodos } from './todos'
 import { addWarnings } from './warnings'
@@ -67,7 +67,7 @@ export function createApp() {
 
   app.use(SERVICES, async (c, next) => {
     if (c.req.path === '/auth/v1.0/oauth/token') return next()
-    const user = userOf(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
+    const user = findUserByToken(c.req.header('Authorization')?.replace(/^Bearer /, '') ?? '')
     if (!user) return c.json({ error: 'invalid_token' }, 401)
     c.set('user', user)
     return next()

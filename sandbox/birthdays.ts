@@ -1,30 +1,30 @@
 import dayjs from 'dayjs'
-import { commonName } from './commons'
-import { type Company, contactsOf, customers, seenBy } from './companies'
+import { nameFromCategory } from './commons'
+import { type Company, contactsOf, customers, isVisibleTo } from './companies'
 import type { Sandbox } from './helpers'
 
 const DAYS_AHEAD = 14
 
-const deleted = new Set<string>()
+const deletedIds = new Set<string>()
 
-/** The birthdays of a customer and its people; without a position it is the company's own. */
+/** Returns the birthdays of a customer's contacts, and the day on which the company was founded. */
 function birthdaysOf(customer: Company) {
   const { code, name, established, phone, email, segment } = customer
   const people = contactsOf(customer).map(({ position, name: fullName, birthday, ...contact }) => ({
-    position: commonName('CONTACT_POSITION', position),
+    position: nameFromCategory('CONTACT_POSITION', position),
     fullName,
     dateOfBirth: birthday,
     age: dayjs().diff(birthday, 'year'),
     phone: contact.phone,
     email: contact.email,
   }))
-  return [{ position: null, dateOfBirth: established, phone, email }, ...people].map((notice, index) => ({
+  return [{ position: null, dateOfBirth: established, phone, email }, ...people].map((birthday, index) => ({
     id: `${code}-${index}`,
     customerCode: index % 3 === 2 ? Number(code) : code,
     customerName: name,
-    segment: commonName('SEGMENT_CUSTOMER_CONFIG', segment),
-    ...notice,
-    // Of every third one little is known.
+    segment: nameFromCategory('SEGMENT_CUSTOMER_CONFIG', segment),
+    ...birthday,
+    // Leave out some details of every third entry.
     ...(index % 3 === 2 && { age: null, email: null, phone: null, segment: null }),
   }))
 }
@@ -36,11 +36,13 @@ function groupOf(daysAhead: number) {
 
 export function addBirthdays(app: Sandbox) {
   app.get('/admin/v1.0/notify/sme/list-customer-birthday', c => {
-    const notices = customers.filter(seenBy(c.var.user)).flatMap(birthdaysOf)
-    const groups = new Map<string, typeof notices>()
+    const birthdays = customers.filter(isVisibleTo(c.var.user)).flatMap(birthdaysOf)
+    const groups = new Map<string, typeof birthdays>()
     for (let ahead = 0; ahead <= DAYS_AHEAD; ahead++) {
       const day = dayjs().add(ahead, 'day').format('-MM-DD')
-      const found = notices.filter(({ id, dateOfBirth }) => dateOfBirth.endsWith(day) && !deleted.has(id))
+      const found = birthdays.filter(
+        ({ id, dateOfBirth }) => dateOfBirth.endsWith(day) && !deletedIds.has(id),
+      )
       const group = groupOf(ahead)
       groups.set(group, [...(groups.get(group) ?? []), ...found])
     }
@@ -48,7 +50,7 @@ export function addBirthdays(app: Sandbox) {
   })
 
   app.delete('/admin/v1.0/notify/sme/delete-customer-notification/:id', c => {
-    deleted.add(c.req.param('id'))
+    deletedIds.add(c.req.param('id'))
     return c.json({})
   })
 }

@@ -1,5 +1,14 @@
-import { fits, page, plain, type Sandbox } from './helpers'
-import { type Person, people, peopleOf, regions, type Unit, unitName, units, unitsOf } from './staff'
+import { matches, normaliseText, paginate, type Sandbox } from './helpers'
+import {
+  type Person,
+  people,
+  regions,
+  type Unit,
+  unitName,
+  units,
+  visiblePeople,
+  visibleUnits,
+} from './staff'
 
 const codeAndName = ({ code, name }: Unit) => ({ code, name })
 const codeAndFullName = ({ code, fullName, hrsCode }: Person) => ({ code, fullName, hrsCode })
@@ -9,41 +18,41 @@ const rmOfBranch = ({ code, fullName, branch }: Person) => ({
   branchCode: branch,
 })
 
-/** The units that a user may choose among: none for an RM of a unit that has no others below it. */
-function domainOf(user: Person) {
-  const seen = unitsOf(user)
+/** Returns the units that a user can filter by. Empty if the user sees only one unit. */
+function selectableUnits(user: Person) {
+  const seen = visibleUnits(user)
   return seen.length > 1 ? seen : []
 }
 
-function managedBy(user: Person) {
+function managedUnits(user: Person) {
   return units.filter(({ code }) => user.manages.includes(code))
 }
 
-/** The RMs of a block in some units; without a block those of all. */
+/** Returns the RMs of the given branches. `block` limits them to one division, "SME" or "CIB". */
 function rmsIn(branches: string[], block?: string) {
   const isHere = ({ branch, blocks }: Person) =>
     branches.includes(branch) && (!block || blocks.includes(block))
   return people.filter(person => person.code && isHere(person))
 }
 
-/** Branches and the RMs who work there, in each of the forms in which the services answer them. */
+/** Lists of branches and their RMs. */
 export function addBranches(app: Sandbox) {
-  app.get('/category/v1.0/branches/branchesByUser', c => c.json(unitsOf(c.var.user).map(codeAndName)))
-  app.get('/sale/v1.0/sale-opportunity/branches', c => c.json(unitsOf(c.var.user).map(codeAndName)))
-  app.get('/category/v1.0/branches/branchByUser', c => c.json(managedBy(c.var.user).map(codeAndName)))
+  app.get('/category/v1.0/branches/branchesByUser', c => c.json(visibleUnits(c.var.user).map(codeAndName)))
+  app.get('/sale/v1.0/sale-opportunity/branches', c => c.json(visibleUnits(c.var.user).map(codeAndName)))
+  app.get('/category/v1.0/branches/branchByUser', c => c.json(managedUnits(c.var.user).map(codeAndName)))
   app.get('/category/v1.0/branches/branchesByUserPermission', c =>
-    c.json(managedBy(c.var.user).map(codeAndName)),
+    c.json(managedUnits(c.var.user).map(codeAndName)),
   )
 
   app.post('/category/v1.0/branches/getBranchByUser', async c => {
     const { listBranchCode } = await c.req.json<{ listBranchCode?: string[] }>()
-    const seen = unitsOf(c.var.user).filter(({ code }) => listBranchCode?.includes(code) ?? true)
+    const seen = visibleUnits(c.var.user).filter(({ code }) => listBranchCode?.includes(code) ?? true)
     return c.json(seen.map(codeAndName))
   })
 
   app.get('/category/v1.0/branches/getBranchByDomain', c =>
     c.json(
-      domainOf(c.var.user).map(({ code, name, region, branch }) => ({
+      selectableUnits(c.var.user).map(({ code, name, region, branch }) => ({
         code,
         name,
         region,
@@ -53,9 +62,9 @@ export function addBranches(app: Sandbox) {
     ),
   )
 
-  // A flat list: regions without a parent, their branches, the units of the branches.
+  // A flat list of regions, branches and their offices, linked by `parentCode`.
   app.get('/category/v1.0/branches/treeBranchesByUser', c => {
-    const seen = domainOf(c.var.user)
+    const seen = selectableUnits(c.var.user)
     const tops = regions.filter(({ name }) => seen.some(({ region }) => region === name))
     const nodes = seen.map(({ code, name, branch, region }) => ({
       code,
@@ -69,28 +78,28 @@ export function addBranches(app: Sandbox) {
   app.post('/rm-profile/v1.0/employees/findAll', async c => {
     type Search = { rmBlock?: string; branchCodes?: string[]; search?: string; page?: number; size?: number }
     const { rmBlock, branchCodes = [], search, ...paging } = await c.req.json<Search>()
-    const found = peopleOf(c.var.user).filter(
+    const found = visiblePeople(c.var.user).filter(
       ({ active, blocks, branch, code, fullName }) =>
         active &&
         (!rmBlock || blocks.includes(rmBlock)) &&
         (branchCodes.length === 0 || branchCodes.includes(branch)) &&
-        fits(`${code} ${fullName}`, search),
+        matches(`${code} ${fullName}`, search),
     )
     const employees = found.map(({ code, fullName, hrsCode, branch }) => ({
       t24Employee: {
         employeeCode: code || undefined,
-        employeeName: plain(fullName).toUpperCase(),
+        employeeName: normaliseText(fullName).toUpperCase(),
         branchCode: branch,
       },
       hrisEmployee: { employeeId: hrsCode, fullName },
     }))
-    return c.json(page(employees, paging.page, paging.size))
+    return c.json(paginate(employees, paging.page, paging.size))
   })
 
   app.get('/rm-profile/v1.0/employees/findAllRmByCBQL', c => {
     const managed = rmsIn(c.var.user.manages)
     const rows = managed.map(({ code, fullName, hrsCode }) => ({ rmCode: code, rmName: fullName, hrsCode }))
-    return c.json(page(rows, c.req.query('page'), c.req.query('size') ?? rows.length))
+    return c.json(paginate(rows, c.req.query('page'), c.req.query('size') ?? rows.length))
   })
 
   app.get('/rm-profile/v1.0/employees/getAllRmInBranch', c =>
@@ -114,14 +123,14 @@ export function addBranches(app: Sandbox) {
   })
 
   app.get('/rm-profile/v1.0/employees/findRMByBranches', c => {
-    const found = rmsIn(unitsOf(c.var.user).map(({ code }) => code))
+    const found = rmsIn(visibleUnits(c.var.user).map(({ code }) => code))
     return c.json(found.map(({ code, fullName, active }) => ({ code, fullName, active })))
   })
 
   app.post('/rm-profile/v1.0/employees/findRmByBranchAndLevelCode', async c => {
     type Scope = { lstBranchCode?: string[]; lstLevelRmCode?: string[] }
     const { lstBranchCode, lstLevelRmCode } = await c.req.json<Scope>()
-    const found = rmsIn(lstBranchCode ?? unitsOf(c.var.user).map(({ code }) => code)).filter(
+    const found = rmsIn(lstBranchCode ?? visibleUnits(c.var.user).map(({ code }) => code)).filter(
       ({ blocks, level }) =>
         lstLevelRmCode?.some(code => blocks.some(block => code === `${block}_${level}`)) ?? true,
     )

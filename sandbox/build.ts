@@ -1,4 +1,4 @@
 import { readBuildConfig } from '../buildSettings'
 
-/** The identifiers and pass phrases that the application was built with. */
+/** The settings that the app and this server share, such as the client id and secret. */
 export const build = readBuildConfig(process.env)

@@ -1,13 +1,13 @@
 /**
- * The sale campaigns as the bank has declared them, and what each RM is to reach in them. One file of the second
- * is missing, of the third next to nothing is known, and the record of the fourth fails.
+ * Sample sales campaigns and the targets of each RM. The second campaign has a missing file, the third has
+ * hardly any data, and loading the fourth fails.
  */
 import dayjs from 'dayjs'
 import { docx, pdf, zip } from './documents'
-import { refuse } from './helpers'
+import { reject } from './helpers'
 import { seeded } from './random'
-import { type Person, people, peopleOf, unitName, units, unitsOf } from './staff'
-import { instant } from './times'
+import { type Person, people, unitName, units, visiblePeople, visibleUnits } from './staff'
+import { formatDateTime } from './times'
 
 const random = seeded('campaigns')
 
@@ -31,7 +31,7 @@ export type Campaign = {
   name: string
   status: string
   start: dayjs.Dayjs
-  /** The region that takes part; without one the whole bank does. */
+  /** The region that takes part in the campaign. If omitted, all regions take part. */
   region?: string
   parent?: Campaign
   creator: Person
@@ -49,12 +49,17 @@ const titles = `
   .split('\n')
   .map(line => line.split('|').map(cell => cell.trim()))
 
-const former = ['Tín dụng xanh', 'Tài trợ chuỗi cung ứng', 'Tiền gửi linh hoạt', 'Ngoại tệ ưu đãi'].flatMap(
-  theme => ['I', 'II', 'III', 'IV'].map(quarter => [`${theme} quý ${quarter}/2025`, 'EXPIRED', '', '2']),
+const expiredCampaigns = [
+  'Tín dụng xanh',
+  'Tài trợ chuỗi cung ứng',
+  'Tiền gửi linh hoạt',
+  'Ngoại tệ ưu đãi',
+].flatMap(theme =>
+  ['I', 'II', 'III', 'IV'].map(quarter => [`${theme} quý ${quarter}/2025`, 'EXPIRED', '', '2']),
 )
 
 export const campaigns: Campaign[] = []
-for (const [index, [name = '', status = '', region, count]] of [...titles, ...former].entries()) {
+for (const [index, [name = '', status = '', region, count]] of [...titles, ...expiredCampaigns].entries()) {
   campaigns.push({
     id: 301 + index,
     name,
@@ -68,14 +73,13 @@ for (const [index, [name = '', status = '', region, count]] of [...titles, ...fo
 }
 const [main, withoutFile, bare, broken] = campaigns
 
-/** The units that take part, as far as a user sees them. */
-export const unitsIn = ({ region }: Campaign, seen = units) =>
+/** Returns the units that take part in a campaign. Pass `seen` to get only those that a user can see. */
+export const participatingUnits = ({ region }: Campaign, seen = units) =>
   seen.filter(unit => !region || unit.region === region)
 
-/** Paths and push messages hold the id as a text. */
 export function findCampaign(id: string | number) {
   const found = campaigns.find(campaign => `${campaign.id}` === `${id}`)
-  if (!found) refuse('Không tìm thấy chiến dịch')
+  if (!found) reject('Không tìm thấy chiến dịch')
   return found
 }
 
@@ -85,10 +89,10 @@ const record = ({ id, name, status, start }: Campaign) => ({
   name,
   status,
   startDate: start.format('YYYY-MM-DD'),
-  endDate: instant(start.add(90, 'day')),
+  endDate: formatDateTime(start.add(90, 'day')),
 })
 
-export const listed = (campaign: Campaign) => {
+export const toListRow = (campaign: Campaign) => {
   if (campaign === bare) return { id: campaign.id, name: campaign.name, status: null, createdFullName: '' }
   const { parent, creator } = campaign
   return {
@@ -100,7 +104,7 @@ export const listed = (campaign: Campaign) => {
   }
 }
 
-export function detailed(campaign: Campaign) {
+export function toDetails(campaign: Campaign) {
   const { id, name, region, parent, creator, targets } = campaign
   if (campaign === bare) {
     const lists = {
@@ -110,7 +114,7 @@ export function detailed(campaign: Campaign) {
     }
     return { id, name, code: id, status: null, content: null, ...lists }
   }
-  if (campaign === broken) refuse('Không lấy được thông tin chiến dịch. Vui lòng thử lại sau.')
+  if (campaign === broken) reject('Không lấy được thông tin chiến dịch. Vui lòng thử lại sau.')
   const extensions = [...Object.keys(files), ...(campaign === withoutFile ? ['lost.pdf'] : [])]
   return {
     ...record(campaign),
@@ -126,14 +130,14 @@ export function detailed(campaign: Campaign) {
     itemName: targets.map(({ itemName }) => itemName).join(', '),
     campaignRmLevels: [{ rmLevelName: 'RM1' }, { rmLevelName: null }, { rmLevelName: 'RM2' }],
     campaignBranchCodes: region
-      ? unitsIn(campaign)
+      ? participatingUnits(campaign)
           .filter(({ code, branch }) => code === branch)
           .map(({ code }) => ({ branchCode: code }))
       : [],
     campaignItemAllocations: targets.map(({ itemName, unitName }, index) => ({
       itemName,
       unitName,
-      entrustValue: sums(campaign, people)[index],
+      entrustValue: sumTargets(campaign, people)[index],
     })),
     content: `<p>Tiếp cận <b>khách hàng doanh nghiệp</b> có nhu cầu vốn trong quý và giới thiệu gói ưu đãi:</p>
       <ul><li>Giảm 0,5%/năm lãi suất trong ba tháng đầu</li><li>Miễn phí chuyển tiền trong nước</li>
@@ -147,21 +151,21 @@ export function detailed(campaign: Campaign) {
   }
 }
 
-// Targets
+// Sales targets
 
 const targetsOf = ({ id, targets }: Campaign, rm: Person) => {
   const random = seeded(`${id} ${rm.hrsCode}`)
   return targets.map(({ step }) => (random.chance(10) ? 0 : random.number(1, 40) * step))
 }
 
-const sums = (campaign: Campaign, rms: Person[]) =>
+const sumTargets = (campaign: Campaign, rms: Person[]) =>
   campaign.targets.map((_, index) => rms.reduce((sum, rm) => sum + (targetsOf(campaign, rm)[index] ?? 0), 0))
 
-/** The units of a campaign that a user sees, each with the RMs whom the user sees there. */
+/** Returns a campaign's units with their RMs. Units and RMs that the user can't see are omitted. */
 const teams = (campaign: Campaign, user: Person) =>
-  unitsIn(campaign, unitsOf(user)).map(unit => ({
+  participatingUnits(campaign, visibleUnits(user)).map(unit => ({
     unit,
-    rms: peopleOf(user).filter(({ code, branch }) => code !== '' && branch === unit.code),
+    rms: visiblePeople(user).filter(({ code, branch }) => code !== '' && branch === unit.code),
   }))
 
 export const targetsByUnit = (campaign: Campaign, user: Person) =>
@@ -170,7 +174,7 @@ export const targetsByUnit = (campaign: Campaign, user: Person) =>
     branchName: unit.name,
     parentBranchName: unitName(unit.branch),
     region: unit.region,
-    value: sums(campaign, rms),
+    value: sumTargets(campaign, rms),
   }))
 
 export const targetsByRm = (campaign: Campaign, user: Person) =>
@@ -185,7 +189,7 @@ export const targetsByRm = (campaign: Campaign, user: Person) =>
   )
 
 export const totalTargets = (campaign: Campaign, user: Person) =>
-  sums(
+  sumTargets(
     campaign,
     teams(campaign, user).flatMap(({ rms }) => rms),
   )

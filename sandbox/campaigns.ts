@@ -1,26 +1,26 @@
 /**
- * Sale campaigns and the customers and leads assigned to them. The first one has most of the customers; no result
- * can be saved for `FAILING` among them.
+ * Sales campaigns, and the customers and leads to approach in them. For the customer `FAILING`, saving the
+ * result fails.
  */
 import dayjs from 'dayjs'
 import {
   type Campaign,
   campaigns,
-  detailed,
   files,
   findCampaign,
-  listed,
+  participatingUnits,
   targetsByRm,
   targetsByUnit,
+  toDetails,
+  toListRow,
   totalTargets,
-  unitsIn,
 } from './campaignRecords'
-import { type Company, customers, FAILING, isLead, prospects, RICH, seenBy } from './companies'
-import { page, refuse, type Sandbox } from './helpers'
+import { type Company, customers, FAILING, isLead, isVisibleTo, leadCompanies, RICH } from './companies'
+import { paginate, reject, type Sandbox } from './helpers'
 import { notify } from './notifications'
 import { seeded } from './random'
-import { type Person, people, unitName, units, unitsOf } from './staff'
-import { instant } from './times'
+import { type Person, people, unitName, units, visibleUnits } from './staff'
+import { formatDateTime } from './times'
 
 const random = seeded('campaign customers')
 const [main] = campaigns
@@ -29,7 +29,9 @@ type Assignment = {
   id: number
   campaign: Campaign
   company: Company
-  /** The value of an approach result; empty as long as nobody has approached the customer. */
+  /**
+   * A value from the category `CAMPAIGN_APPROACHING_RESULT`. Empty if nobody has approached the customer yet.
+   */
   result: string
   note: string | null
   approached?: string
@@ -37,7 +39,7 @@ type Assignment = {
 
 const assignments: Assignment[] = []
 
-function assign(campaign: Campaign, company: Company) {
+function assignCompany(campaign: Campaign, company: Company) {
   const isApproached = random.chance(45)
   const note = random.pick([
     null,
@@ -50,26 +52,27 @@ function assign(campaign: Campaign, company: Company) {
     company,
     result: isApproached ? random.pick(['1', '2', '3', '4']) : '',
     note: isApproached ? note : null,
-    approached: isApproached ? instant(dayjs().subtract(random.number(1, 400), 'hour')) : undefined,
+    approached: isApproached ? formatDateTime(dayjs().subtract(random.number(1, 400), 'hour')) : undefined,
   })
 }
 
-for (const company of [...customers, ...prospects]) {
-  const isNamed = company.code === RICH || company.code === FAILING
+for (const company of [...customers, ...leadCompanies]) {
+  const isSpecialCase = company.code === RICH || company.code === FAILING
   const open = campaigns
     .slice(0, 6)
-    .filter(campaign => unitsIn(campaign).some(({ code }) => code === company.branch))
-  const campaign = isNamed || random.chance(25) ? main : random.chance(60) ? random.pick(open) : undefined
-  if (campaign) assign(campaign, company)
+    .filter(campaign => participatingUnits(campaign).some(({ code }) => code === company.branch))
+  const campaign =
+    isSpecialCase || random.chance(25) ? main : random.chance(60) ? random.pick(open) : undefined
+  if (campaign) assignCompany(campaign, company)
 }
 
-const assignedIn = (id: string, user: Person) => {
+const findAssignments = (id: string, user: Person) => {
   const campaign = findCampaign(id)
-  const isSeen = seenBy(user)
+  const isSeen = isVisibleTo(user)
   return assignments.filter(entry => entry.campaign === campaign && isSeen(entry.company))
 }
 
-function listedCustomer({ id, company, result, note, approached }: Assignment) {
+function toCustomerRow({ id, company, result, note, approached }: Assignment) {
   const rm = people.find(({ code }) => code !== '' && code === company.rm)
   return {
     id,
@@ -90,7 +93,7 @@ function listedCustomer({ id, company, result, note, approached }: Assignment) {
 
 type FiguresQuery = { page: number; size: number; branchCodes: string[]; isRm: boolean }
 
-function figures(entries: Assignment[], { branchCodes, isRm }: FiguresQuery) {
+function approachStatistics(entries: Assignment[], { branchCodes, isRm }: FiguresQuery) {
   const wanted = entries.filter(
     ({ company }) => branchCodes.length === 0 || branchCodes.includes(company.branch),
   )
@@ -118,32 +121,34 @@ function figures(entries: Assignment[], { branchCodes, isRm }: FiguresQuery) {
 
 export function addCampaigns(app: Sandbox) {
   for (const user of people.slice(0, 2)) {
-    const notice = {
+    const notification = {
       notificationType: 'NOTIFICATION_CAMPAIGN_APPROACH_CUSTOMER',
       title: 'Chiến dịch',
       content: `Bạn có khách hàng cần tiếp cận trong chiến dịch ${main?.name}.`,
       campaignId: String(main?.id),
     }
-    notify(user.username, notice, { sent: dayjs().subtract(40, 'minute') })
+    notify(user.username, notification, { sent: dayjs().subtract(40, 'minute') })
   }
 
   app.get('/sale/v1.0/sme-campaign', c => {
-    const { page: number, size } = c.req.query()
-    const seen = campaigns.filter(campaign => unitsIn(campaign, unitsOf(c.var.user)).length > 0)
-    return c.json(page(seen.map(listed), number, size))
+    const { page: pageNumber, size } = c.req.query()
+    const seen = campaigns.filter(
+      campaign => participatingUnits(campaign, visibleUnits(c.var.user)).length > 0,
+    )
+    return c.json(paginate(seen.map(toListRow), pageNumber, size))
   })
 
-  app.get('/sale/v1.0/sme-campaign/findById/:id', c => c.json(detailed(findCampaign(c.req.param('id')))))
+  app.get('/sale/v1.0/sme-campaign/findById/:id', c => c.json(toDetails(findCampaign(c.req.param('id')))))
 
   app.get('/sale/v1.0/sme-campaign/view/item/header/:id', c =>
     c.json(findCampaign(c.req.param('id')).targets.map(({ itemName, unitName }) => ({ itemName, unitName }))),
   )
 
   app.post('/sale/v1.0/sme-campaign/view/item/allocation', async c => {
-    const { page: number, size } = c.req.query()
+    const { page: pageNumber, size } = c.req.query()
     const { campaignId, type } = await c.req.json<{ campaignId: string | number; type: number }>()
     const targets = type === 2 ? targetsByUnit : targetsByRm
-    return c.json(page<object>(targets(findCampaign(campaignId), c.var.user), number, size))
+    return c.json(paginate<object>(targets(findCampaign(campaignId), c.var.user), pageNumber, size))
   })
 
   app.post('/sale/v1.0/sme-campaign/view/item/sum', async c => {
@@ -152,29 +157,37 @@ export function addCampaigns(app: Sandbox) {
   })
 
   app.post('/customer-org/v1.0/sme-campaign/:id/customer-assignment', async c => {
-    const { page: number, size } = await c.req.json<{ page: number; size: number }>()
-    return c.json(page(assignedIn(c.req.param('id'), c.var.user).map(listedCustomer), number, size))
+    const { page: pageNumber, size } = await c.req.json<{ page: number; size: number }>()
+    return c.json(
+      paginate(findAssignments(c.req.param('id'), c.var.user).map(toCustomerRow), pageNumber, size),
+    )
   })
 
   app.post('/customer-org/v1.0/sme-campaign/:id/approaching-result', async c => {
     const query = await c.req.json<FiguresQuery>()
-    return c.json(page(figures(assignedIn(c.req.param('id'), c.var.user), query), query.page, query.size))
+    return c.json(
+      paginate(
+        approachStatistics(findAssignments(c.req.param('id'), c.var.user), query),
+        query.page,
+        query.size,
+      ),
+    )
   })
 
   app.put('/customer-org/v1.0/sme-campaign/:id/update-customer-assignment', async c => {
     type Update = { id: unknown; approachingResult: string; note?: string | null }
     const { id, approachingResult, note = null } = await c.req.json<Update>()
-    const found = assignedIn(c.req.param('id'), c.var.user).find(entry => entry.id === id)
-    if (!found) refuse('Khách hàng không còn trong chiến dịch')
-    if (found.company.code === FAILING) refuse('Không lưu được kết quả tiếp cận. Vui lòng thử lại sau.')
-    Object.assign(found, { result: approachingResult, note, approached: instant(dayjs()) })
+    const found = findAssignments(c.req.param('id'), c.var.user).find(entry => entry.id === id)
+    if (!found) reject('Khách hàng không còn trong chiến dịch')
+    if (found.company.code === FAILING) reject('Không lưu được kết quả tiếp cận. Vui lòng thử lại sau.')
+    Object.assign(found, { result: approachingResult, note, approached: formatDateTime(dayjs()) })
     return c.json({})
   })
 
   app.get('/rm-profile/v1.0/files/download/:fileId{campaign-.+}', c => {
     const [, id = '', extension = ''] = c.req.param('fileId').match(/^campaign-(\d+)\.(.+)$/) ?? []
     const write = files[extension]
-    if (!write) refuse('Không tìm thấy tệp', 404)
+    if (!write) reject('Không tìm thấy tệp', 404)
     return c.body(new Uint8Array(write(findCampaign(id).name)), 200, {
       'Content-Type': 'application/octet-stream',
     })

@@ -1,7 +1,15 @@
 import dayjs from 'dayjs'
-import { about, type Company, contactsOf, customers, FAILING, findCompany, seenBy } from './companies'
-import { fits, page, refuse, type Sandbox } from './helpers'
-import { paper } from './pictures'
+import {
+  type Company,
+  contactsOf,
+  customers,
+  FAILING,
+  findCompany,
+  isVisibleTo,
+  randomFor,
+} from './companies'
+import { matches, paginate, reject, type Sandbox } from './helpers'
+import { documentImage } from './pictures'
 import { seeded } from './random'
 import { type Person, people, unitName } from './staff'
 
@@ -9,29 +17,32 @@ type Card = { id: number; cardSerial: string; [field: string]: unknown }
 
 type CardRequest = {
   company: Company
-  /** 0 being entered, 1 waiting, 2 issued, 4 rejected */
+  /** 0 draft, 1 waiting for approval, 2 issued, 4 rejected */
   status: number
   updated: dayjs.Dayjs
   manager?: Person
   cards: Card[]
-  /** Identifiers of documents. */
+  /** Ids of the attached documents. */
   documents: string[]
   record: { id: number; code: string; [field: string]: unknown }
 }
 
 const random = seeded('cardIdentification')
 const requests: CardRequest[] = []
-/** Documents that were uploaded, in Base64; the others are drawn when they are asked for. */
+/** Contents of uploaded documents in Base64. Sample documents are generated when they are downloaded. */
 const uploads = new Map<string, string>()
 let lastId = 1000
 let lastCardId = 5000
 let lastDocument = 0
 
-/** More digits than a number can hold. */
+/** Document ids have 20 digits, which is too long for a JavaScript number. */
 const newDocumentId = () => `12345678901234${String(++lastDocument).padStart(6, '0')}`
 
-/** The serials of new cards are two letters and eight digits; one that ends in 0 belongs to somebody. */
-const isKnown = (serial: string) => /^[A-Z]{2}\d{8}$/.test(serial)
+/**
+ * Bank cards have a serial number such as "AB12345671". Cards whose number ends in 0 already belong to a
+ * customer.
+ */
+const isValidSerial = (serial: string) => /^[A-Z]{2}\d{8}$/.test(serial)
 const isIdentified = (serial: string) =>
   serial.endsWith('0') ||
   requests.some(({ status, cards }) => status === 2 && cards.some(({ cardSerial }) => cardSerial === serial))
@@ -41,7 +52,7 @@ function accountsOf({ code }: Company) {
 }
 
 function releasersOf(company: Company) {
-  const random = about(company, 'releasers')
+  const random = randomFor(company, 'releasers')
   return contactsOf(company).map(({ name, idCard, phone, email }, index) => ({
     id: index + 1,
     userId: `${company.code}_${index + 1}`,
@@ -54,7 +65,7 @@ function releasersOf(company: Company) {
   }))
 }
 
-function begin(company: Company, status: number, fields: Record<string, unknown>) {
+function createRequest(company: Company, status: number, fields: Record<string, unknown>) {
   const id = ++lastId
   const request: CardRequest = {
     company,
@@ -70,11 +81,11 @@ function begin(company: Company, status: number, fields: Record<string, unknown>
 
 const managerOf = ({ branch }: Company) => people.find(({ manages }) => manages.includes(branch))
 
-function seed(company: Company, status: number) {
+function addSampleRequest(company: Company, status: number) {
   const rm = people.find(({ code }) => code === company.rm)
   const [releaser] = company.code === FAILING ? [] : releasersOf(company)
   const [account = '', paymentAccount = ''] = accountsOf(company)
-  const request = begin(company, status, {
+  const request = createRequest(company, status, {
     issuingFree: random.pick([0, 50, 100]),
     annualFree: random.pick([0, 50, 100]),
     campaign: random.pick([null, 'Thẻ doanh nghiệp 2026', 'Ưu đãi khách hàng mới']),
@@ -102,13 +113,14 @@ function seed(company: Company, status: number) {
   }))
 }
 
-const ofHaNt = customers.filter(({ rm }) => rm === people[0]?.code).slice(0, 36)
-const ofOthers = customers.filter(({ rm }) => rm !== people[0]?.code).slice(0, 200)
-for (const [index, company] of ofHaNt.entries()) seed(company, [0, 1, 1, 4, 1, 2][index % 6] ?? 0)
-for (const company of ofOthers) seed(company, random.pick([0, 1, 1, 2, 4]))
+const customersOfHaNt = customers.filter(({ rm }) => rm === people[0]?.code).slice(0, 36)
+const otherCustomers = customers.filter(({ rm }) => rm !== people[0]?.code).slice(0, 200)
+for (const [index, company] of customersOfHaNt.entries())
+  addSampleRequest(company, [0, 1, 1, 4, 1, 2][index % 6] ?? 0)
+for (const company of otherCustomers) addSampleRequest(company, random.pick([0, 1, 1, 2, 4]))
 requests.sort((a, b) => b.updated.diff(a.updated))
 
-/** Answers of the account check, by customers of ha.nt; whoever else is hers may have cards identified. */
+/** Customers need account status 6 to get new cards. The customers with these codes have another status. */
 const accountStatuses: Record<string, number> = {
   18207112: 7,
   18211690: 5,
@@ -120,12 +132,12 @@ const accountStatuses: Record<string, number> = {
 
 function find(key: 'id' | 'code', value: unknown) {
   const request = requests.find(({ record }) => String(record[key]) === String(value))
-  if (!request) refuse('Không tìm thấy hồ sơ')
+  if (!request) reject('Không tìm thấy hồ sơ')
   return request
 }
 
-function expectOpen({ status }: CardRequest) {
-  if (status !== 0 && status !== 4) refuse('Hồ sơ đã được gửi duyệt')
+function rejectIfSubmitted({ status }: CardRequest) {
+  if (status !== 0 && status !== 4) reject('Hồ sơ đã được gửi duyệt')
 }
 
 type Search = {
@@ -140,29 +152,32 @@ type Search = {
 
 const VISA = '/sale/v1.0/identification-visa'
 
-/** The identification of business cards, by their RM and the manager who approves. */
+/**
+ * Card identification, which assigns new bank cards to business customers. RMs create the requests, and
+ * managers approve them.
+ */
 export function addCardIdentification(app: Sandbox) {
   app.get('/sale/v1.0/onboarding-account/check-account-v2', c => {
     const { query, type } = c.req.query()
     const company =
       type === '1' ? findCompany(query, 'code') : findCompany(query, 'taxCode', 'registrationNumber')
     if (!company?.segment) return c.json({ status: 0 })
-    if (!seenBy(c.var.user)(company)) return c.json({ status: 3, cardIdentification: true })
+    if (!isVisibleTo(c.var.user)(company)) return c.json({ status: 3, cardIdentification: true })
     return c.json({ status: accountStatuses[company.code] ?? 6, cardIdentification: true })
   })
 
   app.post(`${VISA}/search-card-identification`, async c => {
-    const asked = await c.req.json<Search>()
+    const criteria = await c.req.json<Search>()
     const found = requests.filter(
       ({ company, status, updated }) =>
-        seenBy(c.var.user)(company) &&
-        (asked.status === '' || status === Number(asked.status)) &&
-        fits(company.code, asked.customerCode) &&
-        fits(company.taxCode, asked.taxCode) &&
-        (asked.updateDateFrom === '' || !updated.isBefore(asked.updateDateFrom)) &&
-        (asked.updateDateTo === '' || updated.isBefore(dayjs(asked.updateDateTo).add(1, 'day'))),
+        isVisibleTo(c.var.user)(company) &&
+        (criteria.status === '' || status === Number(criteria.status)) &&
+        matches(company.code, criteria.customerCode) &&
+        matches(company.taxCode, criteria.taxCode) &&
+        (criteria.updateDateFrom === '' || !updated.isBefore(criteria.updateDateFrom)) &&
+        (criteria.updateDateTo === '' || updated.isBefore(dayjs(criteria.updateDateTo).add(1, 'day'))),
     )
-    const rows = page(found, asked.page, asked.size)
+    const rows = paginate(found, criteria.page, criteria.size)
     return c.json({
       ...rows,
       content: rows.content.map(({ company, status, updated, manager, record }) => ({
@@ -184,7 +199,7 @@ export function addCardIdentification(app: Sandbox) {
   app.get(`${VISA}/get-customer-info`, c => {
     const { taxCode, customerCode } = c.req.query()
     const company = findCompany(customerCode, 'code') ?? findCompany(taxCode, 'taxCode', 'registrationNumber')
-    if (!company) refuse('Không tìm thấy khách hàng')
+    if (!company) reject('Không tìm thấy khách hàng')
     const [user] = contactsOf(company)
     const rm = people.find(({ code }) => code === company.rm)
     const open = requests.find(request => request.company === company && [0, 4].includes(request.status))
@@ -198,7 +213,7 @@ export function addCardIdentification(app: Sandbox) {
       rmName: rm?.fullName,
       cardUserName: user?.name,
       identificationNumber: user?.idCard,
-      dateOfIssue: about(company, 'card user').date(2016, 2024),
+      dateOfIssue: randomFor(company, 'card user').date(2016, 2024),
       placeOfIssue: 'Cục Cảnh sát QLHC về TTXH',
       phoneNumber: user?.phone,
       email: user?.email,
@@ -217,7 +232,7 @@ export function addCardIdentification(app: Sandbox) {
 
   app.get(`${VISA}/get-iss-credit-card`, c => {
     const { serialId = '' } = c.req.query()
-    if (!isKnown(serialId)) return c.json([])
+    if (!isValidSerial(serialId)) return c.json([])
     return c.json([{ serialId, identifiStatus: isIdentified(serialId) ? 'DEFINE_APR' : 'NEW' }])
   })
 
@@ -237,17 +252,17 @@ export function addCardIdentification(app: Sandbox) {
   app.post(`${VISA}/create-identification`, async c => {
     const { rsId, scope, ...fields } = await c.req.json<Record<string, unknown>>()
     const company = findCompany(String(fields.customercode), 'code')
-    if (!company) refuse('Không tìm thấy khách hàng')
-    const { id, code } = begin(company, 0, fields).record
+    if (!company) reject('Không tìm thấy khách hàng')
+    const { id, code } = createRequest(company, 0, fields).record
     return c.json({ info: { id, code } })
   })
 
   app.post(`${VISA}/edit-identification`, async c => {
     const { rsId, scope, accountDTOS, ...sent } = await c.req.json<Record<string, unknown>>()
     const request = find('code', sent.code)
-    if (sent.id !== request.record.id) refuse('Không tìm thấy hồ sơ')
-    expectOpen(request)
-    // What an edit carries along of an older answer is not news.
+    if (sent.id !== request.record.id) reject('Không tìm thấy hồ sơ')
+    rejectIfSubmitted(request)
+    // The app also sends fields that this request doesn't change, such as the status. Ignore them.
     const { id, code, status, accounts, attachments, image, ...fields } = sent
     Object.assign(request.record, fields)
     if (Array.isArray(accountDTOS)) {
@@ -262,8 +277,8 @@ export function addCardIdentification(app: Sandbox) {
 
   app.put(`${VISA}/confirm`, c => {
     const request = find('code', c.req.query('code'))
-    expectOpen(request)
-    if (request.cards.length === 0) refuse('Hồ sơ chưa có thẻ')
+    rejectIfSubmitted(request)
+    if (request.cards.length === 0) reject('Hồ sơ chưa có thẻ')
     Object.assign(request, { status: 1, updated: dayjs(), manager: managerOf(request.company) })
     return c.json({})
   })
@@ -271,8 +286,8 @@ export function addCardIdentification(app: Sandbox) {
   app.post(`${VISA}/approve`, async c => {
     const { code, approved, note } = await c.req.json<{ code: string; approved: boolean; note: string }>()
     const request = find('code', code)
-    if (!c.var.user.manages.includes(request.company.branch)) refuse('Bạn không có quyền phê duyệt hồ sơ này')
-    if (request.status !== 1) refuse('Hồ sơ không chờ phê duyệt')
+    if (!c.var.user.manages.includes(request.company.branch)) reject('Bạn không có quyền phê duyệt hồ sơ này')
+    if (request.status !== 1) reject('Hồ sơ không chờ phê duyệt')
     Object.assign(request, { status: approved ? 2 : 4, updated: dayjs(), manager: c.var.user })
     Object.assign(request.record, { note })
     return c.json({ message: approved ? `Hồ sơ ${code} đã được phát hành thẻ` : '' })
@@ -280,17 +295,17 @@ export function addCardIdentification(app: Sandbox) {
 
   app.delete(`${VISA}/delete-card-identification`, c => {
     const request = find('id', c.req.query('id'))
-    if (request.status !== 0) refuse('Hồ sơ đã được gửi duyệt')
+    if (request.status !== 0) reject('Hồ sơ đã được gửi duyệt')
     requests.splice(requests.indexOf(request), 1)
     return c.json({})
   })
 
-  // The documents
+  // Documents
 
   app.post(`${VISA}/save-file`, async c => {
     const { requestId, file } = await c.req.parseBody()
     const request = find('id', requestId)
-    if (!(file instanceof File)) refuse('Không nhận được tệp', 400)
+    if (!(file instanceof File)) reject('Không nhận được tệp', 400)
     const id = newDocumentId()
     uploads.set(id, Buffer.from(await file.arrayBuffer()).toString('base64'))
     request.documents.push(id)
@@ -299,14 +314,14 @@ export function addCardIdentification(app: Sandbox) {
   app.get(`${VISA}/download-file`, c => {
     const { docId = '' } = c.req.query()
     const request = requests.find(({ documents }) => documents.includes(docId))
-    if (!request) refuse('Không tìm thấy tệp')
-    const drawn = () => paper(800, 1130, Number(docId.slice(-6))).toString('base64')
-    return c.json({ fileBase64: uploads.get(docId) ?? drawn() })
+    if (!request) reject('Không tìm thấy tệp')
+    const generateImage = () => documentImage(800, 1130, Number(docId.slice(-6))).toString('base64')
+    return c.json({ fileBase64: uploads.get(docId) ?? generateImage() })
   })
   app.put(`${VISA}/delete-file`, c => {
     const { ecmDocId = '' } = c.req.query()
     const request = requests.find(({ documents }) => documents.includes(ecmDocId))
-    if (!request) refuse('Không tìm thấy tệp')
+    if (!request) reject('Không tìm thấy tệp')
     request.documents = request.documents.filter(id => id !== ecmDocId)
     return c.json({})
   })

@@ -3,7 +3,7 @@ import { build } from './build'
 
 const HEAD = 'Salted__'
 
-/** Reads a code that travels encrypted: Base64 of OpenSSL's salted form, AES-256-CBC, key from MD5. */
+/** Decrypts a customer code: AES-256-CBC in OpenSSL's salted format, with a key derived by MD5. */
 export function decryptCustomerCode(text: string) {
   const bytes = Buffer.from(text, 'base64')
   const salt = bytes.subarray(HEAD.length, 16)
@@ -17,7 +17,10 @@ export function decryptCustomerCode(text: string) {
   return decipher.update(bytes.subarray(16), undefined, 'utf8') + decipher.final('utf8')
 }
 
-/** Reads what a user has sent encrypted: salt and initialisation vector in hexadecimal, then AES-256-CBC in Base64. */
+/**
+ * Decrypts data that the app has encrypted for a user. `text` is a hexadecimal salt and initialisation
+ * vector, followed by the AES-256-CBC data in Base64.
+ */
 export function decryptForUser(userName: string, text: string) {
   const [salt, iv] = [text.slice(0, 64), text.slice(64, 96)].map(part => Buffer.from(part, 'hex'))
   const passPhrase = Buffer.from(userName).toString('base64')

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs'
-import { refuse, type Sandbox } from './helpers'
+import { reject, type Sandbox } from './helpers'
 import { seeded } from './random'
-import { type Person, people, peopleOf, unitName } from './staff'
+import { type Person, people, unitName, visiblePeople } from './staff'
 
 const topics = [
   { code: 'GIAI_NGAN', name: 'Doanh số giải ngân', module: 'Kỹ năng thẩm định nhu cầu vốn' },
@@ -19,10 +19,10 @@ const levels: Record<string, string> = {
 
 const levelOf = ({ level }: Person) => ({ rmLevelCode: level, rmLevelName: levels[level] })
 
-/** The RMs of whom a user may read; it is an RM's own result that matters most here. */
-const rmsSeenBy = (user: Person) => peopleOf(user).filter(({ code, active }) => code && active)
+/** Returns the active RMs whose results a user can see. An RM sees only their own. */
+const visibleRms = (user: Person) => visiblePeople(user).filter(({ code, active }) => code && active)
 
-/** Where an RM stayed below standard last month; `ha.nt` did three times, `manh.td` never. */
+/** Returns the topics in which an RM missed last month's target. */
 function suggestionsFor(rm: Person) {
   if (rm.username === 'manh.td') return []
   const random = seeded(`coaching ${rm.code}`)
@@ -41,12 +41,12 @@ function suggestionsFor(rm: Person) {
   }))
 }
 
-type Plan = ReturnType<typeof planOf>[number]
+type Plan = ReturnType<typeof plansOf>[number]
 
-/** The plans of an RM; the last topic counts for the title that the RM also holds. */
-function planOf(rm: Person, month: string) {
+/** Returns an RM's coaching plans for a month. */
+function plansOf(rm: Person, month: string) {
   const random = seeded(`plan ${rm.code} ${month}`)
-  return topics.slice(0, rm.username === 'ha.nt' ? 3 : random.number(1, 3)).map(({ code, name }, place) => ({
+  return topics.slice(0, rm.username === 'ha.nt' ? 3 : random.number(1, 3)).map(({ code, name }, index) => ({
     id: random.uuid(),
     rmCode: rm.code,
     ...levelOf(rm),
@@ -54,13 +54,13 @@ function planOf(rm: Person, month: string) {
     hrsCode: Number(rm.hrsCode),
     branchCode: rm.branch,
     branchName: unitName(rm.branch),
-    ...(place < 2
+    ...(index < 2
       ? { rmTitleCode: 'CVQHKH', rmTitleName: rm.position }
       : { rmTitleCode: 'CVTTTM', rmTitleName: 'Chuyên viên Tài trợ thương mại' }),
     month,
     coachingTopicCode: code,
     coachingTopicName: name,
-    target: place === 0 ? null : random.number(14, 24) * 5,
+    target: index === 0 ? null : random.number(14, 24) * 5,
     notes: random.pick([null, `Gặp ${random.number(2, 5)} khách hàng mỗi tuần`]),
   }))
 }
@@ -68,16 +68,16 @@ function planOf(rm: Person, month: string) {
 const plans: Plan[] = [0, 1, 2].flatMap(ago =>
   people
     .filter(({ code }) => code)
-    .flatMap(rm => planOf(rm, dayjs().subtract(ago, 'month').format('MM/YYYY'))),
+    .flatMap(rm => plansOf(rm, dayjs().subtract(ago, 'month').format('MM/YYYY'))),
 )
 
-/** Whom to coach, and what was agreed on for the last three months. A target above 200 % is refused. */
+/** Coaching suggestions and plans. To see an error message in the app, save a target above 200%. */
 export function addCoaching(app: Sandbox) {
-  app.post('/kpi/v1.0/coaching/findAll', c => c.json(rmsSeenBy(c.var.user).flatMap(suggestionsFor)))
+  app.post('/kpi/v1.0/coaching/findAll', c => c.json(visibleRms(c.var.user).flatMap(suggestionsFor)))
 
   for (const path of ['rmPlan', 'cbqlPlan']) {
     app.get(`/kpi/v1.0/coaching/${path}`, c => {
-      const seen = rmsSeenBy(c.var.user).map(({ code }) => code)
+      const seen = visibleRms(c.var.user).map(({ code }) => code)
       return c.json(
         plans.filter(({ month, rmCode }) => month === c.req.query('date') && seen.includes(rmCode)),
       )
@@ -86,11 +86,11 @@ export function addCoaching(app: Sandbox) {
 
   app.post('/kpi/v1.0/coaching/plan', async c => {
     const { data } = await c.req.json<{ data: Plan[] }>()
-    if (data.some(({ target }) => (target ?? 0) > 200)) refuse('Mục tiêu coaching không được vượt quá 200%')
+    if (data.some(({ target }) => (target ?? 0) > 200)) reject('Mục tiêu coaching không được vượt quá 200%')
     const stored = data.map(({ id, target, notes }) => {
       const plan = plans.find(({ id: known, rmCode }) => known === id && rmCode === c.var.user.code)
       if (!plan) return undefined
-      // What is stored knows no names.
+      // The response contains codes but no names.
       const { rmCode, rmLevelCode, rmTitleCode, coachingTopicCode } = Object.assign(plan, { target, notes })
       return { rmCode, rmLevelCode, rmTitleCode, coachingTopicCode, target, notes }
     })

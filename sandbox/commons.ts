@@ -1,6 +1,6 @@
-import { page, type Sandbox } from './helpers'
+import { paginate, type Sandbox } from './helpers'
 
-/** Code, name, value and description; the latter two are null where they are not given. */
+/** An entry of a category. A missing value or description is sent as null. */
 type Row = [code: string, name: string, value?: string, description?: string[] | { color: string }]
 
 const bothBlocks = 'SME,CIB'
@@ -13,7 +13,7 @@ const categories: Record<string, Row[]> = {
   ],
   CONFIG_UPLOAD_FILE: [['LIMIT_FILE_UPLOAD', 'Dung lượng tối đa (MB)', '8']],
 
-  // Customers and their contacts
+  // Categories for customers and their contacts
   CONTACT_POSITION: [
     ['DIR', 'Giám đốc'],
     ['CHIEF', 'Kế toán trưởng'],
@@ -70,7 +70,7 @@ const categories: Record<string, Row[]> = {
     ['RATE_3', 'Trên 80%', '3'],
   ],
 
-  // Leads
+  // Categories for leads (potential customers)
   LEAD_STATUS: [
     ['NEW', 'Mới'],
     ['APPROACHED', 'Đã tiếp cận'],
@@ -97,7 +97,7 @@ const categories: Record<string, Row[]> = {
     ['4', 'Công ty hợp danh'],
   ],
 
-  // Opportunities, targets and sales
+  // Categories for opportunities, sales targets and sales
   STATUS_SALE_OPPORTUNITY: [
     ['NEW', 'Chưa tiếp cận'],
     ['WORKING', 'Đang tiếp cận'],
@@ -125,7 +125,7 @@ const categories: Record<string, Row[]> = {
     ['QUALIFY', 'Đáp ứng'],
     ['UNQUALIFY', 'Không đáp ứng'],
   ],
-  // From "5" on the customer has agreed to the loan, so the questionnaire can be completed.
+  // From status "5" on, the customer has agreed to the loan and the questionnaire can be completed.
   FILTER_STATUS_SALE_OPPORTUNITY: [
     ['1', 'Mới tiếp nhận', '1'],
     ['3', 'Chưa đồng ý vay', '3'],
@@ -151,7 +151,7 @@ const categories: Record<string, Row[]> = {
     ['3', 'Không thành công'],
   ],
 
-  // Calendar: the description holds the hints for the result of an activity.
+  // Categories for the calendar. The descriptions list texts that the app suggests for an event.
   CALENDAR_CONFIG: [
     [
       'MEETING',
@@ -164,7 +164,7 @@ const categories: Record<string, Row[]> = {
     ['INTERNAL', 'Họp nội bộ', 'Họp nội bộ'],
   ],
 
-  // Dashboards
+  // Categories for the dashboards
   DASHBOARD_CUSTOMER_STATUS: [
     ['ACTIVE', 'Hoạt động', 'ACTIVE', { color: '#58CF8D' }],
     ['INACTIVE', 'Không hoạt động', 'INACTIVE', { color: '#EBEBEC' }],
@@ -204,7 +204,7 @@ const categories: Record<string, Row[]> = {
     ['BLTT', 'Bảo lãnh thanh toán'],
   ],
 
-  // Warnings
+  // Categories for warnings about due dates, such as the day on which a loan must be repaid
   WARNING_TYPE_LIST: [
     ['1', 'Bảo lãnh', 'BL'],
     ['2', 'Tín dụng', 'TD'],
@@ -221,7 +221,7 @@ const categories: Record<string, Row[]> = {
     ['4', 'Trên 7 ngày', '4'],
   ],
 
-  // Campaigns: the value of a hint names the result that it belongs to.
+  // Categories for campaigns. `HINT_NOTE_CAMPAIGN` contains suggested notes for some of the results.
   CAMPAIGN_APPROACHING_RESULT: [
     ['CAR_DONG_Y', 'Đồng ý', '1'],
     ['CAR_CAN_NHAC', 'Đang cân nhắc', '2'],
@@ -235,7 +235,7 @@ const categories: Record<string, Row[]> = {
     ['4', 'Đang dùng ngân hàng khác', 'CAR_TU_CHOI'],
   ],
 
-  // Interest rates: the value of a product names its rate series; the first of each category is its default.
+  // Categories for interest rates. Each product has a code, a name and the ids of its interest rates.
   INTEREST_RATE_CONFIG_SME: [
     ['TKDN', 'Tiền gửi có kỳ hạn doanh nghiệp', '[04,LTTSME.]'],
     ['TKDK', 'Tiền gửi trả lãi định kỳ', '[41,42,43,44]'],
@@ -248,7 +248,7 @@ const categories: Record<string, Row[]> = {
     ['EUR', 'EUR', 'EUR'],
   ],
 
-  // Onboarding support
+  // Categories for onboarding support, which helps customers to register for online banking
   STEP_QELTO: [
     ['01', 'OCR giấy ĐKKD'],
     ['02', 'Ekyc người đại diện'],
@@ -299,7 +299,7 @@ const categories: Record<string, Row[]> = {
   ],
 }
 
-const withDefault = ['INTEREST_RATE_CONFIG_SME', 'CURRENCY']
+const categoriesWithDefault = ['INTEREST_RATE_CONFIG_SME', 'CURRENCY']
 
 const items = Object.entries(categories).flatMap(([commonCategoryCode, rows]) =>
   rows.map(([code, name, value = null, description = null], index) => ({
@@ -308,19 +308,21 @@ const items = Object.entries(categories).flatMap(([commonCategoryCode, rows]) =>
     name,
     value,
     description: description && JSON.stringify(description),
-    isDefault: withDefault.includes(commonCategoryCode) && index === 0,
+    isDefault: categoriesWithDefault.includes(commonCategoryCode) && index === 0,
   })),
 )
 
-/** What a code of a category is called; nothing for a code that it lacks. */
-export function commonName(category: string, code: string) {
+/** Returns the name of a category's entry, or undefined if the category has no such code. */
+export function nameFromCategory(category: string, code: string) {
   return categories[category]?.find(row => row[0] === code)?.[1]
 }
 
 export function addCommons(app: Sandbox) {
   app.get('/category/v1.0/commons', c => {
-    const { commonCategoryCode: asked, page: number, size } = c.req.query()
-    const found = items.filter(({ commonCategoryCode }) => !asked || commonCategoryCode === asked)
-    return c.json(page(found, number, size))
+    const { commonCategoryCode: requestedCategory, page: pageNumber, size } = c.req.query()
+    const found = items.filter(
+      ({ commonCategoryCode }) => !requestedCategory || commonCategoryCode === requestedCategory,
+    )
+    return c.json(paginate(found, pageNumber, size))
   })
 }

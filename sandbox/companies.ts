@@ -1,26 +1,26 @@
 /**
- * The companies that every feature tells of: the customers of the bank, and prospects that may become some.
- * What stands here is made once. The rest is made when it is asked for, from `about(company, 'topic')`, and
- * so is the same each time. Three customers of ha.nt show the extremes:
+ * The companies that all features share: customers and leads. Use `randomFor(company, 'topic')` to generate
+ * more data about a company. This data is the same each time.
  *
- *   18203457  Công ty Cổ phần Thực phẩm Sông Xanh      fills every table and every list
- *   18234406  Công ty TNHH Vận tải Bắc Nam             of whom next to nothing is known
- *   18238915  Công ty Cổ phần Nhựa Kỹ thuật Gió Mới    of whom every detail fails with status 500
+ * These customers of the sample RM ha.nt show special cases:
+ *   18203457  Công ty Cổ phần Thực phẩm Sông Xanh      has data in every table and list
+ *   18234406  Công ty TNHH Vận tải Bắc Nam             has hardly any data
+ *   18238915  Công ty Cổ phần Nhựa Kỹ thuật Gió Mới    can't be loaded: requests fail with status 500
  */
 import dayjs from 'dayjs'
-import { plain, refuse } from './helpers'
+import { normaliseText, reject } from './helpers'
 import { seeded } from './random'
-import { type Person, people, units, unitsOf } from './staff'
+import { type Person, people, units, visibleUnits } from './staff'
 
 export const RICH = '18203457'
 export const SPARSE = '18234406'
-/** Comes from an older system: numbers for texts, members that are null, amounts of fifteen digits. */
+/** A customer from an older system: numbers instead of strings, missing fields, 15-digit amounts. */
 export const ODD = '18226073'
 export const FAILING = '18238915'
 
-/** Dates are texts "YYYY-MM-DD" and phone numbers nothing but digits; what is not known is empty. */
+/** A customer or lead. Dates are "YYYY-MM-DD", phone numbers only digits, and unknown values empty. */
 export type Company = {
-  /** The customer code, or the lead code of a prospect. */
+  /** The customer code, or the lead code if the company is a lead. */
   code: string
   name: string
   taxCode: string
@@ -29,19 +29,19 @@ export type Company = {
   email: string
   address: string
   established: string
-  /** The code of the unit that looks after the company, and of the RM there. */
+  /** Codes of the branch and the RM that manage the company. */
   branch: string
   rm: string
   block: string
   industry: string
-  /** Codes of the common categories for customers; a prospect has none. */
+  /** Codes from the customer categories in commons.ts. These three fields are empty for leads. */
   segment: string
   status: string
   object: string
 }
 
-/** Industries by the words that name them in a company's name. */
-const trades: Record<string, { key: string; value: string }> = {
+/** Maps a keyword in company names to the company's industry. */
+const industriesByKeyword: Record<string, { key: string; value: string }> = {
   'Thực phẩm': { key: '1030', value: 'Chế biến và bảo quản rau quả' },
   'Cơ khí Chính xác': { key: '2592', value: 'Gia công cơ khí; xử lý và tráng phủ kim loại' },
   'Dệt may': { key: '1410', value: 'May trang phục (trừ trang phục từ da lông thú)' },
@@ -66,16 +66,16 @@ const trades: Record<string, { key: string; value: string }> = {
   'Sắt thép': { key: '2410', value: 'Sản xuất sắt, thép, gang' },
 }
 
-export const industries = Object.values(trades).sort((a, b) => a.key.localeCompare(b.key))
+export const industries = Object.values(industriesByKeyword).sort((a, b) => a.key.localeCompare(b.key))
 
 const random = seeded('companies')
 const haNt = people[0]
 const rms = people.filter(({ code, active }) => code && active)
 
-function company(code: string, given: Partial<Company> = {}): Company {
+function createCompany(code: string, given: Partial<Company> = {}): Company {
   const rm = random.chance(8) ? haNt : random.pick(rms)
   const name = given.name ?? random.companyName()
-  const branch = rm && random.chance(70) ? rm.branch : random.pick(rm ? unitsOf(rm) : units).code
+  const branch = rm && random.chance(70) ? rm.branch : random.pick(rm ? visibleUnits(rm) : units).code
   const block = random.pick(rm?.blocks ?? ['SME'])
   return {
     code,
@@ -83,13 +83,13 @@ function company(code: string, given: Partial<Company> = {}): Company {
     taxCode: random.taxCode(),
     registrationNumber: random.taxCode(),
     phone: random.chance(50) ? random.landline() : random.mobile(),
-    email: `lienhe@${plain(name).split(' ').slice(-2).join('')}.example`,
+    email: `lienhe@${normaliseText(name).split(' ').slice(-2).join('')}.example`,
     address: random.address(),
     established: random.date(1994, 2024),
     branch,
     rm: random.chance(96) ? (rm?.code ?? '') : '',
     block,
-    industry: Object.entries(trades).find(([trade]) => name.includes(trade))?.[1].key ?? '',
+    industry: Object.entries(industriesByKeyword).find(([trade]) => name.includes(trade))?.[1].key ?? '',
     segment: block === 'CIB' ? 'CIB' : random.pick(['VUA', 'NHO', 'NHO', 'SIEUNHO', 'SME_NOT_YET_RATE']),
     status: random.pick(['ACTIVE', 'ACTIVE', 'ACTIVE', 'INACTIVE', 'DORMANT', 'NEW']),
     object: random.pick(['TIN_DUNG', 'TIEN_GUI', 'TTTM', 'BAO_LANH', 'VIP', 'PRIVATE', 'THONG_THUONG']),
@@ -97,7 +97,7 @@ function company(code: string, given: Partial<Company> = {}): Company {
   }
 }
 
-const known: Record<string, Partial<Company>> = {
+const fixedFields: Record<string, Partial<Company>> = {
   [RICH]: {
     taxCode: '0107815926',
     registrationNumber: '0108472615',
@@ -107,7 +107,10 @@ const known: Record<string, Partial<Company>> = {
   [SPARSE]: { email: '', address: '', established: '', industry: '' },
 }
 
-/** Customers of ha.nt: code, name, phone number, then status, segment, object and branch. */
+/**
+ * Customers of the sample RM ha.nt. Columns: code | name | phone number | status | segment | customer type
+ * (`object`) | branch
+ */
 const firstCustomers = `
   ${RICH} | Công ty Cổ phần Thực phẩm Sông Xanh | 02437652180 | ACTIVE | VUA | TIN_DUNG | VN0010214
   18207112 | Công ty TNHH Cơ khí Chính xác Đại Lộc | 02435560914 | ACTIVE | NHO | TIN_DUNG | VN0010214
@@ -123,7 +126,7 @@ const firstCustomers = `
   .split('\n')
   .map(line => {
     const [code = '', name, phone, status, segment, object, branch] = line.split('|').map(cell => cell.trim())
-    return company(code, {
+    return createCompany(code, {
       name,
       phone,
       status,
@@ -132,46 +135,56 @@ const firstCustomers = `
       branch,
       rm: haNt?.code,
       block: 'SME',
-      ...known[code],
+      ...fixedFields[code],
     })
   })
 
-function row(count: number, firstCode: number) {
+function generateCompanies(count: number, firstCode: number) {
   let code = firstCode
   return Array.from({ length: count }, () => {
     code += random.number(900, 4800)
-    return company(String(code))
+    return createCompany(String(code))
   })
 }
 
-/** In the order of their codes. */
-export const customers = [...firstCustomers, ...row(4000, Number(FAILING))]
-export const prospects = row(800, 610_000).map(lead => ({ ...lead, segment: '', status: '', object: '' }))
+/** The sample customers, sorted by code. */
+export const customers = [...firstCustomers, ...generateCompanies(4000, Number(FAILING))]
+export const leadCompanies = generateCompanies(800, 610_000).map(lead => ({
+  ...lead,
+  segment: '',
+  status: '',
+  object: '',
+}))
 
-export const isLead = (company: Company) => prospects.includes(company)
+export const isLead = (company: Company) => leadCompanies.includes(company)
 
-/** Whether a user may see a company: a manager all of the managed units, an RM the own ones. */
-export function seenBy({ manages, code }: Person) {
+/**
+ * Returns a filter for the companies that a user can see. Managers see the companies of their units, and RMs
+ * see their own.
+ */
+export function isVisibleTo({ manages, code }: Person) {
   return ({ branch, rm }: Company) =>
     manages.length > 0 ? manages.includes(branch) : rm !== '' && rm === code
 }
 
 type Key = 'code' | 'taxCode' | 'registrationNumber'
 
-/** The company that one of the keys names, if any; `ODD` has a number for its code. Here the requests about `FAILING` end. */
+/** Finds a customer or lead by any of the given keys. Throws an error for the customer `FAILING`. */
 export function findCompany(value: string | number | null | undefined, ...keys: Key[]) {
   if (!value) return undefined
-  const found = [...customers, ...prospects].find(company => keys.some(key => company[key] === `${value}`))
-  if (found?.code === FAILING) refuse('Không lấy được dữ liệu của khách hàng. Vui lòng thử lại sau.')
+  const found = [...customers, ...leadCompanies].find(company =>
+    keys.some(key => company[key] === `${value}`),
+  )
+  if (found?.code === FAILING) reject('Không lấy được dữ liệu của khách hàng. Vui lòng thử lại sau.')
   return found
 }
 
-/** The source of the made-up data on one topic of a company. */
-export function about({ taxCode }: Company, topic: string) {
+/** Returns a random generator that always produces the same data for a company and a topic. */
+export function randomFor({ taxCode }: Company, topic: string) {
   return seeded(`${topic} ${taxCode}`)
 }
 
-/** A person of a company; `position` is a code of the contact positions. */
+/** A contact person of a company. `position` is a code of the category `CONTACT_POSITION`. */
 export type Contact = {
   position: string
   name: string
@@ -184,7 +197,7 @@ export type Contact = {
 
 export function contactsOf(company: Company): Contact[] {
   if (company.code === SPARSE) return []
-  const random = about(company, 'contacts')
+  const random = randomFor(company, 'contacts')
   const isRich = company.code === RICH
   const positions = isRich
     ? ['REP', 'DIR', 'DIR', 'CHIEF', 'TRADER', 'TRADER', 'TRADER']
@@ -192,7 +205,7 @@ export function contactsOf(company: Company): Contact[] {
   const contacts = positions.map(position => {
     const gender = random.pick(['Nam', 'Nữ'])
     const name = random.personName(gender)
-    const given = plain(name).split(' ').at(-1)
+    const given = normaliseText(name).split(' ').at(-1)
     return {
       position,
       name,
@@ -209,7 +222,7 @@ export function contactsOf(company: Company): Contact[] {
     representative.gender = 'Nam'
     representative.birthday = '1976-07-04'
     representative.email = 'viet@songxanh.example'
-    // Somebody's birthday is always today.
+    // This contact's birthday is always today.
     director.birthday = dayjs().subtract(48, 'year').format('YYYY-MM-DD')
   }
   return contacts

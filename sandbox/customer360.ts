@@ -1,5 +1,5 @@
 import { decryptCustomerCode } from './cipher'
-import { commonName } from './commons'
+import { nameFromCategory } from './commons'
 import { type Company, contactsOf, findCompany, ODD, SPARSE } from './companies'
 import {
   classification,
@@ -12,8 +12,8 @@ import {
   financeReports,
   foreignTrade,
   furtherInformation,
-  instant,
   lastTwelveMonths,
+  midnightInVietnam,
   pledgedAssets,
   productGroups,
   productsOf,
@@ -24,7 +24,7 @@ import {
   tenders,
 } from './customerDetails'
 import { rmName } from './customers'
-import { page, refuse, type Sandbox } from './helpers'
+import { paginate, reject, type Sandbox } from './helpers'
 
 type CorpContact = {
   id: string | number
@@ -37,7 +37,10 @@ type CorpContact = {
   isDecisionMaker?: boolean
 }
 
-/** A row to save: what to do with it, marks of the editor that are not kept, and the contact. */
+/**
+ * A contact person to create, update or delete. The app also sends `isCreate` and `isUpdate`, which aren't
+ * stored.
+ */
 type ContactChange = Omit<CorpContact, 'id'> & {
   id: string | number | null
   action: string
@@ -49,20 +52,20 @@ type ContactChange = Omit<CorpContact, 'id'> & {
 const corpContacts = new Map<string, CorpContact[]>()
 let lastContact = 70_000
 
-/** The contact persons of the company with that tax code, as the RMs keep them. */
+/** Returns the contact persons of a company, including the RMs' changes. */
 export function corpContactsOf(taxCode: string) {
   const company = findCompany(taxCode, 'taxCode')
-  const held =
+  const contacts =
     corpContacts.get(taxCode) ??
     (company ? contactsOf(company) : []).map(({ birthday, ...contact }, index) => ({
       id: company?.code === ODD ? ++lastContact : String(++lastContact),
       ...contact,
-      positionName: commonName('CONTACT_POSITION', contact.position),
-      birthday: instant(birthday),
+      positionName: nameFromCategory('CONTACT_POSITION', contact.position),
+      birthday: midnightInVietnam(birthday),
       isDecisionMaker: index === 0,
     }))
-  corpContacts.set(taxCode, held)
-  return held
+  corpContacts.set(taxCode, contacts)
+  return contacts
 }
 
 export function saveContact({ action, taxCode = '', isCreate, isUpdate, id, ...contact }: ContactChange) {
@@ -73,16 +76,16 @@ export function saveContact({ action, taxCode = '', isCreate, isUpdate, id, ...c
   const list = [...corpContacts.values()].find(held => held.some(row => row.id === id))
   const index = list?.findIndex(row => row.id === id) ?? -1
   const old = list?.[index]
-  if (!list || !old) refuse('Không tìm thấy người liên hệ')
+  if (!list || !old) reject('Không tìm thấy người liên hệ')
   if (action === 'DELETE') list.splice(index, 1)
   else list[index] = { ...old, ...contact }
 }
 
-/** The further information that was saved, by registration number. */
+/** Additional company information that RMs have saved, by registration number. */
 const savedInformation = new Map<string, object>()
 
-/** The member of a request that names the company, and by which of its keys. */
-const members = {
+/** Maps request fields to the matching fields of `Company`. */
+const keysByField = {
   customerCode: ['code'],
   id: ['code'],
   taxCode: ['taxCode'],
@@ -90,19 +93,19 @@ const members = {
   identifiedNumber: ['registrationNumber', 'taxCode'],
 } as const
 
-type Member = keyof typeof members
+type KeyField = keyof typeof keysByField
 
-type Answer = object | string
+type ResponseBody = object | string
 
-/** A path that tells of one company; the last entry is told where next to nothing is known. */
-type Detail = [
+/** A path that returns data of one company. `emptyResponse` is sent if there is no data. */
+type CompanyPath = [
   path: string,
-  member: Member,
-  answer: (company: Company) => Answer | undefined,
-  nothing?: Answer,
+  field: KeyField,
+  getData: (company: Company) => ResponseBody | undefined,
+  emptyResponse?: ResponseBody,
 ]
 
-const details: Detail[] = [
+const companyPaths: CompanyPath[] = [
   ['/customer-org/v1.0/customers/get-status-customer', 'taxCode', taxStatus, []],
   ['/customer-org/v1.0/customers/get-exim-turnover-amt', 'taxCode', foreignTrade],
   ['/customer-org/v1.0/customers/get-journey-exploit-customer', 'customerCode', situation],
@@ -115,8 +118,10 @@ const details: Detail[] = [
   ['/customer/v1.0/customers/finance-report', 'customerCode', financeReports, []],
 ]
 
-/** The same with the member encrypted in the body. */
-const encryptedDetails: Detail[] = [
+/**
+ * POST paths that return data of one company. The code or number that identifies the company is encrypted.
+ */
+const encryptedCompanyPaths: CompanyPath[] = [
   ['/customer-org/v1.0/customers/cost-collection-korvel', 'customerCode', costIncome],
   ['/customer-org/v1.0/customers/credit-information-korvel', 'identifiedNumber', creditInformation],
   ['/customer-org/v1.0/customers/collateral-information-korvel', 'identifiedNumber', collateralInformation],
@@ -124,27 +129,32 @@ const encryptedDetails: Detail[] = [
   ['/customer/v1.0/customers/collateral-korvel', 'id', pledgedAssets, []],
 ]
 
-function tell(value: string | undefined, member: Member, answer: Detail[2], nothing: Answer = {}) {
-  const company = findCompany(value, ...members[member])
-  const told = (company && company.code !== SPARSE && answer(company)) || nothing
-  return typeof told === 'string' ? new Response(told) : Response.json(told)
+function respond(
+  value: string | undefined,
+  field: KeyField,
+  getData: CompanyPath[2],
+  emptyResponse: ResponseBody = {},
+) {
+  const company = findCompany(value, ...keysByField[field])
+  const body = (company && company.code !== SPARSE && getData(company)) || emptyResponse
+  return typeof body === 'string' ? new Response(body) : Response.json(body)
 }
 
 export function addCustomer360(app: Sandbox) {
-  for (const [path, member, ...answers] of details) {
-    app.get(path, c => tell(c.req.query(member), member, ...answers))
+  for (const [path, field, ...handlers] of companyPaths) {
+    app.get(path, c => respond(c.req.query(field), field, ...handlers))
   }
-  for (const [path, member, ...answers] of encryptedDetails) {
+  for (const [path, field, ...handlers] of encryptedCompanyPaths) {
     app.post(path, async c => {
       const body = await c.req.json<Record<string, string>>()
-      return tell(decryptCustomerCode(body[member] ?? ''), member, ...answers)
+      return respond(decryptCustomerCode(body[field] ?? ''), field, ...handlers)
     })
   }
 
   app.post('/customer-org/v1.0/customers/korvel', async c => {
     const { id } = await c.req.json<{ id: string }>()
     const company = findCompany(decryptCustomerCode(id), 'code')
-    return c.json(company ? customerRecord(company) : refuse('Không tìm thấy khách hàng'))
+    return c.json(company ? customerRecord(company) : reject('Không tìm thấy khách hàng'))
   })
 
   app.post('/customer/v1.0/customers/rmManagement-korvel', async c => {
@@ -154,12 +164,12 @@ export function addCustomer360(app: Sandbox) {
 
   app.get('/customer-org/v1.0/customers/get-customer-relation', c => {
     const { customerCode, listDate = '' } = c.req.query()
-    return tell(customerCode, 'customerCode', company => relation(company, listDate.split(',')), [])
+    return respond(customerCode, 'customerCode', company => relation(company, listDate.split(',')), [])
   })
 
   app.post('/customer-org/v1.0/reduction-proposal/get/scope/reduction', async c => {
     const { customerCode } = await c.req.json<{ customerCode: string }>()
-    return tell(customerCode, 'customerCode', creditRating)
+    return respond(customerCode, 'customerCode', creditRating)
   })
 
   app.get('/category/v1.0/producttype/product-group-type', c =>
@@ -168,17 +178,22 @@ export function addCustomer360(app: Sandbox) {
 
   app.get('/customer-org/v1.0/products/product-detail-common', c => {
     const { customerCode, contractNumber = '' } = c.req.query()
-    return tell(customerCode, 'customerCode', company => contractDetail(company, contractNumber))
+    return respond(customerCode, 'customerCode', company => contractDetail(company, contractNumber))
   })
 
   app.get('/customer-org/v1.0/addresses/shareholder-info/:taxCode', c =>
-    tell(c.req.param('taxCode'), 'taxCode', shareholders, []),
+    respond(c.req.param('taxCode'), 'taxCode', shareholders, []),
   )
 
-  // The tax code that it is asked with is really the registration number.
+  // The app sends the company's registration number or tax code as `taxCode`.
   app.get('/customer-org/v1.0/bidding/info', c => {
     const { taxCode, pageNo, pageSize } = c.req.query()
-    return tell(taxCode, 'identifiedNumber', company => page(tenders(company), pageNo, pageSize), page([]))
+    return respond(
+      taxCode,
+      'identifiedNumber',
+      company => paginate(tenders(company), pageNo, pageSize),
+      paginate([]),
+    )
   })
 
   app.get('/customer-org/v1.0/leads/get-lead-corp-contact-by-tax-code', c =>
@@ -193,7 +208,7 @@ export function addCustomer360(app: Sandbox) {
   app.get('/customer-org/v1.0/customer-info/find-by-business-registration-number', c => {
     const number = c.req.query('businessRegistrationNumber') ?? ''
     const saved = savedInformation.get(number)
-    return saved ? c.json(saved) : tell(number, 'businessRegistrationNumber', furtherInformation, '')
+    return saved ? c.json(saved) : respond(number, 'businessRegistrationNumber', furtherInformation, '')
   })
 
   app.post('/customer-org/v1.0/customer-info/create', async c => {

@@ -1,13 +1,13 @@
-/** What the services tell of one company, each answer made up when it is asked for. */
+/** Data about a single company. Each response is generated on request. */
 import dayjs from 'dayjs'
-import { commonName } from './commons'
-import { about, type Company, contactsOf, industries, ODD, RICH, SPARSE } from './companies'
+import { nameFromCategory } from './commons'
+import { type Company, contactsOf, industries, ODD, RICH, randomFor, SPARSE } from './companies'
 import { rmName } from './customers'
 import { unitName } from './staff'
 
 const MILLION = 1_000_000
 
-/** The largest yearly turnover of a segment, in millions of đồng. */
+/** Upper limits for the random yearly turnover of a company, by customer segment, in millions of VND. */
 const largestTurnover: Record<string, number> = {
   CIB: 9_000_000,
   VUA: 600_000,
@@ -15,14 +15,14 @@ const largestTurnover: Record<string, number> = {
   SIEUNHO: 12_000,
 }
 
-/** The yearly turnover in đồng, to which most other amounts of a company are in proportion. */
+/** Returns a company's yearly turnover in VND. Many of the company's other amounts are derived from it. */
 function turnoverOf(company: Company) {
   if (company.code === ODD) return 987_654_321_098_000
-  const percent = company.code === RICH ? 70 : about(company, 'turnover').number(15, 100)
+  const percent = company.code === RICH ? 70 : randomFor(company, 'turnover').number(15, 100)
   return ((largestTurnover[company.segment] ?? 50_000) * MILLION * percent) / 100
 }
 
-/** Amounts that are the given percentages of `base`. */
+/** Returns the given percentages of `base`. For example, `{ a: 50 }` of 200 is `{ a: 100 }`. */
 function shares(base: number, percentages: Record<string, number>) {
   return Object.fromEntries(
     Object.entries(percentages).map(([field, percent]) => [field, Math.round((base * percent) / 100)]),
@@ -33,15 +33,15 @@ function sum<Row>(rows: Row[], amount: (row: Row) => number) {
   return rows.reduce((total, row) => total + amount(row), 0)
 }
 
-const dayMonthYear = (date: string) => (date ? dayjs(date).format('DD/MM/YYYY') : '')
+const formatDay = (date: string) => (date ? dayjs(date).format('DD/MM/YYYY') : '')
 
-/** Midnight in Viet Nam. */
-export const instant = (date: string) => new Date(`${date}T00:00:00+07:00`).toISOString()
+/** Returns midnight in Vietnam as an ISO string. */
+export const midnightInVietnam = (date: string) => new Date(`${date}T00:00:00+07:00`).toISOString()
 
 const monthEnd = (monthsAgo: number) => dayjs().subtract(monthsAgo, 'month').endOf('month')
 const lastYearEnd = () => dayjs().subtract(1, 'year').endOf('year')
 
-// The customer record
+// Customer record, tax status and foreign trade
 
 const badges: Record<string, [description: string, color: string, textColor: string]> = {
   VUA: ['Doanh nghiệp vừa', '#CDF1DD', '#12754A'],
@@ -50,7 +50,7 @@ const badges: Record<string, [description: string, color: string, textColor: str
   CIB: ['Doanh nghiệp lớn', '#D9DFEA', '#2F4166'],
 }
 
-/** The record's four lists of persons: position, list, then name, date of birth, e-mail, phone and paper. */
+/** Columns: contact position, followed by field names of the customer record. */
 const representatives = [
   ['REP', 'legalRepresentative', 'repName', 'repBirthDay', 'repEmail', 'repPhone', 'repIdNum'],
   [
@@ -75,7 +75,7 @@ function representativeInfo(company: Company) {
         .filter(contact => contact.position === position)
         .map(contact => ({
           [name]: contact.name,
-          [birthday]: dayMonthYear(contact.birthday),
+          [birthday]: formatDay(contact.birthday),
           [email]: contact.email,
           [phone]: contact.phone,
           [idCard]: contact.idCard,
@@ -88,7 +88,7 @@ export function customerRecord(company: Company) {
   const { code, name, taxCode, branch } = company
   if (code === SPARSE) return { systemInfo: { code }, customerInfo: { fullName: name }, businessInfo: null }
 
-  const random = about(company, 'record')
+  const random = randomFor(company, 'record')
   const industry = industries.find(({ key }) => key === company.industry)
   const [description, color, textColor] = badges[company.segment] ?? []
   const hasTaxCode = code === RICH || random.chance(80)
@@ -99,7 +99,7 @@ export function customerRecord(company: Company) {
     customerInfo: {
       fullName: name,
       registrationNumber: company.registrationNumber,
-      registrationDate: dayMonthYear(company.established),
+      registrationDate: formatDay(company.established),
       nationality: 'Việt Nam',
       employeesNo: code === RICH ? '186' : code === ODD ? 1250 : String(random.number(4, 900)),
       industryDes: industry?.value,
@@ -116,17 +116,18 @@ export function customerRecord(company: Company) {
       branchName: unitName(branch),
       sectorName: name.match(/^Công ty (TNHH MTV|TNHH|Cổ phần)/)?.[0],
       accountType: 'Khách hàng doanh nghiệp',
-      status: commonName('STATUS_CUSTOMER_CONFIG', company.status),
+      status: nameFromCategory('STATUS_CUSTOMER_CONFIG', company.status),
     },
     otherInfo: { korvelIndustry: industry?.key, korvelIndustryDesc: industry?.value },
-    // Where the tax code is missing, the serial of the VAT invoices stands for it.
-    businessInfo: { taxCode: hasTaxCode ? taxCode : '', dateofbrith: dayMonthYear(company.established) },
+    // Some customers have their tax code in `vatInvSerial` instead of `taxCode`.
+    businessInfo: { taxCode: hasTaxCode ? taxCode : '', dateofbrith: formatDay(company.established) },
     remainingInfo: { vatInvSerial: hasTaxCode ? null : taxCode },
     representativeInfo: representativeInfo(company),
   }
 }
 
-export const classification = ({ object }: Company) => commonName('CUSTOMER_OBJECT_CONFIG', object) ?? ''
+export const classification = ({ object }: Company) =>
+  nameFromCategory('CUSTOMER_OBJECT_CONFIG', object) ?? ''
 
 const taxStatuses = [
   'NNT đang hoạt động (đã được cấp GCN ĐKT)',
@@ -137,12 +138,12 @@ const taxStatuses = [
 ]
 
 export function taxStatus(company: Company) {
-  const status = company.code === RICH ? taxStatuses[0] : about(company, 'tax status').pick(taxStatuses)
+  const status = company.code === RICH ? taxStatuses[0] : randomFor(company, 'tax status').pick(taxStatuses)
   return [{ NOIDUNGTRANGTHAI: status }]
 }
 
 export function foreignTrade(company: Company) {
-  const random = about(company, 'trade')
+  const random = randomFor(company, 'trade')
   const rows = [2, 1].map(yearsAgo => {
     const [exports, imports] = [random.number(1e8, 9e8), random.number(1e7, 4e8)]
     const year = String(dayjs().year() - yearsAgo)
@@ -156,10 +157,10 @@ export function foreignTrade(company: Company) {
   return { data: company.code === RICH || random.chance(50) ? rows : [] }
 }
 
-// The relationship with the bank
+// Relationship with the bank
 
 export function costIncome(company: Company) {
-  const random = about(company, 'income')
+  const random = randomFor(company, 'income')
   const year = turnoverOf(company) / 200
   const period = (date: dayjs.Dayjs, base: number) => ({
     transactionDate: date.format('YYYY-MM-DDT00:00:00.000+0700'),
@@ -189,12 +190,16 @@ export function costIncome(company: Company) {
 
 export const lastTwelveMonths = (company: Company) => ({
   DTTTRR: String(Math.round(turnoverOf(company) / 190)),
-  TOI: about(company, 'toi').number(8, 42) / 1000,
+  TOI: randomFor(company, 'toi').number(8, 42) / 1000,
 })
 
-/** One month's figures under the names of either service that tells them. */
-function measures(company: Company, month: string): [relation: string, map: string, value: number][] {
-  const random = about(company, `month ${month}`)
+/**
+ * Returns a company's figures for a month. Each figure has two field names and a value. For example,
+ * `relation()` returns the first figure as `mdlLoanAmt`. `situation()` returns it twice, as `mdlLoanAmt` and
+ * as `argtLoanMedmLongAmtLcyYtd`.
+ */
+function monthlyFigures(company: Company, month: string): [relation: string, map: string, value: number][] {
+  const random = randomFor(company, `month ${month}`)
   const limit = turnoverOf(company) / 4
   const percent = (from: number, to: number) => random.number(from * 100, to * 100) / 100
   const share = (base: number, percentage: number) => Math.round((base * percentage) / 100)
@@ -227,9 +232,9 @@ function measures(company: Company, month: string): [relation: string, map: stri
 export function relation(company: Company, months: string[]) {
   return [...new Set(months)].map(month => ({
     transactionDateFormat: month,
-    cstStatus: commonName('STATUS_CUSTOMER_CONFIG', company.status),
-    cstTarget: commonName('CUSTOMER_OBJECT_CONFIG', company.object),
-    ...Object.fromEntries(measures(company, month).map(([field, , value]) => [field, value])),
+    cstStatus: nameFromCategory('STATUS_CUSTOMER_CONFIG', company.status),
+    cstTarget: nameFromCategory('CUSTOMER_OBJECT_CONFIG', company.object),
+    ...Object.fromEntries(monthlyFigures(company, month).map(([field, , value]) => [field, value])),
   }))
 }
 
@@ -237,7 +242,7 @@ export function situation(company: Company) {
   const period = (date: dayjs.Dayjs) => ({
     dataDate: date.format('YYYY-MM-DD'),
     ...Object.fromEntries(
-      measures(company, date.format('MM/YYYY')).flatMap(([relation, map, value]) => [
+      monthlyFigures(company, date.format('MM/YYYY')).flatMap(([relation, map, value]) => [
         [relation, String(value)],
         [map, value.toLocaleString('en-US')],
       ]),
@@ -253,7 +258,7 @@ export function situation(company: Company) {
   }
 }
 
-// Other credit institutions
+// Loans and collateral at other credit institutions
 
 const institutions = [
   'Ngân hàng TMCP Sao Khuê',
@@ -264,12 +269,12 @@ const institutions = [
 ]
 
 function institutionsOf(company: Company) {
-  const count = company.code === RICH ? institutions.length : about(company, 'institutions').number(0, 3)
+  const count = company.code === RICH ? institutions.length : randomFor(company, 'institutions').number(0, 3)
   return institutions.slice(0, count)
 }
 
 export function creditInformation(company: Company) {
-  const random = about(company, 'credit')
+  const random = randomFor(company, 'credit')
   const snapshot = monthEnd(1).format('DD/MM/YYYY')
   const rows = institutionsOf(company).map((creditOrgName, index) => {
     const debt = (share: number) => Math.round((turnoverOf(company) * random.number(0, share)) / 1000)
@@ -315,7 +320,7 @@ const collateralKinds = [
 ]
 
 export function collateralInformation(company: Company) {
-  const random = about(company, 'pledges')
+  const random = randomFor(company, 'pledges')
   const totals: Record<string, number> = {}
   const listCollateralBusiness = institutionsOf(company).map(creditOrgName => {
     const figures: Record<string, number> = {}
@@ -355,7 +360,7 @@ export const productGroups = [
 const DONG_PER_DOLLAR = 25_300
 
 export function productsOf(company: Company) {
-  const random = about(company, 'products')
+  const random = randomFor(company, 'products')
   const isRich = company.code === RICH
   const contract = (product: string) => {
     const productCode = product.split(' ')[0] ?? ''
@@ -391,15 +396,15 @@ export function contractDetail(company: Company, contractNumber: string) {
     .flatMap(({ data }) => data)
     .find(contract => contract.contractNumber === contractNumber)
   if (!found) return {}
-  const random = about(company, contractNumber)
+  const random = randomFor(company, contractNumber)
   const data = {
     'Số hợp đồng': found.contractNumber,
     'Loại tiền tệ': found.currency,
     'Số dư': found.balance.toLocaleString('en-US'),
     'Lãi suất (%/năm)': random.number(30, 110) / 10,
     'Kỳ hạn (tháng)': random.pick([3, 6, 12, 24, 36]),
-    'Ngày mở': dayMonthYear(found.openDate),
-    'Ngày đáo hạn': found.expiredDate && dayMonthYear(found.expiredDate),
+    'Ngày mở': formatDay(found.openDate),
+    'Ngày đáo hạn': found.expiredDate && formatDay(found.expiredDate),
     'Chi nhánh': unitName(company.branch),
     'Cán bộ quản lý': rmName(company.rm) ?? null,
     'Ghi chú': '',
@@ -407,14 +412,14 @@ export function contractDetail(company: Company, contractNumber: string) {
   return { name: found.productName, data: Object.entries(data).map(([key, value]) => ({ key, value })) }
 }
 
-// Risk and financial reports
+// Credit rating, pledged assets and financial reports
 
 export function creditRating(company: Company) {
-  const random = about(company, 'rating')
+  const random = randomFor(company, 'rating')
   const plans = Array.from({ length: company.code === RICH ? 8 : random.number(0, 3) }, () => ({
     loanId: `PA${random.digits(8)}`,
     loaiPhuongAn: random.pick(['Cấp mới hạn mức', 'Tái cấp hạn mức', 'Vay theo món']),
-    ngayTaoPhuongAn: dayMonthYear(random.date(2023, dayjs().year() - 1)),
+    ngayTaoPhuongAn: formatDay(random.date(2023, dayjs().year() - 1)),
     scoreValue: random.pick([random.number(500, 950) / 10, String(random.number(50, 95)), null]),
   }))
   return {
@@ -423,7 +428,10 @@ export function creditRating(company: Company) {
   }
 }
 
-/** Group, type and description of what customers pledge; the last type is one that the categories lack. */
+/**
+ * Group, type and description of pledged assets. "KHO" is an example of an unknown type: the category
+ * `ASSET_TYPE` has no name for it.
+ */
 const assets = [
   ['BDS', 'QSDD', 'Quyền sử dụng đất và nhà xưởng gắn liền với đất tại khu công nghiệp'],
   ['BDS', 'CHCC', 'Căn hộ chung cư của người đại diện pháp luật'],
@@ -434,7 +442,7 @@ const assets = [
 ]
 
 export function pledgedAssets(company: Company) {
-  const random = about(company, 'assets')
+  const random = randomFor(company, 'assets')
   return Array.from({ length: company.code === RICH ? 14 : random.number(0, 3) }, () => {
     const [cltCd, cltType, description] = random.pick(assets)
     return {
@@ -452,9 +460,9 @@ export function pledgedAssets(company: Company) {
 }
 
 export function financeReports(company: Company) {
-  const random = about(company, 'reports')
+  const random = randomFor(company, 'reports')
   const lastYear = dayjs().year() - 1
-  // The latest four years, the oldest of them first, and after them those before.
+  // The latest four years come first, in ascending order. Older years follow.
   const years = [3, 2, 1, 0, 4, 5].map(ago => lastYear - ago)
   return years.slice(0, company.code === RICH ? 6 : random.number(1, 4)).map(year => {
     const turnover = (turnoverOf(company) * (random.number(90, 110) - 8 * (lastYear - year))) / 100
@@ -480,10 +488,10 @@ export function financeReports(company: Company) {
   })
 }
 
-// What others tell of the company
+// Shareholders, tenders and further information
 
 export function shareholders(company: Company) {
-  const random = about(company, 'shareholders')
+  const random = randomFor(company, 'shareholders')
   const capital = turnoverOf(company) / 10
   const parts =
     company.code === RICH ? [35, 20, 15, 10, 8, 7.5, 4.5] : random.pick([[100], [60, 40], [51, 30, 19]])
@@ -493,7 +501,7 @@ export function shareholders(company: Company) {
       tenTvCd: isFirm ? random.companyName() : random.personName(),
       soChungThuc: isFirm ? random.taxCode() : `0${random.digits(11)}`,
       diaChi: random.chance(85) ? random.address() : null,
-      ngaysinhThanhlap: instant(isFirm ? random.date(1996, 2018) : random.date(1958, 1994)),
+      ngaysinhThanhlap: midnightInVietnam(isFirm ? random.date(1996, 2018) : random.date(1958, 1994)),
       tyLePhantram: percent,
       vonGop: String((capital * percent) / 100),
     }
@@ -502,7 +510,7 @@ export function shareholders(company: Company) {
 }
 
 export function tenders(company: Company) {
-  const random = about(company, 'tenders')
+  const random = randomFor(company, 'tenders')
   const goods = ['suất ăn học đường', 'thiết bị văn phòng', 'vật tư bảo trì', 'máy phát điện dự phòng']
   return Array.from({ length: company.code === RICH ? 34 : random.number(0, 4) }, () => {
     const owner = `Ban Quản lý dự án ${random.pick(['Đống Đa', 'Cầu Giấy', 'Hải Châu', 'Thủ Đức'])}`
@@ -516,16 +524,16 @@ export function tenders(company: Company) {
         String(random.number(3, 900) * MILLION),
         null,
       ]),
-      thoiDiemDangTai: `${dayMonthYear(random.date(2024, dayjs().year() - 1))} 09:00`,
+      thoiDiemDangTai: `${formatDay(random.date(2024, dayjs().year() - 1))} 09:00`,
       thoiGianThucHien: `${random.number(30, 365)} ngày`,
       loaiDanhSach: random.pick(['FULL', 'JOIN', null]),
     }
   })
 }
 
-/** What RMs have learnt about a company; of some they have not asked yet. */
+/** Returns what RMs have found out about a company, or undefined if there is nothing yet. */
 export function furtherInformation(company: Company) {
-  const random = about(company, 'further information')
+  const random = randomFor(company, 'further information')
   const industry = industries.find(({ key }) => key === company.industry)?.value
   const basics = { operator: `Giám đốc ${random.personName()}`, industry, address: company.address }
   if (company.code !== RICH) return random.chance(60) ? { ...basics, totalEmployees: '35' } : undefined

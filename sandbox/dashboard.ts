@@ -1,47 +1,47 @@
-/**
- * The figures of the dashboards, counted from the customers that the lists hold as well. A balance or an income
- * swings around its mean, so that neighbouring days are alike and a net change is the difference of two days.
- */
+/** Dashboard figures, calculated from the sample customers. */
 import dayjs, { type Dayjs } from 'dayjs'
-import { about, type Company, customers, SPARSE } from './companies'
+import { type Company, customers, randomFor, SPARSE } from './companies'
 import type { Sandbox } from './helpers'
 import { seeded } from './random'
-import { type Person, unitName, units, unitsOf } from './staff'
+import { type Person, unitName, units, visibleUnits } from './staff'
 
 const DATE = 'DD/MM/YYYY'
 const DAY = 24 * 60 * 60 * 1000
 
-/** The customers of an RM, or of branches whose codes are joined by ","; "ALL" and nothing name everybody. */
-function customersOf(user: Person, asked: { block?: string; rm?: string; branches?: string }) {
-  const seen = unitsOf(user).map(({ code }) => code)
-  const wanted = asked.branches ? asked.branches.split(',') : seen
+/** Returns the customers of an RM, or of the comma-separated `branches` if `rm` is missing or "ALL". */
+function customersOf(user: Person, filter: { block?: string; rm?: string; branches?: string }) {
+  const seen = visibleUnits(user).map(({ code }) => code)
+  const wanted = filter.branches ? filter.branches.split(',') : seen
   const isWanted = ({ rm, branch }: Company) =>
-    asked.rm && asked.rm !== 'ALL' ? rm === asked.rm : wanted.includes(branch)
+    filter.rm && filter.rm !== 'ALL' ? rm === filter.rm : wanted.includes(branch)
   return customers.filter(
     company =>
-      seen.includes(company.branch) && company.block === (asked.block ?? company.block) && isWanted(company),
+      seen.includes(company.branch) && company.block === (filter.block ?? company.block) && isWanted(company),
   )
 }
 
-// Customers
+// Customer figures
 
-/** Days since the last transaction in the e-banking; nothing for who has not registered. */
-function daysOfRest(company: Company) {
-  const random = about(company, 'e-banking')
+/**
+ * Returns the days since a customer's last online banking transaction, or undefined if the customer isn't
+ * registered for online banking.
+ */
+function daysSinceTransaction(company: Company) {
+  const random = randomFor(company, 'e-banking')
   return random.chance(62) ? random.number(1, 130) : undefined
 }
 
-/** The counts of one branch, as text; those that are 0 are missing. */
-function profileOf(found: Company[]) {
+/** Counts customers by status, type, segment and more. Counts are strings, and zeros are omitted or null. */
+function countCustomers(found: Company[]) {
   const count = (is: (company: Company) => boolean) => {
     const number = found.filter(is).length
     return number > 0 ? String(number) : undefined
   }
   const other = (field: 'status' | 'object' | 'segment', named: string[]) =>
     count(company => !named.includes(company[field]))
-  const rested = (from: number, to: number) =>
+  const countByDays = (from: number, to: number) =>
     count(company => {
-      const days = daysOfRest(company) ?? 0
+      const days = daysSinceTransaction(company) ?? 0
       return company.status === 'ACTIVE' && days >= from && days <= to
     })
   return {
@@ -60,19 +60,19 @@ function profileOf(found: Company[]) {
     nbrCstSegOther: other('segment', ['VUA', 'NHO', 'SIEUNHO', 'CIB']),
     nbrCstSegCIB: count(({ segment }) => segment === 'CIB'),
     nbrCstOustnd: count(company => hasBalance(company, 'LOAN')),
-    nbrCstQelto: count(company => daysOfRest(company) !== undefined),
-    nbrCstPayroll: count(company => about(company, 'payroll').chance(24)),
+    nbrCstQelto: count(company => daysSinceTransaction(company) !== undefined),
+    nbrCstPayroll: count(company => randomFor(company, 'payroll').chance(24)),
     nbrCstNew: count(({ status }) => status === 'NEW') ?? null,
-    nbrCstActiveQeltoF: rested(1, 1000),
-    nbrCstActiveQelto30D: rested(1, 30),
-    nbrCstActiveQelto60D: rested(31, 60),
-    nbrCstActiveQelto90D: rested(61, 90),
+    nbrCstActiveQeltoF: countByDays(1, 1000),
+    nbrCstActiveQelto30D: countByDays(1, 30),
+    nbrCstActiveQelto60D: countByDays(31, 60),
+    nbrCstActiveQelto90D: countByDays(61, 90),
   }
 }
 
-/** Of six months when `time` is "MM/YYYY", of four years when it is "YYYY". */
-function movementOf(found: Company[], time: string) {
-  const registered = found.filter(company => daysOfRest(company) !== undefined).length
+/** Returns the online banking usage up to `time`. "08/2026" gives six months, "2026" gives four years. */
+function onlineBankingUsage(found: Company[], time: string) {
+  const registered = found.filter(company => daysSinceTransaction(company) !== undefined).length
   if (registered === 0) return []
   const [year = '', month] = time.split('/').reverse()
   const unit = month ? 'month' : 'year'
@@ -88,11 +88,15 @@ function movementOf(found: Company[], time: string) {
   })
 }
 
-// Amounts
+// Amounts over time
 
-/** An amount of a company on any day; `mean` is in the unit of the answer. */
-function course(company: Company, topic: string, mean: (random: ReturnType<typeof seeded>) => number) {
-  const random = about(company, topic)
+/** Returns a function that calculates an amount for any day. Amounts differ from the mean by up to 25%. */
+function amountOverTime(
+  company: Company,
+  topic: string,
+  mean: (random: ReturnType<typeof seeded>) => number,
+) {
+  const random = randomFor(company, topic)
   const middle = mean(random)
   const phase = random.number(0, 90)
   return (day: Dayjs) => middle * (1 + 0.25 * Math.sin((day.valueOf() / DAY + phase) / 97))
@@ -100,23 +104,23 @@ function course(company: Company, topic: string, mean: (random: ReturnType<typeo
 
 type Balance = 'LOAN' | 'DEPO' | 'MD'
 
-const shares = { LOAN: 45, DEPO: 90, MD: 18 }
+const balancePercentages = { LOAN: 45, DEPO: 90, MD: 18 }
 const hasBalance = (company: Company, balance: Balance) =>
-  about(company, `has ${balance}`).chance(shares[balance])
+  randomFor(company, `has ${balance}`).chance(balancePercentages[balance])
 
-/** In dong. */
+/** Returns a function that calculates a company's balance on any day, in VND. */
 const balanceOf = (company: Company, balance: Balance) =>
-  course(company, balance, random => random.number(40, 9000) * 10_000_000)
+  amountOverTime(company, balance, random => random.number(40, 9000) * 10_000_000)
 
-/** In millions of dong. */
-const incomeOf = (company: Company) => course(company, 'income', random => random.number(5, 900) / 10)
+/** Returns a function that calculates a company's income on any day, in millions of VND. */
+const incomeOf = (company: Company) => amountOverTime(company, 'income', random => random.number(5, 900) / 10)
 
-/** What part of a whole belongs to one product, term or the like. */
-const partOf = (choice?: string) =>
+/** Returns how much of a total is left when the user filters by an option, for example 0.3. */
+const shareOf = (choice?: string) =>
   !choice || choice === 'ALL' ? 1 : seeded(`part ${choice}`).number(15, 45) / 100
 
-/** The last days of some periods, the newest first; it may still be running. */
-function endsOf(count: number, unit: 'day' | 'week' | 'month' | 'year') {
+/** On 15 May, `periodEnds(3, 'month')` returns 14 May, 30 April and 31 March. */
+function periodEnds(count: number, unit: 'day' | 'week' | 'month' | 'year') {
   const yesterday = dayjs().startOf('day').subtract(1, 'day')
   return Array.from({ length: count }, (_, past) =>
     past === 0 ? yesterday : yesterday.subtract(past, unit).endOf(unit).startOf('day'),
@@ -125,13 +129,13 @@ function endsOf(count: number, unit: 'day' | 'week' | 'month' | 'year') {
 
 type Ranked = { [column: string]: unknown }
 
-/** The first hundred by a column. */
-function top<Row extends Ranked>(rows: Row[], column: string, direction?: string) {
+/** Sorts rows by a column, in descending order by default, and returns the first 100. */
+function topRows<Row extends Ranked>(rows: Row[], column: string, direction?: string) {
   const sign = direction === 'ASC' ? 1 : -1
   return rows.sort((a, b) => sign * (Number(a[column]) - Number(b[column]))).slice(0, 100)
 }
 
-const listed = (company: Company, day?: Dayjs) => {
+const customerFields = (company: Company, day?: Dayjs) => {
   if (company.code === SPARSE) {
     return {
       CUSTOMER_ID: Number(SPARSE),
@@ -155,13 +159,13 @@ const listed = (company: Company, day?: Dayjs) => {
   }
 }
 
-/** The days that a top list compares: the last one, the day, the month and the year before it. */
-function compared() {
-  const [day = dayjs()] = endsOf(1, 'day')
+/** Returns yesterday, and the dates one day, one month and one year before it. */
+function comparisonDates() {
+  const [day = dayjs()] = periodEnds(1, 'day')
   return [day, ...(['day', 'month', 'year'] as const).map(unit => day.subtract(1, unit))]
 }
 
-// Business
+// Loans, deposits and guarantees
 
 type BusinessBody = {
   branchCodecap2?: string
@@ -177,20 +181,20 @@ type BusinessBody = {
   sortBy?: string
 }
 
-function inBusiness(user: Person, body: BusinessBody, balance: Balance) {
+function customersWithBalance(user: Person, body: BusinessBody, balance: Balance) {
   const scope = { block: body.lobNM, rm: body.rmCode, branches: body.branchCodecap2 }
   return customersOf(user, scope).filter(company => hasBalance(company, balance))
 }
 
 const periods = { DAY: 'day', WEEK: 'week', MONTH: 'month', YEAR: 'year' } as const
 
-/** Five periods, the oldest first. But for days there is one more before them, which the others build on. */
+/** Returns the balances of the latest five days, or of the latest six weeks, months or years. */
 function balances(user: Person, body: BusinessBody, balance: Balance) {
-  const found = inBusiness(user, body, balance).map(company => balanceOf(company, balance))
+  const found = customersWithBalance(user, body, balance).map(company => balanceOf(company, balance))
   if (found.length === 0) return []
   const choices = [body.pdType, body.pdTerm, body.debtGroup, body.productCode, body.lineCustomer]
-  const part = choices.reduce((rest, choice) => rest * partOf(choice), 1)
-  const ends = endsOf(7, periods[body.timeType ?? 'DAY']).reverse()
+  const part = choices.reduce((rest, choice) => rest * shareOf(choice), 1)
+  const ends = periodEnds(7, periods[body.timeType ?? 'DAY']).reverse()
   const totals = ends.map(day => found.reduce((sum, amountOn) => sum + amountOn(day), 0) * part)
   const rows = ends.map((day, index) => ({
     D_SNAPSHOT_DT: day.format(DATE),
@@ -201,11 +205,11 @@ function balances(user: Person, body: BusinessBody, balance: Balance) {
 }
 
 function topBalances(user: Person, body: BusinessBody, balance: Balance) {
-  const days = compared()
-  const rows = inBusiness(user, body, balance).map(company => {
+  const days = comparisonDates()
+  const rows = customersWithBalance(user, body, balance).map(company => {
     const [now = 0, day = 0, month = 0, year = 0] = days.map(balanceOf(company, balance)).map(Math.round)
     return {
-      ...listed(company, days[0]),
+      ...customerFields(company, days[0]),
       [`BAL_${balance}`]: now,
       [`BAL_${balance}_D_1`]: day,
       [`BAL_${balance}_M_1`]: month,
@@ -217,12 +221,12 @@ function topBalances(user: Person, body: BusinessBody, balance: Balance) {
   })
   const columns: Record<string, string> = { NET_DAY: '_D', NET_MON: '_M', NET_YEAR: '_Y' }
   const change = columns[body.orderBy ?? '']
-  return top(rows, change ? `NET_BAL_${balance}${change}` : `BAL_${balance}`, body.sortBy)
+  return topRows(rows, change ? `NET_BAL_${balance}${change}` : `BAL_${balance}`, body.sortBy)
 }
 
 // Income
 
-/** Each kind of income as a part of the whole before risk. */
+/** Each type of income as a fraction of `DTTTRR`, the income before risk provisions. */
 const incomes = {
   DTTTRR: 1,
   DTTSRR: 0.82,
@@ -236,21 +240,21 @@ const incomes = {
 
 type IncomeQuery = Record<string, string | undefined>
 
-const inIncome = (user: Person, { divisionCode, rmCode, branchCode }: IncomeQuery) =>
+const customersWithIncome = (user: Person, { divisionCode, rmCode, branchCode }: IncomeQuery) =>
   customersOf(user, { block: divisionCode, rm: rmCode, branches: branchCode })
 
-/** How many days an income adds up over, where that is more than one. */
-const lengths: Record<string, (end: Dayjs) => number> = {
+/** Number of days from the start of the month ("MONTH") or year ("MONTH_LK") until `end`. */
+const daysInPeriod: Record<string, (end: Dayjs) => number> = {
   MONTH: end => end.date(),
   MONTH_LK: end => end.diff(end.startOf('year'), 'day') + 1,
 }
 
 function incomeChart(user: Person, query: IncomeQuery) {
-  const found = inIncome(user, query).map(incomeOf)
+  const found = customersWithIncome(user, query).map(incomeOf)
   if (found.length === 0) return []
-  const days = endsOf(5, query.type === 'DAY' ? 'day' : 'month')
-  const part = partOf(query.lineCustomer)
-  const lengthOf = lengths[query.type ?? ''] ?? (() => 1)
+  const days = periodEnds(5, query.type === 'DAY' ? 'day' : 'month')
+  const part = shareOf(query.lineCustomer)
+  const lengthOf = daysInPeriod[query.type ?? ''] ?? (() => 1)
   return Object.entries(incomes).map(([REVENUE_TYPE, share]) => {
     const row: Record<string, string> = { REVENUE_TYPE }
     days.forEach((day, past) => {
@@ -264,14 +268,14 @@ function incomeChart(user: Person, query: IncomeQuery) {
 }
 
 function incomeTable(user: Person, query: IncomeQuery) {
-  const days = compared()
+  const days = comparisonDates()
   const share = query.revenueType === 'DTTSRR' ? incomes.DTTSRR : 1
-  const rows = inIncome(user, query).map(company => {
+  const rows = customersWithIncome(user, query).map(company => {
     const amounts = days.map(incomeOf(company)).map(amount => Number((amount * share).toFixed(2)))
     const [now = 0, day = 0, month = 0, year = 0] = amounts
     const change = (before: number) => Number((now - before).toFixed(2))
     return {
-      ...listed(company, days[0]),
+      ...customerFields(company, days[0]),
       BAL_D: now,
       BAL_D1: day,
       BAL_T1: month,
@@ -282,7 +286,7 @@ function incomeTable(user: Person, query: IncomeQuery) {
     }
   })
   const column = query.orderBy === 'DAY' ? 'BAL_D' : (query.orderBy ?? 'BAL_D')
-  return top(rows, column, query.sortBy).map((row, index) => ({ STT: index + 1, ...row }))
+  return topRows(rows, column, query.sortBy).map((row, index) => ({ STT: index + 1, ...row }))
 }
 
 export function addDashboard(app: Sandbox) {
@@ -290,12 +294,12 @@ export function addDashboard(app: Sandbox) {
     const { blockCode: block, rmCode: rm, branchCodeCap2: branches } = c.req.query()
     const found = customersOf(c.var.user, { block, rm, branches })
     const byBranch = units.map(({ code }) => found.filter(({ branch }) => branch === code))
-    return c.json(byBranch.filter(some => some.length > 0).map(profileOf))
+    return c.json(byBranch.filter(some => some.length > 0).map(countCustomers))
   })
 
   app.get('/customer-org/v1.0/customers/get-digital-transform', c => {
     const { blockCode: block, rmCode: rm, branchCodeCap2: branches, transactionDate = '' } = c.req.query()
-    return c.json(movementOf(customersOf(c.var.user, { block, rm, branches }), transactionDate))
+    return c.json(onlineBankingUsage(customersOf(c.var.user, { block, rm, branches }), transactionDate))
   })
 
   for (const balance of ['LOAN', 'DEPO', 'MD'] as const) {

@@ -3,7 +3,7 @@ import { seeded } from './random'
 
 const terms = ['07D', '14D', '01M', '02M', '03M', '06M', '09M', '12M', '18M', '24M', 'R']
 
-/** What the bank pays for deposits: all series of rates that the value of a product names, in one list. */
+/** Interest rates for deposits. `value` contains the ids of the requested rates, such as "41,42". */
 export function addDepositRates(app: Sandbox) {
   app.get('/category/v1.0/interest-rate', c => {
     const { value = '', currency } = c.req.query()

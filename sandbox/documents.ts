@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib'
 
-/** The built-in face of a PDF has no Vietnamese letters. */
-function ascii(text: string) {
+/** Removes accents, because the built-in fonts of a PDF have no Vietnamese letters. */
+function toAscii(text: string) {
   return text
     .replace(/đ/g, 'd')
     .replace(/Đ/g, 'D')
@@ -9,9 +9,9 @@ function ascii(text: string) {
     .replace(/[^ -~]|[()\\]/g, '')
 }
 
-/** A PDF of one page. */
+/** Creates a PDF with one page. */
 export function pdf(title: string, lines: string[]) {
-  const write = (text: string, size: number) => `/F1 ${size} Tf (${ascii(text)}) Tj T*`
+  const write = (text: string, size: number) => `/F1 ${size} Tf (${toAscii(text)}) Tj T*`
   const text = `BT 50 780 Td 22 TL ${write(title, 16)} ${lines.map(line => write(line, 11)).join(' ')} ET`
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
@@ -21,26 +21,26 @@ export function pdf(title: string, lines: string[]) {
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
   ]
   let file = '%PDF-1.4\n'
-  const places = objects.map((object, index) => {
-    const place = file.length
+  const offsets = objects.map((object, index) => {
+    const offset = file.length
     file += `${index + 1} 0 obj\n${object}\nendobj\n`
-    return `${String(place).padStart(10, '0')} 00000 n \n`
+    return `${String(offset).padStart(10, '0')} 00000 n \n`
   })
   const size = objects.length + 1
-  const table = `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}`
+  const table = `xref\n0 ${size}\n0000000000 65535 f \n${offsets.join('')}`
   return Buffer.from(
     `${file}${table}trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${file.length}\n%%EOF\n`,
   )
 }
 
-/** A ZIP archive of texts. */
+/** Creates a ZIP archive of text files. */
 export function zip(files: Record<string, string>) {
   const bodies: Buffer[] = []
   const entries: Buffer[] = []
-  let place = 0
+  let offset = 0
   for (const [path, content] of Object.entries(files)) {
     const name = Buffer.from(path)
-    // Gzip packs the same way: ten bytes, the packed content, its checksum and its length.
+    // ZIP uses the same compression as gzip, but without gzip's 10-byte header and 8-byte trailer.
     const packed = gzipSync(content)
     const body = packed.subarray(10, -8)
     const fields = Buffer.alloc(26)
@@ -55,9 +55,9 @@ export function zip(files: Record<string, string>) {
     bodies.push(Buffer.from('PK\x03\x04'), fields, name, body)
 
     const rest = Buffer.alloc(14)
-    rest.writeUInt32LE(place, 10)
+    rest.writeUInt32LE(offset, 10)
     entries.push(Buffer.from('PK\x01\x02\x14\x00'), fields, rest, name)
-    place += 30 + name.length + body.length
+    offset += 30 + name.length + body.length
   }
   const directory = Buffer.concat(entries)
   const end = Buffer.alloc(18)
@@ -65,11 +65,11 @@ export function zip(files: Record<string, string>) {
   end.writeUInt16LE(count, 4)
   end.writeUInt16LE(count, 6)
   end.writeUInt32LE(directory.length, 8)
-  end.writeUInt32LE(place, 12)
+  end.writeUInt32LE(offset, 12)
   return Buffer.concat([...bodies, directory, Buffer.from('PK\x05\x06'), end])
 }
 
-/** A Word document of plain paragraphs. */
+/** Creates a Word document with one paragraph per line. */
 export function docx(lines: string[]) {
   const schemas = 'http://schemas.openxmlformats.org'
   const paragraphs = lines.map(line => `<w:p><w:r><w:t>${line}</w:t></w:r></w:p>`)

@@ -1,18 +1,17 @@
 /**
- * The calendars of all RMs. A job that a manager assigns stands in the calendars of both: the assignee's copy
- * names the manager's event in `idEventAssign` and counts as made by the assignee, who answers it. A series is
- * one event with `repeat`; its days are made when asked for.
+ * The calendar events of all users. If an event is assigned to other people, each of them gets a copy. In a
+ * copy, `idEventAssign` is the id of the original event. A recurring event is stored only once.
  */
 import dayjs from 'dayjs'
-import { refuse } from './helpers'
+import { reject } from './helpers'
 import { notify } from './notifications'
 import { seeded } from './random'
 import { type Person, people } from './staff'
-import { dayOf, instant } from './times'
+import { dayInVietnam, formatDateTime } from './times'
 
 export type Event = {
   id: string
-  /** In whose calendar it stands. */
+  /** The person whose calendar contains the event. */
   owner: Person
   createdBy: string
   code: string
@@ -23,15 +22,18 @@ export type Event = {
   end: string
   level: string | null
   status: string
-  /** 0 once, 1 every day, 2 every week, 3 every month. */
+  /** 0 once, 1 daily, 2 weekly, 3 monthly */
   repeat: number
   result?: string
   comment?: string
   reason?: string
   idEventAssign?: string
-  /** The series that this day was taken out of; `left` are the days that a series has lost. */
+  /**
+   * A day of a recurring event can become an event of its own. `idRoot` is then the id of the recurring
+   * event.
+   */
   idRoot?: string
-  left?: string[]
+  separatedDays?: string[]
   updatedDate?: string
   leadCode?: string | null
   leadName?: string | null
@@ -45,7 +47,7 @@ export type Draft = Pick<Event, 'code' | 'name' | 'start' | 'end'> &
 const random = seeded('events')
 let events: Event[] = []
 
-export function put(owner: Person, draft: Draft) {
+export function addEvent(owner: Person, draft: Draft) {
   const { hrsCodeAssigns, ...fields } = draft
   const event: Event = {
     id: random.uuid(),
@@ -57,29 +59,29 @@ export function put(owner: Person, draft: Draft) {
     status: 'NEW',
     repeat: 0,
     ...fields,
-    start: instant(draft.start),
-    end: instant(draft.end),
+    start: formatDateTime(draft.start),
+    end: formatDateTime(draft.end),
   }
   events.push(event)
   return event
 }
 
-/** Gives an event to exactly these people besides its owner. Whoever gets it now has yet to answer. */
-export function assign(event: Event, hrsCodes: string[]) {
-  const isJob = ({ idEventAssign }: Event) => idEventAssign === event.id
-  events = events.filter(copy => !isJob(copy) || hrsCodes.includes(copy.owner.hrsCode))
-  const held = [event, ...events.filter(isJob)].map(({ owner }) => owner.hrsCode)
+/** Assigns an event to exactly these people. New assignees get a copy, former ones lose theirs. */
+export function assignEvent(event: Event, hrsCodes: string[]) {
+  const isAssignedCopy = ({ idEventAssign }: Event) => idEventAssign === event.id
+  events = events.filter(copy => !isAssignedCopy(copy) || hrsCodes.includes(copy.owner.hrsCode))
+  const held = [event, ...events.filter(isAssignedCopy)].map(({ owner }) => owner.hrsCode)
   for (const person of people) {
     if (!hrsCodes.includes(person.hrsCode) || held.includes(person.hrsCode)) continue
     const { id, owner, createdBy, ...fields } = event
-    const job = put(person, { ...fields, status: 'WAIT', idEventAssign: id })
-    tell(person, 'ASSIGN', `${owner.fullName} giao cho bạn: ${event.description}. `, job)
+    const job = addEvent(person, { ...fields, status: 'WAIT', idEventAssign: id })
+    notifyOfEvent(person, 'ASSIGN', `${owner.fullName} giao cho bạn: ${event.description}. `, job)
   }
-  return events.filter(isJob)
+  return events.filter(isAssignedCopy)
 }
 
-/** The application reads the event, and of a series its day, from the end of the text. */
-function tell(person: Person, kind: string, text: string, event: Event) {
+/** Notifies a person of an event. The app finds the event by the id in the text. */
+function notifyOfEvent(person: Person, kind: string, text: string, event: Event) {
   const { id, start, end } = event
   const day = isSeries(event) ? ` startTime:${start} endTime:${end}` : ''
   notify(person.username, {
@@ -90,16 +92,16 @@ function tell(person: Person, kind: string, text: string, event: Event) {
 }
 
 export function findEvent(id: string | undefined) {
-  return events.find(event => event.id === id) ?? refuse('Không tìm thấy lịch', 404)
+  return events.find(event => event.id === id) ?? reject('Không tìm thấy lịch', 404)
 }
 
-/** Everybody else who has the same job, once: a day that was answered alone counts in place of its series. */
-function othersOf({ id, idEventAssign, owner, start }: Event) {
+/** Returns the other assignees of an event with their replies. */
+function otherAssignees({ id, idEventAssign, owner, start }: Event) {
   const copies = events.filter(
     other =>
       other.idEventAssign === (idEventAssign ?? id) &&
       other.owner !== owner &&
-      (!other.idRoot || dayOf(other.start) === dayOf(start)),
+      (!other.idRoot || dayInVietnam(other.start) === dayInVietnam(start)),
   )
   return [...new Map(copies.map(copy => [copy.owner, copy])).values()].map(({ owner, status, reason }) => ({
     status,
@@ -110,35 +112,35 @@ function othersOf({ id, idEventAssign, owner, start }: Event) {
   }))
 }
 
-export function answerOf(event: Event) {
-  const { owner, left, ...fields } = event
+export function toResponse(event: Event) {
+  const { owner, separatedDays, ...fields } = event
   return {
     ...fields,
     type: 'CALENDAR',
     userCode: owner.code,
     fullNameUser: owner.fullName,
     userHrsCode: owner.hrsCode,
-    listEventAssigns: othersOf(event),
+    listEventAssigns: otherAssignees(event),
   }
 }
 
 const steps = ['day', 'day', 'week', 'month'] as const
 const isSeries = ({ repeat, idRoot }: Event) => repeat > 0 && !idRoot
 
-/** An event between two moments: itself or, of a series, each of its days, which have no id and end up done. */
-export function between(event: Event, from: string, to: string) {
-  const answer = answerOf(event)
+/** Returns the occurrences of an event between two dates. A recurring event can have several. */
+export function occurrencesBetween(event: Event, from: string, to: string) {
+  const response = toResponse(event)
   const length = dayjs(event.end).diff(event.start)
-  const found: (Omit<typeof answer, 'id'> & { id?: string })[] = []
+  const found: (Omit<typeof response, 'id'> & { id?: string })[] = []
   for (let count = 0; count === 0 || isSeries(event); count++) {
     const start = dayjs(event.start).add(count, steps[event.repeat])
     const end = start.add(length)
     if (start.isAfter(to)) break
-    if (end.isBefore(from) || event.left?.includes(dayOf(start.toISOString()))) continue
+    if (end.isBefore(from) || event.separatedDays?.includes(dayInVietnam(start.toISOString()))) continue
     const status = event.status === 'NEW' && end.isBefore(dayjs()) ? 'DONE' : event.status
-    const day = { start: instant(start), end: instant(end), status }
+    const day = { start: formatDateTime(start), end: formatDateTime(end), status }
     found.push(
-      isSeries(event) ? { ...answerOf({ ...event, ...day }), id: undefined, idRoot: event.id } : answer,
+      isSeries(event) ? { ...toResponse({ ...event, ...day }), id: undefined, idRoot: event.id } : response,
     )
   }
   return found
@@ -147,8 +149,8 @@ export function between(event: Event, from: string, to: string) {
 const isPast = ({ end }: { end: string }) => dayjs(end).isBefore(dayjs())
 const isOpen = ({ status }: { status: string }) => !['DONE', 'WAIT', 'REJECT'].includes(status)
 
-/** By the code of a status in the list's request. */
-const statuses: ((event: { status: string; end: string }) => boolean)[] = [
+/** Filters for the event list. The index is the status code in the request. */
+const statusFilters: ((event: { status: string; end: string }) => boolean)[] = [
   () => true,
   event => isOpen(event) && !isPast(event),
   ({ status }) => status === 'DONE',
@@ -161,57 +163,60 @@ type Search = { code?: string; status: number; startDate: string; endDate: strin
 export function eventsOf(rm: Person, { code, status, startDate, endDate }: Search) {
   return events
     .filter(event => event.owner === rm && (!code || event.code === code))
-    .flatMap(event => between(event, startDate, endDate))
-    .filter(event => statuses[status]?.(event))
+    .flatMap(event => occurrencesBetween(event, startDate, endDate))
+    .filter(event => statusFilters[status]?.(event))
 }
 
-export type Naming = { id?: string; idRoot?: string; start?: string; end?: string }
+export type EventReference = { id?: string; idRoot?: string; start?: string; end?: string }
 
-/** One day of a series as an event of its own, for which the series loses the day. */
-export function takeOut({ id, idRoot, start = '', end = '' }: Naming) {
+/** Turns a day of a recurring event into an event of its own. Other events are returned unchanged. */
+export function separateDay({ id, idRoot, start = '', end = '' }: EventReference) {
   if (id) return findEvent(id)
   const series = findEvent(idRoot)
-  series.left = [...(series.left ?? []), dayOf(start)]
-  const { id: _, left, ...fields } = series
-  return put(series.owner, { ...fields, start, end, idRoot: series.id })
+  series.separatedDays = [...(series.separatedDays ?? []), dayInVietnam(start)]
+  const { id: _, separatedDays, ...fields } = series
+  return addEvent(series.owner, { ...fields, start, end, idRoot: series.id })
 }
 
-type Change = Naming & Pick<Event, 'description' | 'location' | 'level' | 'result' | 'comment'> & Draft
+type Change = EventReference &
+  Pick<Event, 'description' | 'location' | 'level' | 'result' | 'comment'> &
+  Draft
 export type ChangeBody = Omit<Change, 'repeat'> & { repeat: string; isUpdateTime: boolean }
 
-/** Whoever did not make the event can only comment on it. */
-export function change(event: Event, by: Person, body: ChangeBody) {
+/** Updates an event. Only the user in `createdBy` can change more than the comment. */
+export function updateEvent(event: Event, by: Person, body: ChangeBody) {
   event.comment = body.comment
   if (event.createdBy !== by.username) return
   const { description, location, level, result, code, name } = body
-  // That one day of a series is over says nothing of those to come.
+  // All days of a recurring event share one status. Editing a past day must not change it.
   const status = isSeries(event) && isPast(body) ? event.status : (body.status ?? event.status)
-  if (status === 'DONE' && event.status !== 'DONE') event.updatedDate = instant(new Date())
+  if (status === 'DONE' && event.status !== 'DONE') event.updatedDate = formatDateTime(new Date())
   Object.assign(event, { description, location, level, result, code, name, status })
   event.repeat = Number(body.repeat)
   if (body.isUpdateTime) {
-    // A series keeps its first day and takes the new time of day.
-    const days = isSeries(event) ? dayjs(dayOf(body.start)).diff(dayOf(event.start), 'day') : 0
-    event.start = instant(dayjs(body.start).subtract(days, 'day'))
-    event.end = instant(dayjs(body.end).subtract(days, 'day'))
+    // A recurring event keeps its first day. Only its time of day changes.
+    const days = isSeries(event) ? dayjs(dayInVietnam(body.start)).diff(dayInVietnam(event.start), 'day') : 0
+    event.start = formatDateTime(dayjs(body.start).subtract(days, 'day'))
+    event.end = formatDateTime(dayjs(body.end).subtract(days, 'day'))
   }
-  if (!event.idEventAssign) assign(event, body.hrsCodeAssigns ?? [])
+  if (!event.idEventAssign) assignEvent(event, body.hrsCodeAssigns ?? [])
 }
 
-export function remove(event: Event, by: Person) {
-  if (event.createdBy !== by.username) refuse('Bạn không có quyền xoá lịch này')
+export function removeEvent(event: Event, by: Person) {
+  if (event.createdBy !== by.username) reject('Bạn không có quyền xoá lịch này')
   events = events.filter(({ id, idRoot, idEventAssign }) => ![id, idRoot, idEventAssign].includes(event.id))
 }
 
-export type Reply = Naming & { status: string; reason?: string }
+export type Reply = EventReference & { status: string; reason?: string }
 
-/** A job that cannot be answered is told of in an answer that is a success by its status. */
-export function reply(job: Event, by: Person, { status, reason }: Reply) {
+/** Accepts or rejects an assigned event. Returns errors with status 200, as the bank's service does. */
+export function replyToEvent(job: Event, by: Person, { status, reason }: Reply) {
   if (job.owner !== by) return { error: 'Công việc này không được giao cho bạn' }
   if (job.status !== 'WAIT') return { error: 'Công việc này đã được phản hồi' }
   Object.assign(job, { status, reason })
   const source = events.find(({ id }) => id === job.idEventAssign)
-  const answer = status === 'REJECT' ? 'đã từ chối' : 'đã nhận'
-  if (source) tell(source.owner, 'ASSIGN_REPLY', `${by.fullName} ${answer}: ${job.description}. `, source)
+  const replyText = status === 'REJECT' ? 'đã từ chối' : 'đã nhận'
+  if (source)
+    notifyOfEvent(source.owner, 'ASSIGN_REPLY', `${by.fullName} ${replyText}: ${job.description}. `, source)
   return {}
 }

@@ -3,11 +3,11 @@ import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { Person } from './staff'
 
-/** The server to which every feature adds its routes. `c.var.user` is the logged-in user of a request. */
+/** The stand-in server, to which each feature adds its routes. `c.var.user` is the logged-in user. */
 export type Sandbox = Hono<{ Variables: { user: Person } }>
 
-/** One page of `rows`. Number and size may come as they stand in a query or a body; pages count from 0. */
-export function page<Row>(rows: Row[], number?: string | number | null, size?: string | number | null) {
+/** Returns one page of results from `rows`, in the format of the bank's services. Page numbers start at 0. */
+export function paginate<Row>(rows: Row[], number?: string | number | null, size?: string | number | null) {
   const pageNumber = Number(number) || 0
   const pageSize = Number(size) || 10
   return {
@@ -18,20 +18,20 @@ export function page<Row>(rows: Row[], number?: string | number | null, size?: s
   }
 }
 
-/** Ends the request with an error whose `description` the application shows to the user. */
-export function refuse(description: string, status: ContentfulStatusCode = 500, code = ''): never {
+/** Ends the request with an error. With status 500, the app shows the `description` to the user. */
+export function reject(description: string, status: ContentfulStatusCode = 500, code = ''): never {
   throw new HTTPException(status, { res: Response.json({ code, description }, { status }) })
 }
 
-/** A text without accents, capitals and outer blanks. */
-export function plain(text: string) {
+/** Removes accents and surrounding spaces, and converts to lower case. */
+export function normaliseText(text: string) {
   return text.normalize('NFD').replace(/\p{M}/gu, '').replace(/đ/gi, 'd').trim().toLowerCase()
 }
 
-/** Whether `text` holds what somebody searches for, whatever the accents and the case; nothing fits all. */
-export function fits(text: string | null | undefined, search: string | null | undefined) {
-  return plain(text ?? '').includes(plain(search ?? ''))
+/** Whether `text` contains `search`, ignoring accents and case. An empty `search` matches every text. */
+export function matches(text: string | null | undefined, search: string | null | undefined) {
+  return normaliseText(text ?? '').includes(normaliseText(search ?? ''))
 }
 
-/** A search that asks for none takes all. */
+/** Whether a list filter includes the value. An empty filter includes every value. */
 export const isOneOf = (value: string, wanted: string[] = []) => wanted.length === 0 || wanted.includes(value)

@@ -2,14 +2,14 @@ import { createHmac, randomUUID } from 'node:crypto'
 import { requestToken } from '../src/utils/requestToken'
 import { build } from './build'
 import type { Sandbox } from './helpers'
-import { userOf } from './session'
+import { findUserByToken } from './session'
 import { people } from './staff'
 
-/** Who sells, by the token that the hub has given out. */
+/** Names of the sellers by login token. */
 const sellers = new Map<string, string>()
 
-/** The seller that a request token names, when it is signed with the secret that both sides know. */
-function verify(token: string) {
+/** Returns the seller named in a request token, or undefined if the token's signature is invalid. */
+function findSeller(token: string) {
   const [head, claims = '', signature] = token.split('.')
   const hmac = createHmac('sha256', build.TOKEN_SECRET_SALE_HUB).update(`${head}.${claims}`)
   if (hmac.digest('base64url') !== signature) return undefined
@@ -17,23 +17,23 @@ function verify(token: string) {
   return people.find(({ hrsCode }) => hrsCode === sellerCode)
 }
 
-function pageOf(title: string, content: string) {
+function htmlPage(title: string, content: string) {
   return `<!doctype html><html lang="vi"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${title}</title><style>body { font: 16px/1.5 sans-serif; margin: 96px auto; max-width: 640px; padding: 0 24px }
 button { background: #0B7069; border: 0; border-radius: 8px; color: #fff; font: inherit; padding: 12px 24px }</style>
 <h1>${title}</h1>${content}</html>`
 }
 
-/** The life insurer: a service and pages of its own, outside the bank. */
+/** Simulates the service and the web pages of the life insurer, which is not part of the bank. */
 export function addInsurance(app: Sandbox) {
-  // For the browser, which holds no secret of its own.
+  // Signs request tokens for the web build, which must not contain the secret.
   app.post('/sales-hub/sign', async c =>
     c.text(requestToken(await c.req.json<object>(), build.TOKEN_SECRET_SALE_HUB)),
   )
 
   app.post('/sales-hub/v1/merchant/session/verify', async c => {
     const { requestToken } = await c.req.json<{ requestToken: string }>()
-    const seller = verify(requestToken)
+    const seller = findSeller(requestToken)
     const messsage = seller
       ? 'Chỉ chuyên viên quan hệ khách hàng mới được bán bảo hiểm'
       : 'Phiên đăng nhập không hợp lệ'
@@ -43,10 +43,11 @@ export function addInsurance(app: Sandbox) {
     return c.json({ loginToken })
   })
 
-  // The token stands behind the "#", which never reaches a server, so the page asks for its seller itself.
+  // The login token follows the "#" in the URL, so browsers don't send it to the server. A script in the page
+  // reads it.
   app.get('/sales-hub/view/merchant/sell-insurance/cancer', c =>
     c.html(
-      pageOf(
+      htmlPage(
         'Bảo hiểm ung thư',
         `<p>Người bán: <b id="seller"></b></p><button>Tạo hợp đồng</button><script>
 fetch('/sales-hub/seller/' + location.hash.split('=')[1]).then(answer => answer.text()).then(name => seller.textContent = name)
@@ -57,10 +58,10 @@ fetch('/sales-hub/seller/' + location.hash.split('=')[1]).then(answer => answer.
   app.get('/sales-hub/seller/:token', c => c.text(sellers.get(c.req.param('token')) ?? ''))
 
   app.get('/bancas/home', c => {
-    const user = userOf(c.req.query('loginToken') ?? '')
-    if (!user) return c.html(pageOf('Phiên đăng nhập không hợp lệ', ''), 401)
+    const user = findUserByToken(c.req.query('loginToken') ?? '')
+    if (!user) return c.html(htmlPage('Phiên đăng nhập không hợp lệ', ''), 401)
     return c.html(
-      pageOf(
+      htmlPage(
         'Minh hoạ quyền lợi bảo hiểm',
         `<p>Tư vấn viên: <b>${user.fullName}</b></p><button onclick="leave()">Về trang chính</button><script>
 function leave() {

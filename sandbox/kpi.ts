@@ -1,12 +1,14 @@
-/** The KPI of the RMs. A trainee has no targets yet: the total is empty, and asking for the items fails. */
+/**
+ * KPIs of the RMs. Trainees have no targets yet: their total score is empty, and loading their details fails.
+ */
 import dayjs, { type Dayjs } from 'dayjs'
-import { refuse, type Sandbox } from './helpers'
+import { reject, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { people } from './staff'
 
 const DATE = 'DD/MM/YYYY'
 
-/** Code, name, unit and the usual target of a month. */
+/** Code, name, unit and usual monthly target of each KPI. */
 const items: [string | number, string, string | null, number][] = [
   ['1', 'Dư nợ bình quân', 'Tỷ đồng', 180],
   ['2', 'Huy động vốn bình quân', 'Tỷ đồng', 240],
@@ -27,8 +29,8 @@ const rankingCategories = [
 
 type Period = 'month' | 'day'
 
-/** Four months or days; the end comes as "DD/MM/YYYY" or "MM/YYYY". */
-function windowTo(toDate = '', period: Period) {
+/** Returns the last four months or days up to `toDate`, which is "DD/MM/YYYY" or "MM/YYYY". */
+function lastFourPeriods(toDate = '', period: Period) {
   const [year, month, day = '01'] = toDate.split('/').reverse()
   const end = dayjs(`${year}-${month}-${day}`)
   return [3, 2, 1, 0].map(past => {
@@ -39,7 +41,7 @@ function windowTo(toDate = '', period: Period) {
 
 const hasTargets = (rm?: string) => people.some(({ code, level }) => code && code === rm && level !== 'RMTS')
 
-/** The points of an RM in the month of a day, or on the day. */
+/** Returns an RM's score on a day, or in the month of that day. */
 function scoreOf(rm: string, date: Dayjs, period: Period) {
   const usual = seeded(`kpi ${rm}`).number(72, 128)
   return usual + seeded(`kpi ${rm} ${date.format(period === 'month' ? 'MM/YYYY' : DATE)}`).number(-15, 15)
@@ -47,7 +49,7 @@ function scoreOf(rm: string, date: Dayjs, period: Period) {
 
 function detailsOf(rm: string, dates: Dayjs[], period: Period) {
   return items.flatMap(([itemCode, itemName, unitName, usual]) => {
-    // Not all items write their months alike.
+    // For this KPI, the bank's service sends a full date even in monthly figures.
     const month = itemCode === 'BL' ? DATE : 'MM/YYYY'
     const rows = dates.map(date => {
       const entrustValue = period === 'month' ? usual : Math.ceil(usual / 4)
@@ -92,7 +94,7 @@ export function addKpi(app: Sandbox) {
     app.get(`${root}/${total}`, c => {
       const { rmCode = '', toDate } = c.req.query()
       if (!hasTargets(rmCode)) return c.json({ rankCode: '', kpiRankingCategories: rankingCategories })
-      const sumPointEntrust = scoreOf(rmCode, windowTo(toDate, period)[3] ?? dayjs(), period)
+      const sumPointEntrust = scoreOf(rmCode, lastFourPeriods(toDate, period)[3] ?? dayjs(), period)
       const rank = rankingCategories.findIndex(({ hightValue }) => sumPointEntrust <= hightValue)
       return c.json({
         rankCode: `R${rank + 1}`,
@@ -104,7 +106,7 @@ export function addKpi(app: Sandbox) {
 
     app.get(`${root}/${course}`, c => {
       const { rmCode = '', toDate } = c.req.query()
-      const dates = hasTargets(rmCode) ? windowTo(toDate, period) : []
+      const dates = hasTargets(rmCode) ? lastFourPeriods(toDate, period) : []
       return c.json(
         dates.map(date => ({
           bussinessDate: date.format('YYYY-MM-DD'),
@@ -116,7 +118,7 @@ export function addKpi(app: Sandbox) {
     app.get(`${root}/${average}`, c => {
       const { rmCode = '', toDate } = c.req.query()
       if (!hasTargets(rmCode)) return c.json({ rmCode: null })
-      const end = windowTo(toDate, 'month')[3] ?? dayjs()
+      const end = lastFourPeriods(toDate, 'month')[3] ?? dayjs()
       const noOfMonths = end.month() + 1
       const points = Array.from({ length: noOfMonths }, (_, month) =>
         scoreOf(rmCode, end.month(month), 'month'),
@@ -128,8 +130,8 @@ export function addKpi(app: Sandbox) {
     app.get(`${root}/${detail}`, c => {
       const { rmCode = '', toDate } = c.req.query()
       if (!rmCode) return c.json([])
-      if (!hasTargets(rmCode)) refuse('RM chưa được giao chỉ tiêu KPI')
-      return c.json(detailsOf(rmCode, windowTo(toDate, period), period))
+      if (!hasTargets(rmCode)) reject('RM chưa được giao chỉ tiêu KPI')
+      return c.json(detailsOf(rmCode, lastFourPeriods(toDate, period), period))
     })
   }
 }

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs'
-import { about, type Company, contactsOf, customers, findCompany, SPARSE } from './companies'
+import { type Company, contactsOf, customers, findCompany, randomFor, SPARSE } from './companies'
 import { pdf } from './documents'
-import { refuse, type Sandbox } from './helpers'
+import { reject, type Sandbox } from './helpers'
 import { type Person, people, units } from './staff'
 
 const ORG = '/customer-org/v1.0'
 
-/** A KYC as the history lists it. */
+/** A KYC declaration in a customer's history. */
 type Kyc = {
   kycType: number
   approvalLevel: string | null
@@ -15,7 +15,7 @@ type Kyc = {
   status: number | string
 }
 
-/** What the application declares, as far as anybody looks at it here. */
+/** The fields of a KYC declaration that the stand-in server uses. */
 type Declaration = {
   kycType: number
   status: number
@@ -25,12 +25,12 @@ type Declaration = {
   kycFiles: number[]
 }
 
-/** By customer code. */
-const created = new Map<string, Kyc[]>()
+/** New KYC declarations by customer code. */
+const newDeclarations = new Map<string, Kyc[]>()
 const files = new Map<number, { content: Buffer; type: string }>()
 let lastFile = 80_000
 
-function store(content: Buffer, type: string) {
+function storeFile(content: Buffer, type: string) {
   const id = ++lastFile
   files.set(id, { content, type })
   return id
@@ -38,14 +38,14 @@ function store(content: Buffer, type: string) {
 
 function findCustomer(code?: string) {
   const found = findCompany(code, 'code')
-  if (!found || !customers.includes(found)) refuse('Khách hàng không tồn tại')
+  if (!found || !customers.includes(found)) reject('Khách hàng không tồn tại')
   return found
 }
 
 const levels = ['TP/PP chi nhánh', 'GĐ/PGĐ chi nhánh', 'GĐ vùng', 'GĐ/PGĐ khối']
 
 function historyOf(company: Company): Kyc[] {
-  const random = about(company, 'kyc')
+  const random = randomFor(company, 'kyc')
   const old = Array.from({ length: company.code === SPARSE ? 0 : random.number(2, 14) }, (_, index) => {
     const status = random.pick([1, 2, 2, 2, 3])
     const createdAt = dayjs().subtract(120 * index + random.number(10, 110), 'day')
@@ -57,10 +57,10 @@ function historyOf(company: Company): Kyc[] {
       status: index === 3 ? `${status}` : status,
     }
   })
-  return [...(created.get(company.code) ?? []), ...old]
+  return [...(newDeclarations.get(company.code) ?? []), ...old]
 }
 
-const dayMonthYear = (date: string) => (date ? dayjs(date).format('DD/MM/YYYY') : null)
+const formatDay = (date: string) => (date ? dayjs(date).format('DD/MM/YYYY') : null)
 
 function customerInfo(company: Company) {
   const { code, name, block, address, registrationNumber, established } = company
@@ -71,8 +71,8 @@ function customerInfo(company: Company) {
       fullName: name,
       address,
       registrationNumber,
-      dateOfBirth: dayMonthYear(established),
-      openCodeDate: established ? dayMonthYear(about(company, 'opened').date(year, year)) : null,
+      dateOfBirth: formatDay(established),
+      openCodeDate: established ? formatDay(randomFor(company, 'opened').date(year, year)) : null,
     },
     businessInfo: address ? { address } : null,
     representativeInfo: {
@@ -83,7 +83,7 @@ function customerInfo(company: Company) {
   }
 }
 
-/** Title groups in the order in which the people of a branch hold them; the last ones sign nothing. */
+/** Job titles of the people who can approve a KYC declaration, by division. */
 const titleGroups: Record<string, string[]> = {
   SME: ['SME_GDCN', 'SME_10', 'SME_14', 'SME_12', 'SME_01'],
   CIB: ['CIB_05', 'CIB_02', 'CIB_04', 'CIB_01'],
@@ -91,7 +91,7 @@ const titleGroups: Record<string, string[]> = {
 
 const branchOf = (unit: string) => units.find(({ code }) => code === unit)?.branch
 
-/** Who may sign for a customer: the colleagues at his branch. That of `SPARSE` has no director. */
+/** Returns the possible approvers of a KYC declaration. */
 function approvers(company: Company, accountType: string, user: Person) {
   const groups = company.code === SPARSE ? ['SME_10'] : (titleGroups[accountType] ?? [])
   return people
@@ -105,7 +105,10 @@ function approvers(company: Company, accountType: string, user: Person) {
     }))
 }
 
-/** Before it, every other path below "customers" must have been added. */
+/**
+ * Must be added after the features whose paths start with `customers/`, because `customers/:code` would catch
+ * their requests.
+ */
 export function addKyc(app: Sandbox) {
   app.get(`${ORG}/customers/:code`, c => c.json(customerInfo(findCustomer(c.req.param('code')))))
 
@@ -121,18 +124,18 @@ export function addKyc(app: Sandbox) {
 
   app.post(`${ORG}/kyc/file-upload`, async c => {
     const { file } = await c.req.parseBody()
-    if (!(file instanceof File)) refuse('Không nhận được tệp', 400)
-    return c.json({ fileId: store(Buffer.from(await file.arrayBuffer()), file.type) })
+    if (!(file instanceof File)) reject('Không nhận được tệp', 400)
+    return c.json({ fileId: storeFile(Buffer.from(await file.arrayBuffer()), file.type) })
   })
 
   app.get(`${ORG}/kyc/delete-file/:id`, c => {
-    if (!files.delete(Number(c.req.param('id')))) refuse('Không tìm thấy tệp')
+    if (!files.delete(Number(c.req.param('id')))) reject('Không tìm thấy tệp')
     return c.body(null)
   })
 
   app.get(`${ORG}/kyc/download-file/:id`, c => {
     const file = files.get(Number(c.req.param('id')))
-    if (!file) refuse('Không tìm thấy tệp', 404)
+    if (!file) reject('Không tìm thấy tệp', 404)
     return c.body(new Uint8Array(file.content), 200, { 'Content-Type': file.type })
   })
 
@@ -140,17 +143,17 @@ export function addKyc(app: Sandbox) {
     const { kycGeneral, kycProduct } = await c.req.json<Declaration>()
     const { customerCode, customerName, customerAddress, ownerInfo } = kycGeneral
     const lines = [customerCode, customerName, customerAddress, ownerInfo, kycProduct.productFocus]
-    const id = store(pdf('KYC THANH TOAN QUOC TE', lines), 'application/pdf')
+    const id = storeFile(pdf('KYC THANH TOAN QUOC TE', lines), 'application/pdf')
     return c.json({ id, fileName: `KYC_${customerCode}_${dayjs().format('YYYYMMDD')}.pdf` })
   })
 
   app.post(`${ORG}/kyc/create`, async c => {
     const { kycGeneral, kycType, status, kycApprovals, kycFiles } = await c.req.json<Declaration>()
     const { code } = findCustomer(kycGeneral.customerCode)
-    if (kycFiles.some(id => !files.has(id))) refuse('Hồ sơ có tài liệu không tồn tại')
+    if (kycFiles.some(id => !files.has(id))) reject('Hồ sơ có tài liệu không tồn tại')
     const approvalLevel = kycApprovals.map(({ approverType }) => levels[approverType]).join(', ')
     const kyc = { kycType, approvalLevel, createdAt: Date.now(), expirationDate: null, status }
-    created.set(code, [kyc, ...(created.get(code) ?? [])])
+    newDeclarations.set(code, [kyc, ...(newDeclarations.get(code) ?? [])])
     return c.json(kyc)
   })
 }

@@ -1,24 +1,32 @@
 /**
- * Leads: the prospects as the RMs work on them. Of ha.nt's own, the second in the list is one of whom next to
- * nothing is known, and the record of the third fails with status 500.
+ * Leads (potential customers). One lead of the sample RM ha.nt has hardly any data, and another can't be
+ * loaded.
  */
 import dayjs from 'dayjs'
 import { logActivity } from './activity'
-import { formerWard } from './addresses'
-import { commonName } from './commons'
-import { about, type Company, customers, findCompany, industries, prospects, seenBy } from './companies'
+import { findFormerWard } from './addresses'
+import { nameFromCategory } from './commons'
+import {
+  type Company,
+  customers,
+  findCompany,
+  industries,
+  isVisibleTo,
+  leadCompanies,
+  randomFor,
+} from './companies'
 import { corpContactsOf, saveContact } from './customer360'
 import { financeReports } from './customerDetails'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './helpers'
+import { matches, paginate, reject, type Sandbox } from './helpers'
 import { seeded } from './random'
-import { type Person, people, unitName, unitsOf } from './staff'
-import { dayOf } from './times'
+import { type Person, people, unitName, visibleUnits } from './staff'
+import { dayInVietnam } from './times'
 
-/** Where leads wait for somebody to take them into the own list; they have no RM. */
+/** The head office. Its leads have no RM, so any RM can add them to their own list. */
 const HEAD_OFFICE = 'VN0010001'
 
-const MOST_EXTENSIONS = 3
+const MAX_EXTENSIONS = 3
 const DAYS_PER_EXTENSION = 5
 
 type Value = string | number | null
@@ -27,15 +35,21 @@ type Year = { id: number; year: string; revenues: string; profitBeforeTax: strin
 
 type Lead = {
   company: Company
-  /** What the lead form knows beyond the company's own fields, as it was sent. */
-  particulars: Record<string, Value>
-  /** Codes of the common categories for leads. */
+  /** Further fields of the lead form, in the format in which the app sends them. */
+  formFields: Record<string, Value>
+  /** The next three fields are codes from the lead categories in commons.ts. */
   status: string
   source: string
   segment: string
-  /** What the screening has found; empty for a clean company, null before the screening. */
+  /**
+   * Why the company failed the bank's screening, such as overdue debt. Empty if it has passed, null if it
+   * hasn't been screened yet.
+   */
   warning: string | null
-  /** Days left to the RM and to the branch; missing or 0 where no SLA runs. */
+  /**
+   * Days that the RM (`slaRm`) and the branch (`sla`) have left to process the lead. Missing or 0 if there is
+   * no time limit.
+   */
   slaRm?: number
   sla?: number
   extensions: number | null
@@ -43,7 +57,7 @@ type Lead = {
   years: Year[]
 }
 
-const particularFields = [
+const formFieldNames = [
   ...['address', 'wardNm', 'districtNm', 'townCityNm', 'wardCode', 'districtCode', 'townCityCode'],
   ...['website', 'numberOfEmployees', 'typeOfBusiness', 'vnCapAmt', 'frgCapAmt', 'totalInvestCapAmt'],
 ]
@@ -54,7 +68,7 @@ let lastYear = 40_000
 const newYear = (year: Omit<Year, 'id'>): Year => ({ ...year, id: ++lastYear })
 
 function yearsOf(company: Company) {
-  const random = about(company, 'years')
+  const random = randomFor(company, 'years')
   const latest = dayjs().year() - 1
   return Array.from({ length: random.number(0, 4) }, (_, ago) => {
     const revenues = random.number(900, 90_000)
@@ -67,17 +81,17 @@ function yearsOf(company: Company) {
 }
 
 function leadOf(company: Company): Lead {
-  const random = about(company, 'lead')
+  const random = randomFor(company, 'lead')
   const [street = '', ward = ''] = company.address.split(', ')
-  const area = formerWard(ward, random.pick)
+  const area = findFormerWard(ward, random.pick)
   const capital = random.number(1, 400) * 500_000_000
   const foreign = random.chance(10) ? capital / 4 : 0
   const isRunning = company.rm !== '' && random.chance(60)
   return {
     company,
-    particulars: {
+    formFields: {
       ...area,
-      // Old records repeat the area behind the street.
+      // Some old records repeat the ward and district after the street.
       address: random.chance(6) ? `${street} - ${area.wardNm} - ${area.districtNm}` : street,
       website: random.chance(60) ? `www.${company.email.split('@')[1]}` : null,
       numberOfEmployees: random.pick([random.number(3, 60), String(random.number(60, 2400)), null]),
@@ -92,40 +106,40 @@ function leadOf(company: Company): Lead {
     warning: random.pick(['', '', '', '', null, ...warnings]),
     slaRm: isRunning ? random.number(1, 9) : 0,
     sla: isRunning ? random.number(0, 20) : undefined,
-    extensions: isRunning ? random.number(0, MOST_EXTENSIONS) : null,
+    extensions: isRunning ? random.number(0, MAX_EXTENSIONS) : null,
     created: dayjs().subtract(random.number(3, 300), 'day').format('DD/MM/YYYY'),
     years: yearsOf(company),
   }
 }
 
 const random = seeded('leads')
-for (const company of prospects) {
+for (const company of leadCompanies) {
   if (random.chance(12)) Object.assign(company, { rm: '', branch: HEAD_OFFICE })
 }
 
-const leads = prospects.map(leadOf)
+const leads = leadCompanies.map(leadOf)
 
 const [, bareLead, failingLead] = leads.filter(({ company }) => company.rm === people[0]?.code)
 if (bareLead) {
   const unknown = { taxCode: '', registrationNumber: '', phone: '', email: '', address: '', established: '' }
   Object.assign(bareLead.company, unknown, { industry: '' })
   const untouched = { status: '', source: '', segment: '', warning: null, extensions: null, created: '' }
-  Object.assign(bareLead, untouched, { slaRm: undefined, sla: undefined, particulars: {}, years: [] })
+  Object.assign(bareLead, untouched, { slaRm: undefined, sla: undefined, formFields: {}, years: [] })
 }
 
-// The bank's largest.
-const giant = leads.filter(({ company }) => company.rm === people[0]?.code)[4]
-if (giant)
-  Object.assign(giant.particulars, { vnCapAmt: 987_654_321_012_345, totalInvestCapAmt: '987654321012345' })
+// One lead of the sample RM ha.nt has 15-digit amounts.
+const largeLead = leads.filter(({ company }) => company.rm === people[0]?.code)[4]
+if (largeLead)
+  Object.assign(largeLead.formFields, { vnCapAmt: 987_654_321_012_345, totalInvestCapAmt: '987654321012345' })
 
 export function findLead(code: string | number) {
   const lead = leads.find(({ company }) => company.code === String(code))
-  if (!lead) refuse('Không tìm thấy khách hàng tiềm năng')
-  if (lead === failingLead) refuse('Không lấy được dữ liệu của khách hàng tiềm năng. Vui lòng thử lại sau.')
+  if (!lead) reject('Không tìm thấy khách hàng tiềm năng')
+  if (lead === failingLead) reject('Không lấy được dữ liệu của khách hàng tiềm năng. Vui lòng thử lại sau.')
   return lead
 }
 
-/** The groups of industries lack `loai`; every industry names its group there. */
+/** Industry groups. Every industry has the id of its group in `loai`, and groups have no `loai`. */
 const groups = [
   { id: 1, loanPurpose: 'Công nghiệp chế biến, chế tạo', key: 'C', lastDivision: 33 },
   { id: 2, loanPurpose: 'Sản xuất và phân phối điện', key: 'D', lastDivision: 35 },
@@ -147,9 +161,8 @@ const loanPurposes = [
 
 const branchName = (branch: string) => (branch === HEAD_OFFICE ? 'Hội sở' : unitName(branch))
 
-/** A lead as its detail tells it; `user` is who asks. */
 function leadRecord(lead: Lead, user: Person) {
-  const { company, particulars, status, source, warning, created } = lead
+  const { company, formFields, status, source, warning, created } = lead
   const { code, name, taxCode, registrationNumber, established, phone, email, branch, rm } = company
   const industry = loanPurposes.find(({ key }) => key === company.industry)?.value
   return {
@@ -164,40 +177,40 @@ function leadRecord(lead: Lead, user: Person) {
     nationCode: 'VN',
     phone,
     email,
-    ...particulars,
+    ...formFields,
     industry,
     industryOther: industry,
-    sourceLead: commonName('LEAD_SOURCE', source),
-    status: commonName('LEAD_STATUS', status),
+    sourceLead: nameFromCategory('LEAD_SOURCE', source),
+    status: nameFromCategory('LEAD_STATUS', status),
     branchCode: `${branch} - ${branchName(branch)}`,
     rmCode: rmName(rm) ?? null,
     createdDate: created,
     result: warning,
-    isFix: rm === '' || seenBy(user)(company),
+    isFix: rm === '' || isVisibleTo(user)(company),
   }
 }
 
-function screening({ warning }: Lead) {
+function screeningResult({ warning }: Lead) {
   if (warning === null) return null
   return warning ? 'Không thỏa mãn' : 'Thỏa mãn'
 }
 
-function listed(lead: Lead, user: Person) {
+function toListRow(lead: Lead, user: Person) {
   const { company, slaRm, sla, extensions } = lead
   return {
     ...leadRecord(lead, user),
     industry: company.industry,
     branchCode: company.branch,
     branchName: branchName(company.branch),
-    segment: commonName('REVENUE_CUSTOMER_SEGMENT', lead.segment) ?? null,
-    filters: screening(lead),
+    segment: nameFromCategory('REVENUE_CUSTOMER_SEGMENT', lead.segment) ?? null,
+    filters: screeningResult(lead),
     slaRm,
     sla,
     retryExtendTime: extensions,
   }
 }
 
-/** An empty or missing criterion lets every lead through. */
+/** Search criteria for leads. Empty or missing criteria match all leads. */
 type LeadSearch = {
   leadCode?: string | number | null
   fullName?: string
@@ -215,48 +228,48 @@ type LeadSearch = {
   segment?: string
 }
 
-/** Everybody sees what waits at the head office, and besides it the own leads and those of the own units. */
-function search(user: Person, asked: LeadSearch) {
-  const seen = [HEAD_OFFICE, ...unitsOf(user).map(({ code }) => code)]
+/** Returns the matching leads that the user can see. Everybody can see the leads of the head office. */
+function search(user: Person, criteria: LeadSearch) {
+  const seen = [HEAD_OFFICE, ...visibleUnits(user).map(({ code }) => code)]
   const is = (value: string | null, wanted?: string | null) => !wanted || value === wanted
   return leads.filter(lead => {
     const { company } = lead
     return (
-      (seen.includes(company.branch) || seenBy(user)(company)) &&
-      fits(company.code, asked.leadCode ? String(asked.leadCode) : '') &&
-      fits(company.name, asked.fullName) &&
-      fits(company.taxCode, asked.taxCode) &&
-      fits(company.registrationNumber, asked.businessRegistrationNumber) &&
-      fits(company.phone, asked.phone?.replaceAll(' ', '')) &&
-      fits(company.email, asked.email) &&
-      is('1', asked.customerType) &&
-      is(company.branch, asked.branchCode) &&
-      is(company.rm, asked.rmCode) &&
-      is(company.industry, asked.industry) &&
-      is(lead.source, asked.sourceLead) &&
-      is(lead.status, asked.status) &&
-      is(lead.segment, asked.segment) &&
-      is(screening(lead), asked.filters)
+      (seen.includes(company.branch) || isVisibleTo(user)(company)) &&
+      matches(company.code, criteria.leadCode ? String(criteria.leadCode) : '') &&
+      matches(company.name, criteria.fullName) &&
+      matches(company.taxCode, criteria.taxCode) &&
+      matches(company.registrationNumber, criteria.businessRegistrationNumber) &&
+      matches(company.phone, criteria.phone?.replaceAll(' ', '')) &&
+      matches(company.email, criteria.email) &&
+      is('1', criteria.customerType) &&
+      is(company.branch, criteria.branchCode) &&
+      is(company.rm, criteria.rmCode) &&
+      is(company.industry, criteria.industry) &&
+      is(lead.source, criteria.sourceLead) &&
+      is(lead.status, criteria.status) &&
+      is(lead.segment, criteria.segment) &&
+      is(screeningResult(lead), criteria.filters)
     )
   })
 }
 
-/** The form as it is sent; the record that it was filled from comes back with it. */
+/** The lead form as the app sends it. It also contains fields that the user can't edit. */
 type LeadForm = Record<string, Value> & {
   fullName: string
   taxCode: string
   businessRegistrationNumber: string
   phone?: string
   email?: string
-  /** An instant. */
+  /** ISO date and time */
   dateOfBirth?: string | null
   industryCode?: string
   branchCode?: string
   rmCode?: string
 }
 
-function particularsOf(form: LeadForm) {
-  return Object.fromEntries(particularFields.map(field => [field, form[field] ?? null]))
+function formFieldsOf(form: LeadForm) {
+  return Object.fromEntries(formFieldNames.map(field => [field, form[field] ?? null]))
 }
 
 function companyFields(form: LeadForm) {
@@ -268,32 +281,33 @@ function companyFields(form: LeadForm) {
     phone: form.phone ?? '',
     email: form.email ?? '',
     address: [form.address, form.wardNm, form.districtNm, form.townCityNm].filter(Boolean).join(', '),
-    established: form.dateOfBirth ? dayOf(form.dateOfBirth) : '',
+    established: form.dateOfBirth ? dayInVietnam(form.dateOfBirth) : '',
     ...(industry && { industry }),
   }
 }
 
-function create(user: Person, form: LeadForm) {
-  const others = [...customers, ...prospects]
+function createLead(user: Person, form: LeadForm) {
+  const others = [...customers, ...leadCompanies]
   if (others.some(({ taxCode }) => taxCode === form.taxCode)) {
-    refuse('Khách hàng có mã số thuế %s đã tồn tại trên hệ thống')
+    reject('Khách hàng có mã số thuế %s đã tồn tại trên hệ thống')
   }
   if (others.some(({ registrationNumber }) => registrationNumber === form.businessRegistrationNumber)) {
-    refuse('Khách hàng có mã số ĐKKD %s đã tồn tại trên hệ thống')
+    reject('Khách hàng có mã số ĐKKD %s đã tồn tại trên hệ thống')
   }
-  const code = String(Math.max(...prospects.map(prospect => Number(prospect.code))) + 1)
+  const code = String(Math.max(...leadCompanies.map(prospect => Number(prospect.code))) + 1)
   const { rmCode: rm = '', branchCode: branch = user.branch } = form
   const company = {
     ...{ code, rm, branch, block: 'SME', industry: '', segment: '', status: '', object: '' },
     ...companyFields(form),
   }
-  // While nobody knows the company, no past and no contacts are made up for it.
+  // Create the activity log and the contacts before adding the lead. Otherwise, they would be filled with
+  // generated sample data.
   logActivity({ leadCode: code }, user, { type: 'NOTE', content: 'Thêm mới khách hàng tiềm năng.' })
   corpContactsOf(company.taxCode)
-  prospects.unshift(company)
+  leadCompanies.unshift(company)
   leads.unshift({
     company,
-    particulars: particularsOf(form),
+    formFields: formFieldsOf(form),
     status: 'NEW',
     source: 'RM',
     segment: '',
@@ -312,7 +326,7 @@ type LeadChanges = {
   leadCorpContacts: (Parameters<typeof saveContact>[0] & { dateOfBirth?: string })[]
 }
 
-function change({ leadCode, businessInfoDTOS, leadCorpContacts }: LeadChanges) {
+function updateLead({ leadCode, businessInfoDTOS, leadCorpContacts }: LeadChanges) {
   const lead = findLead(leadCode)
   for (const { action, leadCode, ...row } of businessInfoDTOS) {
     if (action === 'CREATE') lead.years.push(newYear(row))
@@ -324,7 +338,7 @@ function change({ leadCode, businessInfoDTOS, leadCorpContacts }: LeadChanges) {
   }
 }
 
-/** The finance reports of a company as leads have them, the latest year first. */
+/** Returns a company's financial reports in the format for leads, latest year first. */
 function reportsOf(company: Company) {
   const reports = financeReports(company).sort((a, b) => b.year - a.year)
   const figuresOf = (index: number): Record<string, string | null> => ({
@@ -350,11 +364,11 @@ function reportsOf(company: Company) {
 
 export function addLeads(app: Sandbox) {
   app.post('/customer-org/v1.0/leads/search', async c => {
-    const found = page(search(c.var.user, await c.req.json()), c.req.query('page'), c.req.query('size'))
-    return c.json({ ...found, content: found.content.map(lead => listed(lead, c.var.user)) })
+    const found = paginate(search(c.var.user, await c.req.json()), c.req.query('page'), c.req.query('size'))
+    return c.json({ ...found, content: found.content.map(lead => toListRow(lead, c.var.user)) })
   })
 
-  app.post('/customer-org/v1.0/leads', async c => c.json(create(c.var.user, await c.req.json())))
+  app.post('/customer-org/v1.0/leads', async c => c.json(createLead(c.var.user, await c.req.json())))
 
   app.get('/customer-org/v1.0/leads/:code{[0-9]+}', c => {
     const lead = findLead(c.req.param('code'))
@@ -376,21 +390,21 @@ export function addLeads(app: Sandbox) {
     const form = await c.req.json<LeadForm>()
     const lead = findLead(c.req.param('code'))
     const { taxCode } = lead.company
-    // The contacts are kept by tax code, and so move with it.
+    // Contacts are stored by tax code, so they must be copied if the tax code changes.
     if (form.taxCode !== taxCode) corpContactsOf(form.taxCode).push(...corpContactsOf(taxCode))
     Object.assign(lead.company, companyFields(form))
-    lead.particulars = particularsOf(form)
+    lead.formFields = formFieldsOf(form)
     return c.json({})
   })
 
   app.put('/customer-org/v1.0/leads/updateDetails', async c => {
-    change(await c.req.json())
+    updateLead(await c.req.json())
     return c.json({})
   })
 
   app.put('/customer-org/v1.0/leads/changeStatus/:code', c => {
     const status = c.req.query('status') ?? ''
-    if (!commonName('LEAD_STATUS', status)) refuse('Trạng thái không hợp lệ')
+    if (!nameFromCategory('LEAD_STATUS', status)) reject('Trạng thái không hợp lệ')
     findLead(c.req.param('code')).status = status
     return c.json({})
   })
@@ -398,9 +412,9 @@ export function addLeads(app: Sandbox) {
   app.post('/customer-org/v1.0/leads/extend-time', async c => {
     const { id, leadCode } = await c.req.json<{ id: number; leadCode: string }>()
     const lead = findLead(leadCode)
-    if (id !== leadRecord(lead, c.var.user).id) refuse('Không tìm thấy khách hàng tiềm năng')
+    if (id !== leadRecord(lead, c.var.user).id) reject('Không tìm thấy khách hàng tiềm năng')
     const extensions = lead.extensions ?? 0
-    if (extensions >= MOST_EXTENSIONS) refuse('Khách hàng đã hết lượt gia hạn SLA')
+    if (extensions >= MAX_EXTENSIONS) reject('Khách hàng đã hết lượt gia hạn SLA')
     lead.extensions = extensions + 1
     lead.slaRm = (lead.slaRm ?? 0) + DAYS_PER_EXTENSION
     return c.json({})
@@ -409,7 +423,7 @@ export function addLeads(app: Sandbox) {
   app.put('/customer-org/v1.0/leads/assign-to-rm', async c => {
     const { rmCode, listLeadCode } = await c.req.json<{ rmCode: string; listLeadCode: number[] }>()
     const rm = people.find(({ code }) => rmCode && code === rmCode)
-    if (!rm) refuse('Người dùng chưa có mã RM')
+    if (!rm) reject('Người dùng chưa có mã RM')
     for (const lead of listLeadCode.map(findLead)) {
       Object.assign(lead.company, { rm: rm.code, branch: rm.branch })
       Object.assign(lead, { slaRm: DAYS_PER_EXTENSION, extensions: 0 })

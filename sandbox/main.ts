@@ -24,7 +24,7 @@ if (existsSync(root)) {
   })
   app.use(compress())
   app.get('*', serveFile)
-  // The addresses of the application all lead to its one page; a missing file is just missing.
+  // Returns index.html for all URLs of the app. Requests for missing files still get status 404.
   app.get('*', (c, next) => (/\.\w+$/.test(c.req.path) ? next() : servePage(c, next)))
 }
 

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs'
-import { commonName } from './commons'
-import { type Company, customers, prospects, RICH, seenBy } from './companies'
-import { page, refuse, type Sandbox } from './helpers'
+import { nameFromCategory } from './commons'
+import { type Company, customers, isVisibleTo, leadCompanies, RICH } from './companies'
+import { paginate, reject, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people } from './staff'
 
-type Notice = {
+type NotificationFields = {
   notificationType: string
   content: string
   title?: string | null
@@ -16,22 +16,29 @@ type Notice = {
 
 const PAGE_SIZE = 20
 
-const noticesOf = new Map<string, (Notice & { id: number; read: boolean; sendDate: string })[]>()
+const notificationsByUser = new Map<
+  string,
+  (NotificationFields & { id: number; read: boolean; sendDate: string })[]
+>()
 let lastId = 5000
 
-/** Adds a notice to the list of a user; the features tell of their own records with it. */
-export function notify(username: string, notice: Notice, { sent = dayjs(), read = false } = {}) {
-  const list = noticesOf.get(username) ?? []
-  list.push({ id: ++lastId, read, sendDate: sent.toISOString(), ...notice })
-  noticesOf.set(
+/** Adds a notification to a user's list and returns its id. */
+export function notify(
+  username: string,
+  notification: NotificationFields,
+  { sent = dayjs(), read = false } = {},
+) {
+  const list = notificationsByUser.get(username) ?? []
+  list.push({ id: ++lastId, read, sendDate: sent.toISOString(), ...notification })
+  notificationsByUser.set(
     username,
     list.sort((a, b) => b.sendDate.localeCompare(a.sendDate)),
   )
   return lastId
 }
 
-/** What names no record of a feature. */
-const everyday: Notice[] = [
+/** Sample notifications with fixed texts. */
+const generalNotifications: NotificationFields[] = [
   {
     notificationType: 'NOTIFICATION_AUTO_LOANS',
     title: 'Vay tự động',
@@ -75,106 +82,120 @@ const everyday: Notice[] = [
   },
 ]
 
-/** The companies that a group notice is about. */
-const groups = new Map<string, Company[]>()
+/** Each group notification refers to several companies. The keys are notification ids. */
+const companiesByNotification = new Map<string, Company[]>()
 
-function notifyOfGroup(user: Person, kind: string, companies: Company[], text: string, minutesAgo: number) {
+function addGroupNotification(
+  user: Person,
+  kind: string,
+  companies: Company[],
+  text: string,
+  minutesAgo: number,
+) {
   const sent = dayjs().subtract(minutesAgo, 'minute')
-  const notice = {
+  const notification = {
     notificationType: `NOTIFICATION_${kind}_GROUP`,
     title: 'Phân giao khách hàng',
     content: text,
   }
-  groups.set(`${notify(user.username, notice, { sent, read: true })}`, companies)
+  companiesByNotification.set(`${notify(user.username, notification, { sent, read: true })}`, companies)
 }
 
-/** One notice of each kind that names companies. */
-function tellOfCompanies(user: Person) {
-  const own = customers.filter(seenBy(user))
-  const leads = prospects.filter(seenBy(user))
+/** Adds notifications about single companies and about groups of companies. */
+function addCompanyNotifications(user: Person) {
+  const own = customers.filter(isVisibleTo(user))
+  const leads = leadCompanies.filter(isVisibleTo(user))
   const [lead] = leads
   const rich = own.find(({ code }) => code === RICH)
   const waiting = 'đang chờ được hỗ trợ sử dụng Qelto. Thời gian phản hồi còn lại: 30 phút'
   if (rich) {
     const content = `Khách hàng http://${rich.code}-${rich.name} ${waiting}`
-    const notice = {
+    const notification = {
       notificationType: 'NOTIFICATION_ONBOARDING_QELTO',
       segment: 'Vừa',
       taxCode: rich.taxCode,
     }
-    notify(user.username, { ...notice, content }, { sent: dayjs().subtract(10, 'minute') })
+    notify(user.username, { ...notification, content }, { sent: dayjs().subtract(10, 'minute') })
   }
   if (lead) {
     const content = `Khách hàng tiềm năng http://${lead.code}-${lead.name} ${waiting}`
-    const notice = { notificationType: 'NOTIFICATION_ONBOARDING_QELTO_KHTN', content }
-    notify(user.username, notice, { sent: dayjs().subtract(50, 'minute'), read: true })
+    const notification = { notificationType: 'NOTIFICATION_ONBOARDING_QELTO_KHTN', content }
+    notify(user.username, notification, { sent: dayjs().subtract(50, 'minute'), read: true })
   }
   const given = own.slice(0, 38)
-  notifyOfGroup(user, 'ASSIGN_CUSTOMER', given, `Bạn được phân giao ${given.length} khách hàng.`, 12)
-  notifyOfGroup(user, 'UNASSIGN_CUSTOMER', own.slice(-3), 'Bạn thôi quản lý 3 khách hàng.', 15)
-  notifyOfGroup(user, 'ASSIGN_LEAD', leads.slice(0, 9), 'Bạn được phân giao 9 khách hàng tiềm năng.', 20)
-  notifyOfGroup(
+  addGroupNotification(user, 'ASSIGN_CUSTOMER', given, `Bạn được phân giao ${given.length} khách hàng.`, 12)
+  addGroupNotification(user, 'UNASSIGN_CUSTOMER', own.slice(-3), 'Bạn thôi quản lý 3 khách hàng.', 15)
+  addGroupNotification(
+    user,
+    'ASSIGN_LEAD',
+    leads.slice(0, 9),
+    'Bạn được phân giao 9 khách hàng tiềm năng.',
+    20,
+  )
+  addGroupNotification(
     user,
     'PREPARE_TO_EXPIRE_LEAD',
     leads.slice(0, 2),
     '2 khách hàng tiềm năng sắp hết hạn SLA.',
     25,
   )
-  notifyOfGroup(user, 'EXPIRE_LEAD', [], 'Các khách hàng tiềm năng hết hạn SLA đã được thu hồi.', 30)
+  addGroupNotification(user, 'EXPIRE_LEAD', [], 'Các khách hàng tiềm năng hết hạn SLA đã được thu hồi.', 30)
 }
 
-function seed(username: string, count: number, unread: number) {
+function addRandomNotifications(username: string, count: number, unread: number) {
   const random = seeded(username)
   let sent = dayjs().subtract(1, 'hour')
   for (let index = 0; index < count; index++) {
     sent = sent.subtract(random.number(40, 1500), 'minute')
-    notify(username, random.pick(everyday), { sent, read: index >= unread })
+    notify(username, random.pick(generalNotifications), { sent, read: index >= unread })
   }
 }
 
-seed('ha.nt', 40, 0)
-seed('lan.pt', 24, 12)
+addRandomNotifications('ha.nt', 40, 0)
+addRandomNotifications('lan.pt', 24, 12)
 
 export function addNotifications(app: Sandbox) {
-  // Only now do all companies stand as their features want them.
-  for (const user of people.slice(0, 2)) tellOfCompanies(user)
+  // Must run after all imports, because some modules change the sample companies when they are imported.
+  for (const user of people.slice(0, 2)) addCompanyNotifications(user)
 
   app.get('/admin/v1.0/notify/micro-lending/auto-loans', c => {
     const offset = Number(c.req.query('offset')) || 0
-    const notices = noticesOf.get(c.var.user.username) ?? []
+    const notifications = notificationsByUser.get(c.var.user.username) ?? []
     return c.json({
-      countUnreadNotification: notices.filter(({ read }) => !read).length,
-      notifications: notices.slice(offset, offset + PAGE_SIZE),
+      countUnreadNotification: notifications.filter(({ read }) => !read).length,
+      notifications: notifications.slice(offset, offset + PAGE_SIZE),
     })
   })
 
   app.put('/admin/v1.0/notify/update-read-notification/:id', c => {
-    const notice = noticesOf.get(c.var.user.username)?.find(({ id }) => `${id}` === c.req.param('id'))
-    if (!notice) refuse('Không tìm thấy thông báo', 404)
-    notice.read = true
-    return c.json(notice)
+    const notification = notificationsByUser
+      .get(c.var.user.username)
+      ?.find(({ id }) => `${id}` === c.req.param('id'))
+    if (!notification) reject('Không tìm thấy thông báo', 404)
+    notification.read = true
+    return c.json(notification)
   })
 
   app.put('/admin/v1.0/notify/update-all-read-notification', c => {
-    for (const notice of noticesOf.get(c.var.user.username) ?? []) notice.read = true
+    for (const notification of notificationsByUser.get(c.var.user.username) ?? []) notification.read = true
     return c.json({})
   })
 
   app.get('/customer-org/v1.0/leads/get-list-lead-customer-by-noti', c => {
     const { id = '', notiType = '', pageNumber, pageSize } = c.req.query()
-    const companies = groups.get(id) ?? []
-    if (notiType === 'NOTIFICATION_EXPIRE_LEAD_GROUP') refuse('Danh sách của thông báo này không còn.')
+    const companies = companiesByNotification.get(id) ?? []
+    if (notiType === 'NOTIFICATION_EXPIRE_LEAD_GROUP') reject('Danh sách của thông báo này không còn.')
     const rows = companies.map(({ code, taxCode, name: fullName, registrationNumber, segment }, index) => ({
       code: index === 4 && /^[1-9]\d*$/.test(code) ? Number(code) : code,
       taxCode: index === 5 ? null : taxCode,
       fullName,
       ...(notiType.includes('_LEAD_')
         ? {
-            source: index === 2 ? null : commonName('LEAD_SOURCE', 'TAX'),
+            source: index === 2 ? null : nameFromCategory('LEAD_SOURCE', 'TAX'),
             businessRegistrationNumber: registrationNumber,
           }
-        : { segment: commonName('SEGMENT_CUSTOMER_CONFIG', segment) }),
+        : { segment: nameFromCategory('SEGMENT_CUSTOMER_CONFIG', segment) }),
     }))
-    return c.json(page(rows, pageNumber, pageSize))
+    return c.json(paginate(rows, pageNumber, pageSize))
   })
 }

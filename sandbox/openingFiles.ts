@@ -1,25 +1,26 @@
 /**
- * Accounts that are being opened for business customers. /SaleFlow?taxCode=… takes one up:
+ * Sample requests to open an account for a business customer. A request is at level 3 if its documents are
+ * complete, and at level 1 if some are missing. Open one with /SaleFlow?taxCode=…
  *
- *   0109000010  nothing entered yet; so is every other tax code that no customer has
- *   0109000011  the enterprise is entered, its signatories come next
- *   0109000012  the signatories are entered, the signed papers come next
- *   0109000013  good for level 1 and signed; the screening holds it at first
- *   0109000014  good for level 3 with a beautiful number, to be signed
- *   0109000015  signed, but the screening is going to find something
- *   0109000016  to be opened; the bank has given its beautiful number to somebody else
- *   0109000017  waits for the approval code, which is 246810
+ *   0109000010  nothing entered yet
+ *   0109000011  company information entered, signatories come next
+ *   0109000012  signatories entered, signed documents come next
+ *   0109000013  at level 1 and signed, but the first screening puts the request on hold
+ *   0109000014  at level 3 with a chosen account number, signatures come next
+ *   0109000015  signed, but the screening will find the company on a list of banned customers
+ *   0109000016  ready to be opened, but the chosen account number now belongs to somebody else
+ *   0109000017  waiting for the approval code, which is 246810
  */
 import dayjs from 'dayjs'
-import { about, type Company, contactsOf, industries, prospects } from './companies'
+import { type Company, contactsOf, industries, leadCompanies, randomFor } from './companies'
 import { pdf } from './documents'
-import { paper } from './pictures'
+import { documentImage } from './pictures'
 import { people } from './staff'
 
 export const APPROVAL_CODE = '246810'
 export const TAKEN_NUMBER = '6868686868'
 
-export type Holder = Record<string, unknown> & {
+export type Signatory = Record<string, unknown> & {
   id?: number
   role: number
   attachmentOutputs?: StoredFile[]
@@ -33,18 +34,18 @@ export type StoredFile = {
   type: string
 }
 
-export type OpeningFile = {
-  /** What the application gets to see. */
+export type OpeningRequest = {
+  /** The fields that are sent to the app. */
   account: Record<string, unknown> & { id: number; step: number; processDone: number; taxCode: string }
-  holders: Holder[]
+  signatories: Signatory[]
   files: StoredFile[]
-  /** What the screening is going to say, one answer after the other; the last one stays. */
-  verdicts: string[]
-  /** The last screening, until something changes. */
-  screened?: { status: string; applicationID: string; transactionID: string; isChanged: boolean }
+  /** Results of the next screenings for financial crime. The last result is repeated. */
+  nextScreeningResults: string[]
+  /** The latest screening for financial crime. `isChanged` is true if the request was edited afterwards. */
+  lastScreening?: { status: string; applicationID: string; transactionID: string; isChanged: boolean }
 }
 
-export const openingFiles: OpeningFile[] = []
+export const openingRequests: OpeningRequest[] = []
 export const contents = new Map<string, Buffer>()
 
 let lastId = 7000
@@ -57,7 +58,7 @@ export function storeFile(fileType: number, name: string, type: string, content:
   return { attachmentId, ecmFileId, fileNameOriginal: name, fileType, type }
 }
 
-export function newFile(taxCode: string): OpeningFile {
+export function createOpeningRequest(taxCode: string): OpeningRequest {
   const account = { id: ++lastId, step: 1, processDone: 0, approvalLevel: 1, numSendCode: 0, taxCode }
   const unknown = {
     fullName: null,
@@ -66,39 +67,44 @@ export function newFile(taxCode: string): OpeningFile {
     accountNumber: null,
     smsPhone: null,
   }
-  const file = { account: { ...unknown, ...account }, holders: [], files: [], verdicts: ['CLEAN'] }
-  openingFiles.push(file)
-  return file
+  const request = {
+    account: { ...unknown, ...account },
+    signatories: [],
+    files: [],
+    nextScreeningResults: ['CLEAN'],
+  }
+  openingRequests.push(request)
+  return request
 }
 
-/** The kinds under which the papers of each role are stored. */
-export const paperKinds: Record<number, number> = { 1: 3, 2: 2, 3: 12, 4: 13, 5: 14 }
+/** The file type for photos of a signatory's identity document. The keys are signatory roles. */
+export const identityFileTypes: Record<number, number> = { 1: 3, 2: 2, 3: 12, 4: 13, 5: 14 }
 
-let lastHolder = 300
-export const nextHolderId = () => ++lastHolder
+let lastSignatoryId = 300
+export const nextSignatoryId = () => ++lastSignatoryId
 
-const american = (day: string) => dayjs(day).format('MM/DD/YYYY')
+const formatAmericanDate = (day: string) => dayjs(day).format('MM/DD/YYYY')
 
-function holderOf(company: Company, role: number): Holder {
-  const random = about(company, `holder ${role}`)
+function signatoryOf(company: Company, role: number): Signatory {
+  const random = randomFor(company, `holder ${role}`)
   const person = contactsOf(company)[role === 1 ? 1 : 0]
   const name = person?.name ?? random.personName()
   const phone = person?.phone || random.mobile()
   return {
-    id: nextHolderId(),
+    id: nextSignatoryId(),
     role,
     isOcr: true,
     identityPaperType: 'CCCD',
     fullName: name.toUpperCase(),
     gender: random.number(0, 1),
     nationality: 'Việt Nam',
-    dateOfBirth: american(random.date(1965, 1992)),
+    dateOfBirth: formatAmericanDate(random.date(1965, 1992)),
     address: company.address,
     residence: role === 1 ? 0 : '0',
     identityPaperNumber: `0${random.digits(11)}`,
     issuedAddress: 'Cục Cảnh sát QLHC về TTXH',
-    issuedDate: american('2021-07-12'),
-    expiryDate: american('2041-07-12'),
+    issuedDate: formatAmericanDate('2021-07-12'),
+    expiryDate: formatAmericanDate('2041-07-12'),
     email: person?.email || company.email,
     authorizationDoc: null,
     phone,
@@ -106,16 +112,21 @@ function holderOf(company: Company, role: number): Holder {
     digitalOTPPhone: phone,
     usbCASerial: null,
     attachmentOutputs: ['trước', 'sau'].map((side, index) =>
-      storeFile(paperKinds[role] ?? 0, `CCCD mặt ${side}.png`, 'image/png', paper(480, 300, role + index)),
+      storeFile(
+        identityFileTypes[role] ?? 0,
+        `CCCD mặt ${side}.png`,
+        'image/png',
+        documentImage(480, 300, role + index),
+      ),
     ),
   }
 }
 
-function enter(file: OpeningFile, company: Company) {
+function fillCompanyInfo(request: OpeningRequest, company: Company) {
   const rm = people[0]?.code
   const industry = industries.find(({ key }) => key === company.industry)
   const short = company.name.replace(/^Công ty (TNHH MTV|TNHH|Cổ phần) /, '')
-  Object.assign(file.account, {
+  Object.assign(request.account, {
     fullName: company.name.toUpperCase(),
     shortName: short.toUpperCase(),
     accountName: short.toUpperCase(),
@@ -152,85 +163,85 @@ function enter(file: OpeningFile, company: Company) {
   })
 }
 
-const papers = {
+const sampleDocuments = {
   business: [0, 'Giấy chứng nhận đăng ký doanh nghiệp.pdf'],
   contract: [7, 'Đơn đề nghị kiêm hợp đồng.pdf'],
   premises: [15, 'Trụ sở.png'],
 } as const
 
-function hand(file: OpeningFile, ...names: (keyof typeof papers)[]) {
-  for (const paperName of names) {
-    const [kind, name] = papers[paperName]
-    const content = name.endsWith('.png') ? paper(640, 420, kind) : pdf(name, ['Velquin'])
+function attachDocuments(request: OpeningRequest, ...names: (keyof typeof sampleDocuments)[]) {
+  for (const documentName of names) {
+    const [kind, name] = sampleDocuments[documentName]
+    const content = name.endsWith('.png') ? documentImage(640, 420, kind) : pdf(name, ['Velquin'])
     const type = name.endsWith('.png') ? 'image/png' : 'application/pdf'
-    file.files.push(storeFile(kind, name, type, content))
+    request.files.push(storeFile(kind, name, type, content))
   }
 }
 
-/** By the legal representative and by the RM. */
-function sign(file: OpeningFile) {
+/** Adds the signatures of the legal representative and the RM. */
+function addSignatures(request: OpeningRequest) {
   for (const kind of [4, 6]) {
-    file.files.push(storeFile(kind, 'Chữ ký.png', 'image/png', paper(300, 148, kind)))
+    request.files.push(storeFile(kind, 'Chữ ký.png', 'image/png', documentImage(300, 148, kind)))
   }
 }
 
-const beautiful = (number: string) => ({
+const chosenNumber = (number: string) => ({
   accountNumberBeautiful: number,
   beautifulAccountNumber: number,
   accountPrice: 25_000_000,
   accountPriceInput: '20000000',
 })
 
-const stages: ((file: OpeningFile, company: Company) => void)[] = [
-  file => Object.assign(file.account, { step: 2 }),
-  (file, company) => {
-    file.holders.push(holderOf(company, 2), holderOf(company, 1))
-    Object.assign(file.account, { step: 3 })
+const stages: ((request: OpeningRequest, company: Company) => void)[] = [
+  request => Object.assign(request.account, { step: 2 }),
+  (request, company) => {
+    request.signatories.push(signatoryOf(company, 2), signatoryOf(company, 1))
+    Object.assign(request.account, { step: 3 })
   },
-  (file, company) => {
-    file.holders.push(holderOf(company, 2), holderOf(company, 1))
-    hand(file, 'business')
-    sign(file)
-    Object.assign(file.account, { step: 4, customerLevel: 1 })
-    file.verdicts = ['NW', 'CLEAN']
+  (request, company) => {
+    request.signatories.push(signatoryOf(company, 2), signatoryOf(company, 1))
+    attachDocuments(request, 'business')
+    addSignatures(request)
+    Object.assign(request.account, { step: 4, customerLevel: 1 })
+    request.nextScreeningResults = ['NW', 'CLEAN']
   },
-  (file, company) => {
-    file.holders.push(holderOf(company, 2))
-    hand(file, 'business', 'contract', 'premises')
-    Object.assign(file.account, { step: 4, customerLevel: 3, ...beautiful('1368136800') })
+  (request, company) => {
+    request.signatories.push(signatoryOf(company, 2))
+    attachDocuments(request, 'business', 'contract', 'premises')
+    Object.assign(request.account, { step: 4, customerLevel: 3, ...chosenNumber('1368136800') })
   },
-  (file, company) => {
-    file.holders.push(holderOf(company, 2))
-    hand(file, 'business')
-    sign(file)
-    Object.assign(file.account, { step: 4, customerLevel: 1 })
-    file.verdicts = ['CTMER']
+  (request, company) => {
+    request.signatories.push(signatoryOf(company, 2))
+    attachDocuments(request, 'business')
+    addSignatures(request)
+    Object.assign(request.account, { step: 4, customerLevel: 1 })
+    request.nextScreeningResults = ['CTMER']
   },
-  (file, company) => {
-    file.holders.push(holderOf(company, 2))
-    hand(file, 'business')
-    sign(file)
-    Object.assign(file.account, { step: 5, customerLevel: 1, ...beautiful(TAKEN_NUMBER) })
-    file.screened = {
+  (request, company) => {
+    request.signatories.push(signatoryOf(company, 2))
+    attachDocuments(request, 'business')
+    addSignatures(request)
+    Object.assign(request.account, { step: 5, customerLevel: 1, ...chosenNumber(TAKEN_NUMBER) })
+    request.lastScreening = {
       status: 'CLEAN',
       applicationID: '1',
-      transactionID: `${file.account.id}`,
+      transactionID: `${request.account.id}`,
       isChanged: false,
     }
   },
-  (file, company) => {
-    file.holders.push(holderOf(company, 2))
-    hand(file, 'business', 'contract', 'premises')
+  (request, company) => {
+    request.signatories.push(signatoryOf(company, 2))
+    attachDocuments(request, 'business', 'contract', 'premises')
     const opened = { customerCode: '18990017', accountNumber: '1903271845517', qeltoActive: true }
     const sent = { numSendCode: 1, timeExpired: dayjs().add(4, 'hour').valueOf() }
-    Object.assign(file.account, { step: 8, customerLevel: 3, ...opened, ...sent })
+    Object.assign(request.account, { step: 8, customerLevel: 3, ...opened, ...sent })
   },
 ]
 
 for (const [index, stage] of stages.entries()) {
-  const company = prospects[index + 40]
+  const company = leadCompanies[index + 40]
   if (!company) continue
-  const file = newFile(`01090000${index + 11}`)
-  enter(file, company)
-  stage(file, company)
+  const request = createOpeningRequest(`01090000${index + 11}`)
+  fillCompanyInfo(request, company)
+  stage(request, company)
 }

@@ -1,55 +1,58 @@
 /**
- * Sales opportunities. The customer `RICH` of ha.nt has one with a questionnaire in each of its stages. Most
- * branches have some that wait for an RM to take them over. The record of the customer `FAILING` fails.
+ * Sales opportunities. The customer `RICH` has one for each status of the lending questionnaire. Loading the
+ * opportunity of the customer `FAILING` fails.
  */
 import dayjs from 'dayjs'
-import { commonName } from './commons'
+import { nameFromCategory } from './commons'
 import {
-  about,
   type Company,
   customers,
   FAILING,
   findCompany,
   isLead,
-  prospects,
+  leadCompanies,
   RICH,
+  randomFor,
   SPARSE,
 } from './companies'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './helpers'
-import { type Person, people, unitName, unitsOf } from './staff'
+import { matches, paginate, reject, type Sandbox } from './helpers'
+import { type Person, people, unitName, visibleUnits } from './staff'
 
 type Product = { idProductTree: number; description: string; parent: number; blocks: string[] }
 
-const parents = [
+const productGroups = [
   { idProductTree: 1000, description: 'Tín dụng' },
   { idProductTree: 2000, description: 'Bảo lãnh' },
   { idProductTree: 3000, description: 'Tài trợ thương mại' },
   { idProductTree: 4000, description: 'Tiền gửi và tài khoản' },
 ]
 
-const both = ['SME', 'CIB']
+const bothBlocks = ['SME', 'CIB']
 
 const products: Product[] = [
-  { idProductTree: 1001, description: 'Vay vốn lưu động', parent: 1000, blocks: both },
-  { idProductTree: 1002, description: 'Vay đầu tư tài sản cố định', parent: 1000, blocks: both },
+  { idProductTree: 1001, description: 'Vay vốn lưu động', parent: 1000, blocks: bothBlocks },
+  { idProductTree: 1002, description: 'Vay đầu tư tài sản cố định', parent: 1000, blocks: bothBlocks },
   { idProductTree: 1003, description: 'Thấu chi doanh nghiệp', parent: 1000, blocks: ['SME'] },
   { idProductTree: 1004, description: 'Vay hợp vốn', parent: 1000, blocks: ['CIB'] },
-  { idProductTree: 2001, description: 'Bảo lãnh dự thầu', parent: 2000, blocks: both },
-  { idProductTree: 2002, description: 'Bảo lãnh thực hiện hợp đồng', parent: 2000, blocks: both },
-  { idProductTree: 3001, description: 'Chiết khấu bộ chứng từ', parent: 3000, blocks: both },
-  { idProductTree: 4001, description: 'Tiền gửi có kỳ hạn', parent: 4000, blocks: both },
+  { idProductTree: 2001, description: 'Bảo lãnh dự thầu', parent: 2000, blocks: bothBlocks },
+  { idProductTree: 2002, description: 'Bảo lãnh thực hiện hợp đồng', parent: 2000, blocks: bothBlocks },
+  { idProductTree: 3001, description: 'Chiết khấu bộ chứng từ', parent: 3000, blocks: bothBlocks },
+  { idProductTree: 4001, description: 'Tiền gửi có kỳ hạn', parent: 4000, blocks: bothBlocks },
   { idProductTree: 4002, description: 'Trả lương qua tài khoản', parent: 4000, blocks: ['SME'] },
 ]
 
 const statuses = ['NEW', 'WORKING', 'CLOSING_SALES', 'HANDLING_RECORDS', 'WON', 'LOST', 'CANCELED']
 
-/** Papers are handled for loans and guarantees only. */
+/**
+ * Returns the possible statuses of an opportunity. Only loans and guarantees can have the status
+ * `HANDLING_RECORDS`.
+ */
 const statusesOf = ({ parent }: Product) =>
   statuses.filter(status => parent < 3000 || status !== 'HANDLING_RECORDS')
 
-/** What the RMs of a level may offer in trade finance. */
-const rules = [
+/** Trade finance products, each with the RM levels that may offer it. */
+const tradeFinanceProducts = [
   { productCode: 'TTTM01', productName: 'Phát hành L/C trả ngay', levels: ['RM1', 'RM2', 'RM3', 'RMTS'] },
   { productCode: 'TTTM02', productName: 'Phát hành L/C trả chậm', levels: ['RM2', 'RM3'] },
   { productCode: 'TTTM03', productName: 'Bao thanh toán xuất khẩu', levels: ['RM2', 'RM3'] },
@@ -59,7 +62,7 @@ const rules = [
 
 const productNames = new Map([
   ...products.map(({ idProductTree, description }) => [String(idProductTree), description] as const),
-  ...rules.map(({ productCode, productName }) => [String(productCode), productName] as const),
+  ...tradeFinanceProducts.map(({ productCode, productName }) => [String(productCode), productName] as const),
 ])
 
 export type Opportunity = {
@@ -68,7 +71,7 @@ export type Opportunity = {
   productCode: string
   status: string
   source: string
-  /** The status of the questionnaire; empty where the source brings none. */
+  /** Status of the lending questionnaire. Empty if the opportunity has none. */
   questionnaire: string
   filterStatus: string
   amount: string
@@ -93,11 +96,11 @@ let lastCode = 2_600_000
 const newCode = () => `CH${++lastCode}`
 
 function opportunityOf(company: Company, index: number): Opportunity {
-  const random = about(company, `opportunity ${index}`)
+  const random = randomFor(company, `opportunity ${index}`)
   const stage = company.code === RICH ? questionnaires[index] : undefined
   const plainSources = company.block === 'CIB' ? ['RM', 'CAMPAIGN', 'SYNDICATE'] : ['RM', 'RM', 'CAMPAIGN']
-  const isAsked = stage !== undefined || (company.block === 'SME' && random.chance(40))
-  const source = random.pick(isAsked ? withQuestionnaire : [...plainSources, 'TTTM'])
+  const hasQuestionnaire = stage !== undefined || (company.block === 'SME' && random.chance(40))
+  const source = random.pick(hasQuestionnaire ? withQuestionnaire : [...plainSources, 'TTTM'])
   const offered = products.filter(({ blocks }) => blocks.includes(company.block))
   const rm = people.find(({ code }) => code !== '' && code === company.rm)
   const created = dayjs().subtract(random.number(2, 400), 'day').hour(random.number(1, 9))
@@ -105,12 +108,12 @@ function opportunityOf(company: Company, index: number): Opportunity {
     code: '',
     company,
     productCode: String(
-      source === 'TTTM' ? random.pick(rules).productCode : random.pick(offered).idProductTree,
+      source === 'TTTM' ? random.pick(tradeFinanceProducts).productCode : random.pick(offered).idProductTree,
     ),
     status: random.pick(stage ? ['WORKING'] : [...statuses, 'NEW', 'WORKING']),
     source,
-    questionnaire: isAsked ? (stage ?? random.pick(questionnaires)) : '',
-    filterStatus: isAsked ? random.pick(['1', '3', '5', '8', '11', '12', '14']) : '',
+    questionnaire: hasQuestionnaire ? (stage ?? random.pick(questionnaires)) : '',
+    filterStatus: hasQuestionnaire ? random.pick(['1', '3', '5', '8', '11', '12', '14']) : '',
     amount: String(random.number(2, 900) * 50_000_000),
     currency: 'VND',
     branch: company.branch,
@@ -130,17 +133,20 @@ function opportunityOf(company: Company, index: number): Opportunity {
 function countOf(company: Company) {
   if (company.code === RICH) return questionnaires.length
   if (company.code === SPARSE || company.code === FAILING) return 1
-  return about(company, 'opportunities').pick([0, 0, 0, 1, 1, 2])
+  return randomFor(company, 'opportunities').pick([0, 0, 0, 1, 1, 2])
 }
 
-/** The latest first. */
-export const opportunities = [...customers, ...prospects]
+/**
+ * All sample opportunities. They get their codes in order of their dates. Then the list is reversed, so that
+ * the latest opportunity comes first.
+ */
+export const opportunities = [...customers, ...leadCompanies]
   .flatMap(company => Array.from({ length: countOf(company) }, (_, index) => opportunityOf(company, index)))
   .sort((a, b) => a.created.localeCompare(b.created))
-  // It belongs to the branch of whoever handles it.
   .map(opportunity => ({
     ...opportunity,
     code: newCode(),
+    // An opportunity belongs to the branch of its RM, or to the customer's branch if it has no RM.
     branch: opportunity.member?.branch ?? opportunity.branch,
   }))
   .reverse()
@@ -148,20 +154,20 @@ export const opportunities = [...customers, ...prospects]
 const sparse = opportunities.find(({ company }) => company.code === SPARSE)
 if (sparse) Object.assign(sparse, { amount: '', description: '', note: '', guide: undefined, interest: null })
 
-// Of ha.nt's, one is worth fifteen digits and one has decimals.
+// One opportunity of the sample RM ha.nt has a 15-digit amount, and one has an amount with decimals.
 const [, , , huge, foreign] = opportunities.filter(({ member }) => member === people[0])
 if (huge) huge.amount = '987654321012345'
 if (foreign) Object.assign(foreign, { amount: '12500.5', currency: 'USD' })
 
 export function findOpportunity(code: string | undefined) {
   const found = opportunities.find(opportunity => opportunity.code === code)
-  if (!found) refuse('Không tìm thấy cơ hội bán')
+  if (!found) reject('Không tìm thấy cơ hội bán')
   findCompany(found.company.code, 'code')
   return found
 }
 
-/** Whose opportunity it is, and what its questionnaire needs. */
-function common(opportunity: Opportunity) {
+/** Returns the fields that an opportunity has both in the list and in its details. */
+function commonFields(opportunity: Opportunity) {
   const { company, member, creator, questionnaire, branch } = opportunity
   const isStored = !['', 'UNRECEIVED'].includes(questionnaire)
   return {
@@ -185,11 +191,11 @@ function common(opportunity: Opportunity) {
   }
 }
 
-const listed = (opportunity: Opportunity) => ({
-  ...common(opportunity),
+const toListRow = (opportunity: Opportunity) => ({
+  ...commonFields(opportunity),
   registrationNumber: opportunity.company.registrationNumber,
   taxCode: opportunity.company.taxCode,
-  segment: commonName('SEGMENT_CUSTOMER_CONFIG', opportunity.company.segment) ?? null,
+  segment: nameFromCategory('SEGMENT_CUSTOMER_CONFIG', opportunity.company.segment) ?? null,
   statusSale: opportunity.status,
   opportunityQuestionsStatus: opportunity.questionnaire || null,
   campaignName: opportunity.campaign,
@@ -197,7 +203,7 @@ const listed = (opportunity: Opportunity) => ({
 
 const codeAndName = (branch: string) => `${branch} - ${unitName(branch)}`
 
-/** A customer or a lead as the check and the detail tell of it. */
+/** Returns the data that the routes for opportunities send about a customer or lead. */
 function customerInfo(company: Company) {
   const isUnknown = company.code === SPARSE
   return {
@@ -206,20 +212,20 @@ function customerInfo(company: Company) {
     name: company.name,
     businessRegistrationNumber: company.registrationNumber,
     address: company.address,
-    employeesNo: isUnknown ? null : String(about(company, 'employees').number(4, 900)),
+    employeesNo: isUnknown ? null : String(randomFor(company, 'employees').number(4, 900)),
     typeOfBusiness: company.name.includes('Cổ phần') ? 'Công ty Cổ phần' : 'Công ty TNHH',
-    segment: commonName('SEGMENT_CUSTOMER_CONFIG', company.segment) ?? '',
+    segment: nameFromCategory('SEGMENT_CUSTOMER_CONFIG', company.segment) ?? '',
     branch: codeAndName(company.branch),
     rm: rmName(company.rm) ?? null,
   }
 }
 
-function detailed(opportunity: Opportunity) {
+function toDetails(opportunity: Opportunity) {
   const { company, productCode, member, guide, campaign } = opportunity
   return {
-    ...common(opportunity),
+    ...commonFields(opportunity),
     status: opportunity.status,
-    // Products of the tree have a number, most of the rules a text.
+    // Codes are sent as numbers, except for those with letters, such as "TTTM01".
     productCode: Number(productCode) || productCode,
     amount: opportunity.amount && Number(opportunity.amount),
     currency: opportunity.currency,
@@ -251,7 +257,7 @@ function detailed(opportunity: Opportunity) {
   }
 }
 
-/** An empty criterion lets every opportunity through. */
+/** Search criteria for opportunities. */
 type OpportunitySearch = {
   pageNumber: number
   pageSize: number
@@ -268,9 +274,12 @@ type OpportunitySearch = {
   opportunityQuestionsStatus: string
 }
 
-/** Whether a view shows an opportunity: the own ones, those that wait for an RM, or those that one has entered. */
+/**
+ * Returns a filter for one of three views: opportunities without an RM, created by the user, or managed by
+ * the user.
+ */
 function isInView(view: string | null, user: Person) {
-  const seen = unitsOf(user).map(({ code }) => code)
+  const seen = visibleUnits(user).map(({ code }) => code)
   return ({ branch, member, creator }: Opportunity) => {
     if (view === '1') return !member && seen.includes(branch)
     if (view === '2') return creator === user
@@ -278,28 +287,28 @@ function isInView(view: string | null, user: Person) {
   }
 }
 
-function search(user: Person, asked: OpportunitySearch) {
+function search(user: Person, criteria: OpportunitySearch) {
   const is = (value: string, wanted: string | null) => !wanted || value === wanted
   const parentOf = (code: string) =>
     products.find(({ idProductTree }) => String(idProductTree) === code)?.parent
   return opportunities
-    .filter(isInView(asked.view, user))
+    .filter(isInView(criteria.view, user))
     .filter(
       ({ code, company, productCode, status, source, questionnaire }) =>
-        fits(isLead(company) ? '' : company.code, asked.customerCode) &&
-        fits(company.name, asked.customerName) &&
-        fits(code, asked.code) &&
-        fits(company.registrationNumber, asked.businessRegistration) &&
-        is(company.block, asked.customerTypeMerge) &&
-        is(status, asked.status) &&
-        is(source, asked.source) &&
-        is(productCode, asked.productCode) &&
-        is(String(parentOf(productCode)), asked.productCodeLvl2) &&
-        is(questionnaire, asked.opportunityQuestionsStatus),
+        matches(isLead(company) ? '' : company.code, criteria.customerCode) &&
+        matches(company.name, criteria.customerName) &&
+        matches(code, criteria.code) &&
+        matches(company.registrationNumber, criteria.businessRegistration) &&
+        is(company.block, criteria.customerTypeMerge) &&
+        is(status, criteria.status) &&
+        is(source, criteria.source) &&
+        is(productCode, criteria.productCode) &&
+        is(String(parentOf(productCode)), criteria.productCodeLvl2) &&
+        is(questionnaire, criteria.opportunityQuestionsStatus),
     )
 }
 
-type Terms = {
+type OpportunityForm = {
   branchOpp: string
   memberHrsCode: string
   productCode: string
@@ -311,10 +320,10 @@ type Terms = {
   note: string
 }
 
-function termsOf(terms: Terms, user: Person) {
+function editableFields(terms: OpportunityForm, user: Person) {
   const { branchOpp, memberHrsCode, productCode, amount, currency, source, status, description, note } = terms
-  if (!productNames.has(productCode)) refuse('Sản phẩm không tồn tại')
-  if (!/^\d+(\.\d+)?$/.test(amount)) refuse('Giá trị không hợp lệ')
+  if (!productNames.has(productCode)) reject('Sản phẩm không tồn tại')
+  if (!/^\d+(\.\d+)?$/.test(amount)) reject('Giá trị không hợp lệ')
   return {
     ...{ productCode, amount, currency, source, status, description, note },
     branch: branchOpp,
@@ -324,13 +333,13 @@ function termsOf(terms: Terms, user: Person) {
   }
 }
 
-type NewOpportunity = Terms & { customerCode: string; leadCode: string; guideHrsCode: string }
+type NewOpportunity = OpportunityForm & { customerCode: string; leadCode: string; guideHrsCode: string }
 
-function create(user: Person, form: NewOpportunity) {
+function createOpportunity(user: Person, form: NewOpportunity) {
   const company = findCompany(form.customerCode || form.leadCode, 'code')
-  if (!company) refuse('Không tìm thấy khách hàng')
+  if (!company) reject('Không tìm thấy khách hàng')
   const opportunity: Opportunity = {
-    ...termsOf(form, user),
+    ...editableFields(form, user),
     code: newCode(),
     company,
     questionnaire: withQuestionnaire.includes(form.source) ? 'UNRECEIVED' : '',
@@ -345,37 +354,37 @@ function create(user: Person, form: NewOpportunity) {
   return { code: opportunity.code }
 }
 
-/** The company that the key of an opportunity to be created names. */
-function check({ block, code, type }: { block: string; code: string; type: string }) {
+/** Finds the customer or lead for a new opportunity. The company must belong to the division `block`. */
+function checkCustomer({ block, code, type }: { block: string; code: string; type: string }) {
   const company = findCompany(code, type === 'DKKD' ? 'registrationNumber' : 'code')
   const isOfKind = company && (type === 'DKKD' || isLead(company) === (type === 'KHTN'))
-  if (!isOfKind) refuse('Không tìm thấy thông tin khách hàng trên hệ thống')
-  if (company.block !== block) refuse(`Khách hàng không thuộc khối ${block}`)
+  if (!isOfKind) reject('Không tìm thấy thông tin khách hàng trên hệ thống')
+  if (company.block !== block) reject(`Khách hàng không thuộc khối ${block}`)
   return { customerType: isLead(company) ? 'KHTN' : 'KHHH', ...customerInfo(company) }
 }
 
 export function addOpportunities(app: Sandbox) {
   app.post('/sale/v1.0/sale-opportunity/searchSme', async c => {
-    const asked = await c.req.json<OpportunitySearch>()
-    const found = page(search(c.var.user, asked), asked.pageNumber, asked.pageSize)
-    return c.json({ ...found, content: found.content.map(listed) })
+    const criteria = await c.req.json<OpportunitySearch>()
+    const found = paginate(search(c.var.user, criteria), criteria.pageNumber, criteria.pageSize)
+    return c.json({ ...found, content: found.content.map(toListRow) })
   })
 
   app.get('/sale/v1.0/sale-opportunity/detail/sme', c =>
-    c.json(detailed(findOpportunity(c.req.query('code')))),
+    c.json(toDetails(findOpportunity(c.req.query('code')))),
   )
 
   app.post('/sale/v1.0/sale-opportunity/zori/search-customer-info', async c =>
-    c.json(check(await c.req.json())),
+    c.json(checkCustomer(await c.req.json())),
   )
 
   app.post('/sale/v1.0/sale-opportunity/create/sme', async c =>
-    c.json(create(c.var.user, await c.req.json())),
+    c.json(createOpportunity(c.var.user, await c.req.json())),
   )
 
   app.put('/sale/v1.0/sale-opportunity/update/sme/:code', async c => {
     const opportunity = findOpportunity(c.req.param('code'))
-    Object.assign(opportunity, termsOf(await c.req.json(), c.var.user))
+    Object.assign(opportunity, editableFields(await c.req.json(), c.var.user))
     return c.json({ code: opportunity.code })
   })
 
@@ -387,7 +396,7 @@ export function addOpportunities(app: Sandbox) {
     return c.json(true)
   })
 
-  app.get('/customer/v1.0/products', c => c.json(parents))
+  app.get('/customer/v1.0/products', c => c.json(productGroups))
 
   app.get('/sale/v1.0/sale-opportunity/products', c => {
     const { lvl1, blockCode = c.req.query('blockCode[]') } = c.req.query()
@@ -401,21 +410,21 @@ export function addOpportunities(app: Sandbox) {
         description: product.description,
         statusList: statusesOf(product).map(status => ({
           status,
-          description: commonName('STATUS_SALE_OPPORTUNITY', status),
+          description: nameFromCategory('STATUS_SALE_OPPORTUNITY', status),
         })),
       })),
     )
   })
 
   app.get('/category/v1.0/oppProductRule/search', c => {
-    const { code = '', customerDivision, page: number, size } = c.req.query()
-    const offered = rules.filter(({ levels }) =>
+    const { code = '', customerDivision, page: pageNumber, size } = c.req.query()
+    const offered = tradeFinanceProducts.filter(({ levels }) =>
       levels.some(level => code === `${customerDivision}_${level}`),
     )
     return c.json(
-      page(
+      paginate(
         offered.map(({ productCode, productName }) => ({ productCode, productName, code, customerDivision })),
-        number,
+        pageNumber,
         size,
       ),
     )

@@ -1,54 +1,55 @@
-/** The bank's directory of businesses: its customers, and the leads that have no customer code yet. */
+/** The phone book of companies, with one list of customers and one of leads. */
 import dayjs from 'dayjs'
-import { commonName } from './commons'
+import { nameFromCategory } from './commons'
 import {
-  about,
   type Company,
   contactsOf,
   customers,
   findCompany,
   industries,
-  prospects,
-  seenBy,
+  isVisibleTo,
+  leadCompanies,
+  randomFor,
 } from './companies'
 import { customerRecord, taxStatus } from './customerDetails'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './helpers'
+import { matches, paginate, reject, type Sandbox } from './helpers'
 import { findLead } from './leads'
 import { people, unitName } from './staff'
 
 type ContactSearch = { taxCode?: string; customerName?: string; phone?: string; certificateId?: string }
 
-function search(companies: Company[], asked: ContactSearch) {
-  const { taxCode, customerName, phone, certificateId } = asked
+function search(companies: Company[], criteria: ContactSearch) {
+  const { taxCode, customerName, phone, certificateId } = criteria
   const isRepresentedBy = (company: Company) =>
-    contactsOf(company).some(({ position, idCard }) => position === 'REP' && fits(idCard, certificateId))
+    contactsOf(company).some(({ position, idCard }) => position === 'REP' && matches(idCard, certificateId))
   return companies.filter(
     company =>
-      fits(company.taxCode, taxCode) &&
-      fits(company.name, customerName) &&
-      fits(company.phone, phone?.replaceAll(' ', '')) &&
+      matches(company.taxCode, taxCode) &&
+      matches(company.name, customerName) &&
+      matches(company.phone, phone?.replaceAll(' ', '')) &&
       (!certificateId?.trim() || isRepresentedBy(company)),
   )
 }
 
 const industryName = (company: Company) => industries.find(({ key }) => key === company.industry)?.value
 
-function listed(company: Company) {
-  const random = about(company, 'approach')
+function toListRow(company: Company) {
+  const random = randomFor(company, 'approach')
   const isCustomer = company.status !== ''
   const approached = random.chance(60) && dayjs().subtract(random.number(60, 400_000), 'minute')
   return {
     id: Number(company.code),
-    // A code that was set aside for a business does not make it a customer.
+    // Some leads have a reserved customer code, but aren't customers yet.
     customerCode: isCustomer || company.code.endsWith('77') ? company.code : null,
     customerName: company.name,
     taxCode: company.taxCode,
     industry: industryName(company) ?? null,
-    status: isCustomer ? commonName('STATUS_CUSTOMER_CONFIG', company.status) : null,
+    status: isCustomer ? nameFromCategory('STATUS_CUSTOMER_CONFIG', company.status) : null,
     lastestActivityDate: approached ? approached.toISOString() : null,
     lastestResult: approached ? random.pick(['CALL', 'SMS', 'EMAIL']) : null,
-    // 0 marks an entry that only separates those around it.
+    // `chance` takes a percentage: about 0.5% of the entries have type 0. The app shows them as an empty
+    // space.
     type: random.chance(0.5) ? 0 : 1,
     rm: rmName(company.rm) ?? null,
     rmCount: company.rm ? random.pick([1, 1, 1, 2]) : 0,
@@ -57,11 +58,11 @@ function listed(company: Company) {
 }
 
 export function addPhoneBook(app: Sandbox) {
-  const populations = { search: prospects, 'search/customer': customers }
-  for (const [path, companies] of Object.entries(populations)) {
+  const companiesByPath = { search: leadCompanies, 'search/customer': customers }
+  for (const [path, companies] of Object.entries(companiesByPath)) {
     app.post(`/customer-org/v1.0/addresses/${path}`, async c => {
-      const found = page(search(companies, await c.req.json()), c.req.query('page'), c.req.query('size'))
-      return c.json({ ...found, content: found.content.map(listed) })
+      const found = paginate(search(companies, await c.req.json()), c.req.query('page'), c.req.query('size'))
+      return c.json({ ...found, content: found.content.map(toListRow) })
     })
   }
 
@@ -71,7 +72,7 @@ export function addPhoneBook(app: Sandbox) {
     return c.json(
       contacts.map(({ position, name, gender, birthday, idCard, phone, email }) => ({
         cstRepNm: name,
-        position: commonName('CONTACT_POSITION', position),
+        position: nameFromCategory('CONTACT_POSITION', position),
         certificateId: idCard,
         mobile: phone || null,
         email,
@@ -82,15 +83,15 @@ export function addPhoneBook(app: Sandbox) {
   })
 
   app.get('/customer-org/v1.0/addresses/normal/:id', c => {
-    const { company, particulars } = findLead(c.req.param('id'))
+    const { company, formFields } = findLead(c.req.param('id'))
     const industry = industryName(company)
-    const { vnCapAmt, frgCapAmt, totalInvestCapAmt, numberOfEmployees, typeOfBusiness, website } = particulars
+    const { vnCapAmt, frgCapAmt, totalInvestCapAmt, numberOfEmployees, typeOfBusiness, website } = formFields
     return c.json({
       status: company.taxCode ? taxStatus(company)[0]?.NOIDUNGTRANGTHAI : null,
       corpNm: company.name,
       taxCode: company.taxCode,
       esbtDt: company.established && dayjs(company.established).format('DD/MM/YYYY'),
-      typeOfEnterprise: commonName('LEAD_ORG_TYPE', String(typeOfBusiness)),
+      typeOfEnterprise: nameFromCategory('LEAD_ORG_TYPE', String(typeOfBusiness)),
       industry,
       address: company.address,
       nbrOfEmp: numberOfEmployees,
@@ -109,18 +110,18 @@ export function addPhoneBook(app: Sandbox) {
 
   app.get('/customer-org/v1.0/addresses/normal-customer/:customerCode', c => {
     const company = findCompany(c.req.param('customerCode'), 'code')
-    if (!company) refuse('Không tìm thấy khách hàng')
-    return c.json({ ...customerRecord(company), isManager: seenBy(c.var.user)(company) })
+    if (!company) reject('Không tìm thấy khách hàng')
+    return c.json({ ...customerRecord(company), isManager: isVisibleTo(c.var.user)(company) })
   })
 
   app.get('/customer-org/v1.0/customers/segment/:customerCode', c => {
     const company = findCompany(c.req.param('customerCode'), 'code')
-    return c.text(commonName('SEGMENT_CUSTOMER_CONFIG', company?.segment ?? '') ?? '')
+    return c.text(nameFromCategory('SEGMENT_CUSTOMER_CONFIG', company?.segment ?? '') ?? '')
   })
 
   app.get('/customer-org/v1.0/customers/opportunity/:customerCode', c => {
     const company = findCompany(c.req.param('customerCode'), 'code')
-    if (!company || !customers.includes(company)) refuse('Không tìm thấy khách hàng', 404)
+    if (!company || !customers.includes(company)) reject('Không tìm thấy khách hàng', 404)
     const { customerInfo, systemInfo } = customerRecord(company)
     return c.json({
       customerInfo: { ...customerInfo, industryCode: company.industry },

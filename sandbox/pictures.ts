@@ -1,6 +1,6 @@
 import { deflateSync, gzipSync } from 'node:zlib'
 
-/** A piece of a PNG file. Its checksum is the one that gzip writes, turned around. */
+/** Creates a chunk of a PNG file. PNG and gzip use the same checksum, so `gzipSync` calculates it. */
 function chunk(kind: string, data: Buffer) {
   const body = Buffer.concat([Buffer.from(kind), data])
   const length = Buffer.alloc(4)
@@ -8,11 +8,11 @@ function chunk(kind: string, data: Buffer) {
   return Buffer.concat([length, body, gzipSync(body).subarray(-8, -4).reverse()])
 }
 
-/** White, ink, a pale ground and a red stamp. */
+/** Colours: white, dark text, light background and red stamp. */
 const palette = Buffer.from('ffffff59637aeff2fec4273b', 'hex')
 
-/** A PNG of a sheet of paper: a heading, lines of text and a stamp. Another `seed` gives another text. */
-export function paper(width: number, height: number, seed = 0) {
+/** Creates a PNG that looks like a scanned document. `seed` varies the lines of text. */
+export function documentImage(width: number, height: number, seed = 0) {
   const unit = width / 40
   const bottom = height / unit
   const colourAt = (column: number, line: number) => {
@@ -21,7 +21,7 @@ export function paper(width: number, height: number, seed = 0) {
     const end = 20 + ((Math.floor(line / 2) * 7 + seed * 5) % 17)
     return line % 2 < 0.7 && line < bottom - 3 && column > 3 && column < end ? 1 : 0
   }
-  // Each row begins with the number of its filter, which is none.
+  // Each row of pixels starts with the number of its PNG filter. 0 means no filter.
   const pixels = Buffer.alloc((width + 1) * height)
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) pixels[y * (width + 1) + x + 1] = colourAt(x / unit, y / unit)

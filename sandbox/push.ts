@@ -2,7 +2,7 @@ import type { SSEStreamingApi } from 'hono/streaming'
 import { streamSSE } from 'hono/streaming'
 import type { Sandbox } from './helpers'
 
-/** `data.body` is the JSON text that names the kind of the message and the records it is about. */
+/** A push message. `data.body` contains the type of the message and its details, such as a customer code. */
 type PushMessage = {
   id?: string
   notification?: { title?: string; body?: string }
@@ -12,7 +12,7 @@ type PushMessage = {
 const streams = new Set<SSEStreamingApi>()
 let lastId = 0
 
-/** Hands a message to every browser that listens. */
+/** Sends a push message to all browsers in which the app is open. */
 export async function push({ id = `push-${++lastId}`, data, ...message }: PushMessage) {
   const body = typeof data?.body === 'object' ? JSON.stringify(data.body) : data?.body
   const text = JSON.stringify({ id, ...message, data: { ...data, body } })
@@ -20,7 +20,7 @@ export async function push({ id = `push-${++lastId}`, data, ...message }: PushMe
 }
 
 /**
- * Push messages for the browser. Whoever tries the application sends some by hand:
+ * Push messages for the browser. To send one by hand:
  *
  *   curl localhost:8100/push -H 'Content-Type: application/json' -d '{
  *     "notification": { "title": "Khách hàng mới", "body": "Bạn được phân giao một khách hàng" },

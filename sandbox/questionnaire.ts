@@ -1,54 +1,51 @@
-/**
- * The lending questionnaires of the opportunities. One whose status is past "UNRECEIVED" has answers: a draft those
- * of its first page, the others all.
- */
-import { about } from './companies'
+/** The lending questionnaires of sales opportunities. In sample drafts, only the first page is complete. */
+import { randomFor } from './companies'
 import { pdf } from './documents'
-import { refuse, type Sandbox } from './helpers'
+import { reject, type Sandbox } from './helpers'
 import { findOpportunity, type Opportunity } from './opportunities'
-import { paper } from './pictures'
+import { documentImage } from './pictures'
 import { seeded } from './random'
 
-type Entry = { label: string; [member: string]: unknown }
+type QuestionAnswer = { label: string; [member: string]: unknown }
 type Questionnaire = { record: Record<string, unknown>; note: string }
 
-/** Questionnaires and applications bear the number of their opportunity. */
+/** Questionnaire codes contain the opportunity's number: "BH2600001" belongs to "CH2600001". */
 const numberOf = ({ code }: Opportunity) => code.slice(2)
-const byNumber = (number: string | undefined) => findOpportunity(`CH${number}`)
+const findByNumber = (number: string | undefined) => findOpportunity(`CH${number}`)
 
-const chosen = (label: string, answer: number, answerLabel: string, more = {}): Entry => ({
+const singleChoice = (label: string, answer: number, answerLabel: string, more = {}): QuestionAnswer => ({
   label,
   answer: String(answer),
   answerLabel,
   ...more,
 })
-const ticked = (label: string, options: Record<number, string>, more = {}): Entry => ({
+const multiChoice = (label: string, options: Record<number, string>, more = {}): QuestionAnswer => ({
   label,
   answer: Object.keys(options),
   answerLabel: Object.values(options),
   ...more,
 })
-const typed = (label: string, answer: string): Entry => ({ label, answer })
+const textAnswer = (label: string, answer: string): QuestionAnswer => ({ label, answer })
 
 const firstPage = () => ({
-  question1: chosen('Địa chỉ thực tế có trùng với địa chỉ đăng ký không?*', 1, 'Không trùng khớp', {
+  question1: singleChoice('Địa chỉ thực tế có trùng với địa chỉ đăng ký không?*', 1, 'Không trùng khớp', {
     answer2Text: 'Kho chuyển về KCN Quang Minh từ tháng 3',
   }),
-  question2: chosen('Người điều hành chính của doanh nghiệp là ai?*', 2, 'Người khác', {
+  question2: singleChoice('Người điều hành chính của doanh nghiệp là ai?*', 2, 'Người khác', {
     answer2Text: '',
     answer3Text1: 'Vũ Hải Nam',
     answer3Text2: 'Giám đốc điều hành',
   }),
-  question3: chosen('Kinh nghiệm của người điều hành*', 1, 'Đã có kinh nghiệm', { answer2Text: '12' }),
-  question4: ticked(
+  question3: singleChoice('Kinh nghiệm của người điều hành*', 1, 'Đã có kinh nghiệm', { answer2Text: '12' }),
+  question4: multiChoice(
     'Dấu hiệu cảnh báo khác về chủ doanh nghiệp (nếu có)',
     { 0: 'Các cổ đông/thành viên góp vốn có quan hệ gia đình với nhau' },
     { answer4Text: '' },
   ),
 })
 
-/** What another application has left in a draft. */
-const leftovers = {
+/** Answers in a sample draft. Some labels and answers are missing. */
+const incompleteAnswers = {
   question8: { label: 'Các đối tác đầu vào lớn nhất*', answer: null },
   question9Child1: { label: 'Tổng số lượng nhân sự:', answer: 45 },
   question11: null,
@@ -58,18 +55,18 @@ const leftovers = {
 }
 
 const otherPages = (opportunity: Opportunity) => {
-  const random = about(opportunity.company, 'questionnaire')
+  const random = randomFor(opportunity.company, 'questionnaire')
   const capital = random.number(4, 40)
   return {
     question5: { label: 'Lĩnh vực hoạt động của doanh nghiệp*' },
-    question5Child1: chosen('Lĩnh vực hoạt động:', 0, 'Sản xuất'),
-    question5Child2: chosen('Có kinh doanh hàng hoá bị cấm không?', 1, 'Không'),
+    question5Child1: singleChoice('Lĩnh vực hoạt động:', 0, 'Sản xuất'),
+    question5Child2: singleChoice('Có kinh doanh hàng hoá bị cấm không?', 1, 'Không'),
     question6: { label: 'Sản phẩm chính của doanh nghiệp*' },
-    question6Child1: chosen('Có đủ giấy phép không?', 0, 'Có'),
-    question6Child2: typed('Sản phẩm chính:', 'Rau quả sấy, nước ép đóng hộp'),
-    question6Child3: chosen('Thị trường phân phối:', 1, 'Toàn quốc'),
-    question6Child4: chosen('Có tính mùa vụ không?', 2, 'Khác', { answer3Text: 'Cao điểm trước Tết' }),
-    question7: ticked('Tiêu chí cạnh tranh*', { 0: 'Giá cả', 1: 'Chất lượng' }, { answer6Text: '' }),
+    question6Child1: singleChoice('Có đủ giấy phép không?', 0, 'Có'),
+    question6Child2: textAnswer('Sản phẩm chính:', 'Rau quả sấy, nước ép đóng hộp'),
+    question6Child3: singleChoice('Thị trường phân phối:', 1, 'Toàn quốc'),
+    question6Child4: singleChoice('Có tính mùa vụ không?', 2, 'Khác', { answer3Text: 'Cao điểm trước Tết' }),
+    question7: multiChoice('Tiêu chí cạnh tranh*', { 0: 'Giá cả', 1: 'Chất lượng' }, { answer6Text: '' }),
     question8: {
       label: 'Các đối tác đầu vào lớn nhất*',
       answer: [2019, 2014].map((year, position) => ({
@@ -82,26 +79,30 @@ const otherPages = (opportunity: Opportunity) => {
       })),
     },
     question9: { label: 'Nhân sự*' },
-    question9Child1: typed('Tổng số lượng nhân sự:', String(random.number(20, 300))),
-    question9Child2: chosen('Nhân sự kế toán:', 1, 'Nhân sự của doanh nghiệp'),
+    question9Child1: textAnswer('Tổng số lượng nhân sự:', String(random.number(20, 300))),
+    question9Child2: singleChoice('Nhân sự kế toán:', 1, 'Nhân sự của doanh nghiệp'),
     question10: { label: 'Cơ sở sản xuất*' },
-    question10Child1: chosen('Nhà máy nằm trong khu công nghiệp', 0, 'Có'),
-    question10Child2: typed('Công suất', '40 tấn/ngày'),
-    question10Child3: typed('Diện tích nhà xưởng', '3.200 m2'),
-    question10Child4: typed('Diện tích kho hàng', '900 m2'),
-    question10Child5: chosen('Hàng hoá có luân chuyển', 0, 'Có'),
-    question11: ticked('Dấu hiệu cảnh báo khác (nếu có)', {}, { answer4Text: '' }),
+    question10Child1: singleChoice('Nhà máy nằm trong khu công nghiệp', 0, 'Có'),
+    question10Child2: textAnswer('Công suất', '40 tấn/ngày'),
+    question10Child3: textAnswer('Diện tích nhà xưởng', '3.200 m2'),
+    question10Child4: textAnswer('Diện tích kho hàng', '900 m2'),
+    question10Child5: singleChoice('Hàng hoá có luân chuyển', 0, 'Có'),
+    question11: multiChoice('Dấu hiệu cảnh báo khác (nếu có)', {}, { answer4Text: '' }),
     question12: { label: 'Kế hoạch kinh doanh*' },
-    question12Child1: typed(
+    question12Child1: textAnswer(
       'Doanh thu/sản lượng/giá trị Hợp đồng dự kiến năm kế hoạch:',
       `Doanh thu ${capital * 5} tỷ đồng, tăng 12% so với năm trước`,
     ),
-    question12Child2: chosen('Doanh nghiệp có nhu cầu đầu tư TSCĐ: văn phòng/nhà xưởng/MMTB:', 1, 'Không'),
+    question12Child2: singleChoice(
+      'Doanh nghiệp có nhu cầu đầu tư TSCĐ: văn phòng/nhà xưởng/MMTB:',
+      1,
+      'Không',
+    ),
     question13: { label: 'Nhu cầu vay vốn*' },
-    question13Child1: typed('Nhu cầu vốn', `${capital} tỷ`),
-    question13Child2: typed('Vốn tự có', `${Math.ceil(capital / 2)} tỷ`),
-    question13Child3: typed('Vốn vay ngân hàng', `${Math.floor(capital / 2)} tỷ`),
-    question14: chosen('Nhu cầu với các sản phẩm khác của Korvel*', 1, 'Không', {
+    question13Child1: textAnswer('Nhu cầu vốn', `${capital} tỷ`),
+    question13Child2: textAnswer('Vốn tự có', `${Math.ceil(capital / 2)} tỷ`),
+    question13Child3: textAnswer('Vốn vay ngân hàng', `${Math.floor(capital / 2)} tỷ`),
+    question14: singleChoice('Nhu cầu với các sản phẩm khác của Korvel*', 1, 'Không', {
       answer2Check: [],
       answer2CheckLabel: [],
     }),
@@ -128,10 +129,11 @@ function storeFile(file: StoredFile) {
   return id
 }
 
-/** Two photographs and a document. */
+/** Creates the evidence files of a sample questionnaire: two photos and a PDF. */
 function evidenceOf({ company, member }: Opportunity) {
   const by = { userCode: member?.code ?? '', userName: member?.fullName ?? '' }
-  const photograph = (seed: number) => storeFile({ content: paper(800, 600, seed), type: 'image/png' })
+  const photograph = (seed: number) =>
+    storeFile({ content: documentImage(800, 600, seed), type: 'image/png' })
   return [
     {
       ecmFileId: photograph(1),
@@ -153,7 +155,7 @@ function evidenceOf({ company, member }: Opportunity) {
 
 const questionnaires = new Map<Opportunity, Questionnaire>()
 
-/** What is stored for an opportunity; it is made up when it is first asked for. */
+/** Returns the questionnaire of an opportunity. Generates it on the first request. */
 function questionnaireOf(opportunity: Opportunity) {
   const stored = questionnaires.get(opportunity)
   if (stored) return stored
@@ -161,7 +163,7 @@ function questionnaireOf(opportunity: Opportunity) {
   const made = {
     record: {
       ...firstPage(),
-      ...(isDraft ? leftovers : otherPages(opportunity)),
+      ...(isDraft ? incompleteAnswers : otherPages(opportunity)),
       fileIDs: [],
       noteBy: 'lan.pt',
     },
@@ -177,7 +179,7 @@ function questionnaireOf(opportunity: Opportunity) {
 type Save = { saleOppId: string; jsonQuestion: string; type: 'DRAFT' | 'COMPLETE' }
 
 function save({ saleOppId, jsonQuestion, type }: Save) {
-  const opportunity = byNumber(saleOppId)
+  const opportunity = findByNumber(saleOppId)
   const { note } = questionnaireOf(opportunity)
   const isComplete = type === 'COMPLETE'
   questionnaires.set(opportunity, { record: JSON.parse(jsonQuestion), note: isComplete ? '' : note })
@@ -185,9 +187,9 @@ function save({ saleOppId, jsonQuestion, type }: Save) {
   else if (opportunity.questionnaire === 'UNRECEIVED') opportunity.questionnaire = 'DRAFT'
 }
 
-/** The manager's word. A second one is refused, though with a success. */
-function decide(code: string, status: string, note = '') {
-  const opportunity = byNumber(code.slice(2))
+/** Saves the manager's decision on a questionnaire, or returns an error message. */
+function saveDecision(code: string, status: string, note = '') {
+  const opportunity = findByNumber(code.slice(2))
   if (opportunity.questionnaire !== 'UNAPPROVED') {
     return { status: 400, message: 'Bảng hỏi không ở trạng thái chờ phê duyệt' }
   }
@@ -217,31 +219,31 @@ export function addQuestionnaire(app: Sandbox) {
   })
   app.post(`${PATH}/question-info/update-approve-result`, async c => {
     const { code, result } = await c.req.json<{ code: string; result: string }>()
-    return c.json(decide(code, result === 'Success' ? 'QUALIFY' : 'UNQUALIFY'))
+    return c.json(saveDecision(code, result === 'Success' ? 'QUALIFY' : 'UNQUALIFY'))
   })
   app.post(`${PATH}/zori/additional-requirements`, async c => {
     const { code, note } = await c.req.json<{ code: string; note: string }>()
-    return c.json(decide(code, 'INCOMPLETE', note))
+    return c.json(saveDecision(code, 'INCOMPLETE', note))
   })
 
-  // The evidence
+  // Evidence files, which RMs attach to a questionnaire
 
   app.post(`${PATH}/save-file-v2`, async c => {
     const { file } = await c.req.parseBody()
-    if (!(file instanceof File)) refuse('Không nhận được tệp', 400)
+    if (!(file instanceof File)) reject('Không nhận được tệp', 400)
     return c.text(storeFile({ content: Buffer.from(await file.arrayBuffer()), type: file.type }))
   })
   app.get(`${PATH}/download-file`, c => {
     const file = files.get(c.req.query('docId') ?? '')
-    if (!file) refuse('Không tìm thấy tệp')
+    if (!file) reject('Không tìm thấy tệp')
     return c.json({ fileBase64: file.content.toString('base64'), fileType: file.type })
   })
   app.put(`${PATH}/delete-file`, c => {
-    if (!files.delete(c.req.query('ecmDocId') ?? '')) refuse('Không tìm thấy tệp')
+    if (!files.delete(c.req.query('ecmDocId') ?? '')) reject('Không tìm thấy tệp')
     return c.json({})
   })
 
-  // Where the browser asks what is at a position: always the same address at the same place.
+  // Returns the address of a photo's location. The same coordinates always have the same address.
   app.get('/places', c => {
     const { latitude, longitude } = c.req.query()
     return c.json([seeded(`place ${latitude} ${longitude}`).address()])

@@ -29,15 +29,12 @@ const places = [
   { city: 'TP Hồ Chí Minh', wards: ['Bến Thành', 'Thủ Đức'], streets: ['Lê Lợi', 'Võ Văn Ngân'] },
 ]
 
-/**
- * A source of made-up data that gives the same at every start. Each file takes one of its own, by its name,
- * so that a change in one leaves the data of the others as they were.
- */
+/** Returns a random generator. The same name produces the same data at every start. */
 export function seeded(name: string) {
   let state = 0
   for (const letter of name) state = (Math.imul(state, 31) + letter.charCodeAt(0)) | 0
 
-  /** From 0 up to, not including, 1 (the generator "mulberry32"). */
+  /** Returns a number from 0 up to, but not including, 1. Uses the algorithm "mulberry32". */
   function next() {
     state = (state + 0x6d2b79f5) | 0
     let mix = Math.imul(state ^ (state >>> 15), state | 1)
@@ -54,22 +51,22 @@ export function seeded(name: string) {
     return item
   }
 
-  const given = new Set<string>()
+  const usedTexts = new Set<string>()
   function unique(make: () => string) {
     let text = make()
-    while (given.has(text)) text = make()
-    given.add(text)
+    while (usedTexts.has(text)) text = make()
+    usedTexts.add(text)
     return text
   }
 
   return {
-    /** A whole number, both ends included. */
+    /** Returns an integer between two limits, both included. */
     number,
     digits,
     pick,
-    /** True in `percent` of 100 cases. */
+    /** Returns true in `percent` of 100 calls, on average. */
     chance: (percent: number) => next() * 100 < percent,
-    /** A day of the years from `from` to `to`, as "YYYY-MM-DD". */
+    /** Returns a random day as "YYYY-MM-DD". `date(2020, 2021)` returns a day in 2020 or 2021. */
     date: (from: number, to: number) =>
       dayjs(`${from}-01-01`)
         .add(number(0, (to - from + 1) * 365 - 1), 'day')

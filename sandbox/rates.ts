@@ -2,8 +2,8 @@ import dayjs from 'dayjs'
 import type { Sandbox } from './helpers'
 import { regions } from './staff'
 
-/** Cash and transfer buying, then transfer selling, in VND; texts and numbers, as the service mixes them. */
-const listed: [string, string | number | null, string | number, string | number][] = [
+/** Exchange rates in VND. Columns: currency, buying cash, buying by transfer, selling */
+const exchangeRates: [string, string | number | null, string | number, string | number][] = [
   ['USD', '26,112.00', '26,142.00', '26,382.00'],
   ['EUR', '30,214.55', '30,364.55', '31,602.18'],
   ['GBP', '34,480.20', '34,680.20', '35,912.64'],
@@ -57,7 +57,7 @@ export function addRates(app: Sandbox) {
   app.get('/category/v1.0/quotedrates/exchange-rate', c =>
     c.json({
       datetime: dayjs().startOf('hour').toISOString(),
-      exchangeRateList: listed.map(([NgoaiTe, MuaVao, ChuyenKhoanMua, ChuyenKhoanBan]) => ({
+      exchangeRateList: exchangeRates.map(([NgoaiTe, MuaVao, ChuyenKhoanMua, ChuyenKhoanBan]) => ({
         NgoaiTe,
         MuaVao,
         ChuyenKhoanMua,

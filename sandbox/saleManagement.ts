@@ -1,30 +1,40 @@
 /**
- * The lists of the sale management: customers and leads being onboarded, credit limits, small loans and public
- * tenders. The newest onboardings began minutes before the start, so that their time is still running.
+ * Four lists on the app's sales screen: onboardings, credit limits, small loans and public tenders. When the
+ * server starts, some onboardings have just begun, so that the app shows a countdown.
  */
 import dayjs from 'dayjs'
-import { about, type Company, customers, isLead, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
+import {
+  type Company,
+  customers,
+  isLead,
+  isVisibleTo,
+  leadCompanies,
+  ODD,
+  RICH,
+  randomFor,
+  SPARSE,
+} from './companies'
 import { tenders } from './customerDetails'
 import { rmName } from './customers'
-import { fits, isOneOf, page, type Sandbox } from './helpers'
+import { isOneOf, matches, paginate, type Sandbox } from './helpers'
 import { type Person, unitName } from './staff'
 
-/** What all four lists are searched by. */
+/** Users can search all lists in this file by these fields. */
 type Search = { customerCode?: string; customerName?: string; taxCode?: string }
 
-const isFound = (company: Company, { customerCode, customerName, taxCode }: Search) =>
-  fits(isLead(company) ? '' : company.code, customerCode) &&
-  fits(company.name, customerName) &&
-  (fits(company.taxCode, taxCode) || fits(company.registrationNumber, taxCode))
+const matchesSearch = (company: Company, { customerCode, customerName, taxCode }: Search) =>
+  matches(isLead(company) ? '' : company.code, customerCode) &&
+  matches(company.name, customerName) &&
+  (matches(company.taxCode, taxCode) || matches(company.registrationNumber, taxCode))
 
-/** Whether a moment lies between two days, both included; an empty one leaves its side open. */
-function isWithin(moment: string | undefined, from?: string, to?: string) {
+/** Whether a date lies in a period, including the first and the last day. */
+function isBetweenDays(moment: string | undefined, from?: string, to?: string) {
   const isOpen = !from && !to
   if (!moment) return isOpen
   return !(from && dayjs(moment).isBefore(from, 'day')) && !(to && dayjs(moment).isAfter(to, 'day'))
 }
 
-const codes = (company: Company) =>
+const codesOf = (company: Company) =>
   isLead(company)
     ? { leadCode: company.code, businessRegistrationNumber: company.registrationNumber }
     : {
@@ -33,13 +43,13 @@ const codes = (company: Company) =>
         businessRegistrationNumber: company.registrationNumber,
       }
 
-/** Of the companies with a record in a list, those that the user sees. */
-function seenIn<Row extends { company: Company }>(rows: Row[], user: Person) {
-  const isSeen = seenBy(user)
+/** Returns the rows of the companies that the user can see. */
+function visibleRows<Row extends { company: Company }>(rows: Row[], user: Person) {
+  const isSeen = isVisibleTo(user)
   return rows.filter(({ company }) => isSeen(company))
 }
 
-// Onboarding
+// Onboarding: companies register for online banking
 
 type Onboarding = {
   company: Company
@@ -54,7 +64,7 @@ type Onboarding = {
 const steps = ['OCR giấy ĐKKD', 'eKYC', 'Ký CA', 'Tạo Corp QELTO', 'Tạo User QELTO']
 
 function onboardingOf(company: Company): Onboarding {
-  const random = about(company, 'onboarding')
+  const random = randomFor(company, 'onboarding')
   const assigned = dayjs().subtract(random.number(60, 200_000), 'minute')
   return {
     company,
@@ -67,15 +77,15 @@ function onboardingOf(company: Company): Onboarding {
   }
 }
 
-const onboardings = [...customers, ...prospects]
-  .filter(company => about(company, 'onboards').chance(60))
+const onboardings = [...customers, ...leadCompanies]
+  .filter(company => randomFor(company, 'onboards').chance(60))
   .map(onboardingOf)
 
-/** Minutes since the newest of each RM. */
-const running = [2, 9, 21, 28, 44]
+/** How many minutes ago the latest onboardings of each RM started. */
+const startedMinutesAgo = [2, 9, 21, 28, 44]
 for (const rm of new Set(onboardings.map(({ company }) => company.rm))) {
   const own = onboardings.filter(({ company }) => company.rm === rm)
-  running.forEach((minutes, index) => {
+  startedMinutesAgo.forEach((minutes, index) => {
     const newest = own[index * 3]
     if (newest) {
       Object.assign(newest, {
@@ -101,23 +111,24 @@ type OnboardSearch = Search & {
   customerType?: number | null
 }
 
-const isAsked = <Value>(value: Value, wanted: Value | null | undefined) => (wanted ?? value) === value
+const matchesCriterion = <Value>(value: Value, wanted: Value | null | undefined) =>
+  (wanted ?? value) === value
 
-const findOnboardings = (user: Person, asked: OnboardSearch) =>
-  seenIn(onboardings, user).filter(
+const findOnboardings = (user: Person, criteria: OnboardSearch) =>
+  visibleRows(onboardings, user).filter(
     ({ company, sector, assigned, approached }) =>
-      isFound(company, asked) &&
-      isAsked(isLead(company) ? 0 : 1, asked.customerType) &&
-      isAsked(approached ? 1 : 0, asked.miningStatus) &&
-      isAsked(sector, asked.sector) &&
-      isOneOf(company.rm, asked.rmCodes) &&
-      isOneOf(company.branch, asked.branches) &&
-      isWithin(assigned, asked.startAllotmentDate, asked.endAllotmentDate) &&
-      isWithin(approached, asked.startApproachDate, asked.endApproachDate),
+      matchesSearch(company, criteria) &&
+      matchesCriterion(isLead(company) ? 0 : 1, criteria.customerType) &&
+      matchesCriterion(approached ? 1 : 0, criteria.miningStatus) &&
+      matchesCriterion(sector, criteria.sector) &&
+      isOneOf(company.rm, criteria.rmCodes) &&
+      isOneOf(company.branch, criteria.branches) &&
+      isBetweenDays(assigned, criteria.startAllotmentDate, criteria.endAllotmentDate) &&
+      isBetweenDays(approached, criteria.startApproachDate, criteria.endApproachDate),
   )
 
-const listedOnboarding = ({ company, step, status, hasPaid, assigned, approached }: Onboarding) => ({
-  ...codes(company),
+const toOnboardingRow = ({ company, step, status, hasPaid, assigned, approached }: Onboarding) => ({
+  ...codesOf(company),
   customerName: company.name,
   taxCode: company.taxCode,
   stepChannel: step,
@@ -131,7 +142,7 @@ const listedOnboarding = ({ company, step, status, hasPaid, assigned, approached
   emailT24: company.email || null,
 })
 
-// Limits, in millions
+// Credit limits, in millions of VND
 
 type LimitSearch = Search & {
   dkkd?: string
@@ -146,11 +157,11 @@ type LimitSearch = Search & {
   branchCodes?: string[]
 }
 
-/** The upper ends of the bands of use, in the order of their codes. */
-const bands = [30, 50, 80, Number.POSITIVE_INFINITY]
+/** Users can filter credit limits by the percentage used. Each number is the upper end of a range. */
+const usageRanges = [30, 50, 80, Number.POSITIVE_INFINITY]
 
 function limitsOf(company: Company) {
-  const random = about(company, 'limits')
+  const random = randomFor(company, 'limits')
   const line = (isUsed: boolean) => {
     const step = company.code === ODD ? 123_456_789.12 : 50
     const value = isUsed ? random.number(4, 900) * step : 0
@@ -179,25 +190,32 @@ const limits = customers
   .filter(company => company.object !== 'TIEN_GUI' && company.code !== SPARSE)
   .map(limitsOf)
 
-const findLimits = (user: Person, asked: LimitSearch) =>
-  seenIn(limits, user).filter(({ company, lines, kind, expires, noticeExpires }) => {
-    const share = lines[Number(asked.cacLoaiHanMuc?.[0] ?? 0)]?.share ?? 0
+const findLimits = (user: Person, criteria: LimitSearch) =>
+  visibleRows(limits, user).filter(({ company, lines, kind, expires, noticeExpires }) => {
+    const share = lines[Number(criteria.cacLoaiHanMuc?.[0] ?? 0)]?.share ?? 0
     return (
-      isFound(company, asked) &&
-      fits(company.registrationNumber, asked.dkkd) &&
-      isAsked(kind, asked.loaiLimit || null) &&
-      isAsked(String(bands.findIndex(end => share <= end)), asked.tyLeKhaiThacHanMuc || null) &&
-      isOneOf(company.rm, asked.rmCodes) &&
-      isOneOf(company.branch, asked.branchCodes) &&
-      isWithin(expires, asked.thoiGianHetHanHanMucTu, asked.thoiGianHetHanHanMucDen) &&
-      isWithin(noticeExpires, asked.thoiGianHetHieuLucActiveTBTu, asked.thoiGianHetHieuLucActiveTBDen)
+      matchesSearch(company, criteria) &&
+      matches(company.registrationNumber, criteria.dkkd) &&
+      matchesCriterion(kind, criteria.loaiLimit || null) &&
+      matchesCriterion(
+        String(usageRanges.findIndex(end => share <= end)),
+        criteria.tyLeKhaiThacHanMuc || null,
+      ) &&
+      isOneOf(company.rm, criteria.rmCodes) &&
+      isOneOf(company.branch, criteria.branchCodes) &&
+      isBetweenDays(expires, criteria.thoiGianHetHanHanMucTu, criteria.thoiGianHetHanHanMucDen) &&
+      isBetweenDays(
+        noticeExpires,
+        criteria.thoiGianHetHieuLucActiveTBTu,
+        criteria.thoiGianHetHieuLucActiveTBDen,
+      )
     )
   })
 
-function listedLimits({ company, lines, kind, expires, noticeExpires, status }: ReturnType<typeof limitsOf>) {
+function toLimitRow({ company, lines, kind, expires, noticeExpires, status }: ReturnType<typeof limitsOf>) {
   const [all, credit, guarantee, letters] = lines
   return {
-    ...codes(company),
+    ...codesOf(company),
     customerName: company.name,
     loaiLimit: kind === 'MOI' ? 'Mới' : 'Cũ',
     lmBalTongRoll: all?.value,
@@ -217,7 +235,7 @@ function listedLimits({ company, lines, kind, expires, noticeExpires, status }: 
     hmLcConlai: letters?.left,
     lmBalLcRollTyleKt: letters?.share,
     thoiGianHetHieuLucHM: expires,
-    // Older records give the milliseconds.
+    // Old credit limits ("CU") contain this date in milliseconds.
     thoiGianHetHieuLucActiveTB: kind === 'CU' && noticeExpires ? Date.parse(noticeExpires) : noticeExpires,
     rm: rmName(company.rm),
     branchName: unitName(company.branch),
@@ -228,9 +246,9 @@ function listedLimits({ company, lines, kind, expires, noticeExpires, status }: 
 // Small loans
 
 const loans = customers
-  .filter(company => about(company, 'borrows').chance(45))
+  .filter(company => randomFor(company, 'borrows').chance(45))
   .map(company => {
-    const random = about(company, 'small loan')
+    const random = randomFor(company, 'small loan')
     return {
       company,
       qeltoId: `QT${random.digits(7)}`,
@@ -245,9 +263,9 @@ const loans = customers
 
 type LoanSearch = Search & { pageNumber?: number; pageSize?: number; statusId?: string | null }
 
-function listedLoan({ company, ...loan }: (typeof loans)[number]) {
+function toLoanRow({ company, ...loan }: (typeof loans)[number]) {
   return {
-    ...codes(company),
+    ...codesOf(company),
     ...loan,
     customerName: company.name,
     taxCode: company.taxCode,
@@ -256,7 +274,7 @@ function listedLoan({ company, ...loan }: (typeof loans)[number]) {
   }
 }
 
-// Tenders
+// Public tenders
 
 type TenderSearch = Search & {
   tenBenMoiThau?: string
@@ -268,9 +286,9 @@ type TenderSearch = Search & {
   branchCode?: string[]
 }
 
-const notices = [...customers, ...prospects]
+const tenderNotices = [...customers, ...leadCompanies]
   .flatMap(company => {
-    const random = about(company, 'published tenders')
+    const random = randomFor(company, 'published tenders')
     return tenders(company).map(tender => {
       const [day, month, year] = tender.thoiDiemDangTai.split(/[ /]/)
       const published = dayjs(`${year}-${month}-${day}T09:00:00+07:00`)
@@ -284,19 +302,19 @@ const notices = [...customers, ...prospects]
   })
   .sort((a, b) => b.published.localeCompare(a.published))
 
-const findTenders = (user: Person, asked: TenderSearch) =>
-  seenIn(notices, user).filter(
+const findTenders = (user: Person, criteria: TenderSearch) =>
+  visibleRows(tenderNotices, user).filter(
     ({ company, tender, published, received }) =>
-      isFound(company, asked) &&
-      fits(tender.tenMoiThau, asked.tenBenMoiThau) &&
-      isOneOf(company.rm, asked.rmCode) &&
-      isOneOf(company.branch, asked.branchCode) &&
-      isWithin(published, asked.thoiGianDangTaiTu, asked.thoiGianDangTaiDen) &&
-      isWithin(received, asked.thoiGianNhanDuLieuTu, asked.thoiGianNhanDuLieuDen),
+      matchesSearch(company, criteria) &&
+      matches(tender.tenMoiThau, criteria.tenBenMoiThau) &&
+      isOneOf(company.rm, criteria.rmCode) &&
+      isOneOf(company.branch, criteria.branchCode) &&
+      isBetweenDays(published, criteria.thoiGianDangTaiTu, criteria.thoiGianDangTaiDen) &&
+      isBetweenDays(received, criteria.thoiGianNhanDuLieuTu, criteria.thoiGianNhanDuLieuDen),
   )
 
-const listedTender = ({ company, tender, published }: (typeof notices)[number]) => ({
-  ...codes(company),
+const toTenderRow = ({ company, tender, published }: (typeof tenderNotices)[number]) => ({
+  ...codesOf(company),
   customerName: company.name,
   taxCode: company.taxCode,
   soTBMT: tender.soTBMT,
@@ -314,26 +332,27 @@ export function addSaleManagement(app: Sandbox) {
   )
 
   app.post('/customer-org/v1.0/leads/get-customer-onboarding', async c => {
-    const asked = await c.req.json<OnboardSearch>()
-    const found = page(findOnboardings(c.var.user, asked), asked.pageNumber, asked.pageSize)
-    return c.json({ content: found.content.map(listedOnboarding) })
+    const criteria = await c.req.json<OnboardSearch>()
+    const found = paginate(findOnboardings(c.var.user, criteria), criteria.pageNumber, criteria.pageSize)
+    return c.json({ content: found.content.map(toOnboardingRow) })
   })
 
   app.post('/customer-org/v1.0/limit-customer/search-limit', async c => {
     const found = findLimits(c.var.user, await c.req.json())
-    return c.json(page(found.map(listedLimits), c.req.query('page'), c.req.query('size')))
+    return c.json(paginate(found.map(toLimitRow), c.req.query('page'), c.req.query('size')))
   })
 
   app.post('/customer-org/v1.0/customers/get-info-microlending', async c => {
-    const asked = await c.req.json<LoanSearch>()
-    const found = seenIn(loans, c.var.user).filter(
-      ({ company, statusId }) => isFound(company, asked) && isAsked(String(statusId), asked.statusId),
+    const criteria = await c.req.json<LoanSearch>()
+    const found = visibleRows(loans, c.var.user).filter(
+      ({ company, statusId }) =>
+        matchesSearch(company, criteria) && matchesCriterion(String(statusId), criteria.statusId),
     )
-    return c.json(page(found.map(listedLoan), asked.pageNumber, asked.pageSize))
+    return c.json(paginate(found.map(toLoanRow), criteria.pageNumber, criteria.pageSize))
   })
 
   app.post('/customer-org/v1.0/bidding/get-bidding-list', async c => {
     const found = findTenders(c.var.user, await c.req.json())
-    return c.json(page(found.map(listedTender), c.req.query('page'), c.req.query('size')))
+    return c.json(paginate(found.map(toTenderRow), c.req.query('page'), c.req.query('size')))
   })
 }

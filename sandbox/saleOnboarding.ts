@@ -1,12 +1,12 @@
 /**
- * The way of a sale: an opportunity becomes a target, and a target a sale. The opportunity of the customer `RICH`
- * has more products than a page holds, that of `SPARSE` none, and that of `FAILING` can't be read. An RM may
- * change the own records, a manager those of the managed units.
+ * Sales in three stages: an opportunity becomes a target, and a target becomes a sale. The customer `RICH`
+ * has an opportunity with many products, and `SPARSE` has an opportunity without products. The opportunity of
+ * `FAILING` can't be loaded.
  */
 import dayjs from 'dayjs'
-import { about, type Company, customers, FAILING, findCompany, RICH, SPARSE } from './companies'
+import { type Company, customers, FAILING, findCompany, RICH, randomFor, SPARSE } from './companies'
 import { rmName } from './customers'
-import { fits, page, refuse, type Sandbox } from './helpers'
+import { matches, paginate, reject, type Sandbox } from './helpers'
 import { type Person, people, unitName } from './staff'
 
 type Product = { productCode: string | number; productName: string | null; productGroup: string | null }
@@ -36,7 +36,7 @@ const groups: Record<string, string[]> = {
   'Thẻ và ngân hàng số': ['Thẻ tín dụng doanh nghiệp', 'Ngân hàng số doanh nghiệp', 'Máy chấp nhận thẻ'],
 }
 
-/** Codes of two and three digits, which read as texts are in another order than as numbers. */
+/** Some product codes have two digits and some have three, so that a wrong sort order becomes visible. */
 const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, names], group) =>
   names.map((productName, index) => ({
     productCode: String((group * 10 + index) * 6 + 15),
@@ -45,8 +45,8 @@ const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, name
   })),
 )
 
-/** The catalogue is made of rules, of which a product may have several. */
-const oddEntries: Product[] = [
+/** Irregular products: a duplicate, one from an unknown group, and one without a name. */
+const irregularProducts: Product[] = [
   ...catalogue.slice(-1),
   { productCode: '267', productName: 'Máy chấp nhận thẻ di động', productGroup: 'Thanh toán' },
   { productCode: 900, productName: null, productGroup: null },
@@ -74,7 +74,7 @@ const sales: Sale[] = []
 let lastId = 0
 const newId = () => ++lastId
 
-function start(company: Company, prefix: string, by: Partial<SaleRecord> = {}): SaleRecord {
+function newRecord(company: Company, prefix: string, by: Partial<SaleRecord> = {}): SaleRecord {
   const id = newId()
   return {
     id,
@@ -91,11 +91,11 @@ function start(company: Company, prefix: string, by: Partial<SaleRecord> = {}): 
 
 const withIds = (products: Product[]) => products.map(product => ({ ...product, id: newId() }))
 
-function toTarget(opportunity: Opportunity, by?: Partial<SaleRecord>) {
+function convertToTarget(opportunity: Opportunity, by?: Partial<SaleRecord>) {
   const { company, branch, rm } = opportunity
   opportunity.status = '3'
   const target: Target = {
-    ...start(company, 'MTB', { branch, rm, ...by }),
+    ...newRecord(company, 'MTB', { branch, rm, ...by }),
     opportunity,
     product: opportunity.products[0]?.productName ?? '',
     action: 'Gặp khách hàng',
@@ -104,35 +104,36 @@ function toTarget(opportunity: Opportunity, by?: Partial<SaleRecord>) {
   return target
 }
 
-function toSale(target: Target, by?: Partial<SaleRecord>) {
+function convertToSale(target: Target, by?: Partial<SaleRecord>) {
   const { company, branch, rm } = target
   target.status = '3'
-  sales.unshift({ ...start(company, 'SAL', { branch, rm, status: '2', ...by }), target })
+  sales.unshift({ ...newRecord(company, 'SAL', { branch, rm, status: '2', ...by }), target })
 }
 
-// The customers who are known best come last, and so lead every list.
+// New records are added at the front of their lists. Start with the last customer, so that the first
+// customer's records come first.
 for (const company of customers.filter(({ block }) => block === 'SME').reverse()) {
-  const random = about(company, 'sales')
+  const random = randomFor(company, 'sales')
   const isKnown = [RICH, SPARSE, FAILING].includes(company.code)
   if (!isKnown && !random.chance(25)) continue
   const created = dayjs().subtract(random.number(5, 300), 'day').format('DD/MM/YYYY')
   const count = company.code === RICH ? 13 : company.code === SPARSE ? 0 : random.number(1, 5)
   const first = random.number(0, catalogue.length - count)
   const opportunity: Opportunity = {
-    ...start(company, 'CHB', { created }),
+    ...newRecord(company, 'CHB', { created }),
     products: withIds(catalogue.slice(first, first + count)),
   }
   opportunities.unshift(opportunity)
   const stage = isKnown ? 0 : random.number(0, 9)
   if (stage === 4) opportunity.status = '2'
   if (stage < 5) continue
-  const target = toTarget(opportunity, { created })
+  const target = convertToTarget(opportunity, { created })
   if (stage === 7) target.status = '2'
-  if (stage > 7) toSale(target, { created, status: random.pick(['1', '2', '2', '3']) })
+  if (stage > 7) convertToSale(target, { created, status: random.pick(['1', '2', '2', '3']) })
 }
 
-/** Every seventh row is as the older records are: its customer's code is a number, and it names no block. */
-const rowOf = ({ id, company }: SaleRecord) =>
+/** Some records look like old ones: their customer code is a number, and they have no division. */
+const customerFields = ({ id, company }: SaleRecord) =>
   id % 7 === 0 && ![RICH, SPARSE, FAILING].includes(company.code)
     ? { customerCode: Number(company.code), division: null }
     : { customerCode: company.code, division: company.block }
@@ -141,14 +142,14 @@ const branchText = ({ branch }: SaleRecord) => `${branch} - ${unitName(branch)}`
 
 function find<Kind extends SaleRecord>(records: Kind[], key: string | number | undefined) {
   const found = records.find(({ id, code }) => String(id) === String(key) || code === key)
-  if (!found) refuse('Không tìm thấy bản ghi', 404)
+  if (!found) reject('Không tìm thấy bản ghi', 404)
   findCompany(found.company.code, 'code')
   return found
 }
 
-function expectRight(user: Person, { rm, branch }: SaleRecord) {
+function checkPermission(user: Person, { rm, branch }: SaleRecord) {
   const isOwn = user.manages.length > 0 ? user.manages.includes(branch) : rm !== '' && rm === user.code
-  if (!isOwn) refuse('Bạn không có quyền thao tác với bản ghi của RM khác')
+  if (!isOwn) reject('Bạn không có quyền thao tác với bản ghi của RM khác')
 }
 
 type Search = {
@@ -161,25 +162,25 @@ type Search = {
   lstBranches?: string[]
 }
 
-/** The records that fit; an empty criterion lets all of them through. */
-function search<Kind extends SaleRecord>(records: Kind[], asked: Search) {
+/** Returns the records that match the search criteria. Missing criteria match all records. */
+function search<Kind extends SaleRecord>(records: Kind[], criteria: Search) {
   return records.filter(
     ({ code, company, status, branch, rm }) =>
-      fits(code, asked.code) &&
-      (!asked.status || asked.status === status) &&
-      (!asked.block || asked.block === company.block) &&
-      fits(company.code, asked.customerCode) &&
-      fits(company.registrationNumber, asked.registrationNumber) &&
-      (!rm || (asked.rms?.includes(rm) ?? true)) &&
-      (asked.lstBranches?.includes(branch) ?? true),
+      matches(code, criteria.code) &&
+      (!criteria.status || criteria.status === status) &&
+      (!criteria.block || criteria.block === company.block) &&
+      matches(company.code, criteria.customerCode) &&
+      matches(company.registrationNumber, criteria.registrationNumber) &&
+      (!rm || (criteria.rms?.includes(rm) ?? true)) &&
+      (criteria.lstBranches?.includes(branch) ?? true),
   )
 }
 
 type Change = { branch?: string; rm?: string; status?: string }
 
-function change(record: SaleRecord, { branch, rm, status }: Change) {
-  if (!unitName(branch ?? '')) refuse('Chi nhánh không hợp lệ')
-  if (rm !== record.rm && !people.some(({ code }) => code !== '' && code === rm)) refuse('RM không hợp lệ')
+function updateRecord(record: SaleRecord, { branch, rm, status }: Change) {
+  if (!unitName(branch ?? '')) reject('Chi nhánh không hợp lệ')
+  if (rm !== record.rm && !people.some(({ code }) => code !== '' && code === rm)) reject('RM không hợp lệ')
   Object.assign(record, { branch, rm, status })
 }
 
@@ -188,14 +189,14 @@ export function addSaleOnboarding(app: Sandbox) {
   addTargetPaths(app)
   addSalePaths(app)
 
-  // The sales opportunities ask the same path by other criteria.
+  // opportunities.ts handles the requests without `rmLevelCode`.
   app.get('/category/v1.0/oppProductRule/search', async (c, next) => {
-    const { rmLevelCode, search: text, page: number, size } = c.req.query()
+    const { rmLevelCode, search: text, page: pageNumber, size } = c.req.query()
     if (rmLevelCode === undefined) return next()
-    const found = [...catalogue, ...oddEntries].filter(({ productCode, productName }) =>
-      fits(`${productCode} ${productName ?? ''}`, text),
+    const found = [...catalogue, ...irregularProducts].filter(({ productCode, productName }) =>
+      matches(`${productCode} ${productName ?? ''}`, text),
     )
-    return c.json(page(found, number, size))
+    return c.json(paginate(found, pageNumber, size))
   })
 }
 
@@ -203,15 +204,15 @@ const OPPORTUNITIES = '/sale/v1.0/opportunities_onboarding'
 
 function addOpportunityPaths(app: Sandbox) {
   app.post(`${OPPORTUNITIES}/search`, async c => {
-    const asked = await c.req.json()
-    const { opportunityCode: code, divisionCode: block, listAssignTo: rms } = asked
-    const found = search(opportunities, { ...asked, code, block, rms })
-    const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
+    const criteria = await c.req.json()
+    const { opportunityCode: code, divisionCode: block, listAssignTo: rms } = criteria
+    const found = search(opportunities, { ...criteria, code, block, rms })
+    const { content, ...rest } = paginate(found, c.req.query('page'), c.req.query('size'))
     return c.json({
       ...rest,
       content: content.map(record => {
         const { id, code: opportunityCode, company, status } = record
-        const { customerCode, division: divisionCode } = rowOf(record)
+        const { customerCode, division: divisionCode } = customerFields(record)
         return { id, opportunityCode, customerCode, fullName: company.name, status, divisionCode }
       }),
     })
@@ -228,43 +229,43 @@ function addOpportunityPaths(app: Sandbox) {
   })
 
   app.post(`${OPPORTUNITIES}/searchOpportunityProducts`, c => {
-    const { opportunityId, page: number } = c.req.query()
-    return c.json(page(find(opportunities, opportunityId).products, number))
+    const { opportunityId, page: pageNumber } = c.req.query()
+    return c.json(paginate(find(opportunities, opportunityId).products, pageNumber))
   })
 
   app.get(`${OPPORTUNITIES}/check-rule-update`, c => {
-    expectRight(c.var.user, find(opportunities, c.req.query('opportunityId')))
+    checkPermission(c.var.user, find(opportunities, c.req.query('opportunityId')))
     return c.json(null)
   })
 
   app.get(`${OPPORTUNITIES}/convert`, c => {
     const opportunity = find(opportunities, c.req.query('opportunityId'))
-    expectRight(c.var.user, opportunity)
-    if (opportunity.status !== '1') refuse('Cơ hội bán không còn hiệu lực')
-    if (opportunity.products.length === 0) refuse('Cơ hội bán chưa có sản phẩm')
-    toTarget(opportunity, { creator: c.var.user.username })
+    checkPermission(c.var.user, opportunity)
+    if (opportunity.status !== '1') reject('Cơ hội bán không còn hiệu lực')
+    if (opportunity.products.length === 0) reject('Cơ hội bán chưa có sản phẩm')
+    convertToTarget(opportunity, { creator: c.var.user.username })
     return c.json(null)
   })
 
   app.post(OPPORTUNITIES, async c => {
     const { customerCode, opportunityBranch, assignTo, productDTOList } = await c.req.json()
     const company = findCompany(customerCode, 'code')
-    if (!company) refuse('Không tìm thấy khách hàng')
+    if (!company) reject('Không tìm thấy khách hàng')
     const opportunity: Opportunity = {
-      ...start(company, 'CHB', { creator: c.var.user.username }),
+      ...newRecord(company, 'CHB', { creator: c.var.user.username }),
       products: withIds(productDTOList),
     }
-    change(opportunity, { branch: opportunityBranch, rm: assignTo, status: '1' })
+    updateRecord(opportunity, { branch: opportunityBranch, rm: assignTo, status: '1' })
     opportunities.unshift(opportunity)
     return c.json(null)
   })
 
-  // Products with an id are taken away, the others join.
+  // The request contains only changes: products with an id are removed, and products without an id are added.
   app.put(OPPORTUNITIES, async c => {
     const body = await c.req.json()
     const opportunity = find(opportunities, body.id)
-    expectRight(c.var.user, opportunity)
-    change(opportunity, { branch: body.opportunityBranch, rm: body.assignTo, status: body.status })
+    checkPermission(c.var.user, opportunity)
+    updateRecord(opportunity, { branch: body.opportunityBranch, rm: body.assignTo, status: body.status })
     const changes: (Product & { id?: number })[] = body.productDTOList
     const taken = changes.map(({ id }) => id)
     opportunity.products = [
@@ -279,14 +280,14 @@ const TARGETS = '/sale/v1.0/targets_onboarding'
 
 function addTargetPaths(app: Sandbox) {
   app.post(`${TARGETS}/search`, async c => {
-    const asked = await c.req.json()
-    const { targetCode: code, targetStatus: status, division: block, listTargetRMCode: rms } = asked
-    const found = search(targets, { ...asked, code, status, block, rms })
-    const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
+    const criteria = await c.req.json()
+    const { targetCode: code, targetStatus: status, division: block, listTargetRMCode: rms } = criteria
+    const found = search(targets, { ...criteria, code, status, block, rms })
+    const { content, ...rest } = paginate(found, c.req.query('page'), c.req.query('size'))
     return c.json({
       ...rest,
       content: content.map(record => ({
-        ...rowOf(record),
+        ...customerFields(record),
         id: record.id,
         targetCode: record.code,
         targetStatus: record.status,
@@ -311,23 +312,23 @@ function addTargetPaths(app: Sandbox) {
   })
 
   app.get(`${TARGETS}/check-rule-update`, c => {
-    expectRight(c.var.user, find(targets, c.req.query('id')))
+    checkPermission(c.var.user, find(targets, c.req.query('id')))
     return c.json({})
   })
 
   app.post(`${TARGETS}/update`, async c => {
     const { id, targetBranchCode, targetRMCode, targetStatus } = await c.req.json()
     const target = find(targets, id)
-    expectRight(c.var.user, target)
-    change(target, { branch: targetBranchCode, rm: targetRMCode, status: targetStatus })
+    checkPermission(c.var.user, target)
+    updateRecord(target, { branch: targetBranchCode, rm: targetRMCode, status: targetStatus })
     return c.json({})
   })
 
   app.get(`${TARGETS}/convert`, c => {
     const target = find(targets, c.req.query('id'))
-    expectRight(c.var.user, target)
-    if (target.status !== '1') refuse('Mục tiêu bán không còn hiệu lực')
-    toSale(target, { creator: c.var.user.username })
+    checkPermission(c.var.user, target)
+    if (target.status !== '1') reject('Mục tiêu bán không còn hiệu lực')
+    convertToSale(target, { creator: c.var.user.username })
     return c.json({})
   })
 }
@@ -336,14 +337,14 @@ const SALES = '/sale/v1.0/sales_onboarding'
 
 function addSalePaths(app: Sandbox) {
   app.post(`${SALES}/search`, async c => {
-    const asked = await c.req.json()
-    const { saleCode: code, saleStatus: status, division: block, listSaleRMCode: rms } = asked
-    const found = search(sales, { ...asked, code, status, block, rms })
-    const { content, ...rest } = page(found, c.req.query('page'), c.req.query('size'))
+    const criteria = await c.req.json()
+    const { saleCode: code, saleStatus: status, division: block, listSaleRMCode: rms } = criteria
+    const found = search(sales, { ...criteria, code, status, block, rms })
+    const { content, ...rest } = paginate(found, c.req.query('page'), c.req.query('size'))
     return c.json({
       ...rest,
       content: content.map(record => ({
-        ...rowOf(record),
+        ...customerFields(record),
         id: record.id,
         saleCode: record.code,
         saleStatus: record.status,
@@ -368,15 +369,15 @@ function addSalePaths(app: Sandbox) {
   })
 
   app.get(`${SALES}/check-rule-update`, c => {
-    expectRight(c.var.user, find(sales, c.req.query('id')))
+    checkPermission(c.var.user, find(sales, c.req.query('id')))
     return c.json(null)
   })
 
   app.post(`${SALES}/update`, async c => {
     const { id, saleBranchCode, saleRMCode, saleStatus } = await c.req.json()
     const sale = find(sales, id)
-    expectRight(c.var.user, sale)
-    change(sale, { branch: saleBranchCode, rm: saleRMCode, status: saleStatus })
+    checkPermission(c.var.user, sale)
+    updateRecord(sale, { branch: saleBranchCode, rm: saleRMCode, status: saleStatus })
     return c.json(null)
   })
 }

@@ -1,5 +1,5 @@
 import { docx, pdf, zip } from './documents'
-import { refuse, type Sandbox } from './helpers'
+import { reject, type Sandbox } from './helpers'
 import { seeded } from './random'
 
 type Attribute = { name: string; content: string | null; isCompare: boolean }
@@ -10,7 +10,7 @@ function attribute(name: string, content: string | null, isCompare = false): Att
   return { name, content, isCompare }
 }
 
-/** Wider than any screen, as tables are that come from a spreadsheet. */
+/** Returns an HTML table that is wider than the screen, like those pasted from a spreadsheet. */
 function table(...rows: string[][]) {
   const lines = rows.map(row => `<tr>${row.map(cell => `<td>${cell}</td>`).join('')}</tr>`)
   return `<table border="1" style="width:1900px;border-collapse:collapse">${lines.join('')}</table>`
@@ -44,7 +44,7 @@ const product = () => [
   ),
 ]
 
-const notice = () => [
+const announcement = () => [
   attribute(
     'Nội dung',
     '<p>Áp dụng cho toàn bộ đơn vị kinh doanh từ ngày 01/12/2026 đến khi có thông báo mới.</p>',
@@ -79,11 +79,11 @@ const lendingRate = () => [
 
 let lastId = 26000
 
-/** The categories of one kind for one block, each with the names of its products. */
-function catalogue(
+/** Returns the product categories of one type for a division ("SME" or "CIB"). */
+function createCategories(
   saleKitType: string,
   bizLine: string,
-  write: () => Attribute[],
+  createAttributes: () => Attribute[],
   categories: Record<string, string[]>,
 ) {
   return Object.entries(categories).map(([name, products]) => ({
@@ -95,20 +95,20 @@ function catalogue(
       id: ++lastId,
       shortName,
       name: `${shortName} dành cho khách hàng ${bizLine}`,
-      attributes: write(),
+      attributes: createAttributes(),
     })),
   }))
 }
 
-/** This one's detail can't be had. */
-const BROKEN = 'Thấu chi doanh nghiệp'
+/** Requests for the details of this product fail on purpose. */
+const FAILING_PRODUCT = 'Thấu chi doanh nghiệp'
 
 const categories = [
-  ...catalogue('SALE_KIT_PRODUCT', 'SME', product, {
+  ...createCategories('SALE_KIT_PRODUCT', 'SME', product, {
     'Tín dụng': [
       'Vay vốn lưu động',
       'Vay đầu tư tài sản',
-      BROKEN,
+      FAILING_PRODUCT,
       'Tài trợ chuỗi cung ứng',
       'Vay tín chấp theo dòng tiền qua hóa đơn điện tử',
     ],
@@ -117,22 +117,22 @@ const categories = [
     'Thanh toán quốc tế': ['L/C nhập khẩu'],
     'Ngân hàng số': [],
   }),
-  ...catalogue('SALE_KIT_POLICY', 'SME', product, {
+  ...createCategories('SALE_KIT_POLICY', 'SME', product, {
     'Chính sách tín dụng': ['Phê duyệt nhanh dưới 5 tỷ', 'Tài sản bảo đảm là kho hàng'],
   }),
-  ...catalogue('SALE_KIT_NOTIFY', 'SME', notice, {
+  ...createCategories('SALE_KIT_NOTIFY', 'SME', announcement, {
     'Thông báo trong tháng': ['Chương trình thi đua quý', 'Thay đổi biểu mẫu hồ sơ vay'],
   }),
-  ...catalogue('SALE_KIT_PRODUCT', 'CIB', product, {
+  ...createCategories('SALE_KIT_PRODUCT', 'CIB', product, {
     'Tín dụng doanh nghiệp lớn': ['Cho vay hợp vốn', 'Tài trợ dự án', 'Hạn mức ngoại tệ'],
     'Thị trường vốn': ['Trái phiếu doanh nghiệp', 'Phái sinh tỷ giá'],
   }),
-  ...catalogue('SERVICE_FEE', 'SME', fee, {
+  ...createCategories('SERVICE_FEE', 'SME', fee, {
     'Tài khoản': ['Phí quản lý tài khoản', 'Phí sao kê và xác nhận số dư'],
     'Chuyển tiền': ['Chuyển tiền trong nước', 'Chuyển tiền quốc tế'],
     'Ngân quỹ': ['Thu chi tiền mặt tại chỗ'],
   }),
-  ...catalogue('INTEREST_RATE', 'SME', lendingRate, {
+  ...createCategories('INTEREST_RATE', 'SME', lendingRate, {
     'Ngắn hạn': ['Vay vốn lưu động', 'Thấu chi'],
     'Trung dài hạn': ['Vay mua ô tô', 'Vay đầu tư nhà xưởng'],
   }),
@@ -160,7 +160,7 @@ const details = categories.flatMap(category =>
   })),
 )
 
-/** Prices of the account numbers that bring luck: whoever opens an account for a customer asks for this one. */
+/** The price list for vanity account numbers. The app always requests it by this id. */
 const luckyNumbers = {
   id: 26162,
   name: 'Số tài khoản đẹp',
@@ -176,7 +176,7 @@ const luckyNumbers = {
   attachments: [],
 }
 
-/** The catalogue of products, fees and lending rates, and its files. */
+/** The catalogue of products, fees and lending rates, with files to download. */
 export function addSalekit(app: Sandbox) {
   app.get('/sale/v1.0/sale-kit/functions', c =>
     c.json({
@@ -205,7 +205,8 @@ export function addSalekit(app: Sandbox) {
 
   app.get('/sale/v1.0/sale-kit/product-detail', c => {
     const found = [...details, luckyNumbers].find(({ id }) => `${id}` === c.req.query('productId'))
-    if (!found || found.shortName === BROKEN) refuse('Sản phẩm đang được cập nhật, vui lòng quay lại sau')
+    if (!found || found.shortName === FAILING_PRODUCT)
+      reject('Sản phẩm đang được cập nhật, vui lòng quay lại sau')
     return c.json(found)
   })
 
@@ -213,7 +214,7 @@ export function addSalekit(app: Sandbox) {
     const [id, extension = ''] = c.req.param('fileId').split('.')
     const found = details.find(detail => `${detail.id}` === id)
     const write = files[extension]
-    if (!found || !write) refuse('Không tìm thấy tệp', 404)
+    if (!found || !write) reject('Không tìm thấy tệp', 404)
     return c.body(new Uint8Array(write(found.name)), 200, { 'Content-Type': 'application/octet-stream' })
   })
 }

@@ -1,10 +1,10 @@
-/** What the calendars hold at first: some weeks back and ahead for every RM, and the cases worth seeing for ha.nt. */
+/** Sample calendar events: several weeks for every RM, and special cases for the sample RM ha.nt. */
 import dayjs from 'dayjs'
 import { customers, RICH } from './companies'
-import { assign, put } from './events'
+import { addEvent, assignEvent } from './events'
 import { seeded } from './random'
 import { type Person, people } from './staff'
-import { at, instant } from './times'
+import { daysFromToday, formatDateTime } from './times'
 
 const random = seeded('calendar')
 
@@ -22,25 +22,25 @@ const plans: Record<keyof typeof kinds, string[]> = {
   INTERNAL: ['Họp giao ban phòng', 'Thống nhất hồ sơ trình phê duyệt'],
 }
 
-/** What fills the working days of an RM. */
-function fill(rm: Person, most: number) {
+/** Adds random events to an RM's working days. */
+function addRandomEvents(rm: Person, maxPerDay: number) {
   const own = customers.filter(customer => customer.rm === rm.code).slice(0, 12)
   for (let days = -28; days <= 28; days++) {
-    if ([0, 6].includes(dayjs(at(days, '12:00')).day())) continue
-    for (let count = random.number(0, most); count > 0; count--) {
+    if ([0, 6].includes(dayjs(daysFromToday(days, '12:00')).day())) continue
+    for (let count = random.number(0, maxPerDay); count > 0; count--) {
       const code = random.pick(['MEETING', 'MEETING', 'CALL', 'CALL', 'INTERNAL'] as const)
       const customer = code !== 'INTERNAL' && own.length > 0 ? random.pick(own) : undefined
-      const start = dayjs(at(days, `${random.number(10, 16)}:${random.pick(['00', '15', '30'])}`))
+      const start = dayjs(daysFromToday(days, `${random.number(10, 16)}:${random.pick(['00', '15', '30'])}`))
       const isDone = days < 0 && random.chance(80)
-      put(rm, {
+      addEvent(rm, {
         ...kind(code),
-        start: instant(start),
-        end: instant(start.add(random.pick([15, 30, 60, 90]), 'minute')),
+        start: formatDateTime(start),
+        end: formatDateTime(start.add(random.pick([15, 30, 60, 90]), 'minute')),
         description: random.pick(plans[code]),
         location: code === 'MEETING' ? (customer?.address ?? '') : '',
         level: random.chance(25) ? 'HIGH' : 'MEDIUM',
         status: isDone ? 'DONE' : 'NEW',
-        updatedDate: isDone ? instant(start.add(2, 'hour')) : undefined,
+        updatedDate: isDone ? formatDateTime(start.add(2, 'hour')) : undefined,
         customerCode: customer?.code,
         customerName: customer?.name,
       })
@@ -48,23 +48,23 @@ function fill(rm: Person, most: number) {
   }
 }
 
-function personOf(username: string) {
+function findPerson(username: string) {
   const person = people.find(person => person.username === username)
   if (!person) throw new Error(`${username} is not an employee of the bank`)
   return person
 }
 
-const ha = personOf('ha.nt')
-const lan = personOf('lan.pt')
-const manh = personOf('manh.td')
+const ha = findPerson('ha.nt')
+const lan = findPerson('lan.pt')
+const manh = findPerson('manh.td')
 
-for (const person of people) if (person.code) fill(person, person === ha ? 2 : 3)
+for (const person of people) if (person.code) addRandomEvents(person, person === ha ? 2 : 3)
 
 const rich = customers.find(({ code }) => code === RICH)
-put(ha, {
+addEvent(ha, {
   ...kind('MEETING'),
-  start: at(0, '08:30'),
-  end: at(0, '09:30'),
+  start: daysFromToday(0, '08:30'),
+  end: daysFromToday(0, '09:30'),
   description:
     'Bàn hạn mức vốn lưu động 2027 với giám đốc và kế toán trưởng, mang theo bảng tính phương án vay.',
   location: rich?.address,
@@ -72,56 +72,63 @@ put(ha, {
   status: 'DONE',
   result: 'Khách hàng đồng ý, gửi hồ sơ trong tuần',
   comment: 'Nhớ chào thêm bảo lãnh dự thầu',
-  updatedDate: instant(dayjs().subtract(1, 'hour')),
+  updatedDate: formatDateTime(dayjs().subtract(1, 'hour')),
   customerCode: rich?.code,
   customerName: rich?.name,
 })
-put(ha, {
+addEvent(ha, {
   ...kind('CALL'),
-  start: instant(dayjs().subtract(20, 'minute')),
-  end: instant(dayjs().add(70, 'minute')),
+  start: formatDateTime(dayjs().subtract(20, 'minute')),
+  end: formatDateTime(dayjs().add(70, 'minute')),
   description: 'Gọi nhóm khách hàng sắp hết hạn mức',
 })
-put(ha, {
+addEvent(ha, {
   ...kind('INTERNAL'),
-  start: at(3, '13:30'),
-  end: at(5, '11:30'),
+  start: daysFromToday(3, '13:30'),
+  end: daysFromToday(5, '11:30'),
   description: 'Đào tạo sản phẩm tài trợ thương mại',
   location: 'Trung tâm đào tạo, Hà Nội',
 })
-put(ha, {
+addEvent(ha, {
   ...kind('INTERNAL'),
-  start: at(-20, '08:00'),
-  end: at(-20, '08:15'),
+  start: daysFromToday(-20, '08:00'),
+  end: daysFromToday(-20, '08:15'),
   description: 'Họp đầu ngày',
   repeat: 1,
 })
-put(ha, {
+addEvent(ha, {
   ...kind('COACHING'),
-  start: at(-21, '16:30'),
-  end: at(-21, '17:15'),
+  start: daysFromToday(-21, '16:30'),
+  end: daysFromToday(-21, '17:15'),
   description: 'Rà soát kế hoạch tuần',
   repeat: 2,
 })
-// An old record, which lacks what the forms of today always send.
-put(ha, { ...kind('CALL'), start: at(-2, '17:30'), end: at(-2, '17:45'), level: null, location: null })
+// An old event without `level` and `location`. For new events, the app always sends both.
+addEvent(ha, {
+  ...kind('CALL'),
+  start: daysFromToday(-2, '17:30'),
+  end: daysFromToday(-2, '17:45'),
+  level: null,
+  location: null,
+})
 
-// Jobs from the manager: one that waits for everybody's answer, one that ha.nt has refused.
-const visit = put(lan, {
+// Two tasks that the manager lan.pt has assigned to the RMs ha.nt and manh.td. Nobody has accepted the first
+// one yet. ha.nt has rejected the second one.
+const visit = addEvent(lan, {
   ...kind('MEETING'),
-  start: at(1, '14:00'),
-  end: at(1, '15:30'),
+  start: daysFromToday(1, '14:00'),
+  end: daysFromToday(1, '15:30'),
   description: 'Cùng thăm khách hàng trọng điểm của chi nhánh',
   level: 'HIGH',
 })
-assign(visit, [ha.hrsCode, manh.hrsCode])
-const report = put(lan, {
+assignEvent(visit, [ha.hrsCode, manh.hrsCode])
+const report = addEvent(lan, {
   ...kind('INTERNAL'),
-  start: at(-1, '15:00'),
-  end: at(-1, '16:00'),
+  start: daysFromToday(-1, '15:00'),
+  end: daysFromToday(-1, '16:00'),
   description: 'Báo cáo khách hàng có nợ quá hạn',
 })
-for (const job of assign(report, [ha.hrsCode, manh.hrsCode])) {
+for (const job of assignEvent(report, [ha.hrsCode, manh.hrsCode])) {
   if (job.owner === ha) Object.assign(job, { status: 'REJECT', reason: 'Trùng lịch ký hợp đồng' })
   else job.status = 'NEW'
 }

@@ -1,13 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import { build } from './build'
-import { page, refuse, type Sandbox } from './helpers'
+import { paginate, reject, type Sandbox } from './helpers'
 import { seeded } from './random'
-import { type Person, people, unitName, unitsOf } from './staff'
+import { type Person, people, unitName, visibleUnits } from './staff'
 
 const PASSWORD = 'velquin'
 const TOKEN_SECONDS = 1800
 
-/** One login; `accessTokens` leads from each token to the moment when it runs out. */
+/** A user's login. `accessTokens` contains the expiry time of each token. */
 type Login = { user: Person; refreshToken: string; accessTokens: Map<string, number> }
 
 const logins = new Set<Login>()
@@ -23,8 +23,8 @@ function issueToken(login: Login) {
   }
 }
 
-/** Whom a token belongs to; nobody once it has run out or been revoked. */
-export function userOf(accessToken: string) {
+/** Returns the user of an access token, or undefined if the token has expired or been revoked. */
+export function findUserByToken(accessToken: string) {
   return [...logins].find(login => (login.accessTokens.get(accessToken) ?? 0) > Date.now())?.user
 }
 
@@ -94,7 +94,7 @@ const functionMenu = [
   },
 ]
 
-/** Logging in and out, and what the application asks about its user at a login. */
+/** Login, logout, data about users, the usage log and the ratings of app features. */
 export function addSession(app: Sandbox) {
   app.post('/auth/v1.0/oauth/token', async c => {
     const gateway = Buffer.from(`${build.APIGEE_USERNAME}:${build.APIGEE_PASSWORD}`).toString('base64')
@@ -135,7 +135,7 @@ export function addSession(app: Sandbox) {
 
   app.get('/rm-profile/v1.0/employees/by-hrs-code/:hrsCode', c => {
     const found = people.find(({ hrsCode }) => hrsCode === c.req.param('hrsCode'))
-    if (!found) refuse('Không tìm thấy nhân viên', 404)
+    if (!found) reject('Không tìm thấy nhân viên', 404)
     const { manages, functions, ...detail } = found
     const email = `${found.username}@velquin.example`
     return c.json({ ...detail, branchName: unitName(found.branch), email })
@@ -163,18 +163,18 @@ export function addSession(app: Sandbox) {
       titleGroupId: found?.code ? 7 : 3,
       isActive: true,
     }))
-    return c.json(page(types, c.req.query('page'), c.req.query('size')))
+    return c.json(paginate(types, c.req.query('page'), c.req.query('size')))
   })
 
   app.post('/sale/v1.0/opportunities_onboarding/getTitle', async c => {
-    const asked = await c.req.json<{ divisionCode: string }[]>()
-    const titles = asked.filter(({ divisionCode }) => divisionCode === 'SME')
+    const requested = await c.req.json<{ divisionCode: string }[]>()
+    const titles = requested.filter(({ divisionCode }) => divisionCode === 'SME')
     return c.json(
       titles.map(({ divisionCode }) => ({
         division: divisionCode,
         ruleDivision: {
           division: c.var.user.blocks.join(','),
-          branch: unitsOf(c.var.user).map(({ code }) => code),
+          branch: visibleUnits(c.var.user).map(({ code }) => code),
           ruleAssign: ['SME_RM1', 'SME_RM2', 'SME_RM3', 'SME_RMTS'],
           view: ['ASSIGN', 'BRANCH'],
         },
@@ -187,7 +187,7 @@ export function addSession(app: Sandbox) {
     return c.json(functionMenu.filter(({ name }) => !functions || functions.includes(name)))
   })
 
-  app.get('/category/v1.0/blocks', c => c.json(page(blocks, c.req.query('page'), c.req.query('size'))))
+  app.get('/category/v1.0/blocks', c => c.json(paginate(blocks, c.req.query('page'), c.req.query('size'))))
 
   let lastRecord = 0
   app.post('/category/v1.0/rating-feature/crm/add', c => c.json({}))

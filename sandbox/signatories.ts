@@ -3,15 +3,15 @@ import { build } from './build'
 import type { Sandbox } from './helpers'
 import { seeded } from './random'
 
-const WRITTEN = 'DD/MM/YYYY'
+const DATE = 'DD/MM/YYYY'
 const titles: Record<string, string> = {
   CCCD: 'CĂN CƯỚC CÔNG DÂN',
   TCC: 'CĂN CƯỚC',
   CMND: 'GIẤY CHỨNG MINH NHÂN DÂN',
 }
 
-/** What stands on a paper: each file name is the paper of somebody else. */
-function valuesOf(name: string, kind: string) {
+/** Returns the recognised text of an identity document. Each file name stands for a different person. */
+function recognisedText(name: string, kind: string) {
   const random = seeded(`paper ${name}`)
   const gender = random.pick(['Nam', 'Nữ'])
   const born = random.date(1962, 1998)
@@ -22,39 +22,42 @@ function valuesOf(name: string, kind: string) {
     id: `0${random.digits(11)}`,
     name: random.personName(gender).toUpperCase(),
     gender,
-    birth_day: dayjs(born).format(WRITTEN),
+    birth_day: dayjs(born).format(DATE),
     nationality: 'Việt Nam',
     issue_date: '12/07/2021',
     issue_place: 'CỤC CẢNH SÁT QUẢN LÝ HÀNH CHÍNH VỀ TRẬT TỰ XÃ HỘI',
     recent_location: random.address(),
-    valid_date: dayjs().add(10, 'year').format(WRITTEN),
+    valid_date: dayjs().add(10, 'year').format(DATE),
     warning: [] as string[],
     ...Object.fromEntries(probabilities.map(([field, probability]) => [`${field}_prob`, probability])),
   }
 }
 
 type Reading = { statusCode: number; object?: object; errors?: string[] }
-type Oddity = (reading: Reading) => Reading
+type Problem = (reading: Reading) => Reading
 
-const but =
-  (values: object): Oddity =>
+const withFields =
+  (values: object): Problem =>
   reading => ({ ...reading, object: { ...reading.object, ...values } })
 
-/** What is odd about a paper, by a word in the name of its front picture. */
-const oddities: Record<string, Oddity> = {
-  blurred: but({ warning: ['mo_nhoe'] }),
-  glare: but({ warning: ['loa'] }),
-  'cut-off': but({ warning: ['mat_goc'] }),
-  expired: but({ valid_date: dayjs().subtract(1, 'day').format(WRITTEN) }),
-  unlimited: but({ valid_date: 'Không thời hạn' }),
-  unsure: but({ name_prob: 0.6, birth_day_prob: 0.4 }),
+/**
+ * Simulated results of reading an identity document. The file name selects one, for example "blurred.jpg".
+ */
+const problems: Record<string, Problem> = {
+  blurred: withFields({ warning: ['mo_nhoe'] }),
+  glare: withFields({ warning: ['loa'] }),
+  'cut-off': withFields({ warning: ['mat_goc'] }),
+  expired: withFields({ valid_date: dayjs().subtract(1, 'day').format(DATE) }),
+  unlimited: withFields({ valid_date: 'Không thời hạn' }),
+  unsure: withFields({ name_prob: 0.6, birth_day_prob: 0.4 }),
   'other-kind': () => ({ statusCode: 400, errors: ['Loại giấy tờ không hợp lệ'] }),
   unreadable: () => ({ statusCode: 500, errors: ['Không đọc được giấy tờ'] }),
 }
 
 /**
- * The engine that reads identity papers. Any picture will do: the name of the front one says what is odd about the
- * paper, as in "blurred.png" or "forged.png". Without such a word it is a good one.
+ * Adds the text recognition for signatories' identity documents. It accepts any image. The file name of the
+ * front photo can contain a problem to simulate, such as "blurred.png" or "forged.png". Otherwise the
+ * document is valid.
  */
 export function addSignatories(app: Sandbox) {
   app.post('/paper-engine', async c => {
@@ -65,12 +68,12 @@ export function addSignatories(app: Sandbox) {
     const isKnown = [device, page].some(known => known.join() === [tokenId, tokenKey, accessToken].join())
     if (!isKnown || !(front instanceof File)) return c.json({}, 400)
 
-    const odd = Object.entries(oddities).find(([word]) => front.name.includes(word))?.[1]
-    const reading = { statusCode: 200, object: valuesOf(front.name, typePaper) }
+    const problem = Object.entries(problems).find(([word]) => front.name.includes(word))?.[1]
+    const reading = { statusCode: 200, object: recognisedText(front.name, typePaper) }
     return c.json({
       livenessCardFront: JSON.stringify({ object: { fake_liveness: front.name.includes('forged') } }),
       livenessCardRear: JSON.stringify({ object: { fake_liveness: false } }),
-      strDataInfo: JSON.stringify(odd ? odd(reading) : reading),
+      strDataInfo: JSON.stringify(problem ? problem(reading) : reading),
     })
   })
 }

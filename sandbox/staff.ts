@@ -1,6 +1,6 @@
 import { seeded } from './random'
 
-/** `branch` is the branch that a unit belongs to; a branch belongs to itself. */
+/** A branch or one of its offices. In both cases, `branch` is the code of the branch. */
 export type Unit = { code: string; name: string; branch: string; region: string }
 
 export const regions = [
@@ -28,10 +28,10 @@ export type Person = {
   username: string
   fullName: string
   gender: string
-  /** The RM code; empty for whoever looks after no customers. */
+  /** The RM code. Empty for people without customers. */
   code: string
   hrsCode: string
-  /** The code of the unit where the person works. */
+  /** Code of the unit where the person works. */
   branch: string
   blocks: string[]
   level: string
@@ -39,11 +39,11 @@ export type Person = {
   phone: string
   birthday: string
   active: boolean
-  /** "DL" at work, "NTS" on maternity leave. */
+  /** "DL" at work, "NTS" on maternity leave */
   statusWork: string
-  /** Codes of the units managed; none for an RM. */
+  /** Codes of the units that a manager is responsible for. Empty for RMs. */
   manages: string[]
-  /** Names of the functions in the menu, where it does not hold all of them. */
+  /** Names of the menu items that the person can see. If omitted, they see all. */
   functions?: string[]
 }
 
@@ -92,7 +92,7 @@ export const people: Person[] = [
   person('Trần Đức Mạnh', 'Nam', 'RM00956', 'VN0010214', { level: 'RMTS', position: 'RM tập sự' }),
 ]
 
-/** What real lists hold as well: people who have left, are on leave, or have no code yet. */
+/** Irregular staff records: a former employee, one on maternity leave, and one without an RM code. */
 const exceptions: Record<number, Partial<Person>> = {
   4: { active: false },
   12: { statusWork: 'NTS' },
@@ -115,15 +115,15 @@ export function unitName(code: string) {
   return units.find(unit => unit.code === code)?.name ?? ''
 }
 
-/** The units whose customers a user may see: those managed, else the own one with the units below it. */
-export function unitsOf(user: Person) {
+/** Returns the units whose data a user can see. */
+export function visibleUnits(user: Person) {
   const isManager = user.manages.length > 0
   return units.filter(({ code, branch }) =>
     isManager ? user.manages.includes(code) : code === user.branch || branch === user.branch,
   )
 }
 
-/** The people whose customers a user may see: a manager everybody in the managed units, an RM the own ones. */
-export function peopleOf(user: Person) {
+/** Returns the people whose customers a user can see: everyone in managed units, or only the user. */
+export function visiblePeople(user: Person) {
   return user.manages.length > 0 ? people.filter(({ branch }) => user.manages.includes(branch)) : [user]
 }

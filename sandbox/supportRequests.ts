@@ -1,25 +1,34 @@
 /**
- * Requests for help with a customer's way into the online channel. Those of ha.nt show each case:
+ * Sample requests for onboarding support, which helps customers to register for online banking. The first ten
+ * belong to the sample RM ha.nt and show all cases:
  *
- *   1001  papers to check, with seven pictures        1006  registration to approve; two of its steps fail at first
- *   1002  papers refused, with corrections            1007  registration to complete, with a chief accountant
- *   1003  papers approved, with a link                1008  registration of a customer who is identified already
- *   1004  papers to approve                           1009  registration refused, which can only be completed
- *   1005  registration to complete, from nothing      1010  fails when it is opened
+ *   1001  documents to check, with seven photos    1006  registration to approve, two steps fail twice
+ *   1002  RM's corrections rejected                1007  registration to complete, with a chief accountant
+ *   1003  documents approved, registration link    1008  registration of an already identified customer
+ *   1004  documents to approve                     1009  registration rejected, can only be closed
+ *   1005  registration to complete, still empty    1010  can't be loaded
  *
- * Every seventh of the later ones has holes, and numbers for texts.
+ * Some of the other requests have missing fields, and numbers instead of strings.
  */
 import dayjs from 'dayjs'
-import { about, type Company, contactsOf, customers, FAILING, industries, prospects } from './companies'
+import {
+  type Company,
+  contactsOf,
+  customers,
+  FAILING,
+  industries,
+  leadCompanies,
+  randomFor,
+} from './companies'
 import { pdf } from './documents'
-import { refuse } from './helpers'
-import { paper } from './pictures'
+import { reject } from './helpers'
+import { documentImage } from './pictures'
 import { type Person, people, unitName } from './staff'
 
 type Step = { name: number; status: boolean | number | null }
 export type SupportRequest = {
   company: Company
-  /** What the application gets to see. */
+  /** The fields that are sent to the app. */
   record: Record<string, unknown> & {
     id: number
     step: string
@@ -29,12 +38,12 @@ export type SupportRequest = {
   }
   created: dayjs.Dayjs
   services: Record<string, unknown>
-  /** By kind of document. */
+  /** Uploaded files by document type. */
   files: Map<string, { fileId: string; fileType: string; fileBase64: string }[]>
 }
 
 const manager = people.find(({ manages }) => manages.length > 0)
-export const decision = (user: Person | undefined, reasonCbql: string) => ({
+export const decisionFields = (user: Person | undefined, reasonCbql: string) => ({
   rmCbql: user?.hrsCode,
   nameCbql: user?.fullName,
   updateDateCbql: Date.now(),
@@ -42,17 +51,17 @@ export const decision = (user: Person | undefined, reasonCbql: string) => ({
 })
 
 let lastFile = 70_000
-export const storedFile = (fileType: string, content: Buffer) => ({
+export const createFile = (fileType: string, content: Buffer) => ({
   fileId: `ECM-${++lastFile}`,
   fileType,
   fileBase64: content.toString('base64'),
 })
 
-const vietnamese = (day: string) => dayjs(day).format('DD/MM/YYYY')
+const formatDay = (day: string) => dayjs(day).format('DD/MM/YYYY')
 
-const isRough = (index: number) => index > 12 && index % 7 === 0
+const isIrregular = (index: number) => index > 12 && index % 7 === 0
 
-const roughMembers = {
+const irregularFields = {
   email: null,
   sla: null,
   errorDKKD: null,
@@ -67,12 +76,12 @@ const roughMembers = {
 }
 
 function requestOf(company: Company, index: number, given: Record<string, unknown> = {}): SupportRequest {
-  const random = about(company, 'onboarding support')
+  const random = randomFor(company, 'onboarding support')
   const [person] = contactsOf(company)
   const rm = people.find(({ code }) => code !== '' && code === company.rm)
   const created = dayjs().subtract(index < 12 ? index * 4 + 3 : random.number(60, 60_000), 'minute')
   const number = company.registrationNumber
-  const birthday = vietnamese(person?.birthday ?? '1980-05-17')
+  const birthday = formatDay(person?.birthday ?? '1980-05-17')
   const step = random.pick(['01', '01', '02', '03', '04', '05', '06', '07', '07'])
   const status = String(given.status ?? random.pick(['01', '01', '01', '02', '02', '03', '04', '05']))
   const industry = industries.find(({ key }) => key === company.industry)
@@ -84,7 +93,7 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
     email: person?.email || company.email,
     step,
     status,
-    // Half of the records count the milliseconds.
+    // The time is sent in two formats: in milliseconds or as ISO text.
     sla: index % 2 ? created.valueOf() : created.toISOString(),
     errorDKKD: random.pick(['01', '02', '03', '99']),
     rmCbtn: manager?.hrsCode,
@@ -107,7 +116,7 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
     englishName: `${company.email.split(/[@.]/)[1]} Company Limited`,
     shortName: null,
     registrationNo: number,
-    establishDate: company.established && vietnamese(company.established),
+    establishDate: company.established && formatDay(company.established),
     registrationPlace: 'Sở Kế hoạch và Đầu tư Thành phố Hà Nội',
     fullAddress: company.address,
     phoneNo: company.phone,
@@ -130,10 +139,10 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
     branchInfoName: unitName(company.branch),
     relationshipManagerId: company.rm,
     relationshipManagerName: rm?.fullName ?? null,
-    ...(status === '03' && decision(manager, 'Hồ sơ không hợp lệ')),
-    ...((status === '04' || status === '05') && decision(manager, '')),
+    ...(status === '03' && decisionFields(manager, 'Hồ sơ không hợp lệ')),
+    ...((status === '04' || status === '05') && decisionFields(manager, '')),
     ...(status === '05' && { updateFinishDate: created.add(1, 'day').toISOString(), reason: 'Đã hỗ trợ' }),
-    ...(isRough(index) && roughMembers),
+    ...(isIrregular(index) && irregularFields),
     ...given,
   }
   const services = {
@@ -159,11 +168,11 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
   }
   const files: SupportRequest['files'] = new Map()
   if (record.step === '07' && record.status !== '01') {
-    files.set('16', [storedFile('application/pdf', pdf('HOP DONG DICH VU', [company.name]))])
-    files.set('19', [storedFile('image/png', paper(600, 850, index))])
+    files.set('16', [createFile('application/pdf', pdf('HOP DONG DICH VU', [company.name]))])
+    files.set('19', [createFile('image/png', documentImage(600, 850, index))])
   }
   const noServices = { lstCorpUserInfo: null, infoAccountNumbers: null, startDate: null }
-  return { company, record, created, services: isRough(index) ? noServices : services, files }
+  return { company, record, created, services: isIrregular(index) ? noServices : services, files }
 }
 
 const chiefAccountant = {
@@ -180,7 +189,7 @@ const chiefAccountant = {
   phoneNoChfAccountant: '0912640385',
   emailChfAccountant: 'hanh.ktt@songxanh.example',
 }
-const untouched = {
+const emptyRegistration = {
   infoChfAccountant: null,
   codeBusinessTypeLst: '1906',
   turnover: null,
@@ -189,47 +198,55 @@ const untouched = {
   title: null,
 }
 
-/** The cases of ha.nt, from 1001 on. */
-const cases: Record<string, unknown>[] = [
+/** Fields of the sample requests 1001 to 1010, in this order. `requestOf` adds the other fields. */
+const specialCases: Record<string, unknown>[] = [
   { step: '01', status: '01', errorDKKD: '02' },
   {
     step: '01',
     status: '03',
     updateMst: '0108472610',
     updateName: 'Phạm Quốc Việt',
-    ...decision(manager, ''),
+    ...decisionFields(manager, ''),
   },
   {
     step: '01',
     status: '04',
     deepLink: `https://qelto.example/tiep-tuc?ma=9F3K-22&token=${'eyJhbGciOiJIUzI1NiJ9'.repeat(12)}`,
-    ...decision(manager, ''),
+    ...decisionFields(manager, ''),
   },
   { step: '01', status: '02', updateName: 'Trần Minh Anh' },
-  { step: '07', status: '01', sector: null, ...untouched },
+  { step: '07', status: '01', sector: null, ...emptyRegistration },
   { step: '07', status: '02', sector: '1906' },
   { step: '07', status: '01', sector: '1906', ...chiefAccountant },
   { step: '07', status: '01', sector: '1904' },
-  { step: '07', status: '03', sector: '1906', approve: true, ...decision(manager, 'RM nhập sai thông tin') },
+  {
+    step: '07',
+    status: '03',
+    sector: '1906',
+    approve: true,
+    ...decisionFields(manager, 'RM nhập sai thông tin'),
+  },
   { step: '01', status: '01' },
 ]
-export const STUMBLING = 1006
+export const FAILING_REGISTRATION = 1006
 
 const [haNt] = people
-const ofHaNt = [...prospects, ...customers].filter(
+const companiesOfHaNt = [...leadCompanies, ...customers].filter(
   ({ rm, registrationNumber, code }) => rm === haNt?.code && registrationNumber && code !== FAILING,
 )
 const failing = customers.filter(({ code }) => code === FAILING)
-const shown = [...ofHaNt.slice(0, cases.length - 1), ...failing]
-const others = prospects.filter(company => !shown.includes(company) && about(company, 'supported').chance(60))
+const sampleCompanies = [...companiesOfHaNt.slice(0, specialCases.length - 1), ...failing]
+const otherCompanies = leadCompanies.filter(
+  company => !sampleCompanies.includes(company) && randomFor(company, 'supported').chance(60),
+)
 
-export const requests = [...shown, ...others]
-  .map((company, index) => requestOf(company, index, cases[index]))
+export const requests = [...sampleCompanies, ...otherCompanies]
+  .map((company, index) => requestOf(company, index, specialCases[index]))
   .sort((a, b) => b.created.valueOf() - a.created.valueOf())
 
-export function find(id: string | undefined) {
+export function findRequest(id: string | undefined) {
   const found = requests.find(({ record }) => String(record.id) === id)
-  if (!found) refuse('Không tìm thấy yêu cầu hỗ trợ')
-  if (found.company.code === FAILING) refuse('Không lấy được dữ liệu của yêu cầu. Vui lòng thử lại sau.')
+  if (!found) reject('Không tìm thấy yêu cầu hỗ trợ')
+  if (found.company.code === FAILING) reject('Không lấy được dữ liệu của yêu cầu. Vui lòng thử lại sau.')
   return found
 }

@@ -1,11 +1,14 @@
 import dayjs from 'dayjs'
 
-/** A moment as most services write it, without milliseconds. */
-export const instant = (date: dayjs.ConfigType) => `${dayjs(date).toISOString().slice(0, 19)}Z`
+/**
+ * Formats a date and time as "2026-12-21T09:12:40Z". The bank's calendar, to-do and campaign services use
+ * this format.
+ */
+export const formatDateTime = (date: dayjs.ConfigType) => `${dayjs(date).toISOString().slice(0, 19)}Z`
 
-/** The day on which a moment falls in Viet Nam, "YYYY-MM-DD". */
-export const dayOf = (date: dayjs.ConfigType) => dayjs(date).add(7, 'hour').toISOString().slice(0, 10)
+/** Returns the day in Vietnam as "YYYY-MM-DD". */
+export const dayInVietnam = (date: dayjs.ConfigType) => dayjs(date).add(7, 'hour').toISOString().slice(0, 10)
 
-/** A time of day in Viet Nam, days from today. */
-export const at = (days: number, time: string) =>
-  instant(`${dayjs(dayOf(dayjs())).add(days, 'day').format('YYYY-MM-DD')}T${time}:00+07:00`)
+/** For example, `daysFromToday(1, '14:00')` returns tomorrow at 14:00 in Vietnam. */
+export const daysFromToday = (days: number, time: string) =>
+  formatDateTime(`${dayjs(dayInVietnam(dayjs())).add(days, 'day').format('YYYY-MM-DD')}T${time}:00+07:00`)

@@ -1,10 +1,10 @@
-import { page, refuse, type Sandbox } from './helpers'
+import { paginate, reject, type Sandbox } from './helpers'
 import { seeded } from './random'
 import { type Person, people } from './staff'
-import { at, instant } from './times'
+import { daysFromToday, formatDateTime } from './times'
 
 type Todo = {
-  /** Old ones have a number. */
+  /** Some old to-dos have a number as their id. */
   id: string | number
   hrsCode: string
   subject: string
@@ -22,8 +22,8 @@ let todos: Todo[] = []
 
 type TodoDraft = Pick<Todo, 'subject' | 'createdAt' | 'dueDate'> & Partial<Todo>
 
-function putTodo(hrsCode: string, draft: TodoDraft) {
-  const updatedAt = instant(new Date())
+function addTodo(hrsCode: string, draft: TodoDraft) {
+  const updatedAt = formatDateTime(new Date())
   const id = random.uuid()
   todos.push({
     id,
@@ -39,15 +39,20 @@ function putTodo(hrsCode: string, draft: TodoDraft) {
 
 for (const { hrsCode } of people.slice(0, 2)) {
   const todo = (subject: string, days: number, more?: Partial<Todo>) =>
-    putTodo(hrsCode, { subject, createdAt: at(days, '09:00'), dueDate: at(days + 2, '17:00'), ...more })
+    addTodo(hrsCode, {
+      subject,
+      createdAt: daysFromToday(days, '09:00'),
+      dueDate: daysFromToday(days + 2, '17:00'),
+      ...more,
+    })
   todo('Hoàn thiện tờ trình cấp hạn mức', -1, {
     level: 'HIGH',
     description: 'Bổ sung báo cáo tài chính quý 3 và phương án kinh doanh của khách hàng',
   })
   todo('Gửi biểu phí chuyển tiền quốc tế', -3)
   todo('Chuẩn bị tài liệu họp giao ban', 0, {
-    createdAt: at(0, '23:50'),
-    dueDate: at(1, '08:00'),
+    createdAt: daysFromToday(0, '23:50'),
+    dueDate: daysFromToday(1, '08:00'),
     level: 'LOW',
   })
   todo('Đối chiếu danh sách khách hàng ngủ đông', -2, { refStatus: 'DONE' })
@@ -57,13 +62,13 @@ for (const { hrsCode } of people.slice(0, 2)) {
 
 export function addTodos(app: Sandbox) {
   const findTodo = (id: Todo['id'] | undefined, { hrsCode }: Person) =>
-    todos.find(todo => todo.id === id && todo.hrsCode === hrsCode) ?? refuse('Không tìm thấy việc cần làm')
+    todos.find(todo => todo.id === id && todo.hrsCode === hrsCode) ?? reject('Không tìm thấy việc cần làm')
   type Body = Omit<Todo, 'hrsCode'> & { assign: string[] }
 
   app.get('/rm-relationship/v1.0/graph-relationship/assignsTask', c => {
     const own = todos.filter(({ hrsCode }) => hrsCode === c.var.user.hrsCode)
     return c.json(
-      page(
+      paginate(
         own.map(({ hrsCode, ...todo }) => todo),
         c.req.query('page'),
         50,
@@ -73,7 +78,7 @@ export function addTodos(app: Sandbox) {
 
   app.post('/activity/v1.0/to-do', async c => {
     const { assign, subject, description, createdAt, dueDate, level } = await c.req.json<Body>()
-    putTodo(assign[0] || c.var.user.hrsCode, { subject, description, createdAt, dueDate, level })
+    addTodo(assign[0] || c.var.user.hrsCode, { subject, description, createdAt, dueDate, level })
     return c.json({})
   })
 
@@ -85,7 +90,7 @@ export function addTodos(app: Sandbox) {
 
   app.post('/activity/v1.0/to-do/complete', async c => {
     const { id } = await c.req.json<Body>()
-    Object.assign(findTodo(id, c.var.user), { refStatus: 'DONE', updatedAt: instant(new Date()) })
+    Object.assign(findTodo(id, c.var.user), { refStatus: 'DONE', updatedAt: formatDateTime(new Date()) })
     return c.json({})
   })
 

@@ -1,25 +1,33 @@
 /**
- * Warnings: products that come due, credit proposals on their way through the approval, and the revenue that
- * customers have promised in return for their loans. The reports give their fields in capitals.
+ * Due dates of loans and other products, credit proposals in the approval process, and the revenue that
+ * customers have promised in return for their loans.
  */
 import dayjs from 'dayjs'
-import { about, type Company, customers, ODD, prospects, RICH, SPARSE, seenBy } from './companies'
-import { fits, isOneOf, page, type Sandbox } from './helpers'
+import {
+  type Company,
+  customers,
+  isVisibleTo,
+  leadCompanies,
+  ODD,
+  RICH,
+  randomFor,
+  SPARSE,
+} from './companies'
+import { isOneOf, matches, paginate, type Sandbox } from './helpers'
 import { people, unitName } from './staff'
 
 const fullNameOf = (rm: string) => people.find(({ code }) => rm !== '' && code === rm)?.fullName ?? null
 
-const isFound = ({ code, name }: Company, search?: string) => fits(`${code} ${name}`, search)
+const matchesSearch = ({ code, name }: Company, search?: string) => matches(`${code} ${name}`, search)
 
-/** The upper ends of "1-3 ngày" and the terms after it. */
-const terms = [3, 5, 7, Number.POSITIVE_INFINITY]
+/** Users can filter by the days left until a due date. Each number is the upper end of a range. */
+const dueDateRanges = [3, 5, 7, Number.POSITIVE_INFINITY]
 
-/** Whether so many days fall into a term, counted from 1; an empty one takes all. */
-const isWithin = (days: number, term?: string) =>
-  !term || (days > 0 && terms.findIndex(end => days <= end) === Number(term) - 1)
+/** Whether `days` lies in the range `term`. "1" stands for 1 to 3 days, "2" for 4 to 5 days. */
+const isInRange = (days: number, term?: string) =>
+  !term || (days > 0 && dueDateRanges.findIndex(end => days <= end) === Number(term) - 1)
 
-// Products
-
+/** Names of loans and other products that have a due date, by product type. */
 const products: Record<string, string[]> = {
   BL: ['Bảo lãnh thực hiện hợp đồng', 'Bảo lãnh dự thầu', 'Bảo lãnh tạm ứng'],
   TD: ['Vay vốn lưu động', 'Vay đầu tư tài sản cố định', 'Thấu chi doanh nghiệp'],
@@ -33,17 +41,17 @@ const products: Record<string, string[]> = {
 const LARGEST = 125_480_500_000_000
 
 function productsOf(company: Company, index: number) {
-  const random = about(company, 'warnings')
+  const random = randomFor(company, 'warnings')
   const count = company.code === RICH ? 12 : random.number(0, 2)
   return Array.from({ length: [SPARSE, ODD].includes(company.code) ? 1 : count }, () => {
     const type = random.pick(Object.keys(products))
     const usual = random.number(1, 900) * (index % 7 === 3 ? 1_000_000_000 : 10_000_000)
     const drawn = random.number(-8, 30)
-    // Far down the list stands an amount of fifteen digits.
+    // The customer `ODD` has a product with a 15-digit amount that is due in 25 days.
     const [amount, days] = company.code === ODD ? [LARGEST, 25] : [usual, drawn]
     return {
       company,
-      isLead: prospects.includes(company),
+      isLead: leadCompanies.includes(company),
       type,
       days,
       /** "1" overdue, "2" due today, "3" due soon */
@@ -57,9 +65,9 @@ function productsOf(company: Company, index: number) {
   })
 }
 
-const dueProducts = [...customers, ...prospects].flatMap(productsOf).sort((a, b) => a.days - b.days)
+const dueProducts = [...customers, ...leadCompanies].flatMap(productsOf).sort((a, b) => a.days - b.days)
 
-const grouped = (amount: number) => amount.toLocaleString('en-US')
+const formatAmount = (amount: number) => amount.toLocaleString('en-US')
 
 type ProductSearch = {
   page?: number
@@ -72,9 +80,9 @@ type ProductSearch = {
   listRm?: string[]
 }
 
-function listedProduct({ company, isLead, days, ...warning }: (typeof dueProducts)[number]) {
+function toProductRow({ company, isLead, days, ...warning }: (typeof dueProducts)[number]) {
   const { code, name, registrationNumber, taxCode, segment, branch, rm } = company
-  // Of this customer the record tells nothing that it need not.
+  // For the customer `SPARSE`, most details of the product are missing.
   const isSparse = code === SPARSE
   return {
     ...(isLead
@@ -85,16 +93,16 @@ function listedProduct({ company, isLead, days, ...warning }: (typeof dueProduct
     sla: days,
     contractNo: isSparse ? null : warning.contract,
     productName: isSparse ? null : warning.product,
-    amount: isSparse ? null : grouped(warning.amount),
-    chgAmt: isSparse ? null : grouped(warning.interest),
-    penalty: warning.penalty && grouped(warning.penalty),
+    amount: isSparse ? null : formatAmount(warning.amount),
+    chgAmt: isSparse ? null : formatAmount(warning.interest),
+    penalty: warning.penalty && formatAmount(warning.penalty),
     dueDate: isSparse ? null : dayjs().add(days, 'day').format('YYYY-MM-DD'),
     branchName: unitName(branch),
     rmName: fullNameOf(rm),
   }
 }
 
-// Reports: numbers may come as text, and lists of codes are separated by commas.
+// Reports. Some numbers are sent as strings. Requests contain lists of codes as text, separated by commas.
 
 type ReportSearch = {
   page?: number
@@ -107,15 +115,16 @@ type ReportSearch = {
   rmCode?: string
 }
 
-const codes = (text = '') => text.split(',').filter(Boolean)
+const splitCodes = (text = '') => text.split(',').filter(Boolean)
 
 const borrowers = customers.filter(
   company =>
-    company.block === 'SME' && ([RICH, ODD].includes(company.code) || about(company, 'borrower').chance(40)),
+    company.block === 'SME' &&
+    ([RICH, ODD].includes(company.code) || randomFor(company, 'borrower').chance(40)),
 )
 
 const proposals = borrowers.map(company => {
-  const random = about(company, 'proposal')
+  const random = randomFor(company, 'proposal')
   const target = random.number(8, 20)
   const used = random.number(0, target + 4)
   const left = target - used
@@ -140,7 +149,7 @@ const proposals = borrowers.map(company => {
 })
 
 const commitments = borrowers.map(company => {
-  const random = about(company, 'commitment')
+  const random = randomFor(company, 'commitment')
   const usual = random.number(10, 600) * 50_000_000
   const loan = company.code === ODD ? LARGEST : usual
   const target = loan * 1.2
@@ -176,46 +185,46 @@ const commitments = borrowers.map(company => {
 
 export function addWarnings(app: Sandbox) {
   app.post('/customer-org/v1.0/warning-product/get-list-warning', async c => {
-    const asked = await c.req.json<ProductSearch>()
-    const isSeen = seenBy(c.var.user)
+    const criteria = await c.req.json<ProductSearch>()
+    const isSeen = isVisibleTo(c.var.user)
     const found = dueProducts.filter(
       ({ company, type, status, days }) =>
         isSeen(company) &&
-        isFound(company, asked.searchAdvanced) &&
-        type === (asked.typeWarning || type) &&
-        status === (asked.status || status) &&
-        isWithin(days, asked.dueDate) &&
-        isOneOf(company.branch, asked.listBranch) &&
-        isOneOf(company.rm, asked.listRm),
+        matchesSearch(company, criteria.searchAdvanced) &&
+        type === (criteria.typeWarning || type) &&
+        status === (criteria.status || status) &&
+        isInRange(days, criteria.dueDate) &&
+        isOneOf(company.branch, criteria.listBranch) &&
+        isOneOf(company.rm, criteria.listRm),
     )
-    return c.json(page(found.map(listedProduct), asked.page, asked.size))
+    return c.json(paginate(found.map(toProductRow), criteria.page, criteria.size))
   })
 
   app.post('/report/v1.0/dashboard/tablet/get-pcs-cr-sme', async c => {
-    const asked = await c.req.json<ReportSearch>()
-    const isSeen = seenBy(c.var.user)
+    const criteria = await c.req.json<ReportSearch>()
+    const isSeen = isVisibleTo(c.var.user)
     const found = proposals.filter(
       ({ company, left }) =>
         isSeen(company) &&
-        isFound(company, asked.findCustomer) &&
-        isWithin(left, asked.dueTime) &&
-        isOneOf(company.branch, codes(asked.branchCodecap2)) &&
-        isOneOf(company.rm, codes(asked.rmCode)),
+        matchesSearch(company, criteria.findCustomer) &&
+        isInRange(left, criteria.dueTime) &&
+        isOneOf(company.branch, splitCodes(criteria.branchCodecap2)) &&
+        isOneOf(company.rm, splitCodes(criteria.rmCode)),
     )
-    return c.json({ content: page(found, asked.page, asked.size).content.map(({ row }) => row) })
+    return c.json({ content: paginate(found, criteria.page, criteria.size).content.map(({ row }) => row) })
   })
 
   app.post('/report/v1.0/dashboard/tablet/get-commt-tfr-rev-rm-dtl', async c => {
-    const asked = await c.req.json<ReportSearch>()
-    const isSeen = seenBy(c.var.user)
+    const criteria = await c.req.json<ReportSearch>()
+    const isSeen = isVisibleTo(c.var.user)
     const found = commitments.filter(
       ({ company, isKept }) =>
         isSeen(company) &&
-        isFound(company, asked.customerInf) &&
-        isKept === (asked.status === '01') &&
-        isOneOf(company.branch, codes(asked.branchCodecap2)) &&
-        isOneOf(company.rm, codes(asked.rmCode)),
+        matchesSearch(company, criteria.customerInf) &&
+        isKept === (criteria.status === '01') &&
+        isOneOf(company.branch, splitCodes(criteria.branchCodecap2)) &&
+        isOneOf(company.rm, splitCodes(criteria.rmCode)),
     )
-    return c.json({ content: page(found, asked.page, asked.size).content.map(({ row }) => row) })
+    return c.json({ content: paginate(found, criteria.page, criteria.size).content.map(({ row }) => row) })
   })
 }

@@ -1,6 +1,7 @@
-// npx tsx scripts/draw-pictures.mjs [KEY ...]
-// Draws src/assets/icons from the table below, at three times the size shown.
-// A new picture is a row here and a line in src/utils/images.ts.
+// Usage: npx tsx scripts/draw-pictures.mjs [KEY ...]
+// Generates the images in src/assets/icons from the `pictures` below, at three times the displayed size.
+// To add an image, add an entry to `pictures` and a line to src/utils/images.ts.
+// Without a KEY, also draws the app icon and the favicon.
 import { execSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
@@ -19,7 +20,7 @@ const picture = (width, height, content, viewBox = `0 0 ${width} ${height}`) => 
   svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}">${content}</svg>`,
 })
 
-// Parts of pictures: a Material Design icon in a square, and a round badge that holds one.
+// Building blocks: a Material Design icon, and a round badge that contains one.
 const mark = (name, colour, x, y, size) => {
   const shape = read(`node_modules/@mdi/svg/svg/${name}.svg`).match(/<path.*\/>/)[0]
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 24 24" fill="${colour}">${shape}</svg>`
@@ -27,11 +28,11 @@ const mark = (name, colour, x, y, size) => {
 const badge = (name, colour) =>
   `<circle cx="72" cy="72" r="16" fill="${colour}" stroke="${white}" stroke-width="2" />${mark(name, white, 62, 62, 20)}`
 
-/** An icon alone; `crop` cuts the margin of the 24 × 24 drawing away. */
+/** An icon without a background. `crop` is the visible part of the 24 × 24 icon, as an SVG `viewBox`. */
 const icon = (name, colour, width = 24, height = width, crop = '0 0 24 24') =>
   picture(width, height, mark(name, colour, 0, 0, 24), crop)
 
-/** An icon on a rounded ground. */
+/** An icon on a rounded square. */
 const tile = (name, size, colour = blue, ground = pale) =>
   picture(
     size,
@@ -40,7 +41,7 @@ const tile = (name, size, colour = blue, ground = pale) =>
     '0 0 40 40',
   )
 
-/** A state, in a halo of its own hue. */
+/** A status icon on a circle of a similar colour. */
 const state = (name, colour, halo) =>
   picture(
     80,
@@ -49,7 +50,7 @@ const state = (name, colour, halo) =>
     '0 0 40 40',
   )
 
-/** An outlined drawing with a badge on a round ground, 100 × 100 before scaling; the bigger, the finer its lines. */
+/** An illustration on a round background, with a badge. */
 const scene = (size, drawing, ...badgeOf) =>
   picture(
     size,
@@ -70,7 +71,7 @@ const idCard = `<g fill="${white}" stroke="${blue}" stroke-width="2">
   <rect x="19" y="18" width="20" height="28" rx="2" fill="${pale}" stroke="none" />
   ${mark('account', blue, 19, 22, 20)}${lines('M49 22h26M49 32h26M49 42h14')}</g>`
 
-/** A file with its kind written on it. */
+/** A file icon with the file type written on it. */
 const file = (kind, colour) =>
   picture(
     32,
@@ -91,7 +92,7 @@ const star = (fill, stroke) =>
 const logo = `<path d="M0 0h11l9 28H9z" fill="${colors.primaryBlue}" /><path d="M21 0h11l-9 28h-5l-3-9z" fill="${colors.BluePrimary}" />`
 
 const pictures = {
-  // The application's own marks
+  // The logo, and the background of the login page
   IC_CRM_VELQUIN: picture(32, 28, logo),
   BG_LOGIN: picture(
     800,
@@ -101,7 +102,7 @@ const pictures = {
     '0 0 1280 800',
   ),
 
-  // Whole views
+  // Illustrations for messages and results
   IC_ERROR: scene(70, sheet, 'exclamation-thick', red),
   IC_NOT_FOUND: scene(120, person, 'magnify', grey),
   NOT_PERMISSON: scene(250, screen, 'lock', ink),
@@ -136,7 +137,7 @@ const pictures = {
   IC_COMPANY: icon('office-building-outline', blue, 30),
   IC_GAY: tile('account-outline', 40, blue, colors.clearBlue),
 
-  // Identity papers
+  // Identity documents
   ID_CARD: picture(144, 96, idCard, '0 0 96 64'),
   ID_CARD_BLUR: picture(96, 64, `<g style="filter: blur(1.5px)">${idCard}</g>`),
   ID_CARD_ROTATE: picture(
@@ -208,7 +209,7 @@ const pictures = {
   IC_SORT_ASC: icon('arrow-up', blue, 20),
   IC_SORT_DESC: icon('arrow-down', blue, 20),
 
-  // Ticks and states
+  // Icons for statuses, priorities and notifications
   CHECK_DONE: icon('check-bold', white, 16),
   IC_TICK: icon('check-bold', white, 16),
   CHECK_MARK: icon('check', blue, 20),
@@ -227,7 +228,7 @@ const pictures = {
   VTD: icon('cash-sync', grey),
   VTD_ACTIVE: icon('cash-sync', blue, 30),
 
-  // Rows of an event, and marks before a text
+  // Appointments, people and sales
   CALENDARV3: icon('calendar-clock-outline', grey),
   DESCRIPTION: icon('text', grey),
   RM_PROFILE: icon('account-tie-outline', grey),

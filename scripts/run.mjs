@@ -1,4 +1,5 @@
-// What `npm start`, `npm test` and their kin do. Only Node's own modules: it also runs before anything is installed.
+// Implements `npm start`, `npm test` and most other npm scripts. Imports only Node's own modules, because it
+// also runs before the packages are installed.
 import { spawn, spawnSync } from 'node:child_process'
 import { once } from 'node:events'
 import { existsSync, mkdirSync, openSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
@@ -6,14 +7,14 @@ import { createServer } from 'node:net'
 import { networkInterfaces } from 'node:os'
 import { delimiter, join, resolve } from 'node:path'
 
-// The one that belongs to this version of Expo; without a name the newest is taken.
+// Must match the Expo version. Without a version number, npm would install the newest template.
 const androidTemplate = ['--template', 'expo-template-bare-minimum@57.0.28']
 const isWindows = process.platform === 'win32'
 const isRoot = process.getuid?.() === 0
 const env = { ...process.env, EXPO_NO_TELEMETRY: '1', DO_NOT_TRACK: '1' }
 
 const commands = {
-  /** The browser build and the stand-in back end on one port. */
+  /** Serves the web build and the stand-in server on one port. */
   async start() {
     const port = await freePort(8100)
     buildForBrowser()
@@ -21,33 +22,36 @@ const commands = {
     welcome(port)
   },
 
-  /** The same, drawn anew as one edits. */
+  /** Like `start`, but reloads the app after each change to the code. */
   async dev() {
     const port = await freePort(8100)
     await serve(port, {}, ['--watch'])
     const devPort = await freePort(8081)
-    // Its page looks for the back end on the machine that shows it.
+    // The development version only works on this computer, so `false` hides the address for other devices.
     welcome(devPort, false)
-    tool('expo', ['start', '--web', '--port', `${devPort}`], {
+    runPackage('expo', ['start', '--web', '--port', `${devPort}`], {
       BASE_URL: `http://localhost:${port}/`,
     })
   },
 
-  /** Builds and installs on an emulator or a connected tablet; needs the Android SDK. */
+  /** Builds the app and installs it on an emulator or a connected tablet. Needs the Android SDK. */
   async android() {
     const port = await freePort(8100)
     await serve(port, {})
     generateAndroidProject()
-    // The emulator's name for the machine that it runs on.
-    tool('expo', ['run:android'], { BASE_URL: env.BASE_URL ?? `http://10.0.2.2:${port}/` })
+    // In the emulator, 10.0.2.2 is the address of the computer that the emulator runs on.
+    runPackage('expo', ['run:android'], { BASE_URL: env.BASE_URL ?? `http://10.0.2.2:${port}/` })
   },
 
-  /** The signed package for the bank's tablets; needs the Android SDK and the keys that the README lists. */
+  /**
+   * Builds the signed APK for the bank's tablets. Needs the Android SDK and the settings listed in the
+   * README.
+   */
   release() {
     if (env.LIVE !== '1' && env.IS_UAT !== '1') fail('A release needs LIVE=1 or IS_UAT=1 in its environment.')
     subsetIcons()
     generateAndroidProject()
-    script(`${join('android', 'gradlew')} --project-dir android --no-daemon assembleRelease`, {
+    runShell(`${join('android', 'gradlew')} --project-dir android --no-daemon assembleRelease`, {
       NODE_ENV: 'production',
     })
     console.log('\n  The release is android/app/build/outputs/apk/release/app-release.apk\n')
@@ -57,25 +61,26 @@ const commands = {
 
   async test() {
     subsetIcons()
-    // The played tablet has a clock of its own, so a busy machine does it no harm; the other tests get a quiet one.
-    const tablet = meanwhile('tablet')
-    tool('tsc', ['--noEmit'])
-    tool('biome', ['check'])
+    // The tablet tests use a simulated clock, so a busy machine can't make them fail. They run in parallel
+    // with the next steps. The unit and browser tests depend on real time and run alone.
+    const tablet = runInBackground('tablet')
+    runPackage('tsc', ['--noEmit'])
+    runPackage('biome', ['check'])
     exportForBrowser()
-    // Compiled as in a release: Hermes has to accept all of it.
+    // Compiles to bytecode, as in a release, to check that Hermes accepts all of the code.
     exportForAndroid('node_modules/.cache/android-bundle')
     await tablet()
-    tool('vitest', ['run'])
+    runPackage('vitest', ['run'])
     await browserTests()
   },
 
-  /** As far as a machine without the Android SDK can go: the native project, and the bundle on the played tablet. */
+  /** Tests the Android project and the bundle on a simulated tablet. Doesn't need the Android SDK. */
   tablet() {
     const asWritten = ['--dev', '--no-bytecode', '--no-minify']
     exportForAndroid('node_modules/.cache/tablet', asWritten, { BASE_URL: 'http://bank.test/' })
     generateAndroidProject()
     process.on('exit', () => rmSync('android', { recursive: true, force: true }))
-    tool('vitest', ['run', '--config', 'tablet/vitest.config.ts', ...process.argv.slice(3)])
+    runPackage('vitest', ['run', '--config', 'tablet/vitest.config.ts', ...process.argv.slice(3)])
   },
 
   async e2e() {
@@ -87,12 +92,12 @@ const commands = {
 install()
 await commands[process.argv[2]]()
 
-/** Installs the locked packages when they are missing or older than the lock. */
+/** Installs the packages if they are missing or older than the lock file. */
 function install() {
   const installed = 'node_modules/.package-lock.json'
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return
   console.log('Installing packages …')
-  script('npm ci')
+  runShell('npm ci')
 }
 
 function subsetIcons() {
@@ -105,25 +110,31 @@ function buildForBrowser() {
 }
 
 function exportForBrowser() {
-  tool('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
-  // The login page does without what the screens share: they fetch it themselves.
+  runPackage('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
+  // The login page doesn't need the `__common` script. The app loads it later, from the address in this link.
   const page = readFileSync('dist/index.html', 'utf8')
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/
   writeFileSync('dist/index.html', page.replace(shared, '<link rel="shared-code" href="$1">'))
 }
 
 function generateAndroidProject() {
-  tool('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean', ...androidTemplate], {
+  runPackage('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean', ...androidTemplate], {
     CI: '1',
   })
 }
 
 function exportForAndroid(target, args = [], more = {}) {
-  tool('expo', ['export', '--platform', 'android', ...args, '--output-dir', target], { ...more, CI: '1' })
+  runPackage('expo', ['export', '--platform', 'android', ...args, '--output-dir', target], {
+    ...more,
+    CI: '1',
+  })
 }
 
-/** Starts another of these commands. The function that it returns waits for the end, and shows what it has said. */
-function meanwhile(command) {
+/**
+ * Runs another command in the background. The returned function waits until it has finished, then prints its
+ * output.
+ */
+function runInBackground(command) {
   mkdirSync('node_modules/.cache', { recursive: true })
   const log = `node_modules/.cache/${command}.log`
   const output = openSync(log, 'w')
@@ -139,10 +150,10 @@ function meanwhile(command) {
 
 async function browserTests(args = []) {
   const port = await freePort(8200)
-  tool('playwright', ['test', ...args], { PORT: `${port}`, CHROMIUM: chromium() })
+  runPackage('playwright', ['test', ...args], { PORT: `${port}`, CHROMIUM: chromium() })
 }
 
-/** The browser on this machine; otherwise Debian's, or the one that Playwright brings. */
+/** Finds or installs a browser for the tests and returns its path. "" stands for Playwright's own browser. */
 function chromium() {
   const folders = (process.env.PATH ?? '').split(delimiter)
   const files = ['chromium', 'chromium-browser', 'google-chrome'].flatMap(name =>
@@ -155,11 +166,11 @@ function chromium() {
     run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium'])
     return onPath()
   }
-  tool('playwright', ['install', 'chromium'])
+  runPackage('playwright', ['install', 'chromium'])
   return ''
 }
 
-/** Starts the stand-in back end and waits until it listens. */
+/** Starts the stand-in server and waits until it is ready. */
 function serve(port, more, args = []) {
   const server = spawn(process.execPath, [...args, '--import', 'tsx', 'sandbox/main.ts'], {
     env: { ...env, ...more, PORT: `${port}` },
@@ -184,7 +195,7 @@ function welcome(port, isForOthers = true) {
 `)
 }
 
-/** The wanted port, or the next one that nobody listens on. */
+/** Returns the first free port from `wanted` on. The environment variable `PORT` overrides `wanted`. */
 async function freePort(wanted) {
   for (let port = Number(process.env.PORT) || wanted; ; port++) {
     const isFree = await new Promise(done => {
@@ -196,16 +207,15 @@ async function freePort(wanted) {
   }
 }
 
-/** A package's program, started by Node itself: what npm links for it is a batch file on Windows. */
-function tool(name, args, more) {
+/** Runs the command of an installed npm package, such as `tsc`. */
+function runPackage(name, args, more) {
   const packages = { tsc: 'typescript', biome: '@biomejs/biome', playwright: '@playwright/test' }
   const folder = join('node_modules', packages[name] ?? name)
   const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'))
   run(process.execPath, [join(folder, bin[name] ?? bin), ...args], more)
 }
 
-/** A command that only the system's shell finds on every system. */
-function script(line, more) {
+function runShell(line, more) {
   run(line, [], more, { shell: true })
 }
 

@@ -1,5 +1,5 @@
-// Cuts the icon font down to the icons that the sources name: the whole one has over 7,000 and weighs 1.3 MB.
-// Every build runs it; while developing, the whole font is used.
+// Creates an icon font with only the icons that the app uses. The full font has over 7,000 icons and a size
+// of 1.3 MB. Runs before each production build. Development builds use the full font.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import subsetFont from 'subset-font'
 

@@ -1,4 +1,5 @@
-// Hermes has these of the array methods of 2023, but not `toSorted`, so their library cannot be taken whole.
+// Array methods of ES2023 that Hermes supports. It lacks others, such as `toSorted`, so the complete library
+// can't be used.
 interface ReadonlyArray<T> {
   findLast<Found extends T>(fits: (item: T, index: number) => item is Found): Found | undefined
   findLast(fits: (item: T, index: number) => unknown): T | undefined

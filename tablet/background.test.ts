@@ -8,7 +8,7 @@ async function turn(tablet: Tablet, state: 'active' | 'background') {
   await tablet.rest()
 }
 
-test('a reminder that comes in the background has its buttons, and the bell is counted anew on return', async () => {
+test('a reminder received in the background has buttons, and the unread count reloads on return', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   const bell = () => tablet.find(/^Thông báo/).props.accessibilityLabel
@@ -16,20 +16,20 @@ test('a reminder that comes in the background has its buttons, and the bell is c
   await turn(tablet, 'background')
   tablet.notifications.sendInBackground(message({ notifyType: 'CALENDAR_DUE_DATE_EVENT' }))
   await tablet.rest()
-  expect(tablet.notifications.raised).toMatchObject([{ categoryIdentifier: 'Không nhắc lại,Nhắc tôi sau' }])
+  expect(tablet.notifications.created).toMatchObject([{ categoryIdentifier: 'Không nhắc lại,Nhắc tôi sau' }])
   expect(bell()).not.toBe(before)
 
-  // The server knows nothing of this message.
+  // Now the app loads the unread count from the server. The server doesn't count this test's push message.
   await turn(tablet, 'active')
   expect(bell()).toBe(before)
 })
 
-test('a message tapped after the session has run out in the background opens after the login', async () => {
+test('a push message tapped after the session has expired in the background opens after the next login', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   await turn(tablet, 'background')
   await tablet.rest(901_000)
-  // Android hands over the tap before it brings the application to the front.
+  // Android reports the tap before the app is in the foreground.
   tablet.notifications.tapInTray(
     message({ notifyType: 'NOTIFICATION_ONBOARDING_QELTO', notifyId: 1, costomerCode: '18203457' }),
   )

@@ -1,19 +1,19 @@
 import { expect } from 'vitest'
-import { collapsedBoxes, isInView, outOfReach } from './layoutProblems'
+import { collapsedBoxes, isInView, unreachableControls } from './layoutProblems'
 import type { Place } from './places'
 import type { Size } from './system/display'
 import type { View } from './system/view'
 import { startTablet, type Tablet } from './tablet'
 
-/** Goes to a place and through the pages of its tab strips, and looks at each for what only Android gets wrong. */
-export async function visit(place: Place, size?: Size) {
+/** Opens a screen and then each of its tabs. Checks them for layout problems that only occur on Android. */
+export async function checkLayout(place: Place, size?: Size) {
   const tablet = await goTo(place, size)
   for await (const page of pagesOf(tablet)) {
-    expect.soft(tablet.takeComplaints(), page).toEqual([])
+    expect.soft(tablet.takeProblems(), page).toEqual([])
     expect.soft(tablet.texts(), `${page}: its records have come`).not.toContain('Thử lại')
     expect.soft(collapsedBoxes(tablet), `${page}: boxes without room`).toEqual([])
-    expect.soft(outOfReach(tablet), `${page}: out of reach`).toEqual([])
-    await tryFields(tablet, page)
+    expect.soft(unreachableControls(tablet), `${page}: out of reach`).toEqual([])
+    await checkFields(tablet, page)
   }
 }
 
@@ -25,14 +25,14 @@ export async function goTo({ route, steps }: Place, size?: Size) {
   return tablet
 }
 
-/** Stops at each page with its name. */
+/** Opens the tabs of the current screen one after the other, and yields the name of each open tab. */
 export async function* pagesOf(tablet: Tablet) {
   yield 'first page'
   const seen = new Set<string>()
   for (;;) {
     const tabs = tablet.views().filter(isPageTab)
     for (const { props, text } of tabs) if (props.accessibilityState?.selected) seen.add(text)
-    // The last, so that the strips within a page are done before the page is left.
+    // Nested tabs come last in the list. Open them first, before another tab hides them.
     const tab = tabs.findLast(({ text }) => !seen.has(text))
     if (!tab) return
     seen.add(tab.text)
@@ -41,14 +41,20 @@ export async function* pagesOf(tablet: Tablet) {
   }
 }
 
-/** The shell's own tabs stand one above the other, and are places. */
+/**
+ * Whether the view is a tab within a screen. Excludes the app's main tabs, which are vertical and listed in
+ * places.ts.
+ */
 function isPageTab({ props, path }: View) {
   const strip = path.find(view => view.props.role === 'tablist')?.frame
   return props.role === 'tab' && !props.accessibilityState?.disabled && strip && strip.width > strip.height
 }
 
-/** The first and the last field come into view by themselves, and the rest of their form can be scrolled to. */
-async function tryFields(tablet: Tablet, page: string) {
+/**
+ * Checks that the first and the last field scroll above the keyboard when focused, and that the rest of the
+ * form can still be reached.
+ */
+async function checkFields(tablet: Tablet, page: string) {
   const fields = tablet.fields().filter(view => view.props.editable !== false)
   for (const field of fields.filter((_, index) => index === 0 || index === fields.length - 1)) {
     await tablet.tap(field)
@@ -56,7 +62,7 @@ async function tryFields(tablet: Tablet, page: string) {
     expect.soft(isInView(tablet, field), `${page}: ${field} is above the keyboard`).toBe(true)
     const form = field.path.findLast(view => view.name === 'RCTScrollView')
     const inForm = tablet.views().filter(view => form && view.path.includes(form))
-    expect.soft(outOfReach(tablet, inForm), `${page}: under the keyboard`).toEqual([])
+    expect.soft(unreachableControls(tablet, inForm), `${page}: under the keyboard`).toEqual([])
     if (tablet.keyboard.isOpen) await tablet.back()
   }
 }

@@ -1,5 +1,5 @@
 import { test } from 'vitest'
-import { visit } from './checkLayout'
+import { checkLayout } from './checkLayout'
 import { directRoutes } from './places'
 
-test.each(directRoutes)('$route can be used', place => visit(place))
+test.each(directRoutes)('$route has no layout problems', place => checkLayout(place))

@@ -13,7 +13,7 @@ function uploadedFile({ network }: Tablet) {
   return file
 }
 
-test('a finger draws a signature, which is uploaded', async () => {
+test('a signature can be drawn and is uploaded', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   await tablet.open('SaleFlow', { taxCode: '0109000014' })
@@ -32,13 +32,13 @@ test('a finger draws a signature, which is uploaded', async () => {
   expect(tablet.route()).toBe('SaleFlow')
 })
 
-test('a chosen paper is uploaded, and shown under its name', async () => {
+test('a selected document is uploaded and its name is shown', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   await tablet.open('SaleFlow', { taxCode: '0109000012' })
   tablet.choices.push(paper)
   for (const name of [/^1\. ĐKKD/, 'Upload tài liệu', 'CHỌN FILE']) await tablet.tap(name)
-  // The application gives the document store five seconds.
+  // The app waits five seconds after an upload. Before that, the server can't return the file.
   await tablet.rest(5000)
   expect(await uploadedFile(tablet).text()).toBe(paper.content.toString())
   expect(tablet.texts()).toContain(paper.name)
@@ -47,7 +47,7 @@ test('a chosen paper is uploaded, and shown under its name', async () => {
 test.each([
   ['Phí quản lý tài khoản.pdf', '%PDF'],
   ['[CRM] Phí quản lý tài khoản.docx', 'PK'],
-])('%s is downloaded once, and opened', async (name, start) => {
+])('%s is downloaded once and opened', async (name, start) => {
   const tablet = await startTablet()
   await tablet.logIn()
   await tablet.open('Tariff')
@@ -60,7 +60,7 @@ test.each([
   expect(tablet.intents[0]).toMatchObject({ action: 'android.intent.action.VIEW', data: uri })
 })
 
-test('no copy of a paper outlives a session that runs out', async () => {
+test('when the session expires, all copies of documents are deleted', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   await tablet.open('SaleFlow', { taxCode: '0109000014' })

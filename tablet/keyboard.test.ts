@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import { outOfReach } from './layoutProblems'
+import { unreachableControls } from './layoutProblems'
 import { startTablet } from './tablet'
 
-test('the buttons of a screen and of a dialog stand above the keyboard', async () => {
+test('the keyboard covers no buttons of a screen or a dialog', async () => {
   const tablet = await startTablet()
   await tablet.type('Tên đăng nhập', 'ha.nt')
   await tablet.type('Mật khẩu', 'velquin')
@@ -12,10 +12,10 @@ test('the buttons of a screen and of a dialog stand above the keyboard', async (
   await tablet.open('OnboardSupportDetail', { id: 1001 })
   await tablet.tap('Hoàn thành')
   await tablet.type('Ghi chú hoàn thành', 'Đã gọi')
-  expect(outOfReach(tablet)).toEqual([])
+  expect(unreachableControls(tablet)).toEqual([])
 })
 
-test('a day that is being typed reaches the request when the finger goes straight to the button', async () => {
+test('a date is included in the search even if the user taps the button while typing it', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   await tablet.open('SearchAccount')

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { isInView, outOfReach } from './layoutProblems'
+import { isInView, unreachableControls } from './layoutProblems'
 import { startTablet } from './tablet'
 
 async function loggedIn() {
@@ -16,23 +16,23 @@ test('a menu opens just below its field', async () => {
   expect(field && menu && menu.y - field.y - field.height).toBe(4)
 })
 
-test('a long notification can be unfolded', async () => {
+test('a long notification can be expanded', async () => {
   const tablet = await loggedIn()
   await tablet.tap(/^Thông báo/)
   await tablet.tap('xem thêm')
   expect(tablet.texts()).toContain('thu lại')
 })
 
-test('the viewer turns to the next picture, with its buttons clear of the bars', async () => {
+test('the image viewer shows the next image, and the system bars cover no buttons', async () => {
   const tablet = await loggedIn()
   await tablet.open('OnboardSupportDetail', { id: 1001 })
   await tablet.tap(/^\+\d/)
   await tablet.tap('Ảnh sau')
   expect(tablet.texts()).toContain('5/7')
-  expect(outOfReach(tablet)).toEqual([])
+  expect(unreachableControls(tablet)).toEqual([])
 })
 
-test('a touch in a dialog keeps the session', async () => {
+test('a tap in a dialog extends the session', async () => {
   const tablet = await loggedIn()
   await tablet.back()
   await tablet.rest(800_000)
@@ -41,7 +41,7 @@ test('a touch in a dialog keeps the session', async () => {
   expect(tablet.texts()).not.toContain('Hết phiên đăng nhập')
 })
 
-test('under the open cards of a lead the rows of its page can be reached', async () => {
+test('the rows of a tab can be reached while the cards above are expanded', async () => {
   const tablet = await loggedIn()
   await tablet.open('PotentialCustomerDetail', { leadCode: '615006' })
   await tablet.tap('Mở rộng')

@@ -6,20 +6,23 @@ const hasContent = (view: View): boolean =>
     ? view.text.trim() !== ''
     : view.isField || /Image|SvgView|WebView|Pdf|Camera/.test(view.name) || view.layers.some(hasContent)
 
-const isFoldedAway = ({ props }: View) =>
+const isCollapsedOrHidden = ({ props }: View) =>
   [props.width, props.height, props.maxHeight, props.opacity].includes(0)
 
-/** What is drawn inside a drawing has no box. */
+/** Whether the view has a layout of its own. Shapes inside an SVG don't. */
 const isLaidOut = (view: View) => !view.path.slice(1).some(outer => outer.name.includes('SvgView'))
 
 const isControl = ({ isField, props }: View) =>
   isField ? props.editable !== false : props.focusable === true && props.accessible === true
 
 function inSight(views: View[]) {
-  return views.filter(view => isLaidOut(view) && !view.path.some(isFoldedAway))
+  return views.filter(view => isLaidOut(view) && !view.path.some(isCollapsedOrHidden))
 }
 
-/** Boxes that have something to show and no room for it. A browser gives many of them the size of their content. */
+/**
+ * Returns views that have content but no size. Browsers often give such views the size of their content,
+ * Android doesn't.
+ */
 export function collapsedBoxes(tablet: Tablet) {
   const isCollapsed = (view: View) =>
     (view.frame.width < 1 || view.frame.height < 1) &&
@@ -32,8 +35,11 @@ export function collapsedBoxes(tablet: Tablet) {
     .map(String)
 }
 
-/** Buttons and fields that stay cut off, or under a bar or the keyboard, however one scrolls. */
-export function outOfReach(tablet: Tablet, among = tablet.views()) {
+/**
+ * Returns buttons and fields that are cut off, or covered by a system bar or the keyboard, even after
+ * scrolling to them.
+ */
+export function unreachableControls(tablet: Tablet, among = tablet.views()) {
   const { finger } = tablet
   return inSight(among)
     .filter(isControl)
@@ -44,7 +50,7 @@ export function outOfReach(tablet: Tablet, among = tablet.views()) {
     .map(String)
 }
 
-/** As much of it as a finger needs, or all but its rim. */
+/** Whether enough of the view is visible for the user to tap it. */
 export function isInView({ finger }: Tablet, view: View) {
   const part = finger.freePartOf(view)
   const enough = (extent: number) => Math.min(extent - 4, 48)

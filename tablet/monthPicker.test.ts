@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { collapsedBoxes } from './layoutProblems'
 import { startTablet } from './tablet'
 
-test('the month picker shows its months, and takes one', async () => {
+test('the month picker shows all months, and one can be selected', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   await tablet.tap('Dashboard khách hàng')

@@ -10,7 +10,7 @@ export function navigate(screen: Screen, name: string, params?: object) {
   containerOf(screen).dispatch({ type: 'NAVIGATE', payload: { name, params } })
 }
 
-/** The screen on top, or the tab if that is the shell. */
+/** Returns the route name of the topmost screen, or of the selected main tab if no screen covers the tabs. */
 export const currentRoute = (screen: Screen) => routeIn(containerOf(screen).getRootState())
 
 function routeIn(stack?: NavigationState | PartialState<NavigationState>): string | undefined {
@@ -18,7 +18,10 @@ function routeIn(stack?: NavigationState | PartialState<NavigationState>): strin
   return name === 'AppTab' && state ? routeIn(state) : name
 }
 
-/** No address opens a route on Android, so the navigation container is looked for in React's own tree. */
+/**
+ * Finds the navigation container in React's internal tree. The tests need it because the Android app can't
+ * open a route by its URL.
+ */
 function containerOf(screen: Screen): NavigationContainerRef<ParamListBase> {
   const stack = [...screen.views.values()].find(view => view.name === 'RNSScreenStack')
   for (let fiber = stack?.node.fiber ?? null; fiber; fiber = fiber.return) {

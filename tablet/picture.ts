@@ -19,8 +19,9 @@ div { position: absolute; box-sizing: border-box }
 @font-face { font-family: icons; src: url(${ASSETS}/fonts/material-icons.ttf) }`
 
 /**
- * For people: `await drawPicture(tablet, 'login')` in a test draws what Yoga has laid out into login.png in that
- * folder, with bars and keyboard in red.
+ * Renders the current layout to an image, for debugging. For example, `await drawPicture(tablet, 'login')` in
+ * a test creates `node_modules/.cache/tablet-pictures/login.png`. The system bars and the keyboard appear as
+ * red areas.
  */
 export async function drawPicture({ screen, keyboard }: Tablet, name: string) {
   const { width, height } = screen.size
@@ -82,7 +83,7 @@ function textStyle({ props, yoga, isField, text }: View) {
   ].join(';')
 }
 
-/** Android's colours are numbers, with the opacity first. */
+/** Converts a colour from Android's number format, 0xAARRGGBB, to "#rrggbbaa". */
 function colour(value: unknown) {
   const digits = (typeof value === 'number' ? value >>> 0 : 0).toString(16).padStart(8, '0')
   return `#${digits.slice(2)}${digits.slice(0, 2)}`

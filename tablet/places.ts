@@ -3,9 +3,9 @@ import { RICH } from '../sandbox/companies'
 import { opportunities } from '../sandbox/opportunities'
 import type { Name, Tablet } from './tablet'
 
-/** A name is tapped. */
+/** One step on the way to a screen: the name of an element to tap, or a function. */
 type Step = Name | ((tablet: Tablet) => Promise<void>)
-/** The login and the tab shell are on the way to every place. */
+/** All routes except the login screen and the container of the main tabs, which every test opens anyway. */
 type Route = Exclude<keyof AllRoutes, 'Login' | 'AppTab'>
 export type Place = { route: string; steps: Step[] }
 
@@ -44,7 +44,7 @@ const tabRoutes = [
   'UserInfo',
 ] as const
 
-/** The routes that need nothing but their parameters, with one set for each visit. */
+/** Routes that can be opened directly. Each route has a list of parameter sets to test. */
 const direct = {
   AddRole: [{ role: 1 }],
   CameraDetectPaper: [{ role: 1 }],
@@ -88,20 +88,20 @@ const direct = {
 
 const series = [at('Dashboard'), 'Họp đầu ngày']
 const opportunityList = [at('SaleManager'), 'Cơ hội bán']
-const handedIn = opportunities.find(
+const opportunity = opportunities.find(
   ({ company, questionnaire }) => company.code === RICH && questionnaire === 'INCOMPLETE',
 )
 const questionnaire = [
   ...opportunityList,
-  typing('Mã cơ hội', `${handedIn?.code}`),
+  typing('Mã cơ hội', `${opportunity?.code}`),
   'Tìm kiếm',
   /^Thao tác/,
   'Bảng hỏi',
 ]
 const onboarding = at('SaleManagerTab', { tabIndex: 2 })
 
-/** All others show what the screen before them has chosen. A new route fails the type check until it has a place. */
-const reached: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof direct>, Step[]> = {
+/** Routes that need a selection on another screen, with the steps to get there. */
+const viaOtherScreens: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof direct>, Step[]> = {
   CategoryDailog: [at('PotentialCustomer'), /^Chọn \d+$/, 'Thêm KHTN vào danh mục'],
   CheckJob: [...series, at('CheckJob')],
   CreateSalesOpportuniti: [
@@ -130,7 +130,7 @@ const reached: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof d
   ZoriLendingForm: questionnaire,
 }
 
-/** The tabs, and the pages that their tiles lead to. */
+/** The main tabs, and the pages that open from tiles on these tabs. */
 export const tabs: Place[] = [
   ...tabRoutes.map(route => ({ route, steps: [at(route)] })),
   ...['Cơ hội bán', 'Danh sách Onboarding', 'Dữ liệu đấu thầu'].map(tile => ({
@@ -144,4 +144,7 @@ export const directRoutes: Place[] = (Object.keys(direct) as (keyof typeof direc
   direct[route].map(params => ({ route, steps: [at(route, params)] })),
 )
 
-export const reachedRoutes: Place[] = Object.entries(reached).map(([route, steps]) => ({ route, steps }))
+export const reachedRoutes: Place[] = Object.entries(viaOtherScreens).map(([route, steps]) => ({
+  route,
+  steps,
+}))

@@ -1,5 +1,5 @@
 import { test } from 'vitest'
-import { visit } from './checkLayout'
+import { checkLayout } from './checkLayout'
 import { reachedRoutes } from './places'
 
-test.each(reachedRoutes)('$route can be used', place => visit(place))
+test.each(reachedRoutes)('$route has no layout problems', place => checkLayout(place))

@@ -1,61 +1,61 @@
 import { expect, onTestFinished } from 'vitest'
 import type { AllRoutes } from '#/utils/navigation'
-import { playDevice } from './modules/device'
+import { simulateDevice } from './modules/device'
 import { Disk } from './modules/disk'
-import { playDownloads } from './modules/downloads'
+import { simulateDownloads } from './modules/downloads'
 import { Expo } from './modules/expo'
-import { playFileSystem } from './modules/fileSystem'
-import { playNetwork } from './modules/network'
-import { type PushData, playNotifications } from './modules/notifications'
-import { playPictures } from './modules/pictures'
-import { playReactNative } from './modules/reactNative'
-import { playSqlite } from './modules/sqlite'
+import { simulateFileSystem } from './modules/fileSystem'
+import { simulateNetwork } from './modules/network'
+import { type PushData, simulateNotifications } from './modules/notifications'
+import { simulatePictures } from './modules/pictures'
+import { simulateReactNative } from './modules/reactNative'
+import { simulateSqlite } from './modules/sqlite'
 import { currentRoute, navigate } from './navigation'
 import type { Size } from './system/display'
 import { Engine } from './system/engine'
 import { Finger } from './system/finger'
 import { Keyboard } from './system/keyboard'
-import { playRenderer } from './system/renderer'
+import { simulateRenderer } from './system/renderer'
 import { Screen } from './system/screen'
-import { playScrolling } from './system/scrolling'
+import { simulateScrolling } from './system/scrolling'
 import type { View } from './system/view'
 
-/** A view's accessibility label, its text or its placeholder. */
+/** Accessibility label, text or placeholder of a view. */
 export type Name = string | RegExp
 type Options = { size?: Size; startedBy?: PushData }
 export type Tablet = Awaited<ReturnType<typeof startTablet>>
 
-/** The charts look for a package that they can do without. */
+/** Harmless warning: the chart library reports that an optional package is missing. */
 const HARMLESS = /gesture-handler is not installed/
 
-/** Switches a tablet on and starts the application. The test fails if anything has warned or failed by its end. */
+/** Starts a simulated tablet with the app. At the end, the test fails if there were warnings or errors. */
 export async function startTablet({ size = { width: 1280, height: 800 }, startedBy }: Options = {}) {
   const engine = new Engine()
   const { clock } = engine
   const screen = new Screen(engine, size)
-  playRenderer(engine, screen)
-  playScrolling(screen)
+  simulateRenderer(engine, screen)
+  simulateScrolling(screen)
   const keyboard = new Keyboard(engine, screen)
   const finger = new Finger(clock, screen, keyboard)
 
-  // A new native module is played in a file of modules/, after its Kotlin source, and switched on here.
+  // To simulate another native module, write its function in modules/ and call it here.
   const expo = new Expo(engine)
   const disk = new Disk()
-  const network = playNetwork(engine, expo, disk)
-  const intents = playDevice(engine, expo)
-  const choices = playPictures(expo, screen, disk)
-  const notifications = playNotifications(expo, startedBy)
-  playReactNative(engine, size)
-  playFileSystem(engine, expo, disk, network)
-  playSqlite(expo)
-  const downloads = playDownloads(engine, disk, network)
+  const network = simulateNetwork(engine, expo, disk)
+  const intents = simulateDevice(engine, expo)
+  const choices = simulatePictures(expo, screen, disk)
+  const notifications = simulateNotifications(expo, startedBy)
+  simulateReactNative(engine, size)
+  simulateFileSystem(engine, expo, disk, network)
+  simulateSqlite(expo)
+  const downloads = simulateDownloads(engine, disk, network)
 
-  /** What the user has before him: the topmost modal or screen, without the pages beside the shown one. */
+  /** Returns the views of the topmost modal or screen, including those that the user must scroll to. */
   const views = () => shownIn(screen.topWindow)
   const texts = () => views().flatMap(view => (view.isText && /[\p{L}\d]/u.test(view.text) ? view.text : []))
   const route = () => currentRoute(screen)
-  /** Those since the last asking. */
-  const takeComplaints = () => engine.complaints.splice(0).filter(text => !HARMLESS.test(text))
+  /** Returns the warnings and errors since the last call. */
+  const takeProblems = () => engine.problems.splice(0).filter(text => !HARMLESS.test(text))
 
   function find(name: Name, nth = 0, among = views()) {
     const view = among.filter(view => isCalled(view, name)).at(nth)
@@ -68,14 +68,14 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   const field = (name: Name, nth = 0) => find(name, nth, fields())
   const tap = (what: Name | View, nth = 0) => finger.tap(isName(what) ? find(what, nth) : what)
 
-  /** Touches a field and types in place of what it holds. The field keeps the focus. */
+  /** Taps a field and replaces its text. The field keeps the focus. */
   async function type(where: Name | View, text: string) {
     await tap(isName(where) ? field(where) : where)
     keyboard.write(text)
     await clock.rest()
   }
 
-  /** The system's key: it closes the keyboard, else a modal, else it is the application's. */
+  /** Presses the back key. It closes the keyboard or a modal. If neither is open, the app handles the key. */
   async function back() {
     if (keyboard.isOpen) keyboard.setOpen(false)
     else if (screen.topWindow.isModal) screen.send(screen.topWindow, 'topRequestClose')
@@ -98,7 +98,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
 
   onTestFinished(() => {
     screen.switchOff()
-    expect(takeComplaints()).toEqual([])
+    expect(takeProblems()).toEqual([])
   })
   engine.start()
   await clock.rest()
@@ -115,7 +115,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
     choices,
     notifications,
   }
-  const looking = { views, texts, fields, route, find, field, takeComplaints }
+  const looking = { views, texts, fields, route, find, field, takeProblems }
   const doing = { tap, type, back, open, logIn, rest: (span?: number) => clock.rest(span) }
   return { ...parts, ...looking, ...doing }
 }

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest'
 import { notify } from '../sandbox/notifications'
 import { startTablet } from './tablet'
 
-/** Only its text names the request, and the tray gives no text back. */
+/**
+ * Stores a notification about support request 1005 on the server. Returns its push message, which doesn't
+ * contain the request number.
+ */
 function approval() {
   const notifyType = 'NOTIFY_APPROVE_QELTO'
   const notifyId = notify('ha.nt', {
@@ -12,7 +15,7 @@ function approval() {
   return { body: JSON.stringify({ notifyType, notifyId, createdBy: 'ha.nt' }) }
 }
 
-test('a message tapped in the tray opens its request', async () => {
+test('tapping a notification opens its request', async () => {
   const tablet = await startTablet()
   await tablet.logIn()
   tablet.notifications.tapInTray(approval())
@@ -21,7 +24,7 @@ test('a message tapped in the tray opens its request', async () => {
   expect(tablet.texts().join()).toContain('0397623083')
 })
 
-test('a message that has started the application opens its request once its user logs in, and only then', async () => {
+test('a notification that starts the app opens its request once, after its user has logged in', async () => {
   const message = approval()
   const tablet = await startTablet({ startedBy: message })
   await tablet.logIn('lan.pt')
@@ -33,7 +36,8 @@ test('a message that has started the application opens its request once its user
   expect(tablet.route()).toBe('OnboardSupportDetail')
 
   await tablet.back()
-  // Android hands it over again when it makes the activity anew.
+  // When Android recreates the app's activity, it reports the same tap again. The app must ignore the
+  // repeated tap.
   tablet.notifications.tapInTray(message)
   await tablet.rest()
   expect(tablet.route()).toBe('Dashboard')

@@ -6,8 +6,8 @@ import { AppConstants } from '#/utils/constants'
 
 type Props = { chosen: string; disabled: boolean; onChoose: (name: string) => void }
 
-/** The kinds of activity that the log can be cut down to. */
-export function KindChips({ chosen, disabled, onChoose }: Props) {
+/** Filter buttons for the types of activity. */
+export function ActivityKindFilter({ chosen, disabled, onChoose }: Props) {
   return (
     <AppView role="tablist" style={styles.chips}>
       {AppConstants.TYPE_LOG_ACTIVITY.map(({ name }) => (

@@ -11,7 +11,7 @@ import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
-import { KindChips } from './ActivityKindFilter'
+import { ActivityKindFilter } from './ActivityKindFilter'
 import type { ActivityOwner } from './activityTypes'
 import { ItemActivity } from './ItemActivity'
 import { NoteField } from './NoteField'
@@ -19,11 +19,11 @@ import { useActivityLog } from './useActivityLog'
 
 type Props = {
   owner: ActivityOwner
-  /** Places the panel in its host; it fills the host and hangs on the right edge. */
+  /** Style of the area in which the drawer opens. By default, this area covers the parent. */
   style?: StyleProp<ViewStyle>
 }
 
-/** The activity log of a customer or a lead, in a drawer over its host's content. */
+/** Drawer with the activity log of a customer or a lead. */
 export function ActivityPanel({ owner, style }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const log = useActivityLog(owner, isOpen)
@@ -56,7 +56,7 @@ export function ActivityPanel({ owner, style }: Props) {
       title="Lịch sử hoạt động"
       width={512}
     >
-      <KindChips chosen={log.kind} disabled={log.loading} onChoose={log.chooseKind} />
+      <ActivityKindFilter chosen={log.kind} disabled={log.loading} onChoose={log.chooseKind} />
       <AppViewWithErrorAndLoading
         errorString={log.errorString}
         loading={log.loading}
@@ -87,7 +87,7 @@ export function ActivityPanel({ owner, style }: Props) {
               item={item}
               onSave={text => log.changeText(item, text)}
               onTyping={isTyping => log.setIsTyping(isTyping, item)}
-              refusedText={log.refusedTexts[item.id]}
+              rejectedText={log.rejectedTexts[item.id]}
             />
           )}
         />

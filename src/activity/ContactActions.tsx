@@ -20,31 +20,35 @@ type Text = string | null | undefined
 export type ContactProps = {
   owner: ActivityOwner
   name: Text
-  /** The party's own number and address. */
+  /** Phone number and e-mail address of the customer or lead itself. */
   phone?: Text
   mail?: Text
   /**
-   * Logs what is done with a contact person under the code that the person came with: one of the owner's kind,
-   * or with 'any' a lead's for a customer, too.
+   * Selects the company for which a call or message to a contact person is logged. By default, this is
+   * `owner`. With `true`, it is the contact person's company, if that company and `owner` are both customers
+   * or both leads. With "any", it can also be a lead if `owner` is a customer.
    */
   logsPerson?: boolean | 'any'
 }
 
 type Props = ContactProps & {
   contactPoints?: CustomerContactPoint[]
-  /** Whether the contact persons are still on their way. */
+  /** True while the contact persons are loading. */
   loading?: boolean
-  /** Logs that an activity is being planned, too. */
+  /** If true, tapping the calendar button is also logged as an activity. */
   logsPlan?: boolean
-  /** Lists the contact persons below the buttons, for a host that is a menu itself. */
+  /**
+   * If true, the contact persons are listed below the buttons instead of in a popup menu. For use inside a
+   * menu.
+   */
   listsBelow?: boolean
-  /** Called when another screen opens. */
+  /** Called when the calendar button opens the screen for a new appointment. */
   onLeave?: () => void
 }
 
 /**
- * Buttons that call, text and mail a customer or a lead, and plan an activity with it. Where contact persons have a
- * number or an address, a button offers those in place of the party's own.
+ * Buttons to call, text or e-mail a customer or a lead, and to plan an appointment. If there are contact
+ * persons with a number or address, the user selects one of them.
  */
 export function ContactActions({ owner, name, phone, mail, logsPerson, ...props }: Props) {
   const { contactPoints = [], loading, logsPlan, listsBelow, onLeave } = props
@@ -76,7 +80,8 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     open(person[field], { party: logsPerson ? ownerOf(person, owner, logsPerson) : owner })
   }
   const reachOwn = ({ field, own, open }: Way) => {
-    // Where there are persons whose numbers are all empty, the touch only says so.
+    // No contact person has a number here, so use the company's own. If that is missing too, `open` shows an
+    // error message. It also logs the attempt, unless a contact person's number is `null` or "".
     const isEmptyList = !own && contactPoints.some(person => person[field] !== undefined)
     open(own, { isLogged: !isEmptyList })
   }
@@ -139,7 +144,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
   )
 }
 
-/** The person's own code, as far as there is one that counts. */
+/** Returns the customer or lead for which a call or message to this contact person is logged. */
 function ownerOf(
   { customerCode, leadCode }: CustomerContactPoint,
   owner: ActivityOwner,

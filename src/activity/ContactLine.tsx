@@ -4,7 +4,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { colors } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 
-/** A contact person in a menu: the position, and the number or address. */
+/** Menu row for a contact person, with their position and their phone number or e-mail address. */
 export function ContactLine({ position, target }: { position: string; target?: string | null }) {
   const positions = useCommon().listCommonByCode(AppConstants.COMMON_CODE.CONTACT_POSITION)
   return (

@@ -13,22 +13,22 @@ import { NoteField } from './NoteField'
 
 type Props = {
   item: CustomerActivityLog
-  /** A change of its text that was refused: the field opens with it. */
-  refusedText?: string
+  /** Changed text that couldn't be saved. If set, the entry opens with this text for editing. */
+  rejectedText?: string
   onSave: (text: string) => void
-  /** Its field has got the focus, or lost it. */
+  /** Called when the text field gets or loses the focus. */
   onTyping: (isTyping: boolean) => void
 }
 
-/** One entry of the log; a touch opens its text for a change. The field ends with the row. */
-export function ItemActivity({ item, refusedText, onSave, onTyping }: Props) {
-  const [isOpen, setIsOpen] = useState(refusedText !== undefined)
-  // What was sent last, until the log is loaded again.
+/** Entry of the activity log. Tapping it opens its text for editing. */
+export function ItemActivity({ item, rejectedText, onSave, onTyping }: Props) {
+  const [isOpen, setIsOpen] = useState(rejectedText !== undefined)
+  // The text to show. A change appears here immediately, before the log has reloaded.
   const [content, setContent] = useState(item.content)
 
   const save = ({ nativeEvent }: { nativeEvent: { text: string } }) => {
     const text = nativeEvent.text.trim()
-    const known = refusedText === undefined ? content : item.content
+    const known = rejectedText === undefined ? content : item.content
     if (text === '' || text === known) return
     setContent(text)
     onSave(text)
@@ -57,7 +57,7 @@ export function ItemActivity({ item, refusedText, onSave, onTyping }: Props) {
       </AppTouchableOpacity>
       {isOpen && (
         <NoteField
-          defaultValue={refusedText ?? content}
+          defaultValue={rejectedText ?? content}
           onBlur={() => onTyping(false)}
           onEndEditing={save}
           onFocus={() => onTyping(true)}
@@ -89,7 +89,8 @@ function timeOf({ type, createdDate, calStartDate, calEndDate }: CustomerActivit
   }
   if (type !== 'CALENDAR') return ''
   const [start, end] = [calStartDate, calEndDate].map(date => formatMoment(date, 'HH:mm : DD/MM/YYYY'))
-  // One that somebody has only begun to plan has no time of its own.
+  // If the user only started to plan an appointment, its entry has no start and end time. Show when the entry
+  // was created instead.
   return start || end ? `${start} -\n${end}` : formatMoment(createdDate, 'HH:mm - DD/MM/YYYY')
 }
 

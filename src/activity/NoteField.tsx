@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 
-/** The text of a note in the log. The return key sends it. */
+/** Text field for a note in the activity log. The return key submits it. */
 export function NoteField({ style, ...props }: AppTextInputProps) {
   return (
     <AppTextInput

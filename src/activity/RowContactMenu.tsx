@@ -8,13 +8,15 @@ import { ContactActions, type ContactProps } from './ContactActions'
 import { useContactPoints } from './useContactPoints'
 
 type Props = ContactProps & {
-  /** Whose contact persons are offered, where those are not the owner's. */
+  /** Customer or lead whose contact persons are listed. Defaults to `owner`. */
   contactsOf?: ActivityOwner
-  /** The permission to see them, where it is not the general one for customers or leads. */
+  /**
+   * Permission for loading the contact persons. Defaults to the general permission for customers or leads.
+   */
   permission?: string
 }
 
-/** The last cell of a row: reaches the row's customer or lead. */
+/** Menu in the last cell of a table row, for contacting the row's customer or lead. */
 export function RowContactMenu({ contactsOf, permission, ...party }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const contacts = useContactPoints(contactsOf ?? party.owner, permission)

@@ -6,7 +6,7 @@ import { type ActivityKind, type ActivityOwner, asActivity, asContactPoint } fro
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 
-/** The activity log of customers and leads, and the ways to reach them. */
+/** Requests for the activity log and the contact persons of customers and leads. */
 export const activityApi = {
   getListActivityHistory: (query: Query) =>
     apiClient.get(MS_CUSTOMER_ORG.LIST_ACTIVITY_HISTORY, query).then(asPage(asActivity)),
@@ -14,7 +14,10 @@ export const activityApi = {
   saveActivityHistory: (activity: { type: ActivityKind; isActive: true } & ActivityOwner & Permission) =>
     apiClient.post(MS_CUSTOMER_ORG.SAVE_NEW_NOTE, activity).then(asNothing),
 
-  /** Everything travels in the query; `logId` rewrites the text of an existing entry. */
+  /**
+   * Creates a note, or changes the entry with the id `logId`. The server expects all data in the query
+   * string.
+   */
   createNewNote: (
     note: { content: string; logId?: string; type?: string } & Partial<ActivityOwner> & Permission,
   ) => apiClient.post(MS_CUSTOMER_ORG.CREATE_NEW_NOTE, {}, { params: note }).then(asNothing),

@@ -4,7 +4,7 @@ import { loadLogActivity, loadLogActivityV2 } from './reloadSignals'
 
 const { KH360, LEADS } = AppConstants.RS_NAME
 
-/** How the logs of customers and of leads differ: the permission, and the signal to load them again. */
+/** Permission and reload flag of the activity log. Both differ between customers and leads. */
 const parties = {
   customer: { permission: KH360, reloadFlag: 'loadActivityV2', setReload: loadLogActivityV2 },
   lead: { permission: LEADS, reloadFlag: 'loadActivity', setReload: loadLogActivity },

@@ -1,27 +1,27 @@
-import { asRecord, asSent, asText, maybeText } from '#/api/readers'
+import { asRecord, asText, asTextOrNumber, maybeText } from '#/api/readers'
 
 export type ActivityKind = 'CALL' | 'SMS' | 'EMAIL' | 'CALENDAR' | 'NOTE'
 
-/** One logged activity of a customer or a lead. */
+/** An entry in the activity log of a customer or a lead. */
 export const asActivity = asRecord({
-  /** An entry without one cannot be changed. */
+  /** Entries without an id can't be edited. */
   id: asText,
   leadCode: asText,
-  /** An `ActivityKind`, or a kind that only the server knows. */
+  /** An `ActivityKind`, or another type that only the server uses. */
   type: asText,
   content: asText,
-  createdDate: asSent,
-  calStartDate: asSent,
-  calEndDate: asSent,
+  createdDate: asTextOrNumber,
+  calStartDate: asTextOrNumber,
+  calEndDate: asTextOrNumber,
   createdBy: asText,
   rmBranchName: asText,
 })
 export type CustomerActivityLog = ReturnType<typeof asActivity>
 
-/** Whose activity it is: a customer's or a lead's. */
+/** The customer or lead that an activity belongs to. */
 export type ActivityOwner = { customerCode: string } | { leadCode: string }
 
-/** A contact person's number and address, as far as they are kept; `position` is a code of the contact positions. */
+/** Phone number and e-mail address of a contact person. `position` is the code of their position. */
 export const asContactPoint = asRecord({
   position: asText,
   phone: maybeText,

@@ -2,8 +2,14 @@ import { createAction } from '@reduxjs/toolkit'
 
 type Signal = { loadActivity: boolean }
 
-/** Whoever logs something for a lead raises it; the lead's log lowers it as it loads again. */
+/**
+ * Sets or clears the flag that makes a lead's activity log reload. Set it after logging an activity for a
+ * lead.
+ */
 export const loadLogActivity = createAction<Signal>('activity/loadLogActivity')
 
-/** The same for a customer. */
+/**
+ * Sets or clears the flag that makes a customer's activity log reload. Set it after logging an activity for a
+ * customer.
+ */
 export const loadLogActivityV2 = createAction<Signal>('activity/loadLogActivityV2')

@@ -13,7 +13,7 @@ import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner, CustomerActivityLog } from './activityTypes'
 
-/** What each chip asks for; "Tất cả" asks for every kind. */
+/** Maps filter labels to activity types. "Tất cả" (all) has no entry, so it doesn't filter. */
 const kinds: Record<string, ActivityKind> = {
   'Cuộc gọi': 'CALL',
   'Tin nhắn': 'SMS',
@@ -22,8 +22,8 @@ const kinds: Record<string, ActivityKind> = {
 }
 
 /**
- * The activities of a customer or a lead, by kind, and the notes that are written into them. A reload or a failure
- * takes the place of the rows, so those that the user has not asked for wait while a note is being typed.
+ * Loads the activity log of a customer or a lead, and saves notes. Reloading replaces the rows, including a
+ * field in which the user is typing. Automatic reloads therefore wait until the user has finished.
  */
 export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   const party = partyOf(owner)
@@ -34,8 +34,12 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   const [isStale, setIsStale] = useState(false)
   const [isTyping, setIsTyping] = useState(false)
   const [saveError, setSaveError] = useState('')
-  /** Changed texts that were refused, by entry. They come back with their rows, until their fields are left. */
-  const [refusedTexts, setRefusedTexts] = useState<Record<string, string | undefined>>({})
+  /**
+   * Changed texts that couldn't be saved, by entry id. After the log has reloaded, the entry opens with this
+   * text, not with the one from the server. When the user leaves the text field, the text is removed from
+   * this state, and the app tries to save it again.
+   */
+  const [rejectedTexts, setRejectedTexts] = useState<Record<string, string | undefined>>({})
   const adding = useSave()
   const changing = useSave()
 
@@ -54,45 +58,46 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     list.retryPress()
   }
   const reload = () => {
-    // Pulling the list down leaves the focus in a row.
+    // End editing first, because after pull-to-refresh, a text field may still have the focus.
     endEditing()
     setSaveError('')
     load()
   }
 
   useBeforeLeave(() => {
-    // The back key is no button of ours.
+    // Unlike the app's buttons, the back key doesn't take the focus from the text field.
     if (isTyping) endEditing()
     return true
   })
 
-  const isSignalled = useAppSelector(state => state.potentialCustomerState[party.reloadFlag])
+  const hasReloadFlag = useAppSelector(state => state.potentialCustomerState[party.reloadFlag])
   const markStale = () => setIsStale(true)
-  useFlagEffect(isSignalled, () => dispatch(party.setReload({ loadActivity: false })), markStale)
-  // A refused text stays told, whatever is saved after it.
+  useFlagEffect(hasReloadFlag, () => dispatch(party.setReload({ loadActivity: false })), markStale)
+  // Load the log again when the user has finished typing and saving. Don't call `reload` here, because it
+  // also removes the error message of a failed save.
   useFlagEffect(isStale && !isTyping && !changing.busy, () => setIsStale(false), load)
 
-  // The answer to a save may come when the log has been put away, and its error view with it.
-  const canTell = useRef(false)
+  // True while the activity log is open. While it is closed, errors are shown as a toast.
+  const isVisible = useRef(false)
   useLayoutEffect(() => {
-    canTell.current = isShown
+    isVisible.current = isShown
     return () => {
-      canTell.current = false
+      isVisible.current = false
     }
   }, [isShown])
 
-  // A lead's entry names its lead by itself.
+  // When an entry in a lead's log is edited, it keeps its lead code.
   const ownerOf = (entry?: CustomerActivityLog) =>
     'leadCode' in owner && entry?.leadCode ? { leadCode: entry.leadCode } : owner
-  const setRefusedText = ({ id }: CustomerActivityLog, text?: string) =>
-    setRefusedTexts(held => ({ ...held, [id]: text }))
+  const setRejectedText = ({ id }: CustomerActivityLog, text?: string) =>
+    setRejectedTexts(held => ({ ...held, [id]: text }))
   const saving = (content: string, entry?: CustomerActivityLog) => ({
     call: () => activityApi.createNewNote({ ...ownerOf(entry), content, logId: entry?.id, ...permission }),
     toast: translate('create_note_success'),
     toastTime: motion.toastShort,
-    failure: (message: string) => {
-      if (entry) setRefusedText(entry, content)
-      if (canTell.current) setSaveError(message)
+    onError: (message: string) => {
+      if (entry) setRejectedText(entry, content)
+      if (isVisible.current) setSaveError(message)
       else showToast({ type: 'error', text1: message })
     },
     next: markStale,
@@ -107,14 +112,14 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
       setKind(name)
       reload()
     },
-    refusedTexts,
-    /** `entry` is the one whose text it is; a new note has none. */
+    rejectedTexts,
+    /** `entry` is the log entry being edited. Omit it for a new note. */
     setIsTyping: (typing: boolean, entry?: CustomerActivityLog) => {
       setIsTyping(typing)
-      if (entry && !typing) setRefusedText(entry)
+      if (entry && !typing) setRejectedText(entry)
     },
     addNote: (content: string, onSaved: () => void) => {
-      // The field goes before it can tell that it has lost the focus.
+      // The field unmounts before its blur event, so clear the flag here.
       setIsTyping(false)
       adding.save({ ...saving(content), onSaved })
     },

@@ -11,19 +11,19 @@ import { partyOf } from './activityParty'
 import type { ActivityKind, ActivityOwner } from './activityTypes'
 
 const actions = {
-  CALL: { read: phoneNumber, open: callPhone, missing: 'no_phone_number' },
-  SMS: { read: phoneNumber, open: sendSms, missing: 'no_phone_number' },
-  EMAIL: { read: mailAddress, open: sendMail, missing: 'no_email' },
+  CALL: { read: phoneNumber, open: callPhone, missingMessage: 'no_phone_number' },
+  SMS: { read: phoneNumber, open: sendSms, missingMessage: 'no_phone_number' },
+  EMAIL: { read: mailAddress, open: sendMail, missingMessage: 'no_email' },
 } as const
 
 type Target = string | null | undefined
 
-/** `party` is whose activity it is, where that is not the owner's own. */
+/** `party` is the customer or lead for which the activity is logged. Defaults to `owner`. */
 type Options = { party?: ActivityOwner; isLogged?: boolean }
 
 /**
- * Calls, texts and mails for a customer or a lead. The activity is logged under the permission of that name,
- * without waiting; a number or address that is empty or none is logged too, and then said.
+ * Returns functions to call, text or e-mail a customer or a lead. Each attempt is logged, unless the function
+ * is called with `isLogged: false`.
  */
 export function useContactActions(owner: ActivityOwner, permission: string) {
   const dispatch = useAppDispatch()
@@ -32,7 +32,8 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
   const { showDialog } = useDialog()
 
   const log = (type: ActivityKind, party: ActivityOwner) => {
-    // A lead among the contact persons of a customer has a permission of its own.
+    // `owner` can be a customer and `party` a lead. Logging an activity for a lead requires the permission
+    // for leads.
     const allowed = partyOf(party) === partyOf(owner) ? own : ofLeads
     activityApi
       .saveActivityHistory({ type, isActive: true, ...party, ...allowed })
@@ -40,7 +41,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
   }
   const contact = async (type: keyof typeof actions, target: Target, options: Options = {}) => {
     const { party = owner, isLogged = true } = options
-    const { read, open, missing } = actions[type]
+    const { read, open, missingMessage } = actions[type]
     if (isLogged) log(type, party)
     if (read(target)) {
       await open(target)
@@ -49,7 +50,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     showDialog({
       dialogType: 'error',
       title: translate('message'),
-      message: translate(missing),
+      message: translate(missingMessage),
       buttonAccept: { label: translate('close'), color: colors.primaryBlue },
     })
   }
@@ -57,7 +58,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     openPhoneCall: (number: Target, options?: Options) => contact('CALL', number, options),
     openSms: (number: Target, options?: Options) => contact('SMS', number, options),
     openEmail: (address: Target, options?: Options) => contact('EMAIL', address, options),
-    /** For screens that log an appointment as soon as somebody begins to plan it. */
+    /** Logs an appointment when the user starts to plan it, before it is saved. */
     logPlan: () => log('CALENDAR', owner),
   }
 }

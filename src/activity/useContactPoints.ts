@@ -4,7 +4,7 @@ import { activityApi } from './activityApi'
 import { partyOf } from './activityParty'
 import type { ActivityOwner } from './activityTypes'
 
-/** The contact persons of a customer or a lead; none when they cannot be had. */
+/** Loads the contact persons of a customer or a lead. Returns an empty list if loading fails. */
 export function useContactPoints(owner: ActivityOwner, permission?: string, enabled = true) {
   const { rsId } = usePermission(permission ?? partyOf(owner).permission)
   const { data, loading } = useLoad({

@@ -13,7 +13,7 @@ const file = (size?: number, type = 'image/png'): ChosenFile => ({
 const helperOf = (send: (form: FormData) => Promise<string>) =>
   new UploadFileHelper(send, (file, requestId: number) => ({ requestId, file }))
 
-test('a file is sent once, however often it is asked for meanwhile', async () => {
+test('concurrent uploads of the same file send it once', async () => {
   const send = vi.fn(async (_: FormData) => 'ECM-1')
   const helper = helperOf(send)
   const chosen = file()
@@ -32,7 +32,7 @@ test('a file is sent once, however often it is asked for meanwhile', async () =>
   expect(send).toHaveBeenCalledTimes(2)
 })
 
-test('a failed upload answers whoever asks again', async () => {
+test('uploading a file again after an error returns the same error without a request', async () => {
   const send = vi.fn(async () => {
     throw new Error('no')
   })
@@ -44,7 +44,7 @@ test('a failed upload answers whoever asks again', async () => {
   expect(send).toHaveBeenCalledOnce()
 })
 
-test('files together stay below a limit, single ones may reach theirs', () => {
+test('the total size must be below the limit, a single file may reach it', () => {
   const helper = helperOf(async () => '')
   expect(helper.checkFilesSize([file(3_000_000), file(4_999_999)])).toBe(true)
   expect(helper.checkFilesSize([file(3_000_000), file(5_000_000)])).toBe(false)
@@ -60,6 +60,6 @@ test.each([
   ['image/heic', true],
   ['application/msword', false],
   ['', false],
-])('a file of the type "%s" is taken: %s', (type, isTaken) => {
+])('a file of the type "%s" is accepted: %s', (type, isTaken) => {
   expect(helperOf(async () => '').checkFileFormat(file(1, type))).toBe(isTaken)
 })

@@ -6,13 +6,13 @@ type Fields = Record<string, string | number | ChosenFile>
 const MEGABYTE = 1_000_000
 
 /**
- * Sends the files that a feature attaches to its records. Whoever asks for a file that is on its way, or that has
- * failed, gets that same upload.
+ * Uploads files. If the upload of a file has failed, further `uploadFile` calls for that file fail with the
+ * same error, and no request is sent.
  */
 export class UploadFileHelper<Details extends unknown[], Answer> {
   private readonly uploadQueue = new Map<string, Promise<Answer>>()
 
-  /** `fields` names the fields of the form, the file among them, in their order. */
+  /** `fields` returns the form fields, including the file, in the order in which they are sent. */
   constructor(
     private readonly send: (form: FormData) => Promise<Answer>,
     private readonly fields: (file: ChosenFile, ...details: Details) => Fields,
@@ -26,23 +26,26 @@ export class UploadFileHelper<Details extends unknown[], Answer> {
     return form
   }
 
-  /** PDFs and pictures of any kind. */
+  /** Accepts PDFs and all image types. */
   checkFileFormat({ type }: ChosenFile) {
     return AppConstants.FILE_TYPE.PDF.some(pdf => pdf === type) || type.includes('image')
   }
 
-  /** Whether all of them together stay below a limit in megabytes; a file of unknown size doesn't. */
+  /** Whether the total size of all files is below the limit in megabytes. False if a size is unknown. */
   checkFilesSize(files: ChosenFile[], limit = 8) {
     return files.reduce((sum, { size = Number.NaN }) => sum + size, 0) < limit * MEGABYTE
   }
 
-  /** Those that are larger than a limit in megabytes. */
+  /** Returns the files that exceed the limit in megabytes. */
   checkLimitFilesSize(files: ChosenFile[], limit = 5) {
     return files.filter(({ size = 0 }) => size > limit * MEGABYTE)
   }
 
-  /** Why chosen files can't join the `held` ones, if so. */
-  limitFault(files: ChosenFile[], held: number, most: number) {
+  /**
+   * Returns an error message if a file is too large, or if the record would have more than `most` files.
+   * `held` is the number of files that the record already has.
+   */
+  limitError(files: ChosenFile[], held: number, most: number) {
     const large = this.checkLimitFilesSize(files)
     if (large.length > 0)
       return `File vượt quá dung lượng 5MB: ${large.map(({ name }) => `${name}\n`).join()}`

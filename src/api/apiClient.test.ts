@@ -20,7 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('what is asked at the return from a long rest waits for the next token', async () => {
+test('requests after a long time in the background wait for a new token', async () => {
   const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
   const client = new ApiClient()
   let renew = (_: Token) => {}
@@ -46,7 +46,7 @@ test('what is asked at the return from a long rest waits for the next token', as
   client.endSession()
 })
 
-test('an expired token is never sent, and only three refusals in a row end the session', async () => {
+test('an expired token is never sent, and the session ends after three rejected renewals', async () => {
   const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
   const client = new ApiClient()
   const failure = (code: number) => ({ code, message: '' })
@@ -67,7 +67,7 @@ test('an expired token is never sent, and only three refusals in a row end the s
   expect(request.mock.calls.map(([config]) => config.headers?.Authorization)).toEqual(['Bearer new'])
 
   for (let round = 0; round < 3; round += 1) {
-    // Without a network, or with a server that can't read it, the token is not refused.
+    // The two 400 responses are not enough to end the session. The other errors don't count.
     for (const code of [9999, 400, 408, 429, 500, 400]) refresh.mockRejectedValueOnce(failure(code))
     refresh.mockResolvedValueOnce(token('newer'))
     await vi.advanceTimersByTimeAsync(330_000)
@@ -77,7 +77,7 @@ test('an expired token is never sent, and only three refusals in a row end the s
   expect(end).toHaveBeenCalledOnce()
 })
 
-/** The server's side of every request, below the HTTP layer's own reading of it. */
+/** Mocks the server: it responds to every request with this text and content type. */
 function answerWith(data: string, type: string) {
   const adapter = vi.fn(async (config: InternalAxiosRequestConfig) => {
     return { config, data, headers: { 'content-type': type }, status: 200, statusText: '' }
@@ -94,20 +94,20 @@ test.each([
   ['12345678901234567891', 'application/json', '12345678901234567891'],
   ['{"id":1}', 'text/plain', { id: 1 }],
   ['R1 - An', 'text/plain', 'R1 - An'],
-])('the body %j of the type %s', async (body, type, expected) => {
+])('reads a response with the body %j and the type %s', async (body, type, expected) => {
   answerWith(body, type)
   expect(await new ApiClient().get('customers')).toEqual(expected)
 })
 
 const unusable = { message: 'Có lỗi trong quá trình xử lý, vui lòng thử lại' }
 
-test('the page of a proxy is no answer, to an upload neither', async () => {
+test('an HTML page from a proxy is an error, also for uploads', async () => {
   answerWith('<html>', 'text/html; charset=utf-8')
   await expect(new ApiClient().get('customers')).rejects.toMatchObject(unusable)
   await expect(new ApiClient().postFormData('files', new FormData())).rejects.toMatchObject(unusable)
 })
 
-test('a code stays one segment of its path, or nothing is sent', async () => {
+test('an id is sent as one path segment, and an invalid id sends no request', async () => {
   const server = answerWith('', 'application/json')
   for (const code of ['', '.', '..', null, undefined]) {
     await expect(new ApiClient().get(withId('leads', code))).rejects.toMatchObject(unusable)
@@ -116,7 +116,7 @@ test('a code stays one segment of its path, or nothing is sent', async () => {
   expect(server.mock.calls.map(([{ url }]) => url)).toEqual(['/leads/..%2Fa%3Fb/notes'])
 })
 
-test('a request fails when its time is over', async () => {
+test('a request fails after its time-out', async () => {
   vi.spyOn(axios, 'request').mockReturnValue(new Promise(() => {}))
   const failed = vi.fn()
   new ApiClient().get('customers').catch(failed)

@@ -1,30 +1,30 @@
 import axios, { type AxiosRequestConfig } from 'axios'
 import { translate } from '#/i18n/translate'
 import { uuid } from '#/platform/runtime/random'
-import { type AppError, appError, unusableAnswer } from './appError'
+import { type AppError, appError, invalidResponseError } from './appError'
 import { apiServiceConfig, config } from './config'
 import { createAppError, toAppError } from './createAppError'
-import { raiseSessionExpired } from './sessionExpiry'
+import { reportSessionExpired } from './sessionExpiry'
 
 export type Token = { access_token: string; token_type: string; expires_in: number; refresh_token: string }
 export type Query = Record<string, unknown>
 export type RequestOptions = Pick<AxiosRequestConfig, 'headers' | 'params' | 'signal' | 'timeout'>
-/** None where a code was refused as a part of it: nothing is sent then. */
+/** URL path of a request. Undefined if an id is invalid, so that no request is sent. */
 type Path = string | undefined
-export type RawAnswer = { status: number; body: string }
+export type RawResponse = { status: number; body: string }
 
 const never = new Promise<never>(() => {})
 
 /**
- * The one way to the back end. The token lives here and nowhere else. What was asked in a session that has
- * ended since reaches nobody: neither its answer nor its failure can meet the next user.
+ * Sends requests to the server and stores the access token. Responses that arrive after the end of the
+ * session are ignored.
  */
 export class ApiClient {
   private token: Token | undefined
   private refresh: (refreshToken: string) => Promise<Token> = () => never
   private refreshAt = 0
   private expiresAt = 0
-  private refusals = 0
+  private rejections = 0
   private refreshing: Promise<boolean> | undefined
   private loop: ReturnType<typeof setInterval> | undefined
   private session = 0
@@ -45,8 +45,8 @@ export class ApiClient {
     return this.request({ ...options, method: 'PUT', url: path, data: body })
   }
 
-  /** Settles with the raw answer whatever its status; fails only when the request itself fails. */
-  async postFormData(path: string, form: FormData): Promise<RawAnswer> {
+  /** Also resolves if the server responds with an error status, so the caller must check `status`. */
+  async postFormData(path: string, form: FormData): Promise<RawResponse> {
     const { status, data } = await this.send<string>({
       method: 'POST',
       url: path,
@@ -58,7 +58,7 @@ export class ApiClient {
     return { status, body: data }
   }
 
-  /** The text of the authorisation header; one blank before login. */
+  /** Returns the value of the `Authorization` header, or a single space if the user isn't logged in. */
   getToken() {
     return `${this.token?.token_type ?? ''} ${this.token?.access_token ?? ''}`
   }
@@ -75,7 +75,7 @@ export class ApiClient {
 
   setAuthorization(token: Token) {
     this.token = token
-    this.refusals = 0
+    this.rejections = 0
     this.expiresAt = Date.now() + token.expires_in * 1000
     this.refreshAt = this.expiresAt - Math.min(60, token.expires_in / 10) * 1000
   }
@@ -90,7 +90,7 @@ export class ApiClient {
     this.loop = undefined
   }
 
-  /** The clock goes on while the application rests, so only the ticking stops. */
+  /** Stops the timer that renews the token. */
   appBecomeBackground() {
     this.stopActionRefreshToken()
   }
@@ -102,7 +102,7 @@ export class ApiClient {
     this.refreshWhenDue()
   }
 
-  /** Forgets the token and everything still under way. */
+  /** Deletes the token and abandons all pending requests. */
   endSession() {
     this.session += 1
     this.stopActionRefreshToken()
@@ -114,7 +114,7 @@ export class ApiClient {
     if (Date.now() >= this.refreshAt) this.refreshNow()
   }
 
-  /** Tells whether there is a new token. All who ask meanwhile share one try. */
+  /** Resolves to true if a new token was received. Concurrent calls share one request. */
   private refreshNow() {
     if (this.token) this.refreshing ??= this.refreshToken(this.token)
     return this.refreshing
@@ -125,11 +125,12 @@ export class ApiClient {
       this.setAuthorization(await this.refresh(refresh_token))
       return true
     } catch (error) {
-      // What a request tries ahead of time brings the session's end no nearer.
+      // If the token has expired, each request tries to renew it. Count only one rejection every few seconds.
+      // Otherwise, three quick taps could end the session.
       if (Date.now() >= this.refreshAt) {
-        if (isRefusal(toAppError(error))) this.refusals += 1
+        if (isTokenRejected(toAppError(error))) this.rejections += 1
         this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000
-        if (this.refusals >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) raiseSessionExpired()
+        if (this.rejections >= apiServiceConfig.NUMBER_RETRY_REFRESH_TOKEN) reportSessionExpired()
       }
       return false
     } finally {
@@ -137,10 +138,13 @@ export class ApiClient {
     }
   }
 
-  /** A token can run out while the application rests. Sent all the same, it would end the session. */
+  /**
+   * Renews the token if it has expired, for example while the app was in the background. Sending an expired
+   * token would end the session.
+   */
   private async replaceExpiredToken() {
     if (Date.now() < this.expiresAt) return
-    // The first may have failed because the network wakes up later than the application.
+    // Try twice: when the app has just returned to the foreground, the network may not be available yet.
     const hasToken = (await this.refreshNow()) || (await this.refreshNow())
     if (!hasToken) throw new Error('Network Error')
   }
@@ -154,24 +158,24 @@ export class ApiClient {
   }
 
   private async send<Body>(request: AxiosRequestConfig) {
-    if (request.url === undefined) throw unusableAnswer()
+    if (request.url === undefined) throw invalidResponseError()
     const answer = await this.exchange<Body>(request)
-    // A proxy on the way puts a page of its own in place of the answer, with the status of a success.
+    // A proxy can replace the response with an HTML page of its own and still report success.
     if (answer.status < 300 && /^text\/html/i.test(`${answer.headers['content-type']}`))
-      throw unusableAnswer()
+      throw invalidResponseError()
     return answer
   }
 
   private async exchange<Body>({ url, timeout, headers, ...request }: AxiosRequestConfig) {
     const { session } = this
     try {
-      // Calls about tokens bring their own authorisation.
+      // Login, token renewal and logout set their own `Authorization` header.
       const common = headers?.Authorization ? { clientMessageId: uuid() } : await this.getHeaders()
       const call = axios.request<Body>({
         ...request,
         url: `${config.BASE_URL}${url}`,
         responseType: 'text',
-        // The token is the only credential. Asking the browser for a cookie first would hold every request back.
+        // The server doesn't need an XSRF cookie. Looking for one would delay the request.
         withXSRFToken: false,
         headers: { ...common, ...headers },
       })
@@ -179,17 +183,24 @@ export class ApiClient {
       return session === this.session ? answer : await never
     } catch (failure) {
       const error = session === this.session && createAppError('API_ERROR', failure)
-      // An expired token ends the session while its error record is being made.
+      // If the server has rejected the token, `createAppError` may have ended the session. In that case,
+      // don't report the error.
       if (error && session === this.session) throw error
       return never
     }
   }
 }
 
-/** Whether the server has read the token and says no. It hasn't with a time-out (408) or a full queue (429). */
-const isRefusal = ({ code }: AppError) => code >= 400 && code < 500 && code !== 408 && code !== 429
+/**
+ * Whether the server has rejected the token. A time-out (408) or too many requests (429) say nothing about
+ * the token.
+ */
+const isTokenRejected = ({ code }: AppError) => code >= 400 && code < 500 && code !== 408 && code !== 429
 
-/** JSON where the body is JSON, whatever it is called. Digits that are a text, or too many for a number, stay a text. */
+/**
+ * Parses the response body if it is JSON. A body that is just one long number stays text, because JavaScript
+ * would round it.
+ */
 function decode(body: string | undefined, type: string): unknown {
   if (!body) return undefined
   try {
@@ -201,7 +212,7 @@ function decode(body: string | undefined, type: string): unknown {
   }
 }
 
-/** The call itself goes on; an answer that comes later is ignored. */
+/** Rejects after the given time. The request itself continues, but its response is ignored. */
 async function withTimeOut<Answer>(call: Promise<Answer>, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined
   const timeOut = new Promise<never>((_, reject) => {

@@ -1,6 +1,6 @@
 import { buildConfig } from '#/platform/runtime/buildConfig'
 
-/** Addresses, prefixes and switches of this build; `LIVE` is "1" only on the live one. */
+/** Settings of this build, such as server addresses. `LIVE` is "1" only in the production build. */
 export const config = buildConfig
 
 export const keycloakConfig = {
@@ -16,8 +16,8 @@ export const authenConfig = { appCode: 'CRM_APP_RM_SME' }
 
 export const apiGeeConfig = { userName: buildConfig.APIGEE_USERNAME, password: buildConfig.APIGEE_PASSWORD }
 
-/** Seconds without a touch after which the session ends. */
+/** Seconds without user input after which the session ends. */
 export const sessionConfig = { TIME_OUT: 900 }
 
-/** `TIME_OUT` in milliseconds for each call. */
+/** `TIME_OUT` is the default limit for a single request, in milliseconds. */
 export const apiServiceConfig = { TIME_OUT: 100_000, NUMBER_RETRY_REFRESH_TOKEN: 3 }

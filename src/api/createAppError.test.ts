@@ -27,11 +27,11 @@ test.each([
   [500, undefined, { message: translate('error_call_api_500'), subCode: '' }],
   [503, { description: 'Bảo trì' }, { message: translate('error_call_api') }],
   [409, undefined, { message: 'Status 409' }],
-])('the status %i with %j', (status, data, record) => {
+])('converts an error with the status %i and the body %j', (status, data, record) => {
   expect(createAppError('API_ERROR', failure(status, data))).toEqual({ code: status, ...record })
 })
 
-test('a refused token ends the session, a refused password does not', () => {
+test('a rejected token ends the session, a rejected password does not', () => {
   const expired = vi.fn()
   onSessionExpired(expired)
   const atLogin = createAppError('API_ERROR', failure(401, undefined, ApiEndpoints.MS_AUTH.LOGIN))
@@ -41,7 +41,7 @@ test('a refused token ends the session, a refused password does not', () => {
   expect(expired).toHaveBeenCalledOnce()
 })
 
-test('a lost line has its text, a record keeps its own, and the runtime has none', () => {
+test('network errors are translated, an AppError keeps its message, runtime messages are hidden', () => {
   const lost = createAppError('API_ERROR', new Error('Network Error'))
   expect(lost).toEqual({ code: 9999, message: translate('network_error') })
   expect(createAppError('API_ERROR', lost, 500).message).toBe(lost.message)

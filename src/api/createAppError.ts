@@ -1,13 +1,13 @@
 import type { AxiosError } from 'axios'
 import { translate } from '#/i18n/translate'
 import { AppConstants } from '#/utils/constants'
-import { type AppError, unusableAnswer } from './appError'
+import { type AppError, invalidResponseError } from './appError'
 import { ApiEndpoints } from './endpoints'
-import { raiseSessionExpired } from './sessionExpiry'
+import { reportSessionExpired } from './sessionExpiry'
 
 type Body = { code?: string; description?: unknown } | undefined
 
-/** Texts by status, where the status alone decides. */
+/** Translation keys of the error messages that only depend on the HTTP status. */
 const messages: Record<number, string> = {
   400: 'error_call_api',
   403: 'forbidden_error',
@@ -19,10 +19,7 @@ const messages: Record<number, string> = {
   504: 'error_call_api',
 }
 
-/**
- * Converts the error of a request to an `AppError`, which screens can show. An `AppError` that is passed in, such as
- * that of a timeout, keeps its message.
- */
+/** Converts the error of a failed request to an `AppError`. */
 export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: number): AppError {
   const failure = error as Partial<AxiosError<Body>> & { message?: string }
   const message = failure.message ?? ''
@@ -38,7 +35,7 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
     if (failure.config?.url?.endsWith(ApiEndpoints.MS_AUTH.LOGIN)) {
       return { ...record, message: translate('invalid_mail_or_password') }
     }
-    raiseSessionExpired()
+    reportSessionExpired()
     return { ...record, message: translate('local_timeout') }
   }
   if (status === 500) {
@@ -51,10 +48,13 @@ export function createAppError(_kind: 'API_ERROR', error: unknown, _code?: numbe
   return status === 400 ? { ...record, errorData: data } : record
 }
 
-/** A failure as its user may read it: what the program or its runtime throws is no text for him. */
+/**
+ * Returns an error with a message that can be shown to the user. Messages of runtime errors, such as a
+ * `TypeError`, are replaced with a general one.
+ */
 export function toAppError(failure: unknown): AppError {
-  if (failure instanceof Error) return { ...unusableAnswer(), detail: failure.stack }
-  return isAppError(failure) ? failure : unusableAnswer()
+  if (failure instanceof Error) return { ...invalidResponseError(), detail: failure.stack }
+  return isAppError(failure) ? failure : invalidResponseError()
 }
 
 function isAppError(failure: unknown): failure is AppError {
@@ -62,5 +62,5 @@ function isAppError(failure: unknown): failure is AppError {
   return typeof code === 'number' && typeof message === 'string'
 }
 
-/** Where errors go that no screen shows. */
+/** Use this for errors that the user doesn't need to see. It ignores them on purpose. */
 export function handleException(_error: unknown) {}

@@ -1,7 +1,7 @@
 import { getDeviceInfo } from '#/platform/device/device'
 import { authenConfig } from './config'
 
-/** What the login tells of the device; every entry is empty until it has been gathered. */
+/** Device data for the login request and the usage log. Filled in when the app starts. */
 export const deviceRecord = {
   deviceName: '',
   deviceId: '',

@@ -1,6 +1,6 @@
 import { config } from './config'
 
-/** Joins prefix, version and path as they stand; a missing part counts as nothing. */
+/** Joins the parts of a path. Missing parts are skipped. */
 export function getFullMethod(servicePrefix?: string, version?: string, path?: string) {
   return `${servicePrefix ?? ''}${version ?? ''}${path ?? ''}`
 }
@@ -11,7 +11,7 @@ function service<Key extends string>(servicePrefix: string, paths: Record<Key, s
   return full
 }
 
-/** Every address of the back end, by service. A path that ends in "/" is completed by its caller. */
+/** Paths of the server's API, grouped by service. The caller appends an id to paths that end with "/". */
 export const ApiEndpoints = {
   MS_AUTH: service(config.MS_AUTH, {
     LOGIN: 'oauth/token',

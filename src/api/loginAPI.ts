@@ -1,7 +1,7 @@
 import type { UsageRecord } from '#/database/usageRecord'
 import { encodeBase64 } from '#/utils/base64'
 import { apiClient, type Token } from './apiClient'
-import { unusableAnswer } from './appError'
+import { invalidResponseError } from './appError'
 import { apiGeeConfig, authenConfig, config, keycloakConfig } from './config'
 import { deviceRecord } from './deviceRecord'
 import { ApiEndpoints } from './endpoints'
@@ -19,7 +19,7 @@ import {
   type BodyRuleTitle,
   type StoredUsageRecord,
 } from './loginTypes'
-import { asCount, asList, asNothing, asPage, asRecord, asText, EVERYTHING, orEmpty } from './readers'
+import { ALL_ROWS, asCount, asList, asNothing, asPage, asRecord, asText, orEmpty } from './readers'
 import { withId } from './withId'
 
 const formHeaders = { 'Content-Type': 'application/x-www-form-urlencoded' }
@@ -29,9 +29,12 @@ function formEncode(fields: Record<string, string>) {
   return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
 }
 
-/** No session is built on an answer that says nothing: it would lack its tabs or its rights until the next login. */
-function answered(body: unknown) {
-  if (!body) throw unusableAnswer()
+/**
+ * Rejects an empty response. Otherwise the user could be left without tabs or permissions until the next
+ * login.
+ */
+function rejectEmpty(body: unknown) {
+  if (!body) throw invalidResponseError()
   return body
 }
 
@@ -52,7 +55,7 @@ async function requestToken(grant: Record<string, string>): Promise<Token> {
   const Authorization = `Basic ${encodeBase64(`${userName}:${password}`)}`
   const headers = { ...formHeaders, Authorization }
   const token = asToken(await apiClient.post(ApiEndpoints.MS_AUTH.LOGIN, body, { headers }))
-  if (!token.access_token) throw unusableAnswer()
+  if (!token.access_token) throw invalidResponseError()
   return token
 }
 
@@ -89,7 +92,7 @@ export const loginAPI = {
         }),
         { headers: formHeaders },
       )
-      .then(answered)
+      .then(rejectEmpty)
       .then(asList(asPermission)),
 
   getBasicUserInfo: () => apiClient.get(ApiEndpoints.MS_RM_PROFILE.USER_BASIC).then(asBasicUserInfo),
@@ -98,15 +101,15 @@ export const loginAPI = {
     apiClient.get(withId(ApiEndpoints.MS_RM_PROFILE.USER_DETAIL, hrsCode)).then(asDetailUserInfo),
 
   getBlocksOfUser: () =>
-    apiClient.get(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS).then(answered).then(asList(asBlock)),
+    apiClient.get(ApiEndpoints.MS_RM_PROFILE.USER_BLOCKS).then(rejectEmpty).then(asList(asBlock)),
 
   getFunctionMenu: () =>
-    apiClient.get(ApiEndpoints.MS_ADMIN.FUNCTION_MENU).then(answered).then(asList(asMenuItem)),
+    apiClient.get(ApiEndpoints.MS_ADMIN.FUNCTION_MENU).then(rejectEmpty).then(asList(asMenuItem)),
 
   getCommons: () =>
     apiClient
-      .get(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: EVERYTHING })
-      .then(answered)
+      .get(ApiEndpoints.MS_CATEGORY.COMMON_CATEGORY, { size: ALL_ROWS })
+      .then(rejectEmpty)
       .then(asPage(asCommonItem)),
 
   getBlocks: () =>
@@ -127,7 +130,7 @@ export const loginAPI = {
   getTitle: (rules: BodyRuleTitle[]) =>
     apiClient.post(ApiEndpoints.MS_SALE.GET_TITLE, rules, { timeout: 20_000 }).then(asList(asRuleTitle)),
 
-  /** Resolves with the stored records, the new open one first. */
+  /** Saves which features of the app the user has opened, and when. Resolves to the saved records. */
   saveTracking: (records: (UsageRecord | StoredUsageRecord)[]) =>
     apiClient.post(ApiEndpoints.MS_CATEGORY.USER_TRACING, records).then(asList(asUsageRecord)),
 }

@@ -1,8 +1,8 @@
 import {
   asList,
   asRecord,
-  asSent,
   asText,
+  asTextOrNumber,
   maybe,
   maybeFlag,
   maybeText,
@@ -10,7 +10,7 @@ import {
   orEmpty,
 } from './readers'
 
-/** The logged-in user; the watermark reads a member by its name, whichever the server names. */
+/** The logged-in user. The server's watermark settings can refer to any of these fields by name. */
 export const asBasicUserInfo = asRecord({
   username: asText,
   fullName: asText,
@@ -31,7 +31,9 @@ export type BlockInfo = ReturnType<typeof asBlock>
 export const asPermission = asRecord({ rsname: asText, rsid: asText })
 export type PermissionResource = ReturnType<typeof asPermission>
 
-/** What most calls are sent with; whether it suffices is for the server to say. */
+/**
+ * Identifies the permission that a request needs. Sent with many requests, so that the server can check it.
+ */
 export type Permission = { rsId: string; scope: 'VIEW' }
 
 export const asCommonItem = asRecord({
@@ -53,21 +55,25 @@ export function asMenuItem(value: unknown): FunctionMenuItem {
 export const asRoleTitle = asRecord({ division: asText, divisionName: asText, manager: maybeFlag })
 export type RoleTitleDTO = ReturnType<typeof asRoleTitle>
 
-/** One kind of account that an employee holds. */
-export const asAccountType = asRecord({ blockCode: maybeText, levelRMCode: maybeText, titleGroupId: asSent })
+/** An employee's role in one division, such as SME. */
+export const asAccountType = asRecord({
+  blockCode: maybeText,
+  levelRMCode: maybeText,
+  titleGroupId: asTextOrNumber,
+})
 export type EmployeeAccountType = ReturnType<typeof asAccountType>
 
 export type BodyRuleTitle = { divisionCode: string; levelRmCode: string; titleGroupId: string | number }
 
-/** What a title lets its holder see and do in sales, each member as far as there is a rule for it. */
+/** A rule that limits the divisions, branches and RMs in the sales screens. */
 export const asRuleTitle = asRecord({
   division: asText,
   ruleDivision: maybe(
     asRecord({
-      /** Codes of the blocks, with commas between them, or "All". */
+      /** Division codes separated by commas, or "All". */
       division: maybeText,
       branch: maybe(asList(asText)),
-      /** Levels of RMs. */
+      /** Levels of the RMs that the app loads for the sales screens, such as "SME_RM1". */
       ruleAssign: maybe(asList(asText)),
       view: maybe(asList(value => value)),
     }),
@@ -75,6 +81,6 @@ export const asRuleTitle = asRecord({
 })
 export type RuleTitle = ReturnType<typeof asRuleTitle>
 
-/** As the server has stored it. Nothing of it is read: it goes back whole, with its end. */
-export const asUsageRecord = asRecord({ endTime: asSent })
+/** The server's record of a feature that the user has opened in the app. The app only changes `endTime`. */
+export const asUsageRecord = asRecord({ endTime: asTextOrNumber })
 export type StoredUsageRecord = ReturnType<typeof asUsageRecord>

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react'
 
-/** Calls of a test that wait until it answers them, in the order it likes. */
-export function pendingCalls<Argument, Answer>() {
+/** Mocks an async function whose calls the test resolves or rejects later, in any order. */
+export function mockCalls<Argument, Answer>() {
   const calls: { argument: Argument; answer: (answer: Answer) => void; fail: (message: string) => void }[] =
     []
   return {
@@ -9,7 +9,7 @@ export function pendingCalls<Argument, Answer>() {
       new Promise<Answer>((answer, reject) => {
         calls.push({ argument, answer, fail: message => reject({ code: 500, message }) })
       }),
-    asked: () => calls.map(call => call.argument),
+    requested: () => calls.map(call => call.argument),
     answer: (index: number, answer: Answer) => act(async () => calls[index]?.answer(answer)),
     fail: (index: number, message: string) => act(async () => calls[index]?.fail(message)),
   }

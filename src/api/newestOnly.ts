@@ -1,6 +1,6 @@
 /**
- * Of the loads of one thing only the newest counts. Each takes its turn as it begins, and asks at its end whether it
- * is still the newest.
+ * Detects outdated responses. Call the returned function before each request: `const isNewest = takeTurn()`.
+ * When the response arrives, `isNewest()` is false if a newer request has been sent.
  */
 export function newestOnly() {
   let newest = 0

@@ -1,6 +1,6 @@
 /**
- * Returns a function that runs tasks one after the other, in the order they are passed. A task also runs if the
- * previous one has failed.
+ * Returns a function that runs async tasks one after the other, in the order of the calls. If a task fails,
+ * the next one still runs.
  */
 export function oneAtATime() {
   let last: Promise<unknown> = Promise.resolve()

@@ -1,7 +1,7 @@
 import { apiClient } from './apiClient'
 import { ApiEndpoints } from './endpoints'
 import type { Permission } from './loginTypes'
-import { asList, asPage, asRecord, asText, EVERYTHING, maybe, maybeText } from './readers'
+import { ALL_ROWS, asList, asPage, asRecord, asText, maybe, maybeText } from './readers'
 
 const { MS_CATEGORY, MS_RM_PROFILE, MS_SALE } = ApiEndpoints
 
@@ -16,25 +16,25 @@ type RmSearchBody = {
   size: number
 }
 
-/** An employee as two systems know him; one who looks after no customers has no `employeeCode`. */
+/** An employee's data from two systems. Only employees who manage customers have an `employeeCode`. */
 const asRmEmployee = asRecord({
   t24Employee: maybe(asRecord({ employeeCode: maybeText, employeeName: maybeText, branchCode: maybeText })),
   hrisEmployee: maybe(asRecord({ fullName: maybeText, employeeId: maybeText })),
 })
 export type RmEmployeeDTO = ReturnType<typeof asRmEmployee>
 
-/** An RM of one branch and block. */
+/** An RM in the response of `fetchAllRMV2`. */
 const asSaleRm = asRecord({ hrisCode: maybeText, rmCode: maybeText, rmName: asText })
 export type SaleRmDTO = ReturnType<typeof asSaleRm>
 
-/** Somebody who may have referred a customer. */
+/** An employee who can be named as a customer's referrer. */
 const asPresenter = asRecord({ hrsCode: maybeText, code: maybeText, fullName: asText })
 export type PresenterDTO = ReturnType<typeof asPresenter>
 
 const asUserBranch = asRecord({ code: asText, name: asText })
 export type UserBranch = ReturnType<typeof asUserBranch>
 
-/** The bank's people and branches, as the pickers of every feature offer them. */
+/** Loads employees and branches for the pickers of several features. */
 export const organisationApi = {
   fetchAllRM: (body: RmSearchBody) =>
     apiClient.post(MS_RM_PROFILE.FIND_ALL_RM, body, { timeout: 20_000 }).then(asPage(asRmEmployee)),
@@ -45,17 +45,17 @@ export const organisationApi = {
   fetchPresenter: () =>
     apiClient.get(MS_SALE.PRESENTER, undefined, { timeout: 20_000 }).then(asList(asPresenter)),
 
-  /** The branches that the user may see. */
+  /** Loads the branches that the user can see. */
   fetchAllBranchesByUser: (query: Permission) =>
     apiClient.get(MS_CATEGORY.ALL_BRANCHES, query).then(asList(asUserBranch)),
 
-  /** The branches that the user may give an opportunity to. */
+  /** Loads the branches that the user can assign an opportunity to. */
   fetchAllBranchesByUserV2: (query: Permission) =>
     apiClient.get(MS_SALE.ALL_BRANCHES_SALE, query).then(asList(asUserBranch)),
 }
 
-/** The RMs whom a permission shows, all in one page: those of a block, or of every block. */
-export const fetchEveryRm = (rsId: string, rmBlock?: string) =>
+/** Loads the active employees that the user may see. Only those with an `employeeCode` are RMs. */
+export const fetchAllRms = (rsId: string, rmBlock?: string) =>
   organisationApi.fetchAllRM({
     crmIsActive: 'true',
     page: 0,
@@ -63,5 +63,5 @@ export const fetchEveryRm = (rsId: string, rmBlock?: string) =>
     rsId,
     branchCodes: [],
     scope: 'VIEW',
-    size: EVERYTHING,
+    size: ALL_ROWS,
   })

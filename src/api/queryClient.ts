@@ -1,7 +1,10 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { onSessionEnd } from './sessionExpiry'
 
-/** Loads run when a screen asks for them and at no other moment; nothing outlives the screens that show it. */
+/**
+ * By default, data is dropped when no component uses it any more. Failed requests aren't sent again, and data
+ * isn't reloaded automatically.
+ */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -10,13 +13,13 @@ export const queryClient = new QueryClient({
       retry: false,
       refetchOnWindowFocus: false,
       refetchOnReconnect: false,
-      // Without a network the call fails at once and says so, instead of waiting for one.
+      // Without a network, requests fail immediately instead of waiting for a connection.
       networkMode: 'always',
     },
   },
 })
 
-// An answer is drawn as it arrives, not after a timer.
+// Update the screen as soon as a response arrives. The default scheduler waits for a timer.
 notifyManager.setScheduler(queueMicrotask)
 
 onSessionEnd(() => queryClient.clear())

@@ -5,18 +5,18 @@ import {
   asList,
   asPage,
   asRecord,
-  asSent,
+  asRecordIfReadable,
   asText,
-  ifRecord,
+  asTextOrNumber,
   maybe,
+  maybeDateTime,
   maybeFlag,
-  maybeMoment,
   maybeNumber,
   maybeText,
   type Reader,
 } from './readers'
 
-const asLead = asRecord({ id: asSent, name: maybeText, capital: maybeNumber, isOwn: maybeFlag })
+const asLead = asRecord({ id: asTextOrNumber, name: maybeText, capital: maybeNumber, isOwn: maybeFlag })
 const asCompany = asRecord({ owner: maybe(asLead), leads: asList(asLead) })
 const refused = Symbol('refused')
 const noPage = { content: [], totalPages: 0, totalElements: 0 }
@@ -26,8 +26,8 @@ const readers: Record<string, Reader<unknown>> = {
   count: asCount,
   record: asLead,
   nested: asCompany,
-  reply: ifRecord({ name: maybeText, leads: maybe(asList(asLead)) }),
-  moment: maybeMoment,
+  reply: asRecordIfReadable({ name: maybeText, leads: maybe(asList(asLead)) }),
+  moment: maybeDateTime,
   list: asList(asLead),
   figures: asList(maybeNumber),
   page: asPage(asLead),
@@ -68,7 +68,7 @@ test.each<[string, unknown, unknown]>([
   ['page', [], refused],
   ['page', { content: [{}], totalPages: '3' }, { ...noPage, content: [{}], totalPages: 3 }],
   ['dictionary', { a: 1, b: null }, { a: '1', b: null }],
-])('a %s read from %j', async (reader, answer, expected) => {
+])('the reader "%s" reads %j', async (reader, answer, expected) => {
   const read = Promise.resolve(answer).then(readers[reader])
   if (expected !== refused) expect(await read).toStrictEqual(expected)
   else

@@ -1,50 +1,56 @@
-import { unusableAnswer } from './appError'
+import { invalidResponseError } from './appError'
 
 /**
- * What an api operation expects: `apiClient.get(path).then(asList(asIndustry))`. A reader gives the value in the form
- * that its type promises, or fails with an `AppError`. Readers nest, and a record's type is that of its reader.
+ * A reader validates a part of a server response and converts it to `Value`. It throws an `AppError` if that
+ * is not possible. Readers can be nested, and a record's type is inferred from its reader:
+ * `apiClient.get(path).then(asList(asIndustry))`.
  */
 export type Reader<Value> = (value: unknown) => Value
 
 type Members = Record<string, Reader<unknown>>
-type Holes<M extends Members> = {
+type OptionalMembers<M extends Members> = {
   [Name in keyof M]: undefined extends ReturnType<M[Name]> ? Name : never
 }[keyof M]
 type Flat<Value> = { [Name in keyof Value]: Value[Name] }
 type RecordOf<M extends Members> = Flat<
-  { [Name in Exclude<keyof M, Holes<M>>]: ReturnType<M[Name]> } & { [Name in Holes<M>]?: ReturnType<M[Name]> }
+  { [Name in Exclude<keyof M, OptionalMembers<M>>]: ReturnType<M[Name]> } & {
+    [Name in OptionalMembers<M>]?: ReturnType<M[Name]>
+  }
 >
 
-/** No body, `null` and an empty text all say that there is nothing. */
+/** The server omits a missing value, or sends it as `null` or "". */
 const isNothing = (value: unknown) => value === undefined || value === null || value === ''
 
-/** For an answer that only tells that the request has succeeded. */
+/** For response data that is not used. */
 export const asNothing: Reader<void> = () => {}
 
-/** "" for nothing. */
+/** Reads a text. A missing value becomes "". */
 export const asText: Reader<string> = value => {
   if (isNothing(value)) return ''
-  if (typeof value === 'object') throw unusableAnswer()
+  if (typeof value === 'object') throw invalidResponseError()
   return String(value)
 }
 
-/** A list; an empty one for nothing, and without the entries that are nothing where they are to be records. */
+/** Reads a list. A missing list becomes an empty one. Missing records are left out. */
 export function asList<Entry>(asEntry: Reader<Entry>): Reader<Entry[]> {
   return value => {
     if (isNothing(value)) return []
-    if (!Array.isArray(value)) throw unusableAnswer()
+    if (!Array.isArray(value)) throw invalidResponseError()
     return value.flatMap(entry => (isNothing(entry) && needsValue.has(asEntry) ? [] : [asEntry(entry)]))
   }
 }
 
-/** The readers that refuse nothing-at-all. Other entries keep their places, which may be what they are known by. */
+/** Readers created by `asRecord`. They can't read a missing value, so `asList` leaves out missing entries. */
 const needsValue = new WeakSet<Reader<unknown>>()
 
-/** A record that has to be there. Members that are not named stay as they came, for the way back to the server. */
+/**
+ * Reads a record. Fields that are not listed in `members` are kept, so that the app can send the complete
+ * record back to the server.
+ */
 export function asRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   const readers = Object.entries(members)
   const read = (value: unknown) => {
-    if (typeof value !== 'object' || !value || Array.isArray(value)) throw unusableAnswer()
+    if (typeof value !== 'object' || !value || Array.isArray(value)) throw invalidResponseError()
     const record: Record<string, unknown> = { ...value }
     for (const [name, asMember] of readers) {
       const member = asMember(record[name])
@@ -57,7 +63,7 @@ export function asRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   return read
 }
 
-/** A record whose members the server names, all of one kind; an empty one for nothing. */
+/** Reads a record with arbitrary keys and values of one type. A missing value becomes an empty record. */
 export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<string, Member>> {
   return value => {
     const members = Object.entries(orEmpty(asRecord({}))(value))
@@ -65,28 +71,31 @@ export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<st
   }
 }
 
-/** The size of a page that is to hold the whole list. */
-export const EVERYTHING = 2_147_483_647
+/** Page size that loads a whole list with one request. */
+export const ALL_ROWS = 2_147_483_647
 
-/** One page of a list; an empty one for nothing. */
+/** Reads one page of results. A missing value becomes an empty page. */
 export function asPage<Row>(asRow: Reader<Row>) {
   return orEmpty(asRecord({ content: asList(asRow), totalPages: asCount, totalElements: asCount }))
 }
 
-/** For the services that may say with an empty list that there is no page. */
+/** Like `asPage`, for services that send an empty array instead of an empty page. */
 export function asPageOrNone<Row>(asRow: Reader<Row>) {
   return (value: unknown) => asPage(asRow)(Array.isArray(value) && value.length === 0 ? undefined : value)
 }
 
 export type Page<Row> = ReturnType<ReturnType<typeof asPage<Row>>>
 
-/** Lets nothing stand for a record without members. */
+/** Makes a record reader treat a missing value as the empty record `{}`. */
 export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
-/** For a call that has succeeded whatever it answers: a record, or a member, that cannot be read is missing. */
-export function ifRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
+/**
+ * Like `asRecord`, but leaves out unreadable fields instead of throwing. After an approval, for example, an
+ * unreadable field doesn't mean that the approval has failed.
+ */
+export function asRecordIfReadable<M extends Members>(members: M): Reader<RecordOf<M>> {
   const canRead = ([name, member]: [string, unknown]) => {
     try {
       members[name]?.(member)
@@ -101,10 +110,10 @@ export function ifRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   }
 }
 
-/** For a list of which only the length counts: what is no list stands for an empty one. */
-export const ifList: Reader<unknown[]> = value => (Array.isArray(value) ? value : [])
+/** Reads a list without checking its entries. Any other value becomes an empty list. */
+export const asListIfReadable: Reader<unknown[]> = value => (Array.isArray(value) ? value : [])
 
-/** Lets a record be missing. */
+/** Makes a reader accept a missing value: `null` and "" become `null`, undefined stays undefined. */
 export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | undefined> {
   return value => {
     if (value === undefined) return undefined
@@ -112,15 +121,16 @@ export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | unde
   }
 }
 
-// Plain members. A hole stays a hole, so that each screen draws it in its own way.
+// Readers for single fields. The `maybe…` readers keep `null` and undefined, because each screen displays
+// missing values differently.
 
 export const maybeText: Reader<string | null | undefined> = value =>
   value === undefined || value === null ? value : asText(value)
 
-/** For a member whose type knows no `null`. */
+/** Reads a text. `null` becomes undefined. */
 export const optionalText: Reader<string | undefined> = value => maybeText(value) ?? undefined
 
-/** Also from a text, with or without commas between its groups. What is no number is a hole. */
+/** Reads a number, also from a text such as "1,250.5". A text that isn't a number becomes `null`. */
 export const maybeNumber = maybe(value => {
   const digits = asText(value).replaceAll(',', '').trim()
   return digits !== '' && Number.isFinite(Number(digits)) ? Number(digits) : null
@@ -128,12 +138,20 @@ export const maybeNumber = maybe(value => {
 
 export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 
-/** A number or a text, whichever came: identifiers go back in their own type, and a date may be either. */
-export const asSent: Reader<string | number | null | undefined> = value =>
+/**
+ * Reads a text or a number without converting it. Ids must be sent back in their original type, and dates can
+ * have either type.
+ */
+export const asTextOrNumber: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
 
-/** A date and time as a text, or its milliseconds, also where they came as a text. */
-export const maybeMoment = maybe(value => (/^\d{9,}$/.test(asText(value)) ? Number(value) : asSent(value)))
+/**
+ * Reads a date and time, which is a text or a number of milliseconds. Milliseconds sent as a text become a
+ * number.
+ */
+export const maybeDateTime = maybe(value =>
+  /^\d{9,}$/.test(asText(value)) ? Number(value) : asTextOrNumber(value),
+)
 
-/** 0 for nothing. */
+/** Reads a number. A missing value becomes 0. */
 export const asCount: Reader<number> = value => maybeNumber(value) ?? 0

@@ -1,21 +1,24 @@
 let handler: () => void = () => {}
 
-/** Who ends the session when the server no longer knows its token. */
+/** Sets the function that ends the session when the server rejects the token. */
 export function onSessionExpired(next: () => void) {
   handler = next
 }
 
-export function raiseSessionExpired() {
+export function reportSessionExpired() {
   handler()
 }
 
-const keepers: (() => void)[] = []
+const clearFunctions: (() => void)[] = []
 
-/** For what keeps answers, and whose code the login page does without. */
-export function onSessionEnd(forget: () => void) {
-  keepers.push(forget)
+/**
+ * Registers a function that clears a cache when the session ends. This way, `endSession` doesn't have to
+ * import the code of every cache.
+ */
+export function onSessionEnd(clear: () => void) {
+  clearFunctions.push(clear)
 }
 
-export function forgetAnswers() {
-  for (const forget of keepers) forget()
+export function clearSessionCaches() {
+  for (const clear of clearFunctions) clear()
 }

@@ -1,26 +1,29 @@
 import { useState } from 'react'
 import { isSameText } from '#/utils/empty'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import type { AppError } from './appError'
 import { toAppError } from './createAppError'
 
 export type ChangeList<Entry> = (update: (entries: Entry[]) => Entry[]) => void
 
 type DocumentList<Entry> = {
-  /** What the server holds; its owner keeps it. */
+  /** The documents that the server has stored. The caller keeps this list in its state. */
   stored: Entry[]
-  /** Changes it as it is by then. */
+  /**
+   * Updates the caller's `stored` list. Takes a function, like React's `setState`, so that concurrent changes
+   * don't overwrite each other.
+   */
   change: ChangeList<Entry>
   idOf: (entry: Entry) => string | number | null | undefined
   deleteFile: (entry: Entry) => Promise<void>
-  /** Asks for its content. What the server neither deletes nor shows is gone: the answer to a deletion can get lost. */
+  /** Loads a document. Used after a failed deletion, to check whether the document still exists. */
   getFile?: (entry: Entry) => Promise<unknown>
   onDeleteFailure: (message: string) => void
 }
 
 /**
- * The documents of a record. They join its list once the server has them, and leave it once the server has deleted
- * them; `files` leaves those out as soon as that is asked for.
+ * Uploads and deletes the documents of a record. The returned `files` don't include documents that are being
+ * deleted.
  */
 export function useDocumentList<Entry>({
   stored,
@@ -32,11 +35,12 @@ export function useDocumentList<Entry>({
 }: DocumentList<Entry>) {
   const [uploads, setUploads] = useState(0)
   const [leaving, setLeaving] = useState<Entry[]>([])
-  // After the list has gone, its owner may hold another record.
-  const isOpen = useIsOpen()
+  // Don't call `change` after unmounting, because the caller may already show the documents of another
+  // record.
+  const isOpen = useIsMounted()
   const isSame = (one: Entry, other: Entry) => one === other || isSameText(idOf(one), idOf(other))
 
-  /** `upload` answers with what it has stored. */
+  /** Calls `upload` and adds the uploaded documents to the list. */
   const add = (upload: () => Promise<Entry[]>) => {
     setUploads(count => count + 1)
     return upload()
@@ -67,10 +71,10 @@ export function useDocumentList<Entry>({
     isDeleting: leaving.length > 0,
     add,
     remove,
-    /** Removes one of `files` by its place. */
+    /** Removes the document at an index of `files`. */
     removeAt: (index: number) => files.slice(index, index + 1).forEach(remove),
   }
 }
 
-/** Whether the server has sent this error itself, rather than a proxy or the network on the way. */
+/** Whether the server itself has sent this error, rather than a proxy or the network. */
 const isFromServer = ({ code, subCode }: AppError) => code < 500 || subCode !== undefined

@@ -1,16 +1,16 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react'
 import { beforeEach, expect, test } from 'vitest'
-import { pendingCalls } from './mockCalls'
+import { mockCalls } from './mockCalls'
 import { queryClient } from './queryClient'
 import { useLoad } from './useLoad'
 
-/** An answer is told a timer later. */
+/** Waits until React Query has updated its hooks. */
 const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
 
-/** A panel of a customer over a cache that outlives it. */
+/** Renders a panel that loads the data of customer A. `cache` takes the place of the Redux store. */
 function openPanel(cache: Record<string, string> = {}) {
-  const server = pendingCalls<string, string>()
+  const server = mockCalls<string, string>()
   const panel = renderHook(
     ({ customer }) =>
       useLoad({
@@ -28,7 +28,7 @@ function openPanel(cache: Record<string, string> = {}) {
 
 beforeEach(() => queryClient.clear())
 
-test('a late answer belongs to the customer it was asked for', async () => {
+test('a late response is stored for the customer it was requested for', async () => {
   const { cache, server, result, rerender } = openPanel()
   rerender({ customer: 'B' })
   await server.answer(1, 'of B')
@@ -38,38 +38,38 @@ test('a late answer belongs to the customer it was asked for', async () => {
   expect(cache).toEqual({ A: 'of A', B: 'of B' })
 })
 
-test('a cached answer is shown without asking, but a retry asks', async () => {
+test('cached data is shown without a request, but a retry sends one', async () => {
   const { server, result } = openPanel({ A: 'cached' })
   expect(result.current).toMatchObject({ data: 'cached', loading: false })
-  expect(server.asked()).toEqual([])
+  expect(server.requested()).toEqual([])
   act(() => result.current.retryPress())
   await server.answer(0, 'new')
   await settle()
   expect(result.current.data).toBe('new')
 })
 
-test('a load that waits for its key is not asked, by a retry neither', async () => {
-  const server = pendingCalls<string, string>()
+test('a disabled load sends no request, not even on retry', async () => {
+  const server = mockCalls<string, string>()
   const load = () => server.call('')
   const { result } = renderHook(() => useLoad({ key: ['panel', ''], load, enabled: false }))
   act(() => result.current.retryPress())
   await settle()
-  expect(server.asked()).toEqual([])
+  expect(server.requested()).toEqual([])
 })
 
-test('a failure shows its message, is not repeated by itself and caches nothing', async () => {
+test('an error shows its message, is not retried automatically and is not cached', async () => {
   const { cache, server, result } = openPanel()
   await server.fail(0, 'Không có mạng')
   await settle()
   expect(result.current).toMatchObject({ loading: false, errorString: 'Không có mạng' })
-  expect(server.asked()).toHaveLength(1)
+  expect(server.requested()).toHaveLength(1)
   expect(cache).toEqual({})
   act(() => result.current.retryPress())
   await settle()
   expect(result.current).toMatchObject({ loading: true, errorString: '' })
 })
 
-test('a retry overtakes the load under way', async () => {
+test('a retry replaces the pending request', async () => {
   const { cache, server, result } = openPanel()
   act(() => result.current.retryPress())
   await server.answer(1, 'new')
@@ -79,7 +79,7 @@ test('a retry overtakes the load under way', async () => {
   expect(cache).toEqual({ A: 'new' })
 })
 
-test('an answer outlives its panel, but not the session', async () => {
+test('a response is stored after unmounting, but not after the session', async () => {
   const { cache, server, unmount } = openPanel()
   unmount()
   await server.answer(0, 'of A')
@@ -92,7 +92,7 @@ test('an answer outlives its panel, but not the session', async () => {
   expect(next.cache).toEqual({})
 })
 
-test('what the program says of an answer that it cannot use stays untold', async () => {
+test('the message of a runtime error is not shown', async () => {
   const load = async () => (null as unknown as { content: string }).content
   const { result } = renderHook(() => useLoad({ key: ['panel', 'null'], load }))
   await settle()

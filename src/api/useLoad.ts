@@ -3,32 +3,36 @@ import { toAppError } from './createAppError'
 import { queryClient } from './queryClient'
 
 export type Load<Data> = {
-  /** Names the load and everything its answer depends on: `['costIncome', customerCode]`. */
+  /**
+   * Identifies the request. Must contain everything that the response depends on, such as the customer code.
+   */
   key: readonly unknown[]
   load: () => Promise<Data>
-  /** Without it nothing is asked, by a retry neither. */
+  /** If false, no request is sent, not even by `retryPress`. */
   enabled?: boolean
-  /** What a slice already holds for this key: it is shown without asking. */
+  /** Data that is already in the store. Only `retryPress` loads it again. */
   cached?: Data
-  /** Fills that slice. An answer reaches it even when its panel has closed, under the key it was asked for. */
+  /** Saves the response to the store. Also called if the component has unmounted in the meantime. */
   store?: (data: Data) => void
-  /** For the record that a screen opens with: it is asked for while the screen is being drawn, not after. */
+  /** If true, the request is sent during rendering, not after it. Use this for the main data of a screen. */
   isUrgent?: boolean
 }
 
 /**
- * One request of a screen. `loading`, `errorString` and `retryPress` fit `AppViewWithErrorAndLoading`;
- * `retryPress` always asks the server.
+ * Loads data for a component. `loading`, `errorString` and `retryPress` can be passed to
+ * `AppViewWithErrorAndLoading`.
  */
 export function useLoad<Data>({ key, load, enabled = true, cached, store, isUrgent }: Load<Data>) {
   const query: FetchQueryOptions<{ answer: Data }, unknown> = {
     queryKey: key,
-    // Wrapped, for an answer may be empty.
     queryFn: async context => {
+      // Await `load` before reading `context.signal`. Once `signal` has been read, React Query cancels a
+      // running load when the component unmounts.
       const answer = await load()
-      // Aborted by a newer load of the same key or by the end of the session. Read before the answer is in,
-      // the signal would also abort when the panel closes.
+      // If `retryPress` was called or the session ended during the load, `signal` is aborted. Then the
+      // response isn't stored.
       if (!context.signal.aborted) store?.(answer)
+      // React Query doesn't allow undefined as data, so wrap the response in an object.
       return { answer }
     },
   }

@@ -1,13 +1,13 @@
 // @vitest-environment happy-dom
 import { act, renderHook } from '@testing-library/react'
 import { expect, test } from 'vitest'
-import { pendingCalls } from './mockCalls'
+import { mockCalls } from './mockCalls'
 import { usePagedList } from './usePagedList'
 
 type Page = { rows: string[]; pages?: number }
 
 function openList() {
-  const server = pendingCalls<string, Page>()
+  const server = mockCalls<string, Page>()
   const list = renderHook(
     ({ kind = 'all', text = '' }: { kind?: string; text?: string }) =>
       usePagedList({
@@ -21,7 +21,7 @@ function openList() {
   return { server, reachEnd, ...list }
 }
 
-test('pages come one at a time until the last', async () => {
+test('loads one page at a time until the last', async () => {
   const { server, result, reachEnd } = openList()
   reachEnd()
   expect(result.current.loading).toBe(true)
@@ -36,11 +36,11 @@ test('pages come one at a time until the last', async () => {
   reachEnd()
   await server.answer(2, { rows: ['c'] })
   reachEnd()
-  expect(server.asked()).toEqual(['all 0', 'all 1', 'all 2'])
+  expect(server.requested()).toEqual(['all 0', 'all 1', 'all 2'])
   expect(result.current).toMatchObject({ rows: ['a', 'b', 'c'], more: { loading: false } })
 })
 
-test('answers of an older kind or load are dropped', async () => {
+test('responses for a previous key or load are ignored', async () => {
   const { server, result, rerender, reachEnd } = openList()
   await server.answer(0, { rows: ['a'], pages: 2 })
   reachEnd()
@@ -51,11 +51,11 @@ test('answers of an older kind or load are dropped', async () => {
   await server.answer(2, { rows: ['late'] })
   expect(result.current).toMatchObject({ rows: [], loading: true })
   await server.answer(3, { rows: ['b'] })
-  expect(server.asked()).toEqual(['all 0', 'all 1', 'calls 0', 'calls 0'])
+  expect(server.requested()).toEqual(['all 0', 'all 1', 'calls 0', 'calls 0'])
   expect(result.current).toMatchObject({ rows: ['b'], loading: false })
 })
 
-test('a failed further page waits for a retry, with the criteria of the first', async () => {
+test('a failed next page waits for a retry and keeps the criteria of the first page', async () => {
   const { server, result, rerender, reachEnd } = openList()
   await server.answer(0, { rows: ['a'], pages: 5 })
   rerender({ text: ' typed since' })
@@ -65,11 +65,11 @@ test('a failed further page waits for a retry, with the criteria of the first', 
   expect(result.current).toMatchObject({ rows: ['a'], errorString: '', more: { errorString: 'Lỗi' } })
   act(() => result.current.more.retryPress())
   await server.answer(2, { rows: ['b'] })
-  expect(server.asked()).toEqual(['all 0', 'all 1', 'all 1'])
+  expect(server.requested()).toEqual(['all 0', 'all 1', 'all 1'])
   expect(result.current).toMatchObject({ rows: ['a', 'b'], more: { errorString: '' } })
 })
 
-test('a refresh that fails leaves the rows', async () => {
+test('a failed refresh keeps the rows', async () => {
   const { server, result } = openList()
   await server.answer(0, { rows: ['a'] })
   act(() => result.current.refresh())
@@ -80,12 +80,12 @@ test('a refresh that fails leaves the rows', async () => {
   expect(result.current.rows).toEqual(['b'])
 })
 
-test('a failed first page shows its message until a retry', async () => {
+test('a failed first page shows its error until a retry', async () => {
   const { server, result, reachEnd } = openList()
   await server.fail(0, 'Lỗi')
   reachEnd()
   expect(result.current).toMatchObject({ loading: false, errorString: 'Lỗi' })
   act(() => result.current.retryPress())
   expect(result.current).toMatchObject({ loading: true, errorString: '' })
-  expect(server.asked()).toEqual(['all 0', 'all 0'])
+  expect(server.requested()).toEqual(['all 0', 'all 0'])
 })

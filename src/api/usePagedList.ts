@@ -3,27 +3,30 @@ import { toAppError } from './createAppError'
 
 type ListPage<Row> = {
   rows: Row[]
-  /** How many pages there are, as far as this answer tells. Without it the last word holds; an empty page is the last. */
+  /** Total number of pages of results. May be omitted after the first page. */
   pages?: number
 }
 
 type PagedList<Page extends ListPage<unknown>, Criteria> = {
-  /** What the list depends on: when it changes, the list starts over. */
+  /** Everything that the list depends on. When it changes, the list reloads from the first page. */
   key?: readonly unknown[]
-  /** Reads what is searched for, when the list starts; its further pages are asked with the same. */
+  /**
+   * Returns the search criteria. Only called for the first page of results. Further pages use the same
+   * criteria.
+   */
   criteria?: () => Criteria
-  /** Asks for a page, counted from 0. */
+  /** Loads a page of results. Page numbers start at 0. */
   load: (page: number, criteria: Criteria) => Promise<Page>
   enabled?: boolean
-  /** A refresh that finds nothing leaves the rows, as one that fails does. */
+  /** If true, the current rows stay visible when a refresh returns no rows. */
   keepsRows?: boolean
-  /** The rows, where a slice holds them. */
+  /** The rows to show, if the caller keeps them in the store. */
   rows?: Page['rows']
-  /** Takes each page that joins the list, for that slice or for what else the answer tells. */
+  /** Receives the loaded pages of results, for example to save them to the store. */
   store?: (answer: Page, page: number) => void
 }
 
-/** What follows the rows that are there, for `DataTable` and `AppFlatList`. */
+/** Loading state of the next page of results. Pass it to `DataTable` or `AppFlatList`. */
 export type MoreRows = { ask: () => void; loading: boolean; errorString: string; retryPress: () => void }
 
 type State<Row, Search> = {
@@ -31,10 +34,10 @@ type State<Row, Search> = {
   rows: Row[]
   page: number
   pages: number
-  /** Asks for the pages that belong to these rows. */
+  /** The current search: a function that loads any page of its results. */
   search?: Search
-  /** The request under way. */
-  asked?: { page: number; search?: Search; isQuiet?: boolean }
+  /** The page of results that is being loaded. */
+  pending?: { page: number; search?: Search; isRefresh?: boolean }
   failed?: { page: number; message: string }
 }
 
@@ -45,7 +48,7 @@ type Action<Row, Search> =
   | { type: 'failed'; page: number; message: string }
 
 function firstPageOf(key: string) {
-  return { key, rows: [], page: 0, pages: 1, asked: { page: 0 } }
+  return { key, rows: [], page: 0, pages: 1, pending: { page: 0 } }
 }
 
 function reducer<Row, Search>(state: State<Row, Search>, action: Action<Row, Search>): State<Row, Search> {
@@ -53,14 +56,14 @@ function reducer<Row, Search>(state: State<Row, Search>, action: Action<Row, Sea
     case 'restart':
       return firstPageOf(action.key ?? state.key)
     case 'refresh':
-      return state.search ? { ...state, asked: { page: 0, isQuiet: true } } : firstPageOf(state.key)
+      return state.search ? { ...state, pending: { page: 0, isRefresh: true } } : firstPageOf(state.key)
     case 'next':
     case 'again': {
       const page = state.page + 1
-      const waits = state.asked || (state.failed && action.type === 'next')
+      const waits = state.pending || (state.failed && action.type === 'next')
       return waits || page >= state.pages
         ? state
-        : { ...state, asked: { page, search: state.search }, failed: undefined }
+        : { ...state, pending: { page, search: state.search }, failed: undefined }
     }
     case 'answered': {
       const { page, answer, search } = action
@@ -70,15 +73,16 @@ function reducer<Row, Search>(state: State<Row, Search>, action: Action<Row, Sea
     }
     case 'failed': {
       const { page, message } = action
-      return { ...state, asked: undefined, failed: state.asked?.isQuiet ? state.failed : { page, message } }
+      return {
+        ...state,
+        pending: undefined,
+        failed: state.pending?.isRefresh ? state.failed : { page, message },
+      }
     }
   }
 }
 
-/**
- * A list that grows page by page, one request at a time. The result fits `DataTable`, `AppFlatList` and
- * `AppViewWithErrorAndLoading`; `retryPress` starts over, whatever the reason: retry, search, pull or reload flag.
- */
+/** Loads a list page by page. `retryPress` starts again with the first page, for example for a new search. */
 export function usePagedList<Page extends ListPage<unknown>, Criteria = undefined>(
   list: PagedList<Page, Criteria>,
 ) {
@@ -89,45 +93,45 @@ export function usePagedList<Page extends ListPage<unknown>, Criteria = undefine
   const [state, dispatch] = useReducer(reducer<Row, Search>, key, firstPageOf)
   if (state.key !== key) dispatch({ type: 'restart', key })
 
-  const { asked, failed } = state
+  const { pending, failed } = state
   const newSearch = useEffectEvent((): Search => {
     const { load } = list
-    // Without `criteria` their type is that of nothing.
+    // The cast is needed because callers can omit the `criteria` function.
     const criteria = list.criteria?.() as Criteria
     return async page => load(page, criteria)
   })
-  const answered = useEffectEvent((answer: Page, page: number, search: Search) => {
-    if (list.keepsRows && asked?.isQuiet && answer.rows.length === 0)
+  const received = useEffectEvent((answer: Page, page: number, search: Search) => {
+    if (list.keepsRows && pending?.isRefresh && answer.rows.length === 0)
       return dispatch({ type: 'failed', page, message: '' })
     list.store?.(answer, page)
     dispatch({ type: 'answered', page, answer, search })
   })
 
   useEffect(() => {
-    if (!enabled || !asked) return
-    const { page } = asked
-    const search = asked.search ?? newSearch()
+    if (!enabled || !pending) return
+    const { page } = pending
+    const search = pending.search ?? newSearch()
     let isCurrent = true
     search(page)
-      .then(answer => isCurrent && answered(answer, page, search))
+      .then(answer => isCurrent && received(answer, page, search))
       .catch(error => isCurrent && dispatch({ type: 'failed', page, message: toAppError(error).message }))
     return () => {
       isCurrent = false
     }
-  }, [enabled, asked])
+  }, [enabled, pending])
 
   const more: MoreRows = {
     ask: () => dispatch({ type: 'next' }),
-    loading: enabled && asked !== undefined && asked.page > 0,
+    loading: enabled && pending !== undefined && pending.page > 0,
     errorString: failed && failed.page > 0 ? failed.message : '',
     retryPress: () => dispatch({ type: 'again' }),
   }
   return {
     rows: list.rows ?? state.rows,
-    loading: enabled && asked?.page === 0 && !asked.isQuiet,
+    loading: enabled && pending?.page === 0 && !pending.isRefresh,
     errorString: failed?.page === 0 ? failed.message : '',
     retryPress: () => dispatch({ type: 'restart' }),
-    /** Starts over behind the rows, which stay when that fails. */
+    /** Reloads in the background. The current rows stay visible, even if the reload fails. */
     refresh: () => dispatch({ type: 'refresh' }),
     more,
   }

@@ -11,8 +11,8 @@ import { useLoad } from './useLoad'
 queryClient.setQueryDefaults(['serverPicture'], { gcTime: Number.POSITIVE_INFINITY })
 
 /**
- * A file of the back end for a view that cannot send the token by itself. A picture is fetched once a session,
- * for all who show it; a document goes when its view does.
+ * Downloads a file for a component that can't send the token itself, such as an image. Images are cached
+ * until the session ends. Other files are deleted when the component unmounts.
  */
 export function useServerFile(path: string | undefined, type: string) {
   const owner = useId()

@@ -1,6 +1,7 @@
 /**
- * A path with a code as one segment of it, the one way to put it there: it may have been typed, or come with a push
- * message. Dots alone would lead out of the path; for them, and for an empty code, there is no path.
+ * Appends an id to a path as one encoded segment. Always use this for ids, which may have been typed or
+ * received in a push message. Returns undefined for an empty id, "." and "..", because these would address
+ * another path.
  */
 export function withId(path: string, id: number | string | null | undefined, rest = '') {
   const segment = encodeURIComponent(id ?? '')

@@ -3,7 +3,7 @@ import { useEffect } from 'react'
 import { Provider } from 'react-redux'
 import { AppDialogProvider } from '#/components/dialogs/AppDialogProvider'
 import { AppToastHost } from '#/components/feedback/AppToastHost'
-import { LocalNotices } from '#/screens/notifications/LocalNotifications'
+import { LocalNotifications } from '#/screens/notifications/LocalNotifications'
 import { AppCommonProvider } from '#/session/AppCommonProvider'
 import { AppUserProvider } from '#/session/AppUserProvider'
 import { PreferencesProvider, usePreferences } from '#/session/preferences'
@@ -33,7 +33,7 @@ export function App() {
                 </AppCommonProvider>
               </AppDialogProvider>
             </NavigationContainer>
-            <LocalNotices />
+            <LocalNotifications />
             <AppToastHost />
           </ScreenBoundary>
         </AppWindow>
@@ -42,12 +42,15 @@ export function App() {
   )
 }
 
-/** Where Android makes the screens anew, the old ones go after the new ones have come. */
+/**
+ * Stores the navigation container, but ignores `null`. When Android recreates the activity, the old container
+ * unmounts after the new one has mounted, and its `null` would overwrite the new reference.
+ */
 function keepContainer(container: typeof navigationContainerRef.current) {
   if (container) navigationContainerRef.current = container
 }
 
-/** Texts are read while drawing, so another language draws every screen anew. */
+/** Changing the language remounts all screens, because texts are translated while rendering. */
 function Screens() {
   const { language } = usePreferences()
   return <RootStackNavigation key={language} />

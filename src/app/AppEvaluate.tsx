@@ -17,7 +17,7 @@ import { useAppNavigation } from '#/utils/navigation'
 
 const ratings = [1, 2, 3, 4, 5]
 
-/** The satisfaction survey: rates the function that was opened last. */
+/** Survey in which the user rates a feature of the app. */
 export function AppEvaluate() {
   const isOpen = useAppSelector(state => state.evaluateSlice.reloading)
   return isOpen && <Survey />

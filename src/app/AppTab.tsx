@@ -17,7 +17,7 @@ import { VerticalTabBar } from './VerticalTabBar'
 
 const Tabs = createBottomTabNavigator<TabRoutes>()
 
-/** The tabs that the user's function menu allows, in a bar at the left. */
+/** The main tabs. A tab with a `menuName` is only shown if the user's function menu contains that name. */
 export function AppTab() {
   const functionMenu = useAppSelector(state => state.tabBarNavigatorSlice.functionMenu)
   const dispatch = useAppDispatch()
@@ -56,7 +56,10 @@ export function AppTab() {
   )
 }
 
-/** The last to be asked for the back key: it closes the screen on top, and never leaves the application by itself. */
+/**
+ * Handles the back key if no other handler does. Closes the top screen. On the tabs, asks whether the user
+ * wants to log out.
+ */
 function useLastBackKey() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()

@@ -6,11 +6,14 @@ import { UserActivity } from '#/platform/input/userActivity'
 import { localTimeout } from '#/session/localTimeout'
 import { useTheme } from '#/theme/ThemeProvider'
 
-/** All that is drawn stands in it: the system's bars lie on the theme's frame, and any touch keeps the session. */
+/**
+ * Root view. Provides the background behind the system bars, and restarts the session's time-out when the
+ * user is active.
+ */
 export function AppWindow({ children }: { children: ReactNode }) {
   const { name, frame } = useTheme()
   return (
-    <SafeAreaProvider style={{ backgroundColor: frame.ground }}>
+    <SafeAreaProvider style={{ backgroundColor: frame.background }}>
       <StatusBar barStyle={name === 'dark' ? 'light-content' : 'dark-content'} />
       <UserActivity onActivity={() => localTimeout.touch()}>
         <UsableArea>{children}</UsableArea>

@@ -4,7 +4,10 @@ import type { DashboardRoute } from '#/screens/dashboard/dashboardTabs'
 import { lazyScreen } from './lazyScreen'
 import { ScreenBoundary } from './ScreenBoundary'
 
-/** The dashboard with all that opens inside it, some of it from other features. */
+/**
+ * The dashboard tab. Passes the screens of the sub-tabs to `Dashboard`, because a feature may not import
+ * screens of other features.
+ */
 export function DashboardTab() {
   return (
     <Dashboard layout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>} screens={screens} />

@@ -12,16 +12,16 @@ import { useParkedMessage } from './useParkedMessage'
 
 const Stack = createNativeStackNavigator<RootRoutes>()
 
-/** Only the login screen while nobody is logged in; then the tabs, and every other screen above them. */
+/** Root stack: only the login screen before the login, and all other screens afterwards. */
 export function RootStackNavigation() {
   const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
   useParkedMessage()
   return (
     <Stack.Navigator
-      // The title is that of the browser's window.
       screenOptions={{
         headerShown: false,
         presentation: 'transparentModal',
+        // Title of the browser window.
         title: AppConstants.DEVICE_CONFIG.appName,
       }}
       screenLayout={({ navigation, children }) => (
@@ -42,7 +42,7 @@ export function RootStackNavigation() {
               key={name}
               name={name as keyof typeof routes}
               component={screen}
-              // An address typed by hand may lack them all.
+              // Without this, `params` would be undefined if the user types a URL without parameters.
               initialParams={{}}
               options={{ animation }}
             />

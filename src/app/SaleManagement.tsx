@@ -4,7 +4,10 @@ import type { SalePane } from '#/screens/saleManagement/saleTiles'
 import { lazyScreen } from './lazyScreen'
 import { ScreenBoundary } from './ScreenBoundary'
 
-/** The sale management with all that opens inside it, some of it from other features. */
+/**
+ * The sale management screen. Passes the sub-screens to `SaleManagerTab`, because a feature may not import
+ * screens of other features.
+ */
 export function SaleManagement() {
   return <SaleManagerTab renderPane={renderPane} />
 }

@@ -3,17 +3,17 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
-import { Boundary } from '#/components/feedback/ErrorBoundary'
+import { ErrorBoundary } from '#/components/feedback/ErrorBoundary'
 import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
 
 type Props = { onClose?: () => void; children: ReactNode }
 
-/** Keeps a screen that fails from taking the others with it. */
+/** Error boundary that shows an error with a retry button, and a close button if `onClose` is given. */
 export function ScreenBoundary({ onClose, children }: Props) {
-  const failed = (drawAgain: () => void) => (
+  const failed = (retry: () => void) => (
     <AppView style={styles.screen}>
-      <AppViewWithErrorAndLoading errorString={translate('error_call_api')} retryPress={drawAgain} />
+      <AppViewWithErrorAndLoading errorString={translate('error_call_api')} retryPress={retry} />
       {onClose && (
         <AppButton mode="quiet" onPress={onClose}>
           {translate('close')}
@@ -21,7 +21,7 @@ export function ScreenBoundary({ onClose, children }: Props) {
       )}
     </AppView>
   )
-  return <Boundary failed={failed}>{children}</Boundary>
+  return <ErrorBoundary renderError={failed}>{children}</ErrorBoundary>
 }
 
 const styles = StyleSheet.create({

@@ -8,11 +8,11 @@ import { sizes, spacing } from '#/theme/tokens'
 export function ShellHeader({ title }: { title?: string }) {
   const { frame } = useTheme()
   return (
-    <AppView style={[styles.header, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
+    <AppView style={[styles.header, { backgroundColor: frame.background, borderColor: frame.rule }]}>
       <AppView style={[styles.card, { borderColor: frame.rule }]}>
         <AppUserInfoCard />
       </AppView>
-      <AppText size="heading" boldOrLight="bold" role="heading" style={{ color: frame.ink }}>
+      <AppText size="heading" boldOrLight="bold" role="heading" style={{ color: frame.text }}>
         {title}
       </AppText>
     </AppView>

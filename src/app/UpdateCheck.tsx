@@ -3,7 +3,7 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { onAppState } from '#/platform/runtime/appState'
 import { checkForUpdate, installUpdate } from '#/platform/runtime/updates'
 
-/** Looks for a newer version at the start and at every return, and installs it at once. */
+/** Checks for an update when the app starts or returns to the foreground, and installs it immediately. */
 export function UpdateCheck() {
   const { showDialog, hideDialog } = useDialog()
   const check = useEffectEvent(async () => {

@@ -9,10 +9,10 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
-import { rsIdOf } from '#/store/selectRsId'
+import { selectRsId } from '#/store/selectRsId'
 import { logUsage } from '#/store/usageLog'
 import { SetChecktab } from '#/store/usageLogSlice'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { useTheme } from '#/theme/ThemeProvider'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -20,7 +20,7 @@ import { AppImages } from '#/utils/images'
 import { type Tab, tabs } from './tabs'
 import { usageOfTab } from './usageOfTab'
 
-/** The function that the satisfaction survey rates after a tab was opened. */
+/** Tabs that the user can rate in the satisfaction survey. */
 const ratedFunctions: Partial<Record<Tab['route'], string>> = {
   Customer: AppConstants.RS_NAME.KH360,
   PotentialCustomer: AppConstants.RS_NAME.LEADS,
@@ -36,10 +36,10 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
 
   const open = (tab: Tab, key: string, params?: object) => {
     const rated = ratedFunctions[tab.route]
-    if (rated) dispatch(getValueE(rsIdOf(getState(), rated)))
+    if (rated) dispatch(getValueE(selectRsId(getState(), rated)))
     dispatch(SetChecktab(tab.route))
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true })
-    // Without its parameters a tab would take the return for a new visit.
+    // Pass the tab's current parameters, because `navigate` would otherwise remove them.
     if (!defaultPrevented) navigation.navigate(tab.route, params)
   }
 
@@ -51,7 +51,7 @@ export function VerticalTabBar({ state, navigation }: BottomTabBarProps) {
     )
   })
   return (
-    <AppView style={[styles.bar, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
+    <AppView style={[styles.bar, { backgroundColor: frame.background, borderColor: frame.rule }]}>
       <AppView style={[styles.logo, { borderColor: frame.rule }]}>
         <AppView style={styles.logoSheet}>
           <AppImage
@@ -77,24 +77,24 @@ function TabItem({ tab, isChosen, onPress }: { tab: Tab; isChosen: boolean; onPr
     <AppTouchableOpacity
       role="tab"
       aria-selected={isChosen}
-      style={[styles.item, insideRing]}
+      style={[styles.item, innerFocusRing]}
       onPress={onPress}
     >
-      <AppView style={[styles.pill, isChosen && { backgroundColor: frame.chosenGround }]}>
+      <AppView style={[styles.pill, isChosen && { backgroundColor: frame.selectedBackground }]}>
         <AppMaterialIcon
           name={isChosen ? tab.iconChosen : tab.icon}
           size={sizes.iconLarge}
-          color={isChosen ? frame.onChosen : frame.quiet}
+          color={isChosen ? frame.selectedText : frame.secondaryText}
         />
       </AppView>
-      <AppText size="note" numberOfLines={1} style={{ color: isChosen ? frame.chosen : frame.quiet }}>
+      <AppText size="note" numberOfLines={1} style={{ color: isChosen ? frame.chosen : frame.secondaryText }}>
         {tab.title()}
       </AppText>
     </AppTouchableOpacity>
   )
 }
 
-/** Logs the tab that the user has changed to. */
+/** Adds an entry to the usage log when the user switches to another tab. */
 function useTabUsage() {
   const checkTab = useAppSelector(state => state.usageLogState.checkTab)
   const names = useAppSelector(state => state.salekitState)
@@ -110,10 +110,11 @@ function useTabUsage() {
 const styles = StyleSheet.create({
   bar: { width: sizes.tabBar, borderRightWidth: 1 },
   logo: { height: sizes.appHeader, alignItems: 'center', justifyContent: 'center', borderBottomWidth: 1 },
-  // On its own sheet the mark reads on a dark frame too.
+  // White background, so that the logo is also visible in the dark theme.
   logoSheet: { padding: spacing.sm, borderRadius: radii.control, backgroundColor: colors.white },
   logoPicture: { width: 32, height: 28 },
-  // All twelve fit between the system's bars; where there is more room they spread.
+  // High enough to tap, but low enough that all twelve tabs fit on the smallest tablet. On larger tablets,
+  // the tabs grow.
   item: { height: 52, maxHeight: 60, flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   items: { flexGrow: 1 },
   pill: {

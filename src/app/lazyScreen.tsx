@@ -6,11 +6,14 @@ import { fetchSharedCode } from '#/platform/runtime/sharedCode'
 import { colors } from '#/theme/tokens'
 
 export type LazyScreen = ComponentType & {
-  /** Fetches the code ahead, so that the first opening is as quick as any other. */
+  /** Loads the screen's code in advance, so that it opens without delay. */
   preload: () => Promise<ComponentType>
 }
 
-/** A screen whose code is fetched when it is first opened. Suspense would show its spinner for 300 ms at least. */
+/**
+ * Creates a screen whose code is loaded when it first opens. `React.lazy` isn't used because Suspense shows
+ * its fallback for at least 300 ms.
+ */
 export function lazyScreen(load: () => Promise<ComponentType>): LazyScreen {
   let loaded: ComponentType | undefined
   const preload = async () => {
@@ -33,7 +36,8 @@ function WhenLoaded({ loaded, preload }: { loaded?: ComponentType; preload: Lazy
     )
   }, [Screen, preload])
 
-  // The boundary around the screen tells of it, and its retry begins here anew.
+  // Throw during rendering, so that the error boundary shows the error. Its retry button mounts this
+  // component again.
   if (failure) throw failure
   if (Screen) return <Screen />
   return (

@@ -12,7 +12,10 @@ import { tabs } from './tabs'
 
 type State = Parameters<typeof getPathFromState>[0]
 
-/** They show or save what they are handed: a link could put any words into them. */
+/**
+ * Screens that can't be opened by URL. They display or save their parameters, so a malicious link could
+ * insert any text.
+ */
 const closed = [
   'DiaLogSLA',
   'DiaLogCreact',
@@ -23,14 +26,23 @@ const closed = [
   'DiaLogCamPaign',
 ]
 
-/** These stand under the address of the screen beneath them; a new activity would lose its customer's name. */
+/**
+ * Screens that don't change the URL. `CreateCalendar` is one of them: it needs the customer's name, which
+ * must not appear in a URL.
+ */
 const unnamed = [...closed, 'CreateCalendar']
 
-/** Codes and choices. The browser's history outlives a session, so a name or a free text stays out of it. */
+/**
+ * Parameters that may appear in the URL. Customers' names, for example, must not stay in the browser's
+ * history.
+ */
 const fitsAnAddress =
   /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|user|startDate)$/i
 
-/** An address holds texts only: "false" and "null" would come back as something. */
+/**
+ * Whether a parameter may appear in the URL. `false` and `null` may not, because they would be read back as
+ * the texts "false" and "null".
+ */
 const isPublic = ([key, value]: [string, unknown]) =>
   fitsAnAddress.test(key) && value !== false && value !== null && value !== undefined
 
@@ -48,7 +60,7 @@ function publicPart(state: State, hidden: string[] = []): PartialState<Navigatio
   }
 }
 
-/** In the browser the address names the open route: `/CustomerDetail?customerCode=…`. */
+/** Maps screens to URLs in the browser, for example `/CustomerDetail?customerCode=…`. */
 export const linking: LinkingOptions<AllRoutes> = {
   prefixes: [],
   config: {
@@ -71,7 +83,7 @@ export const linking: LinkingOptions<AllRoutes> = {
   },
   getPathFromState: (state, config) => {
     const shown = publicPart(state, unnamed)
-    // The stack links each screen to the one beneath it, on its own.
+    // The stack navigator also calls this function for screens without a URL, such as `CreateCalendar`.
     return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
   },
 }

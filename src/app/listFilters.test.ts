@@ -20,14 +20,14 @@ const lists = [
 const after = (...actions: UnknownAction[]) =>
   actions.reduce<ReturnType<typeof rootreducer>>(rootreducer, rootreducer(undefined, { type: 'start' }))
 
-test('a search in one list starts all of them over', () => {
+test('a search in one list reloads all lists', () => {
   const searching = after(onboarding.getListResOnboard(true))
   expect(lists.map(list => searching[list].checkSearch)).toEqual(lists.map(() => true))
   const done = rootreducer(searching, customers.getListResOnboard(false))
   expect(lists.map(list => done[list].checkSearch)).toEqual(lists.map(() => false))
 })
 
-test('lists share what their actions name alike, each in its own fields', () => {
+test('an action also changes the other lists that have an action of the same name', () => {
   const start = new Date(2026, 0, 5)
   const state = after(
     customers.getBranch('VN0010214'),
@@ -43,7 +43,7 @@ test('lists share what their actions name alike, each in its own fields', () => 
   expect(state.customerlimitSlice).toMatchObject({ startApproachDate: start, nameRm: '' })
 })
 
-test('a search in one list empties nothing that was typed in another', () => {
+test('a search in one list keeps the text typed in another', () => {
   const state = after(
     customers.getCustomerName360('Sông Xanh'),
     customers.getNumberPhone('0912'),
@@ -55,7 +55,7 @@ test('a search in one list empties nothing that was typed in another', () => {
   expect(state.customerlimitSlice.customerName).toBe('Đại Lộc')
 })
 
-test('what one list names like another but means otherwise stays its own', () => {
+test('actions with the same name but another meaning only change their own list', () => {
   const state = after(
     customers.getMiningStatus('ACTIVE'),
     onboarding.getMiningStatus(1),
@@ -70,7 +70,7 @@ test('what one list names like another but means otherwise stays its own', () =>
   expect(state.tenderDataSlice.contractor).toBe('Ban Quản lý dự án')
 })
 
-test('the tender list resets the customer tab, but not the block, which the customer view needs', () => {
+test('resetting the tender list also resets the customer list, except for the selected division', () => {
   const state = after(
     customers.getCustomerType360('CIB'),
     customers.getTaxCode360('0107815926'),
@@ -86,7 +86,7 @@ test.each([
   [['RM01008'], 'RM01008'],
   [['RM01008', 'RM00956'], ''],
   [[], ''],
-])('RMs %j chosen in another list take the place of the one in the customer tab', (codes, RmCode) => {
+])('RMs %j selected in another list replace the RM of the customer list', (codes, RmCode) => {
   const state = after(
     customers.getRmCode('RM00412'),
     customers.getHrsCode('1041237'),
@@ -100,7 +100,7 @@ test.each([
   [limits.getClearNotActive, ['startAllotmentDate', 'nameRm']],
   [limits.getClearLow_Mining, ['tyLeKhaiThacHanMuc', 'nameRm']],
   [limits.getAllListOnboard, []],
-])('$type keeps the criteria of its notification', (reset, kept) => {
+])('$type only keeps the criteria of its notification', (reset, kept) => {
   const { customerlimitSlice } = after(
     limits.getStartApproachDate(new Date()),
     limits.getStartAllotmentDate(new Date()),

@@ -9,7 +9,7 @@ import { countUnread } from '#/screens/notifications/countUnread'
 import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 import { getCustomerTypeMerge } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import type { LoginSteps } from '#/session/startSession'
-import { rsIdAmong } from '#/store/selectRsId'
+import { findRsId } from '#/store/selectRsId'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 
@@ -36,6 +36,6 @@ export const loginSteps: LoginSteps = {
 }
 
 async function loadManagedRms(permissions: PermissionResource[]) {
-  const rsId = rsIdAmong(permissions, AppConstants.RS_NAME.CALENDAR_SME)
+  const rsId = findRsId(permissions, AppConstants.RS_NAME.CALENDAR_SME)
   dispatch(setListCBQL(await calendarApi.getListRMByCBQL({ scope: 'VIEW', rsId })))
 }

@@ -7,17 +7,20 @@ import { routes } from './routes'
 
 export type Tab = {
   route: keyof TabRoutes
-  /** The entry of the user's function menu that shows the tab; without a name it always shows. */
+  /** The tab is only visible if the user's function menu contains this name. If omitted, it always is. */
   menuName?: string
   title: () => string
   icon: MaterialIconName
   iconChosen: MaterialIconName
   screen: ComponentType
-  /** What a row of its list opens: that code is fetched while the list is looked at. */
+  /**
+   * Screen that opens when a row of the tab's list is tapped. Its code is preloaded while the list is
+   * visible.
+   */
   opens?: LazyScreen
 }
 
-/** The tabs in their order, from the top down. */
+/** All tabs, from top to bottom. */
 export const tabs: Tab[] = [
   {
     route: 'Dashboard',

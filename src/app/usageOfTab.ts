@@ -11,7 +11,7 @@ const fixed: Record<string, Usage> = {
   Saleskit: { code: 'Saleskit', name: 'Saleskit' },
 }
 
-/** What opening a tab is logged as. Four tabs log the part that they show, and nothing while they show none. */
+/** Returns what to log when a tab is opened. Some tabs log the view that is open inside them. */
 export function usageOfTab(tab: string, names: RootState['salekitState']): Usage | undefined {
   const shown: Record<string, Usage> = {
     Sale: { code: names.codeLog, name: names.nameLog },

@@ -19,17 +19,21 @@ import { useProductDetail } from './useProductDetail'
 
 const { TARIFF } = AppConstants.SALEKIT_TYPE
 
-/** The products of one kind under their categories, and beside them the chosen one; the first at every opening. */
+/**
+ * List of the bank's products by category, with the details of the selected product beside it. The first
+ * product is selected initially.
+ */
 export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
   const dispatch = useAppDispatch()
   const { tariffCategory, interestCategories, tariffProductDetail } = useAppSelector(
     state => state.tariffState,
   )
-  const held = type === TARIFF ? tariffCategory : interestCategories
+  const cachedCatalogue = type === TARIFF ? tariffCategory : interestCategories
   const { data, ...load } = useLoad({
     key: ['catalogue', type],
     load: () => fetchCategory(type),
-    cached: held.sectionListData.length > 0 ? { type, tariffCategory: held } : undefined,
+    cached:
+      cachedCatalogue.sectionListData.length > 0 ? { type, tariffCategory: cachedCatalogue } : undefined,
     store: catalogue => dispatch(setCategoriesData(catalogue)),
   })
   const { sectionListData: sections = [], product } = data?.tariffCategory ?? {}
@@ -71,7 +75,8 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
             {title}
           </AppText>
         )}
-        // One item per section, because headings can't stand in a list of options.
+        // Each section has a single item that contains all its products. In the browser, this item is the
+        // `listbox` around the products. The heading must stay outside it.
         sections={sections.map(({ title, data }) => ({ title, data: [data] }))}
         stickySectionHeadersEnabled
         style={styles.list}
@@ -83,7 +88,7 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
   )
 }
 
-/** Both or none. */
+/** Returns the two dates of a product, or none if either is missing. */
 function datesOf({ upDatedDate, effectiveDate }: ProductInfo) {
   if (!upDatedDate || !effectiveDate) return []
   return [

@@ -2,19 +2,19 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = { text?: string; icon?: ImageSourcePropType; chosen: boolean; onPress: () => void }
 
-/** A category or product to choose from a column. */
+/** Selectable category or product in a list. */
 export function CatalogueRow({ text, icon, chosen, onPress }: Props) {
   return (
     <AppTouchableOpacity
       aria-selected={chosen}
       onPress={onPress}
       role="option"
-      style={[styles.row, chosen && styles.chosen, insideRing]}
+      style={[styles.row, chosen && styles.chosen, innerFocusRing]}
     >
       {icon && <AppImage resizeMode="contain" source={icon} style={styles.icon} />}
       <AppText boldOrLight="bold" style={[styles.text, chosen && styles.chosenText]}>

@@ -15,11 +15,11 @@ import type { useProductDetail } from './useProductDetail'
 type Props = {
   detail: ReturnType<typeof useProductDetail>
   datesOf: (product: ProductInfo) => { label: string; date: string }[]
-  /** Stands beside the name. */
+  /** Button beside the product's name. */
   action?: ReactNode
 }
 
-/** All that the bank tells about a product, and the files that belong to it. */
+/** Details of a product, with its attached files. */
 export function ProductDetail({ detail: { data: product, ...load }, datesOf, action }: Props) {
   return (
     <AppViewWithErrorAndLoading

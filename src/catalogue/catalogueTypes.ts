@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, orEmpty } from '#/api/readers'
 
-// Identifiers go back in addresses only, so they are held as texts.
+// `asText` converts numeric ids to text. This is safe here, because the app only sends these ids in URLs.
 
 const asProduct = asRecord({ id: asText, name: asText, shortName: asText })
 
@@ -10,11 +10,11 @@ export const asCategories = orEmpty(asRecord({ categories: asList(asCategory) })
 
 export type CategoryDTO = ReturnType<typeof asCategory>
 
-/** The categories of one kind and their products, found by id; the lists keep the server's order. */
+/** Categories and products of a catalogue by id. `list` contains the ids in the server's order. */
 export type CatalogueIndex = {
   category: { byIds: Record<string, Omit<CategoryDTO, 'products'> & { products: string[] }>; list: string[] }
   product: { byIds: Record<string, ReturnType<typeof asProduct>>; list: string[] }
-  /** The ids of the products under the name of their category. */
+  /** Product ids grouped by the name of their category. */
   sectionListData: { title: string; data: string[] }[]
 }
 

@@ -10,7 +10,7 @@ export type CatalogueKind = typeof TARIFF | typeof INTEREST_RATE
 
 type Catalogue = { type: CatalogueKind; tariffCategory: CatalogueIndex; productDetail?: ProductInfo }
 
-/** A catalogue together with the detail of its first product, which is shown with it. */
+/** Loads the catalogue of fees or of lending rates, and the details of its first product. */
 export async function fetchCategory(type: CatalogueKind): Promise<Catalogue> {
   const { categories } = await tariffApi.fetchCategoriesProduct(type)
   const tariffCategory = convertData(categories)
@@ -19,13 +19,13 @@ export async function fetchCategory(type: CatalogueKind): Promise<Catalogue> {
   return { type, tariffCategory, productDetail }
 }
 
-/** The fees and the lending rates, held from their first opening until the session ends. */
+/** Catalogues of fees and lending rates. Kept until the session ends. */
 const tariffSlice = createSlice({
   name: 'tariff',
   initialState: {
     tariffCategory: convertData([]),
     interestCategories: convertData([]),
-    /** The details of both that were shown before. */
+    /** Product details that have already been loaded. */
     tariffProductDetail: [] as ProductInfo[],
   },
   reducers: {

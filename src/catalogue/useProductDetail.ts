@@ -2,17 +2,20 @@ import { useLoad } from '#/api/useLoad'
 import type { ProductInfo } from './catalogueTypes'
 import { tariffApi } from './tariffApi'
 
-/** The detail of a product, asked for unless it is among those `held`; `store` takes each new one. */
+/**
+ * Loads the details of a product, unless `loaded` already contains them. Calls `store` with newly loaded
+ * details.
+ */
 export function useProductDetail(
   productId: string | undefined,
-  held: ProductInfo[],
+  loaded: ProductInfo[],
   store: (detail: ProductInfo) => void,
 ) {
   return useLoad({
     key: ['productDetail', productId],
     load: () => tariffApi.fetchProductDetail(productId ?? ''),
     enabled: !!productId,
-    cached: held.find(({ id }) => id === productId),
+    cached: loaded.find(({ id }) => id === productId),
     store,
   })
 }

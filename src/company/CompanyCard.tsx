@@ -8,27 +8,27 @@ import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  /** Stands at the end of the title's line. */
+  /** Element at the right end of the title bar. */
   badge?: ReactNode
   columns: DetailItem[][]
-  /** Shows every line, else only the first two of each column. */
+  /** If false, only the first two rows of each column are shown. */
   isOpen: boolean
-  /** Follows the lines of the open card. */
+  /** Content after the rows, only visible while the card is open. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-const SHORT = 2
+const COLLAPSED_ROWS = 2
 
-/** What is known of a company, in short or in full. */
+/** Card with the details of a company or an opportunity. Can be collapsed to two rows. */
 export function CompanyCard({ title, badge, columns, isOpen, children, style }: Props) {
   return (
     <AppView style={[styles.card, style]}>
       <CardTitle badge={badge} title={title} />
       <AppView style={styles.lines}>
-        <DetailColumns columns={columns.map(items => items.slice(0, SHORT))} />
+        <DetailColumns columns={columns.map(items => items.slice(0, COLLAPSED_ROWS))} />
         <AppCollapsible collapsed={!isOpen}>
-          <DetailColumns columns={columns.map(items => items.slice(SHORT))} />
+          <DetailColumns columns={columns.map(items => items.slice(COLLAPSED_ROWS))} />
           {children}
         </AppCollapsible>
       </AppView>

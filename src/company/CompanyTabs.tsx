@@ -4,24 +4,27 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { PagedTabs } from '#/components/tabs/PagedTabs'
 import { radii, spacing } from '#/theme/tokens'
-import { useAfterHeadStart } from './useDeferUntilCardShown'
+import { useDeferUntilCardShown } from './useDeferUntilCardShown'
 
 type Props = {
-  /** The company's cards, in full while they are open. */
+  /** Renders the company's cards. `isOpen` is true while they are expanded. */
   cards: (isOpen: boolean) => ReactNode
-  /** A page that `stays` keeps what it has loaded, the others exist only while their tab is chosen. */
-  tabs: { title: string; page: ReactNode; stays?: boolean }[]
-  /** Lies over the pages, below the tabs. */
+  /**
+   * Tabs below the cards. By default, only the selected tab's `page` is mounted. With `keepsMounted`, a page
+   * stays mounted after its first display and keeps its data.
+   */
+  tabs: { title: string; page: ReactNode; keepsMounted?: boolean }[]
+  /** Element rendered on top of the selected tab's page. */
   children?: ReactNode
 }
 
 const TABS_HEIGHT = 380
 
-/** Who a company is, over tabs with the rest. */
+/** Screen with a company's cards at the top and tabs below. */
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
-  const hasTabs = useAfterHeadStart()
+  const hasTabs = useDeferUntilCardShown()
   return (
     <AppScrollView contentContainerStyle={styles.screen}>
       {cards(isOpen)}
@@ -39,9 +42,9 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
           onChange={setCurrent}
           style={styles.tabs}
           swipes={false}
-          tabs={tabs.map(({ title, page, stays }, index) => ({
+          tabs={tabs.map(({ title, page, keepsMounted }, index) => ({
             title,
-            page: (stays || index === current) && page,
+            page: (keepsMounted || index === current) && page,
           }))}
         >
           {children}
@@ -53,7 +56,7 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1 },
-  // Open cards push the tabs down and the whole scrolls: a page keeps room for some rows.
+  // The tabs are at least this high. `PagedTabs` lets them grow if the screen has more space.
   tabs: { flexBasis: TABS_HEIGHT, flexShrink: 0, height: TABS_HEIGHT },
   toggle: { alignSelf: 'center', borderRadius: radii.round, marginVertical: spacing.sm },
 })

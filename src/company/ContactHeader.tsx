@@ -12,14 +12,17 @@ type Props = {
   phone: Text
   email: Text
   website: Text
-  /** Without it the number is plain text, as is the address without `onMail`. */
+  /**
+   * Called when the phone number is tapped. If omitted, the number is plain text. `onMail` is the same for
+   * the e-mail address.
+   */
   onCall?: () => void
   onMail?: () => void
-  /** Buttons at the end of the line. */
+  /** Buttons at the right end of the row. */
   children?: ReactNode
 }
 
-/** How to reach a company itself, in one line. */
+/** Row with a company's own phone number, e-mail address and website. */
 export function ContactHeader({ phone, email, website, onCall, onMail, children }: Props) {
   const items = [
     { label: 'Số điện thoại:', value: phone, onPress: onCall },
@@ -31,7 +34,7 @@ export function ContactHeader({ phone, email, website, onCall, onMail, children 
       {items.map(item => (
         <AppView key={item.label} style={styles.item}>
           <AppText>{item.label}</AppText>
-          <ContactLink {...item} missing="---" />
+          <ContactLink {...item} placeholder="---" />
         </AppView>
       ))}
       <AppView style={styles.buttons}>{children}</AppView>

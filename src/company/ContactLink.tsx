@@ -4,17 +4,17 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { colors, sizes } from '#/theme/tokens'
 
 type Props = {
-  /** What the value is, for who cannot see where it stands. */
+  /** Name of the value for screen readers. */
   label: string
   value?: string | null
-  /** Stands for a missing value, which can be touched like any other. */
-  missing: string
+  /** Text shown if the value is missing. Tapping this text also calls `onPress`. */
+  placeholder: string
   onPress?: () => void
 }
 
-/** A number or an address to touch. */
-export function ContactLink({ label, value, missing, onPress }: Props) {
-  const text = value || missing
+/** Phone number, e-mail address or website. A link if `onPress` is set, otherwise plain text. */
+export function ContactLink({ label, value, placeholder, onPress }: Props) {
+  const text = value || placeholder
   if (!onPress) return <AppText numberOfLines={2}>{text}</AppText>
   return (
     <AppTouchableOpacity

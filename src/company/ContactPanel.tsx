@@ -15,16 +15,19 @@ type Text = string | null | undefined
 
 type Props = {
   owner: ActivityOwner
-  /** How to reach the company itself; it cannot be touched before it is known. */
+  /** The company's own contact details. Undefined until they have loaded. */
   company?: { phone?: Text; email?: Text; website?: Text }
   contacts: LeadCorpContact[]
   onRefresh?: () => void
-  /** Buttons beside the company's own numbers. */
+  /** Buttons beside the company's contact details. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** How to reach a customer or a lead and its contact persons. What is touched is logged. */
+/**
+ * Contact details of a customer or a lead, with a table of its contact persons. Calls and e-mails from here
+ * are logged.
+ */
 export function ContactPanel({ owner, company, contacts, onRefresh, children, style }: Props) {
   const { openPhoneCall, openEmail } = useContactActions(owner, AppConstants.RS_NAME.LEADS)
   const positions = useCommon().listCommonByCode(AppConstants.COMMON_CODE.CONTACT_POSITION)
@@ -32,7 +35,7 @@ export function ContactPanel({ owner, company, contacts, onRefresh, children, st
     ...contact,
     position: positions?.find(({ code }) => code === contact.position)?.name ?? contact.positionName,
     birthday: formatMoment('leadCode' in owner ? contact.dateOfBirth : contact.birthday, 'DD/MM/YYYY'),
-    /** The activities of a person are those of the lead that the person belongs to. */
+    /** The customer or lead for which calls and e-mails to this person are logged. */
     party: contact.leadCode ? { leadCode: contact.leadCode } : owner,
   }))
   return (

@@ -16,36 +16,38 @@ type Column = 'name' | 'position' | 'idCard' | 'phone' | 'email' | 'birthday' | 
 type Props<Contact> = {
   contact: Contact
   onChange: (contact: Contact) => void
-  /** The fields in their order. */
+  /** Fields to show, in this order. */
   columns?: Column[]
   positionTitle?: string
-  /** Shows what is wrong with every field, not only with those that the user has left. */
-  showsFaults?: boolean
-  /** Nothing is wrong with a row that may stay empty. */
-  mayBeEmpty?: boolean
-  /** The button at the end of the row. */
+  /** If true, invalid fields show an error even before the user has edited them. */
+  showsErrors?: boolean
+  /**
+   * If true, the row may stay empty. Its fields then show no errors, not even for an invalid e-mail address.
+   */
+  isOptional?: boolean
+  /** Type of the button at the end of the row, such as "add". */
   button: ComponentProps<typeof RowButton>['kind']
   onPressButton: (contact: Contact) => void
 }
 
-/** A contact person in one row of fields. */
+/** Row of form fields for editing a contact person. */
 export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<Contact>) {
-  const { contact, onChange, showsFaults, mayBeEmpty, button, onPressButton } = props
+  const { contact, onChange, showsErrors, isOptional, button, onPressButton } = props
   const { columns = usualColumns, positionTitle = 'Chức danh' } = props
-  const [entered, setEntered] = useState<ContactText>()
-  const [left, setLeft] = useState<ContactText[]>([])
+  const [focusedField, setFocusedField] = useState<ContactText>()
+  const [leftFields, setLeftFields] = useState<ContactText[]>([])
 
   const isChecked = (name: ContactText) =>
-    !mayBeEmpty && name !== entered && (showsFaults || left.includes(name))
+    !isOptional && name !== focusedField && (showsErrors || leftFields.includes(name))
   const field = (name: ContactText, filter?: (text: string) => string): AppTextInputProps => ({
-    errorText: isChecked(name) ? faultOf(contact, name) : '',
+    errorText: isChecked(name) ? validateText(contact, name) : '',
     mode: 'outlined',
     onBlur: () => {
-      setEntered(undefined)
-      setLeft([...left, name])
+      setFocusedField(undefined)
+      setLeftFields([...leftFields, name])
     },
     onChangeText: text => onChange({ ...contact, [name]: filter ? filter(text) : text }),
-    onFocus: () => setEntered(name),
+    onFocus: () => setFocusedField(name),
     style: styles[name],
     value: contact[name] ?? '',
   })
@@ -123,13 +125,13 @@ const checkedTexts = ['name', 'idCard', 'phone', 'email'] as const
 
 type ContactText = (typeof checkedTexts)[number]
 
-/** What is wrong with a field, "" when nothing is. */
-function faultOf(contact: LeadCorpContact, name: ContactText) {
+/** Returns the error message for a field, or "" if it is valid. */
+function validateText(contact: LeadCorpContact, name: ContactText) {
   if (!contact[name]) return translate('empty_string_error')
   return name === 'email' && !isValidEmail(contact.email) ? 'Không đúng định dạng email!' : ''
 }
 
-/** Whether a contact may be saved. What the server itself has no value for, null, need not be filled. */
+/** Whether the contact can be saved. */
 export function isContactComplete(contact: LeadCorpContact) {
   return checkedTexts.every(name => contact[name] !== '') && isValidEmail(contact.email)
 }
@@ -149,9 +151,9 @@ const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 const field = { height: sizes.field, marginRight: 0 }
 
-// Room for the longest position, a whole number and a date; on a small tablet the row goes on in a second line.
+// The fields are wide enough for a phone number, a date and the longest job title.
 const styles = StyleSheet.create({
-  // It begins the second line, which stands apart from the next person.
+  // On a small tablet, this field begins a second line. The margin separates it from the next person.
   birthday: { ...field, marginBottom: spacing.lg, width: 158 },
   email: { ...field, flexBasis: 205, flexGrow: 2 },
   gender: { ...field, width: 110 },

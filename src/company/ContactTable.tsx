@@ -4,20 +4,23 @@ import { ContactLink } from './ContactLink'
 
 type Text = string | null | undefined
 
-/** A contact person, with every text as it is to be shown. */
+/** A contact person with all values formatted for display. */
 export type ContactPerson = Partial<
   Record<'name' | 'position' | 'idCard' | 'phone' | 'email' | 'birthday' | 'gender', Text>
 >
 
 type Props<Person> = {
   people: Person[]
-  /** Without them numbers and addresses are plain text. */
+  /**
+   * Called when a person's phone number is tapped. If omitted, phone numbers are plain text. `onMail` is the
+   * same for e-mail addresses.
+   */
   onCall?: (person: Person) => void
   onMail?: (person: Person) => void
   onRefresh?: () => void
 }
 
-/** The contact persons of a company. */
+/** Table of a company's contact persons. */
 export function ContactTable<Person extends ContactPerson>({
   people,
   onCall,
@@ -25,7 +28,7 @@ export function ContactTable<Person extends ContactPerson>({
   onRefresh,
 }: Props<Person>) {
   const link = (label: string, value: Text, onPress?: () => void) => (
-    <ContactLink label={label} missing="-" onPress={onPress} value={value} />
+    <ContactLink label={label} placeholder="-" onPress={onPress} value={value} />
   )
   const columns: TableColumn<Person>[] = [
     { title: 'Họ và tên', weight: 2, cell: person => person.name || '-', bold: true },

@@ -15,11 +15,11 @@ import { monthTitle, yearTitle } from './periods'
 
 type Props = {
   customerCode: string
-  /** Adds a column with what is known of the last twelve months. */
+  /** If true, the table has a column for the last twelve months. */
   withLast12Months?: boolean
 }
 
-/** What a customer brings in and costs, in a year and in two months. */
+/** Table of a customer's income and costs. It has one column for a year and two for single months. */
 export function CostIncome({ customerCode, withLast12Months = false }: Props) {
   const dispatch = useAppDispatch()
   const { data, ...cost } = useLoad({
@@ -33,7 +33,8 @@ export function CostIncome({ customerCode, withLast12Months = false }: Props) {
     load: () => customerApi.getToiCurrent(customerCode),
     enabled: withLast12Months,
   })
-  // After a retry the table does without them, or their failure would hide all the rest for good.
+  // If the figures of the last twelve months can't be loaded, an error replaces the whole table. The retry
+  // button doesn't load these figures again, but shows the table without them.
   const [needsAll, setNeedsAll] = useState(true)
 
   const { n1, t2, t1 } = data ?? {}
@@ -95,7 +96,7 @@ export function CostIncome({ customerCode, withLast12Months = false }: Props) {
           { title: monthTitle(t1?.transactionDate) },
         ]}
         rows={isEmpty ? [] : rows}
-        folded
+        startsCollapsed
       />
     </SubTabPanel>
   )

@@ -6,7 +6,7 @@ import { FinancesGroupCollateral } from './FinancesGroupCollateral'
 import { LoanBalanceInfo } from './LoanBalanceInfo'
 import { OtherDutyInfo } from './OtherDutyInfo'
 
-/** What a company owes and has pledged to other credit institutions. It fills the box that its screen gives it. */
+/** Tabs with a company's loans, other debts and collateral at all credit institutions. */
 export function CreditPanels({ source }: { source: CreditSource }) {
   return (
     <SubTabs

@@ -11,17 +11,17 @@ import { statements } from './statements'
 import { checkEmptyFinanceReport, type ReportLine, type YearReport, YearTable } from './YearTable'
 
 type Props = {
-  /** What the cache knows the reports by; without it there are none. */
+  /** Key of the reports in the cache. If empty, nothing is loaded. */
   customerCode: string
-  /** Screens ask different services for the same reports. */
+  /** Loads the reports. Each screen uses a different endpoint. */
   request: (customerCode: string) => Promise<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>
-  /** The lines of each statement by its name. */
+  /** Rows of each financial statement. The keys are the translation keys of the statements' names. */
   tables?: Record<string, ReportLine[]>
-  /** What stands over a statement in place of its name. */
+  /** Returns the heading above a statement's table. By default, this is the statement's name. */
   heading?: (name: string, reports: YearReport[]) => { title: string; note: string }
 }
 
-/** The yearly statements of a customer or a lead side by side. */
+/** Tabs with the yearly financial statements of a customer or a lead. */
 export function FinanceReports({ customerCode, request, tables = statements, heading }: Props) {
   const dispatch = useAppDispatch()
   const { data: reports = [], ...load } = useLoad({

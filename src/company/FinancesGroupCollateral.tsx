@@ -23,7 +23,7 @@ export function FinancesGroupCollateral({ source }: { source: CreditSource }) {
       {...load}
       source={source}
       title={translate('collateral')}
-      date={source.datesCollateral && writeDate(institutions[0]?.dsnapShotDt)}
+      date={source.datesCollateral && formatDate(institutions[0]?.dsnapShotDt)}
       columns={[{ title: translate('bank') }]}
       rows={rows.length > 0 ? [...rows, total] : []}
       onRefresh={source.collateral.enabled === false ? undefined : load.retryPress}
@@ -31,7 +31,7 @@ export function FinancesGroupCollateral({ source }: { source: CreditSource }) {
   )
 }
 
-/** Number and value of the assets of each kind. */
+/** Table with the number and total value of the pledged assets, by type of asset. */
 function Assets({ figures }: { figures: (kind: CollateralKind) => unknown[] }) {
   return (
     <FigureTable
@@ -58,8 +58,8 @@ const kinds: [text: string, kind: CollateralKind][] = [
   ['other_assets', 'OtherAssets'],
 ]
 
-/** "31-DEC-25" as "31/12/2025". The date library knows the month only as "Dec". */
-function writeDate(text: string | null | undefined) {
+/** Converts "31-DEC-25" to "31/12/2025". `dayjs` can't parse "DEC", only "Dec". */
+function formatDate(text: string | null | undefined) {
   const date = dayjs(
     text?.toLowerCase().replace(/[a-z]/, letter => letter.toUpperCase()),
     'DD-MMM-YY',

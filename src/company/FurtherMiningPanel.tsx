@@ -18,7 +18,10 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** What the bank's people have learnt about a company. Only what has been loaded can be edited. */
+/**
+ * Panel with the additional information that employees have collected about a company. The edit button
+ * appears once the information has loaded.
+ */
 export function FurtherMiningPanel({ slice, businessRegistrationNumber, onEdit, style }: Props) {
   const dispatch = useAppDispatch()
   const { record, ...load } = useFurtherMining(slice, businessRegistrationNumber)
@@ -95,7 +98,7 @@ const lines: [label: string, field: Field][][] = [
 
 const lists: Field[] = ['enterpriseCapacity', 'competitiveCriteria', 'otherInfo', 'infrastructure']
 
-/** A list, "(first);(second)", gets a line for each of its entries. */
+/** Returns a field's text. List fields contain "(first);(second)", which is shown with one entry per line. */
 function textOf(record: FurtherMiningInfoDTO | undefined, field: Field) {
   const text = String(record?.[field] || '')
   return lists.includes(field) ? text.replace(/^\((.*)\)$/s, '$1').replaceAll(');(', '\n') : text

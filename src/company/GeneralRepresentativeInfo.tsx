@@ -1,13 +1,16 @@
 import { useContactActions } from '#/activity/useContactActions'
 import type { CustomerDetailDTO } from '#/company/data/customerDetailTypes'
-import { FoldingCard, FoldingSection } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard, CollapsibleSection } from '#/components/cards/CollapsibleCard'
 import { DetailColumns } from '#/components/cards/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import { AppConstants } from '#/utils/constants'
 
 type Props = { customerData: CustomerDetailDTO }
 
-/** Each group's texts, its list, and where a person of it has name, birthday, address, number and identity paper. */
+/**
+ * The groups of representatives. `list` is the group's field in the customer record. `fields` are the five
+ * fields of each person: name, birthday, e-mail address, phone number and identity document.
+ */
 const groups = [
   {
     title: 'legal_rep_header',
@@ -35,7 +38,10 @@ const groups = [
   },
 ] as const
 
-/** Who speaks for a customer. A group without anybody shows one person of whom nothing is known. */
+/**
+ * Contact details of a customer's representatives, grouped by role. Empty groups show one row of
+ * placeholders.
+ */
 export function GeneralRepresentativeInfo({ customerData }: Props) {
   const { systemInfo, representativeInfo } = customerData
   const { openPhoneCall, openEmail } = useContactActions(
@@ -43,16 +49,16 @@ export function GeneralRepresentativeInfo({ customerData }: Props) {
     AppConstants.RS_NAME.KH360,
   )
   return (
-    <FoldingCard title={translate('customer_representative_info')}>
+    <CollapsibleCard title={translate('customer_representative_info')}>
       {groups.map(({ title, label, list, fields }) => {
         const people = representativeInfo?.[list]
         return (
-          <FoldingSection key={list} title={translate(title)}>
-            {(people?.length ? people : [{}]).map((person, place) => {
+          <CollapsibleSection key={list} title={translate(title)}>
+            {(people?.length ? people : [{}]).map((person, index) => {
               const [name, birthday, email, phone, idNumber] = fields.map(field => person[field])
               return (
                 <DetailColumns
-                  key={place}
+                  key={index}
                   columns={[
                     [
                       { label: translate(label), value: name },
@@ -67,9 +73,9 @@ export function GeneralRepresentativeInfo({ customerData }: Props) {
                 />
               )
             })}
-          </FoldingSection>
+          </CollapsibleSection>
         )
       })}
-    </FoldingCard>
+    </CollapsibleCard>
   )
 }

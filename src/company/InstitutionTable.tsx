@@ -6,15 +6,15 @@ import type { CreditSource } from './creditSource'
 type Props = LoadState & {
   source: CreditSource
   title: string
-  /** The day that the data are of. */
+  /** Date of the data, shown beside the title. */
   date?: string | null | false
   columns: FigureColumn[]
-  /** One an institution, and totals below them. */
+  /** One row per credit institution, followed by optional totals. */
   rows: FigureRow[]
   onRefresh?: () => void
 }
 
-/** A panel that goes through the credit institutions of a company. */
+/** Panel with a table of the credit institutions that a company deals with. */
 export function InstitutionTable({ source, title, date, columns, rows, onRefresh, ...panel }: Props) {
   return (
     <SubTabPanel
@@ -24,7 +24,7 @@ export function InstitutionTable({ source, title, date, columns, rows, onRefresh
       onRefresh={source.isInForm ? undefined : onRefresh}
     >
       {!source.untitled && <CardTitle title={title} note={date ? `Ngày dữ liệu: ${date}` : undefined} />}
-      <FigureTable columns={columns} rows={rows} folded emptyFigure="" />
+      <FigureTable columns={columns} rows={rows} startsCollapsed emptyFigure="" />
     </SubTabPanel>
   )
 }

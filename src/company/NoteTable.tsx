@@ -32,25 +32,25 @@ const kinds: Record<string, string> = {
   CALL: 'Cuộc gọi',
 }
 
-/** The activities of a customer or a lead with their notes, which can be added to and changed. */
+/** Table of the calls, e-mails, notes and other activities for a customer or lead. */
 export function NoteTable({ owner, slice, style }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { rsId, scope } = usePermission(AppConstants.RS_NAME.KH360)
-  const toAdd = usePermission(partyOf(owner).permission)
+  const addPermission = usePermission(partyOf(owner).permission)
 
-  const isAsked = useAppSelector(slice.selectSlice).checkCallApiV3
+  const isRequested = useAppSelector(slice.selectSlice).checkCallApiV3
   const { loading, retryPress, ...list } = usePagedList({
     key: [owner],
-    enabled: isAsked,
+    enabled: isRequested,
     load: async page => {
       const query = { ...owner, page, size: 10, rsId, scope }
       const { content, totalPages } = await customerApi.history360(query)
-      // Of a lead only the latest ten are shown.
+      // For leads, only the first page of results is shown.
       return { rows: content, pages: 'leadCode' in owner ? 1 : totalPages }
     },
   })
-  useFlagEffect(!isAsked, () => dispatch(slice.actions.getcheckCallApiV3(true)), retryPress)
+  useFlagEffect(!isRequested, () => dispatch(slice.actions.getcheckCallApiV3(true)), retryPress)
 
   const columns: TableColumn<CustomerActivityLog>[] = [
     { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },
@@ -67,7 +67,7 @@ export function NoteTable({ owner, slice, style }: Props) {
       title: (
         <AppTouchableOpacity
           accessibilityLabel={translate('Note')}
-          onPress={() => navigation.navigate('EditNote', { ...owner, rsId: toAdd.rsId })}
+          onPress={() => navigation.navigate('EditNote', { ...owner, rsId: addPermission.rsId })}
           style={SharedFormStyles.actionButton}
         >
           <AppView style={styles.add}>
@@ -90,7 +90,13 @@ export function NoteTable({ owner, slice, style }: Props) {
   ]
   return (
     <AppView style={style}>
-      <DataTable {...list} columns={columns} growing loading={loading || !isAsked} retryPress={retryPress} />
+      <DataTable
+        {...list}
+        columns={columns}
+        showsFullText
+        loading={loading || !isRequested}
+        retryPress={retryPress}
+      />
     </AppView>
   )
 }

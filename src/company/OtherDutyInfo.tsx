@@ -7,9 +7,13 @@ import { parseNumberToString } from '#/utils/numbers'
 import type { CreditSource } from './creditSource'
 import { InstitutionTable } from './InstitutionTable'
 
-/** Cards, bonds and off-balance commitments, in millions of đồng. */
+/**
+ * Table of a company's credit card debts, bonds and off-balance-sheet commitments at other banks, in millions
+ * of đồng.
+ */
 export function OtherDutyInfo({ source }: { source: CreditSource }) {
-  // A load of its own: what no cache keeps is asked for whenever a panel opens.
+  // The loan panel sends the same request. With the same key, this panel would reuse that response. Instead,
+  // load the data again each time this panel opens.
   const { data, ...load } = useLoad({ ...source.credit, key: [...source.credit.key, 'duties'] })
   const { totalCardAmt = 0, totalBondAmt = 0, totalCommtAmt = 0 } = data ?? {}
   const all = data?.customerCICDTOS ?? []
@@ -19,12 +23,12 @@ export function OtherDutyInfo({ source }: { source: CreditSource }) {
     figures: [
       creditOrgName,
       `${translate('group')} ${convertString(gprDebitLoan)}`,
-      ...[cardAmt, bondAmt, commtAmt].map(write),
+      ...[cardAmt, bondAmt, commtAmt].map(formatAmount),
     ],
   }))
   const total = {
     label: '',
-    figures: [translate('total'), '', ...[totalCardAmt, totalBondAmt, totalCommtAmt].map(write)],
+    figures: [translate('total'), '', ...[totalCardAmt, totalBondAmt, totalCommtAmt].map(formatAmount)],
     bold: true,
   }
   return (
@@ -46,13 +50,13 @@ function columns(): FigureColumn[] {
     { title: translate('bank'), weight: 9, align: 'left' },
     { title: translate('type'), weight: 2, align: 'left' },
     { title: translate('card_amt_header'), weight: 2 },
-    // The texts of these two keys are the other way round.
+    // The texts for these two keys are swapped: `comm_amt_header` is the title for bonds, and vice versa.
     { title: translate('comm_amt_header'), weight: 3 },
     { title: translate('bond_amt_header'), weight: 3 },
   ]
 }
 
-function write(amount: unknown) {
+function formatAmount(amount: unknown) {
   return displayData(parseNumberToString(amount, 2))
 }
 

@@ -13,7 +13,7 @@ import { formatMoment } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 import { parseNumber } from '#/utils/numbers'
 
-/** Who owns a company. */
+/** Table of a company's shareholders. */
 export function ShareholderTable({ taxCode }: { taxCode: string }) {
   const dispatch = useAppDispatch()
   const rows = useAppSelector(state => state.contactListState.shareholder[taxCode]) ?? []
@@ -31,7 +31,7 @@ export function ShareholderTable({ taxCode }: { taxCode: string }) {
         loading={loading}
         errorString={errorString}
         retryPress={retryPress}
-        growing
+        showsFullText
       />
     </AppView>
   )
@@ -59,7 +59,10 @@ const columns: TableColumn<ShareholderDTO>[] = [
   },
 ]
 
-/** A day that is written already stays as it is: read as a date, its day and month would change places. */
+/**
+ * Formats a date as "DD/MM/YYYY". Texts that already have this format are not parsed, because parsing would
+ * swap day and month.
+ */
 function dayOf(date: ShareholderDTO['ngaysinhThanhlap']) {
   return typeof date === 'string' && /^\d\d?\/\d\d?\/\d{4}/.test(date)
     ? date.split(' ')[0]

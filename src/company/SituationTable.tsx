@@ -6,18 +6,20 @@ import { situationColumns } from './periods'
 
 type Props = LoadState & {
   title: string
-  /** The answer that dates the columns, if it has dates. */
+  /**
+   * Server response with the dates for the column titles. Without dates, the titles show the latest periods.
+   */
   situation?: CustomerSituationDTO | null
-  /** Figures of the year, of the month before last and of the last month. */
+  /** Rows with three values each: for the year, the earlier month and the later month. */
   rows: FigureRow[]
 }
 
-/** How a customer stands with the bank; sections start folded. */
+/** Table of a customer's business with the bank. Its sections are collapsed initially. */
 export function SituationTable({ title, situation, rows, ...load }: Props) {
   return (
     <SubTabPanel {...load} isEmpty={rows.length === 0}>
       <CardTitle title={title} />
-      <FigureTable columns={situationColumns(situation)} rows={rows} folded />
+      <FigureTable columns={situationColumns(situation)} rows={rows} startsCollapsed />
     </SubTabPanel>
   )
 }

@@ -4,7 +4,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { text: string; color?: string }
 
-/** Where a company stands with the tax office. */
+/** Badge with a company's status at the tax office. */
 export function TaxStatus({ text, color = colors.leadStatus }: Props) {
   return (
     <AppText boldOrLight="bold" size="heading" style={[styles.badge, { backgroundColor: color }]}>
@@ -17,9 +17,9 @@ const styles = StyleSheet.create({
   badge: {
     borderRadius: radii.card,
     color: colors.white,
-    // Leaves the line of the title as high as it is without.
+    // Without this, `paddingVertical` would make the card's title bar higher if the text has two lines.
     marginVertical: -3,
-    // A longer text takes two lines, not the title's place.
+    // Long texts wrap, so that some space is left for the title.
     maxWidth: '80%',
     overflow: 'hidden',
     paddingHorizontal: spacing.sm,

@@ -8,16 +8,19 @@ import { translate } from '#/i18n/translate'
 import { checkNullOrEmpty } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 
-/** Customers and leads have the same figures in different forms. */
+/** The yearly reports of customers and leads contain the same values in different formats. */
 export type YearReport = FinanceReportYearDTO | LeadFinanceReportDTO
 
 export type ReportLine = [label: string, field: keyof LeadReportDTO]
 
-/** The lines of a yearly statement over the first four years of the answer, the first one on the right. */
+/**
+ * Table of a financial statement for up to four years. The first report in `reports` is in the rightmost
+ * column.
+ */
 export function YearTable({ reports, lines }: { reports: YearReport[]; lines: ReportLine[] }) {
-  const years = [3, 2, 1, 0].map(place => reports[place] && yearOf(reports[place]))
+  const years = [3, 2, 1, 0].map(index => reports[index] && yearOf(reports[index]))
   const columns = years.map(year => ({ title: `${translate('year_camel')} ${year ?? ''}`.trimEnd() }))
-  // A year that comes twice has its first figures in both columns.
+  // Two reports can have the same year. Both columns then show the first of these reports.
   const figures = years.map(year => figuresOf(reports.find(report => yearOf(report) === year)))
   return (
     <FigureTable

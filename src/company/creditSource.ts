@@ -2,24 +2,33 @@ import type { Load } from '#/api/useLoad'
 import type { CollateralInformationDTO, CreditInformationDTO } from '#/company/data/creditTypes'
 import { customerApi } from '#/company/data/customerApi'
 
-/** Where a screen has a company's relations with other credit institutions from, and how it shows them. */
+/** Requests for a company's loans and collateral at other banks, and options for displaying them. */
 export type CreditSource = {
   credit: Load<CreditInformationDTO>
   collateral: Load<CollateralInformationDTO>
-  /** Leaves out the titles, where the screen around the panels names them already. */
+  /** If true, the panels have no title, because the screen already shows one. */
   untitled?: boolean
-  /** In a form that scrolls, a pull belongs to the form. */
+  /** If true, pull-to-refresh is disabled, because the panels are inside a scrolling form. */
   isInForm?: boolean
-  /** Titles tell which day the data are of. */
+  /**
+   * If true, the panels with loans and other debts show the date of their data beside the title.
+   * `datesCollateral` does the same for the collateral panel.
+   */
   datesCredit?: boolean
   datesCollateral?: boolean
-  /** Leaves out institutions to which nothing but loans is owed. */
+  /**
+   * If true, `OtherDutyInfo` leaves out institutions where the company has no credit card debts, bonds or
+   * commitments.
+   */
   hidesEmptyDuties?: boolean
-  /** Of what stands in for rows. */
+  /** Height of a panel while it is loading, has an error or has no data. */
   boxHeight?: number
 }
 
-/** For companies that no cache knows: each panel asks when it opens. Without a number there is nothing to ask. */
+/**
+ * Returns a source that loads a company's loans and collateral each time a panel opens, without a cache. If
+ * `identifiedNumber` is empty, nothing is loaded.
+ */
 export function creditOf(identifiedNumber: string): CreditSource {
   const enabled = identifiedNumber !== ''
   return {

@@ -8,19 +8,19 @@ import { parseNumberToString } from '#/utils/numbers'
 type DateText = string | null | undefined
 
 /**
- * The periods that tell how a customer stands with the bank: the end of last year and the two months before
- * this one, unless the answer says which it tells of.
+ * Returns the year and the two months for which a customer's figures are shown. If the response contains no
+ * dates, these are last year and the previous two months.
  */
 export function situationPeriods(situation?: CustomerSituationDTO | null) {
-  const firstMonth = read(situation?.dataT1?.dataDate) ?? dayjs().subtract(1, 'month')
+  const firstMonth = parseDate(situation?.dataT1?.dataDate) ?? dayjs().subtract(1, 'month')
   return {
-    year: read(situation?.dataY1?.dataDate) ?? dayjs().subtract(1, 'year').endOf('year'),
-    secondMonth: read(situation?.dataT2?.dataDate) ?? firstMonth.subtract(1, 'month'),
+    year: parseDate(situation?.dataY1?.dataDate) ?? dayjs().subtract(1, 'year').endOf('year'),
+    secondMonth: parseDate(situation?.dataT2?.dataDate) ?? firstMonth.subtract(1, 'month'),
     firstMonth,
   }
 }
 
-/** The year first, the latest month last. */
+/** Returns the table columns for a customer's figures: the row labels, one year and two months. */
 export function situationColumns(situation?: CustomerSituationDTO | null): FigureColumn[] {
   const { year, secondMonth, firstMonth } = situationPeriods(situation)
   return [
@@ -31,33 +31,35 @@ export function situationColumns(situation?: CustomerSituationDTO | null): Figur
   ]
 }
 
-/** "MM/YYYY" */
+/** Formats a month as "MM/YYYY". */
 export function monthOf(date: Dayjs) {
   return date.format('MM/YYYY')
 }
 
-/** "Năm 2025", without the year when there is no date. */
+/** Returns the column title for a year, such as "Năm 2025". Without a date, it is only "Năm ". */
 export function yearTitle(date: Dayjs | DateText) {
-  return `${translate('year_camel')} ${write(date, 'YYYY')}`
+  return `${translate('year_camel')} ${formatDate(date, 'YYYY')}`
 }
 
-/** "Năm 2026 (Tháng 11)" */
+/** Returns the column title for a month, such as "Năm 2026 (Tháng 11)" for November 2026. */
 export function monthTitle(date: Dayjs | DateText) {
-  return `${yearTitle(date)} (${translate('month')} ${write(date, 'MM')})`
+  return `${yearTitle(date)} (${translate('month')} ${formatDate(date, 'MM')})`
 }
 
-function write(date: Dayjs | DateText, format: string) {
-  return (dayjs.isDayjs(date) ? date : read(date))?.format(format) ?? ''
+function formatDate(date: Dayjs | DateText, format: string) {
+  return (dayjs.isDayjs(date) ? date : parseDate(date))?.format(format) ?? ''
 }
 
-/** A text that begins "YYYY-MM-DD"; what follows may name another time zone, but the day stands. */
-function read(text: DateText) {
+/**
+ * Parses a text that starts with "YYYY-MM-DD". The rest is ignored, because a time zone could change the day.
+ */
+function parseDate(text: DateText) {
   const date = dayjs(text?.slice(0, 10) || null)
   return date.isValid() ? date : undefined
 }
 
-/** The lines of a table whose columns are periods, by the field that each line reads of every period. */
-export function linesOver<Period extends object>(
+/** Creates table rows with one value per period. Each row shows one field of the `periods`. */
+export function rowsByPeriod<Period extends object>(
   periods: (Period | null | undefined)[],
   lines: [label: string, field: keyof Period][],
 ): FigureRow[] {

@@ -1,6 +1,6 @@
 import type { ReportLine } from './YearTable'
 
-/** The lines of the yearly statements by the text that names each. */
+/** Rows of the yearly financial statements. The keys are the translation keys of the statements' names. */
 export const statements = {
   business_result: [
     ['Doanh thu bán hàng và cung cấp dịch vụ', 'dtbhvccdv'],

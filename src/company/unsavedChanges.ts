@@ -1,15 +1,12 @@
 import { convertString } from '#/utils/empty'
 
-/** What a new contact person is known by. */
+/** New contact persons have no id yet, so these fields identify them. */
 export const contactTexts = ['name', 'position', 'idCard', 'phone', 'email'] as const
 
 type Row = { id?: unknown; action?: string }
 
-/**
- * What is left to send of changes whose first answer may have been lost: no new row that is stored by now, and no
- * deletion of one that is gone. A new row has no id yet and is known by the fields named.
- */
-export function changesLeft<Change extends Row>(
+/** Returns the changes to send again after a failed save. `stored` contains the rows on the server. */
+export function unsavedChanges<Change extends Row>(
   changes: Change[],
   stored: Partial<Change>[],
   fields: readonly (keyof Change)[],
@@ -17,7 +14,8 @@ export function changesLeft<Change extends Row>(
   const isAmong = (rows: Partial<Change>[], change: Partial<Change>, by: readonly (keyof Change)[]) =>
     rows.some(row => by.every(field => convertString(row[field]) === convertString(change[field])))
   const deletions = changes.filter(({ action }) => action === 'DELETE')
-  // A row that takes the place of a deleted one may look the same.
+  // Leave out rows that the user has deleted. Otherwise a new row with the same values would seem to be saved
+  // already.
   const kept = stored.filter(row => !isAmong(deletions, row, ['id']))
   return changes.filter(change => {
     if (change.action === 'CREATE') return !isAmong(kept, change, fields)

@@ -3,7 +3,10 @@ import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 
-/** Only a customer with a code can have the questionnaire completed: this leads to where he gets one. */
+/**
+ * Returns a function that shows a dialog. It asks the user to onboard the customer first, and to complete the
+ * lending questionnaire afterwards.
+ */
 export function useAskToOnboard() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()

@@ -1,18 +1,18 @@
 import { startTransition, useEffect, useState } from 'react'
 
-/** Milliseconds. */
-const HEAD_START = 50
+/** The rest of the screen is rendered this many milliseconds after the first card. */
+const DELAY = 50
 
 /**
- * Turns true a moment after a company's card has come into sight, for all that would only hold the card up. A record
- * that arrives within that moment begins it anew; nothing waits for one that takes longer.
+ * Returns true shortly after a company's first card has been shown. Render less important content only then,
+ * so that the card appears sooner.
  */
-export function useAfterHeadStart(hasBegun = true, isLoading = false) {
+export function useDeferUntilCardShown(hasBegun = true, isLoading = false) {
   const [isOver, setIsOver] = useState(false)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record's arrival begins the time anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `isLoading` restarts the delay
   useEffect(() => {
     if (!hasBegun) return
-    const timer = setTimeout(() => startTransition(() => setIsOver(true)), HEAD_START)
+    const timer = setTimeout(() => startTransition(() => setIsOver(true)), DELAY)
     return () => clearTimeout(timer)
   }, [hasBegun, isLoading])
   return isOver

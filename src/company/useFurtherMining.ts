@@ -4,13 +4,13 @@ import type { furtherMiningInformationKHTNSlice } from '#/company/data/furtherMi
 import type { furtherMiningInformationSlice } from '#/company/data/furtherMiningInformationSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 
-/** That of the customers or that of the leads. */
+/** Store slice with additional information about customers, or about leads. */
 export type FurtherMiningSlice =
   typeof furtherMiningInformationSlice | typeof furtherMiningInformationKHTNSlice
 
 /**
- * What is known of a company, undefined until a load has succeeded. The editor above the panel asks for the same
- * load and is served by the panel's.
+ * Loads the additional information about a company. `record` is undefined until the information has loaded.
+ * The panel and its editor share the request's key, so opening the editor doesn't load the information again.
  */
 export function useFurtherMining(slice: FurtherMiningSlice, businessRegistrationNumber: string) {
   const dispatch = useAppDispatch()

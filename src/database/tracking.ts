@@ -34,7 +34,7 @@ async function openDatabase() {
   return opened
 }
 
-/** What is kept here is a help at most: a database that fails must not stop its user. */
+/** Runs an SQL statement. Errors are ignored, because the usage log must not interrupt the user's work. */
 async function write(statement: string, values: (string | number | null)[] = []) {
   try {
     database ??= openDatabase()
@@ -44,7 +44,7 @@ async function write(statement: string, values: (string | number | null)[] = [])
   }
 }
 
-/** Keeps the last use of each function. */
+/** Saves the latest use of an app feature. Replaces the previous record of the same feature. */
 export function saveTrackingToDB(record: UsageRecord): Promise<void> {
   return write(
     `INSERT OR REPLACE INTO user_tracking (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,

@@ -1,4 +1,4 @@
-/** One record of what a user opened and when; the one without `endTime` is still open. */
+/** Record of an app feature that a user has opened. `endTime` is missing while the feature is open. */
 export type UsageRecord = {
   deviceId: string
   deviceName: string

@@ -7,15 +7,15 @@ type Texts = Record<string, string>
 const tables: Record<Language, Texts> = { en, vi }
 let language: Language = 'vi'
 
-/** Chooses the table of texts; any code but "vi" speaks English. */
+/** Sets the app's language: Vietnamese for "vi", English for any other code. */
 export function setI18nConfig(languageCode: string | undefined): Language {
   language = languageCode === 'vi' ? 'vi' : 'en'
   return language
 }
 
 /**
- * The text of a key in the chosen language. What the English table lacks reads in Vietnamese, and a key
- * that no table has shows itself. Values replace their names in double braces.
+ * Returns the text for a key in the current language. Falls back to the Vietnamese text, then to the key
+ * itself. Placeholders such as `{{name}}` are replaced with `values`.
  */
 export function translate(key: string, values?: Record<string, string | number>): string {
   const text = tables[language][key] ?? tables.vi[key] ?? key

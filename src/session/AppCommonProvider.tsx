@@ -4,16 +4,16 @@ import { useAppSelector } from '#/store/hooks'
 
 type CommonData = {
   getCommon: Record<string, CommonItem[]>
-  /** The items of a category in the server's order; nothing for a category that the server did not send. */
+  /** Returns one of the server's lists of options, for example all contact positions. */
   listCommonByCode: (code: string) => CommonItem[] | undefined
   getRsId: PermissionResource[]
-  /** The user's permission of exactly this name. */
+  /** Returns the user's permission with this exact name. */
   rsIdByName: (name: string) => PermissionResource | undefined
 }
 
 const CommonContext = createContext<CommonData | undefined>(undefined)
 
-/** Common codes and permissions, as the login has loaded them. */
+/** Provides the user's permissions and the server's lists of options, such as contact positions. */
 export function AppCommonProvider({ children }: { children: ReactNode }) {
   const commons = useAppSelector(state => state.userSlice.commons)
   const permissions = useAppSelector(state => state.userSlice.userPermissions)

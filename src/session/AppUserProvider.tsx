@@ -28,11 +28,11 @@ type AppUser = {
 
 const UserContext = createContext<AppUser | undefined>(undefined)
 
-/** Who is logged in, and everything that can end it. */
+/** Provides the logged-in user, and the functions for login and logout. */
 export function AppUserProvider({ loginSteps, children }: { loginSteps: LoginSteps; children: ReactNode }) {
   const user = useAppSelector(state => state.userSlice)
-  useEffect(() => onAppState(state => (state === 'active' ? resume() : rest())), [])
-  useLeavingDialogs()
+  useEffect(() => onAppState(state => (state === 'active' ? resume() : pause())), [])
+  useCloseDialogsOnLogout()
 
   const appUser: AppUser = {
     onLogin: (userName, password) => startSession(userName, password, loginSteps),
@@ -56,19 +56,19 @@ export function useAppUser() {
   return user
 }
 
-function rest() {
+function pause() {
   apiClient.appBecomeBackground()
   localTimeout.appBecomeBackground()
 }
 
 function resume() {
-  // First, so that a session that has ended meanwhile gets no new token.
+  // If the session has timed out, end it before `apiClient` requests a new token.
   localTimeout.appBecomeForeGround()
   apiClient.appBecomeForeGround()
 }
 
-/** Closes what the last user had open above the screens, and says why when nobody asked to leave. */
-function useLeavingDialogs() {
+/** After logout, closes all dialogs of the previous user. If the session has expired, shows a message. */
+function useCloseDialogsOnLogout() {
   const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
   const isSessionExpired = useAppSelector(state => state.userSlice.isSessionExpired)
   const dispatch = useAppDispatch()

@@ -42,7 +42,7 @@ export function Login() {
       setError(message)
       setChecked(false)
       setBusy(false)
-      // What failed for another reason can be tried again as it stands.
+      // Clear the password only if it was wrong. After other errors, the user can simply try again.
       if (code !== 401) return
       setPassword('')
       passwordField.current?.focus()
@@ -89,7 +89,7 @@ export function Login() {
                 accessibilityLabel={translate(
                   isPasswordShown ? 'login_hide_password' : 'login_show_password',
                 )}
-                keepsEditing
+                keepsFocus
                 onPress={() => setPasswordShown(!isPasswordShown)}
               >
                 <AppMaterialIcon

@@ -16,7 +16,7 @@ import { usePreferences } from './preferences'
 const languages = ['vi', 'en'] as const
 const themes = ['default', 'dark'] as const
 
-/** Who is logged in, how the application looks to him, and the way out. */
+/** Tab with the user's profile, the language and theme settings, and the logout button. */
 export function UserInfo() {
   const { getBasiclUserLoginInfo, getDetailUserLoginInfo, getBlockByRm, onLogout } = useAppUser()
   const { language, theme, setPreferences } = usePreferences()

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** `checkMTK`: an account-opening request of this user still waits to be handled. */
+/** `checkMTK` is true if the user has an unfinished request to open an account. */
 const counterSlice = createSlice({
   name: 'counter',
   initialState: { checkMTK: false },

@@ -2,7 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 const initialState = { value: '', reloading: false }
 
-/** Which function the satisfaction survey rates, and whether it shows. */
+/**
+ * State of the satisfaction survey. `value` identifies the app feature that the user rates. `reloading` is
+ * true while the survey is open.
+ */
 const evaluateSlice = createSlice({
   name: 'appEvaluateSlice',
   initialState,

@@ -13,20 +13,20 @@ function awayFor(seconds: number) {
   const onEnd = vi.fn()
   localTimeout.start(onEnd)
   localTimeout.appBecomeBackground()
-  // The clock goes on, but no timer fires while the application rests.
+  // In the background, time passes but timers don't fire.
   vi.setSystemTime(Date.now() + seconds * 1000)
   localTimeout.appBecomeForeGround()
   return onEnd
 }
 
-test('a session whose time has passed in the background ends at the return, once', () => {
+test('a session that expires in the background ends once, when the app returns', () => {
   const onEnd = awayFor(900)
   expect(onEnd).toHaveBeenCalledOnce()
   vi.advanceTimersByTime(5000)
   expect(onEnd).toHaveBeenCalledOnce()
 })
 
-test('a touch that comes before the next tick keeps no session that is over', () => {
+test('a tap before the next timer tick does not extend an expired session', () => {
   const onEnd = vi.fn()
   localTimeout.start(onEnd)
   vi.setSystemTime(Date.now() + 900_000)
@@ -34,7 +34,7 @@ test('a touch that comes before the next tick keeps no session that is over', ()
   expect(onEnd).toHaveBeenCalledOnce()
 })
 
-test('after a shorter rest only the remaining time is left', () => {
+test('time in the background counts towards the time-out', () => {
   const onEnd = awayFor(600)
   vi.advanceTimersByTime(299_000)
   expect(onEnd).not.toHaveBeenCalled()

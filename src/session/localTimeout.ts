@@ -1,14 +1,17 @@
 import { sessionConfig } from '#/api/config'
 
-/** Ends a session that nobody has touched for a while. It compares clocks, so time spent away counts too. */
+/**
+ * Ends the session after a period without user activity. Compares times, so that the time in the background
+ * counts too.
+ */
 class LocalTimeout {
-  private lastTouch = 0
+  private lastInput = 0
   private loop: ReturnType<typeof setInterval> | undefined
   private onEnd: (() => void) | undefined
 
   start(onEnd: () => void) {
     this.onEnd = onEnd
-    this.lastTouch = Date.now()
+    this.lastInput = Date.now()
     this.appBecomeForeGround()
   }
 
@@ -18,9 +21,10 @@ class LocalTimeout {
   }
 
   touch() {
-    // After the computer has slept, a press can come before the next tick.
+    // Check first whether the session is already over. After the computer wakes up, the user can tap before
+    // the next timer tick.
     this.check()
-    this.lastTouch = Date.now()
+    this.lastInput = Date.now()
   }
 
   appBecomeBackground() {
@@ -35,7 +39,7 @@ class LocalTimeout {
   }
 
   private check() {
-    if (Date.now() - this.lastTouch < sessionConfig.TIME_OUT * 1000) return
+    if (Date.now() - this.lastInput < sessionConfig.TIME_OUT * 1000) return
     const { onEnd } = this
     this.stop()
     onEnd?.()

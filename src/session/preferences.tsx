@@ -15,7 +15,7 @@ async function readPreferences(): Promise<Preferences> {
   try {
     stored = JSON.parse((await storage.getItem(PREFERENCES_KEY)) ?? 'null') ?? {}
   } catch {
-    // An unreadable entry counts as none.
+    // Use the defaults if the stored preferences can't be parsed.
   }
   const language = setI18nConfig(stored.language ?? config.DEFAULT_LANGUAGE_CODE)
   return { theme: getThemeFromName(stored.theme).name, language }
@@ -25,7 +25,10 @@ const PreferencesContext = createContext<
   (Preferences & { setPreferences: (change: Partial<Preferences>) => void }) | undefined
 >(undefined)
 
-/** Theme and language as this device keeps them; draws nothing until they are read. */
+/**
+ * Loads the language and theme stored on this device, and provides them. Renders nothing until they are
+ * loaded.
+ */
 export function PreferencesProvider({ children }: { children: ReactNode }) {
   const [preferences, setState] = useState<Preferences>()
   useEffect(() => {

@@ -18,30 +18,28 @@ import { setListRoleUser, setUser } from './userSlice'
 
 const { dispatch } = store
 
-/** What the features do at a login, each at its moment. The login waits for none of it. */
+/** Callbacks for features that load data during login. The login doesn't wait for them. */
 export type LoginSteps = {
-  /** With the block that they start with. */
+  /** Called with the code of the initially selected division, such as "SME". */
   onBlock: (block: string) => void
   onMenu: () => void
   onPermissions: (permissions: PermissionResource[]) => void
 }
 
-/**
- * Logs in and loads what every screen relies on. The tab shell opens with the last step only; a failure
- * before it leaves no half of a session behind.
- */
+/** Logs in and loads the data that all screens need. If a required request fails, the session ends. */
 export async function startSession(userName: string, password: string, steps: LoginSteps) {
   try {
     apiClient.setAuthorization(await loginAPI.login(userName, password))
     apiClient.startActionRefreshToken(loginAPI.refreshToken)
-    // On its way while the server answers; whoever misses it asks again.
+    // While waiting for the server, preload the code that the screens share. If this fails, the first screen
+    // loads the code.
     fetchSharedCode().catch(handleException)
 
     const basicUserInfo = await loginAPI.getBasicUserInfo()
     dispatch(setUser({ basicUserInfo }))
     const detailUserInfo = await loginAPI.getDetailUserInfo(basicUserInfo.hrsCode)
     const blocks = await loginAPI.getBlocksOfUser()
-    const block = chooseBlock(blocks)
+    const block = getInitialBlock(blocks)
     dispatch(setUser({ blocks }))
     steps.onBlock(block)
     await dispatch(fetchFunctionMenu()).unwrap()
@@ -67,8 +65,11 @@ export async function startSession(userName: string, password: string, steps: Lo
   }
 }
 
-/** The block that customers, dashboards and opportunities start with: "SME" for whoever has it. */
-function chooseBlock(blocks: BlockInfo[]) {
+/**
+ * Returns the division that is selected after the login: "SME" if the user belongs to it, otherwise the
+ * user's first division. Throws an error if the user belongs to neither "SME" nor "CIB".
+ */
+function getInitialBlock(blocks: BlockInfo[]) {
   const codes = blocks.map(({ code }) => code)
   if (!codes.includes('SME') && !codes.includes('CIB')) {
     const error: AppError = { code: 403, message: 'Tài khoản không thuộc khối SME hoặc CIB' }
@@ -87,7 +88,7 @@ function groupByCategory(items: CommonItem[]) {
   return commons
 }
 
-// What follows may fail without ending the login.
+// The requests below may fail without interrupting the login.
 
 async function checkManager() {
   try {
@@ -112,11 +113,14 @@ async function loadRules(hrsCode: string) {
   return loginAPI.getTitle(bodyRuleTitle)
 }
 
-/** The screens of sales wait for it, and ask again when it has failed. */
+/**
+ * Loads the sales rules for the user's job titles. The sales screens wait for these rules, and call this
+ * function again after an error.
+ */
 export async function loadTitles(hrsCode: string) {
   dispatch(setUser({ errorTitle: '' }))
   try {
-    // The rules are read against the blocks, so they are told once both are here.
+    // Store the divisions and the rules together, because the rules refer to the divisions.
     const [{ content: listBlocks }, rules] = await Promise.all([loginAPI.getBlocks(), loadRules(hrsCode)])
     const hasRules = rules.length > 0
     dispatch(

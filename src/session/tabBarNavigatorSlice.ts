@@ -13,7 +13,10 @@ type MenuState = {
 
 const initialState: MenuState = { functionMenu: [], OPPORTUNITY_MANAGEMENT: [], SALE_SUPPORT: [] }
 
-/** The functions that the server allows this user. */
+/**
+ * The app features that the user may open, as configured on the server. The slice's `name` has no effect,
+ * because the slice has no actions of its own.
+ */
 const tabBarNavigatorSlice = createSlice({
   name: 'warning',
   initialState,

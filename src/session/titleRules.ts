@@ -1,6 +1,6 @@
 import type { BodyRuleTitle, EmployeeAccountType } from '#/api/loginTypes'
 
-/** The question that the title rules of a user are asked with, one entry for each of his account types. */
+/** Returns the request body for loading a user's sales rules, with one entry per account type. */
 export function parseBodyForTitleApi(accountTypes: EmployeeAccountType[]): BodyRuleTitle[] {
   return accountTypes.map(({ blockCode, levelRMCode, titleGroupId }) => ({
     divisionCode: blockCode || '',

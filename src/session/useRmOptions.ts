@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { fetchEveryRm } from '#/api/organisationApi'
+import { fetchAllRms } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { ownRmOption, rmOptions } from '#/store/rmOptions'
@@ -8,28 +8,32 @@ import { useAppUser } from './AppUserProvider'
 import { usePermission } from './usePermission'
 
 type Offer = {
-  /** Only the RMs of this block. */
+  /** If set, only RMs of this division are included. */
   rmBlock?: string
   branches: string[]
-  /** Gathers the RMs of each of them, in their order. */
-  byBranch?: boolean
-  /** Takes the options, again whenever they change. */
-  offer: (options: RmOption[]) => void
+  /**
+   * If true, sorts the RMs by branch, in the order of `branches`. Has no effect while no branch is selected.
+   */
+  groupsByBranch?: boolean
+  /** Called with the options for the RM picker, and again whenever they change. */
+  onChange: (options: RmOption[]) => void
 }
 
-/** Offers the RMs of the chosen branches, or everybody's while none is chosen. */
-export function useRmOptions({ rmBlock, branches, byBranch, offer }: Offer) {
+/** Loads the options for an RM picker: the RMs of the given branches, or all RMs if `branches` is empty. */
+export function useRmOptions({ rmBlock, branches, groupsByBranch, onChange }: Offer) {
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const user = useAppUser().getBasiclUserLoginInfo()
   const { data, errorString } = useLoad({
     key: ['rmOptions', rsId, rmBlock],
-    load: () => fetchEveryRm(rsId, rmBlock),
+    load: () => fetchAllRms(rsId, rmBlock),
   })
 
-  const offerAnew = useEffectEvent((answer: typeof data, hasFailed: boolean, chosen: string[]) => {
+  const updateOptions = useEffectEvent((answer: typeof data, hasFailed: boolean, chosen: string[]) => {
     const employees = answer?.content ?? []
     const ofBranches = chosen.length > 0 ? chosen : undefined
-    offer(hasFailed ? [ownRmOption(user)] : rmOptions({ employees, user, branches: ofBranches, byBranch }))
+    onChange(
+      hasFailed ? [ownRmOption(user)] : rmOptions({ employees, user, branches: ofBranches, groupsByBranch }),
+    )
   })
-  useEffect(() => offerAnew(data, !!errorString, branches), [data, errorString, branches])
+  useEffect(() => updateOptions(data, !!errorString, branches), [data, errorString, branches])
 }

@@ -13,7 +13,7 @@ import { sessionEnded } from '#/store/sessionEnded'
 
 type UserState = {
   basicUserInfo?: BasicUserInfo
-  /** Held only once the whole login has succeeded; the root stack opens on it. */
+  /** Set as the last step of the login. The tabs are shown once this is defined. */
   detailUserInfo?: DetailUserInfo
   blocks?: BlockInfo[]
   listBlocks: BlockInfo[]
@@ -22,10 +22,10 @@ type UserState = {
   roleUser: { listRole: RoleTitleDTO[] }
   bodyRuleTitle: BodyRuleTitle[]
   listRuleTitle: RuleTitle[]
-  /** True means no access to the sale-management screen. */
+  /** Despite its name, true means that the user may not open the `SaleManager` screen. */
   permissionSale: boolean
   errorTitle: string
-  /** The last session ended because its time had passed; the user hasn't been told yet. */
+  /** True while a message tells the user that the session has expired. */
   isSessionExpired: boolean
 }
 

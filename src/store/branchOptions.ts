@@ -2,12 +2,12 @@ import type { UserBranch } from '#/api/organisationApi'
 import { withCode } from '#/utils/withCode'
 import type { FilterOption } from './createListFilterSlice'
 
-/** The options of a search by branch. */
+/** Returns the picker options for selecting a branch, starting with "Tất cả" (all). */
 export function branchOptions(branches: UserBranch[]): FilterOption[] {
-  const options = branches.map(({ code, name }, place) => ({
+  const options = branches.map(({ code, name }, index) => ({
     text: withCode(code, name),
     value: code,
-    key: place + 1,
+    key: index + 1,
   }))
   return [{ text: 'Tất cả', value: null, key: 0 }, ...options]
 }

@@ -8,7 +8,7 @@ interface Config {
   serializedErrorType: AppError
 }
 
-/** An asynchronous action whose `error`, when it fails, is the record that its call rejected with. */
+/** Like `createAsyncThunk`, but a rejected action contains an `AppError` as its `error`. */
 export function createAppAsyncThunk<Result, Argument = void>(
   type: string,
   load: (argument: Argument, api: GetThunkAPI<Config>) => Promise<Result>,

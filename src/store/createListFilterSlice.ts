@@ -6,16 +6,16 @@ import {
   type ValidateSliceCaseReducers,
 } from '@reduxjs/toolkit'
 
-/** An entry of a picker; choosing it stores its `value`. */
+/** Option of a picker. */
 export type FilterOption = { text: string; value: string | null; key: string | number }
 
-/** An RM among the options that all lists share: the fields after `key` are those that `RmMultiPickerV2` reads. */
+/** Option for selecting an RM, both in a menu and in `RmMultiPickerV2`. */
 export type RmOption = FilterOption & { fullName: string; hrsCode: string | null; code: string | number }
 
-/** One end of a range of days; "" leaves it open. */
+/** Start or end of a date range. "" means no limit. */
 export type DateBound = Date | ''
 
-/** While `checkSearch` is up, the list is asked to start over. */
+/** Fields that all list filters have. Setting `checkSearch` makes the list reload. */
 const common = { pageNumber: 0, pageSize: 10, rsId: '', scope: 'VIEW', checkSearch: false }
 
 type ListFilter<Criteria> = Criteria & typeof common
@@ -23,23 +23,28 @@ type ListFilter<Criteria> = Criteria & typeof common
 function actionsOn<State extends typeof common>(initialState: State) {
   const list = nanoid()
   return {
-    /** Stores the payload in one field. */
+    /** Creates a reducer that stores the payload in one field. */
     set:
       <Field extends keyof State>(field: Field) =>
       (state: State, { payload }: PayloadAction<State[Field]>) => {
         state[field] = payload
       },
 
-    /** The same for this list alone: the name means something else to the others that have it. */
-    own: <Field extends keyof State>(field: Field) => ({
+    /**
+     * Like `set`, but ignores the actions of other lists. `set` also reacts to them if the slices have the
+     * same `name`.
+     */
+    setOnlyHere: <Field extends keyof State>(field: Field) => ({
       reducer: (state: State, { payload, meta }: PayloadAction<State[Field], string, { list: string }>) => {
         if (meta.list === list) state[field] = payload
       },
       prepare: (payload: State[Field]) => ({ payload, meta: { list } }),
     }),
 
-    /** Stores those of the fields that the payload carries. */
-    take:
+    /**
+     * Creates a reducer that updates several fields. Fields that are missing in the payload stay as they are.
+     */
+    setFields:
       <Field extends keyof State>(...fields: Field[]) =>
       (state: State, { payload }: PayloadAction<Partial<Pick<State, Field>>>) => {
         for (const field of fields) {
@@ -48,8 +53,8 @@ function actionsOn<State extends typeof common>(initialState: State) {
         }
       },
 
-    /** Puts back everything but these fields. */
-    resetBut:
+    /** Creates a reducer that resets all fields except `checkSearch` and the given ones. */
+    resetExcept:
       (...kept: (keyof State)[]) =>
       (state: State): State => {
         const next = { ...initialState, checkSearch: state.checkSearch }
@@ -60,8 +65,8 @@ function actionsOn<State extends typeof common>(initialState: State) {
 }
 
 /**
- * The criteria of one list. Lists without a name of their own share one, so an action of one reaches every other
- * that has an action of the same name: they search together and share the options of their pickers.
+ * Creates the slice for a list's search criteria. Lists with the same `name` share their actions. For
+ * example, choosing a branch in one list with `getBranch` also changes it in the others.
  */
 export function createListFilterSlice<
   Criteria extends object,

@@ -4,5 +4,8 @@ import type { AppDispatch, RootState } from './store'
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()
 
-/** Reads the state when something happens, never while drawing: a selector would draw anew with every key typed. */
+/**
+ * Returns a function that reads the current state. Use it in event handlers, where a selector would cause
+ * unnecessary renders.
+ */
 export const useGetState = () => useStore<RootState>().getState

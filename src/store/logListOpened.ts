@@ -2,8 +2,8 @@ import { logEvent } from '#/platform/runtime/analytics'
 import { dayjs } from '#/utils/dates'
 import { store } from './store'
 
-/** Tells the analytics service who has opened a list, and when. */
-export function logOpening(event: string) {
+/** Reports to the analytics service that the user has opened a list. */
+export function logListOpened(event: string) {
   const userName = store.getState().userSlice.basicUserInfo?.username ?? ''
   logEvent(event, { userName: `${userName} - ${dayjs().format('HH:mm - DD/MM/YYYY')}` })
 }

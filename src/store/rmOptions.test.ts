@@ -35,20 +35,20 @@ test.each([
     name: 'grouped by branch',
     employees: everybody,
     branches: ['B1', 'B2'],
-    byBranch: true,
+    groupsByBranch: true,
     texts: ['Tất cả', 'RM1 - Thu Hà', 'RM2 - Minh', 'RM3 - Lan'],
   },
   {
     name: 'with the names from the core banking system',
     employees: [lan],
-    coreNames: true,
+    usesCoreNames: true,
     texts: ['RM1 - Thu Hà', 'RM3 - LAN'],
   },
 ])('$name', ({ name, texts, ...choice }) => {
   expect(rmOptions({ ...choice, user }).map(({ text }) => text)).toEqual(texts)
 })
 
-test('an option serves single and multiple choices alike', () => {
+test('options have the fields for both single and multiple selection', () => {
   expect(rmOptions({ employees: everybody, user, branches: ['B2'] })).toEqual([
     { text: 'RM3 - Lan', value: 'RM3', key: 'h-RM3', fullName: 'RM3 - Lan', hrsCode: 'RM3', code: 1 },
   ])

@@ -115,10 +115,13 @@ const slices = combineReducers({
 
 type State = ReturnType<typeof slices>
 
-/** Every slice under its key. The end of a session keeps nothing but a push message that still waits for its user. */
+/**
+ * Combines all slices, and resets them when a session ends. Only a push message that waits for the user to
+ * log in is kept.
+ */
 export function rootreducer(state: State | undefined, action: UnknownAction): State {
   if (!state || !sessionEnded.match(action)) return slices(state, action)
-  const first = slices(undefined, action)
+  const initialState = slices(undefined, action)
   const { remoteMessage } = state.notificationState
-  return { ...first, notificationState: { ...first.notificationState, remoteMessage } }
+  return { ...initialState, notificationState: { ...initialState.notificationState, remoteMessage } }
 }

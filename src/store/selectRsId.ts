@@ -1,8 +1,8 @@
 import type { PermissionResource } from '#/api/loginTypes'
 import type { RootState } from './store'
 
-/** The id of a permission by its name; "" for a user who lacks it. */
-export const rsIdAmong = (permissions: PermissionResource[], name: string): string =>
+/** Returns the id of a permission, or "" if the user doesn't have it. */
+export const findRsId = (permissions: PermissionResource[], name: string): string =>
   permissions.find(({ rsname }) => rsname === name)?.rsid ?? ''
 
-export const rsIdOf = (state: RootState, name: string) => rsIdAmong(state.userSlice.userPermissions, name)
+export const selectRsId = (state: RootState, name: string) => findRsId(state.userSlice.userPermissions, name)

@@ -1,4 +1,4 @@
 import { createAction } from '@reduxjs/toolkit'
 
-/** Puts every slice back to its first state, so that no user meets what the last one left. */
+/** Resets the store, so that the next user can't see any data of the previous one. */
 export const sessionEnded = createAction<{ isExpired: boolean }>('session/ended')

@@ -3,7 +3,8 @@ import { rootreducer } from './rootReducer'
 
 export const store = configureStore({
   reducer: rootreducer,
-  // Criteria may hold date values, and lists of thousands of rows are too many to check at each action.
+  // Redux Toolkit's development checks are disabled. Search criteria can contain `Date` objects, and checking
+  // thousands of rows after each action is slow.
   middleware: getDefault => getDefault({ serializableCheck: false, immutableCheck: false }),
 })
 

@@ -6,7 +6,7 @@ import { AppConstants } from '#/utils/constants'
 import { store } from './store'
 import { Ghilog } from './usageLogSlice'
 
-/** A record of one function opened by a user; whoever sends it adds the times. */
+/** Creates a usage record without times. The caller adds the times. */
 export function saveTrackingV2(
   userName = '',
   fullName = '',
@@ -26,7 +26,7 @@ export function saveTrackingV2(
   }
 }
 
-/** The record of something that the logged-in user opens now. */
+/** Creates a usage record for the logged-in user, with the current time as its start. */
 export function newUsageRecord(functionCode: string, functionName: string): UsageRecord {
   const { basicUserInfo } = store.getState().userSlice
   return {
@@ -36,21 +36,30 @@ export function newUsageRecord(functionCode: string, functionName: string): Usag
   }
 }
 
-type Apart = {
-  /** For what is over as soon as it is done. */
+type StandaloneOptions = {
+  /** If true, sets `endTime` to the start time. For actions without a duration. */
   endsAtOnce?: boolean
   withoutLoginTime?: boolean
 }
 
-/** Logs something outside the chain of `logUsage`: its record closes none, and none closes it. */
-export function logApart(functionCode: string, functionName: string, apart: Apart = {}) {
+/**
+ * Logs the use of an app feature. Unlike `logUsage`, this doesn't set the end time of the previous record.
+ */
+export function logStandaloneUsage(
+  functionCode: string,
+  functionName: string,
+  options: StandaloneOptions = {},
+) {
   const record = newUsageRecord(functionCode, functionName)
-  if (apart.endsAtOnce) record.endTime = record.startTime
-  if (apart.withoutLoginTime) record.loginTime = undefined
+  if (options.endsAtOnce) record.endTime = record.startTime
+  if (options.withoutLoginTime) record.loginTime = undefined
   loginAPI.saveTracking([record]).catch(handleException)
 }
 
-/** Logs what the user opens and closes the record before it. Nothing waits for it, and a failure shows nothing. */
+/**
+ * Logs that the user has opened an app feature, and sets the end time of the feature opened before. Errors
+ * are not shown.
+ */
 export async function logUsage(functionCode: string, functionName: string) {
   const [open] = store.getState().usageLogState.Ghilog
   const records = [
@@ -60,6 +69,6 @@ export async function logUsage(functionCode: string, functionName: string) {
   try {
     store.dispatch(Ghilog(await loginAPI.saveTracking(records)))
   } catch {
-    // The next record closes the one that is still open.
+    // Ignore the error. The next `logUsage` tries again to set the end time of the previous record.
   }
 }

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react'
 
 /**
- * Calls `run` each time a flag in the store is set, for example to reload a list. Clears the flag first, so that it can
- * be set again while the list is still loading.
+ * Calls `run` when `isSet` is or becomes true, for example to reload a list. Clears the flag first, so that
+ * it can be set again while the list is still loading.
  */
 export function useFlagEffect(isSet: boolean, clear: () => void, run: () => void) {
   const clearAndRun = useEffectEvent(() => {

@@ -3,30 +3,30 @@ import { AccessibilityInfo, Animated, Easing } from 'react-native'
 import { motion } from './tokens'
 
 let isReduced = false
-const remember = (value: boolean) => {
+const setReduced = (value: boolean) => {
   isReduced = value
 }
-AccessibilityInfo.isReduceMotionEnabled().then(remember)
-AccessibilityInfo.addEventListener('reduceMotionChanged', remember)
+AccessibilityInfo.isReduceMotionEnabled().then(setReduced)
+AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced)
 
-/** How long a movement takes: no time where the device asks for reduced motion. */
-export const moveTime = () => (isReduced ? 0 : motion.move)
+/** Duration of an animation in milliseconds. 0 if the device is set to reduced motion. */
+export const animationDuration = () => (isReduced ? 0 : motion.move)
 
-/** The application's one movement. */
-export function move(value: Animated.Value, toValue: number) {
+/** Creates the standard animation of the app. Call `start` on the result. */
+export function animateTo(value: Animated.Value, toValue: number) {
   return Animated.timing(value, {
-    duration: moveTime(),
+    duration: animationDuration(),
     easing: Easing.bezier(0.2, 0, 0, 1),
     toValue,
     useNativeDriver: false,
   })
 }
 
-/** A value that starts at `target` and moves after it. */
-export function useMoving(target: number) {
+/** Returns an animated value that follows `target`. */
+export function useAnimatedNumber(target: number) {
   const [value] = useState(() => new Animated.Value(target))
   useEffect(() => {
-    const movement = move(value, target)
+    const movement = animateTo(value, target)
     movement.start()
     return () => movement.stop()
   }, [value, target])

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native'
 
 /**
- * Draws the focus ring of a row inside it, where the list cannot cut it off. It belongs into no style sheet: only
- * so does it win over the page's own ring.
+ * Draws the focus ring inside the element, so that a surrounding list doesn't cut it off. Don't pass it
+ * through `StyleSheet.create`, or the default focus ring of public/index.html would override it.
  */
-export const insideRing: ViewStyle = { outlineOffset: -2 }
+export const innerFocusRing: ViewStyle = { outlineOffset: -2 }

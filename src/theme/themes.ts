@@ -1,14 +1,14 @@
 import { COLORS, colors } from './tokens'
 
-/** What a theme changes is the frame around the sheets; the sheets themselves look the same in both. */
+/** Colours that differ between the themes, mainly those of the header and the tab bar. */
 type Frame = {
-  ground: string
+  background: string
   rule: string
-  ink: string
-  quiet: string
+  text: string
+  secondaryText: string
   chosen: string
-  chosenGround: string
-  onChosen: string
+  selectedBackground: string
+  selectedText: string
 }
 
 export type AppTheme = { name: ThemeName; colors: typeof colors; frame: Frame }
@@ -19,31 +19,31 @@ export const appThemes: Record<ThemeName, AppTheme> = {
     name: 'default',
     colors,
     frame: {
-      ground: colors.white,
+      background: colors.white,
       rule: colors.borderGrey,
-      ink: colors.black,
-      quiet: COLORS.labelTextColor,
+      text: colors.black,
+      secondaryText: COLORS.labelTextColor,
       chosen: colors.primary,
-      chosenGround: colors.primary,
-      onChosen: colors.white,
+      selectedBackground: colors.primary,
+      selectedText: colors.white,
     },
   },
   dark: {
     name: 'dark',
     colors,
     frame: {
-      ground: COLORS.blueGrey1000,
+      background: COLORS.blueGrey1000,
       rule: COLORS.primaryColorDark,
-      ink: colors.white,
-      quiet: colors.lightBlue,
+      text: colors.white,
+      secondaryText: colors.lightBlue,
       chosen: colors.white,
-      chosenGround: colors.lightBlue,
-      onChosen: COLORS.blueGrey1000,
+      selectedBackground: colors.lightBlue,
+      selectedText: COLORS.blueGrey1000,
     },
   },
 }
 
-/** A name that no theme has gives the default one. */
+/** Returns the default theme if there is none with this name. */
 export function getThemeFromName(name: string | undefined): AppTheme {
   return name === 'dark' ? appThemes.dark : appThemes.default
 }

@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native'
 
-/** Colours read by name; both themes share them. */
+/** Colours by name. Shared by both themes. */
 export const colors = {
   black: '#000000',
   white: '#FFFFFF',
@@ -39,7 +39,7 @@ export const colors = {
   busyDim: '#00000099',
 } as const
 
-/** The palette of forms, statuses and badges. */
+/** More colours, mainly for forms, statuses and badges. */
 export const COLORS = {
   primary: '#3556D6',
   primaryColorDark: '#1E2F73',
@@ -71,7 +71,7 @@ export const COLORS = {
 
 const family = { fontFamily: 'Lato', letterSpacing: 0 } satisfies TextStyle
 
-/** The five sizes of text, each with a line high enough for marks on capitals. */
+/** The five text sizes. Their line heights leave room for accents on capital letters. */
 export const type = {
   note: { ...family, fontSize: 12, lineHeight: 16 },
   body: { ...family, fontSize: 14, lineHeight: 20 },
@@ -80,7 +80,7 @@ export const type = {
   header: { ...family, fontSize: 24, lineHeight: 32 },
 } satisfies Record<string, TextStyle>
 
-export const weight = { light: '300', regular: '400', bold: '700' } as const
+export const fontWeights = { light: '300', regular: '400', bold: '700' } as const
 
 export const spacing = {
   xs: 4,
@@ -120,7 +120,7 @@ export const sizes = {
   iconLarge: 24,
 } as const
 
-/** Only what floats casts a shadow. */
+/** Shadows for floating elements such as menus and dialogs. Nothing else has a shadow. */
 export const shadows = {
   float: { boxShadow: '0 4px 16px rgba(16, 26, 64, 0.16)' },
   dialog: { boxShadow: '0 12px 40px rgba(16, 26, 64, 0.24)' },

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { aesHelper } from '#/utils/aesHelper'
 import { AppConstants } from '#/utils/constants'
 
-test('encrypt writes salt, initialisation vector and cipher text, and decrypt reads them', () => {
+test('encrypt returns salt, initialisation vector and encrypted text, which decrypt can read', () => {
   const text = '{"hoTen":"Nguyễn Thị Ánh"}'
   const encrypted = aesHelper.encrypt('mật khẩu', text)
   const [, salt = '', iv = '', cipherText = ''] =

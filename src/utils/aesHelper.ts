@@ -15,7 +15,7 @@ function deriveKey(passPhrase: string, salt: Uint8Array): Uint8Array {
   return pbkdf2(sha1, passPhrase, salt, { c: 1989, dkLen: KEY_LENGTH })
 }
 
-/** Key and initialisation vector as OpenSSL draws them from a pass phrase (EVP_BytesToKey, MD5, one round). */
+/** Derives the key and initialisation vector like OpenSSL's `EVP_BytesToKey` with MD5 and one iteration. */
 function deriveOpenSslKey(passPhrase: string, salt: Uint8Array) {
   const secret = concatBytes(utf8ToBytes(passPhrase), salt)
   const first = md5(secret)
@@ -25,7 +25,10 @@ function deriveOpenSslKey(passPhrase: string, salt: Uint8Array) {
 }
 
 export const aesHelper = {
-  /** Salt and initialisation vector in hexadecimal, then the cipher text in Base64. */
+  /**
+   * Returns the salt and the initialisation vector as hexadecimal text, followed by the encrypted text as
+   * Base64.
+   */
   encrypt(passPhrase: string, text: string): string {
     const salt = randomBytes(SALT_LENGTH)
     const iv = randomBytes(IV_LENGTH)
@@ -43,15 +46,18 @@ export const aesHelper = {
   },
 
   /**
-   * A record that the server reads with the login name of whoever sends it. Deriving the key stops a tablet for a
-   * while, so the busy layer that the caller has raised is drawn first: in one frame, which is over at the next.
+   * Encrypts a record with a pass phrase made from the user's login name. Deriving the key blocks the app for
+   * a moment, so this function first waits two frames, in which a loading indicator can appear.
    */
   async encryptForUser(userName: string, record: object): Promise<string> {
     await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)))
     return aesHelper.encrypt(encodeBase64(userName), JSON.stringify(record))
   },
 
-  /** A customer code as the server expects it: OpenSSL's salted form, a new text at every call. */
+  /**
+   * Encrypts a customer code in OpenSSL's salted format, which the server expects. The result differs on
+   * every call.
+   */
   encryptCustomerCode(code: string | number | null | undefined): string {
     const salt = randomBytes(8)
     const { key, iv } = deriveOpenSslKey(AppConstants.KEY_ENCRYPT_CUSTOMER_CODE, salt)

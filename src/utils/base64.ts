@@ -6,7 +6,7 @@ export function fromBase64(text: string): Uint8Array {
   return Uint8Array.from(atob(text), character => character.charCodeAt(0))
 }
 
-/** The Base64 of a text's UTF-8 bytes. */
+/** Encodes a text as UTF-8 and then as Base64. */
 export function encodeBase64(text: string): string {
   return toBase64(new TextEncoder().encode(text))
 }

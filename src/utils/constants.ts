@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native'
 import { buildConfig } from '#/platform/runtime/buildConfig'
 
-/** The domain's codes, permission names, formats and limits; one table that every feature reads. */
+/** Constants of all features, such as codes, permission names, date formats and limits. */
 export const AppConstants = {
   WIDTH_SCREEN: Dimensions.get('window').width,
   KEY_ENCRYPT_CUSTOMER_CODE: buildConfig.KEY_ENCRYPT_CUSTOMER_CODE,

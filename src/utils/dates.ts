@@ -4,28 +4,30 @@ import { checkNullOrEmpty, convertString } from '#/utils/empty'
 
 dayjs.extend(customParseFormat)
 
-/** The date library as the application uses it: it reads a text in a given format. */
+/** Import `dayjs` from this file, because the `customParseFormat` plugin is added here. */
 export { dayjs }
 
-/** A date text rewritten from one format into another; "" when it cannot be read. */
+/** Converts a date text from one format to another. Returns "" if the text can't be read as a date. */
 export function displayDateTime(value: unknown, inputFormat: string, outputFormat: string): string {
   const date = dayjs(convertString(value), inputFormat)
   return !checkNullOrEmpty(value) && date.isValid() ? date.format(outputFormat) : ''
 }
 
-/** An ISO date-time text in the device's time zone; "" for anything else. */
+/** Formats an ISO date in the device's time zone. Returns "" if the value can't be read as a date. */
 export function formatDateTime(value: unknown, format: string): string {
   const date = dayjs(convertString(value))
   return !checkNullOrEmpty(value) && date.isValid() ? date.format(format) : ''
 }
 
-/** The same for a date that may also come as its milliseconds. */
+/** Like `formatDateTime`, but also accepts a timestamp in milliseconds. */
 export function formatMoment(value: unknown, format: string): string {
   const isMilliseconds = /^-?\d{9,}$/.test(convertString(value))
   return isMilliseconds ? dayjs(Number(value)).format(format) : formatDateTime(value, format)
 }
 
-/** The first date minus the second in whole units, cut towards zero. */
+/**
+ * Returns the difference between two dates in whole years or months. Negative if the first date is earlier.
+ */
 export function timeDiff(
   isoDate: string,
   otherDate: string,
@@ -35,5 +37,5 @@ export function timeDiff(
   return dayjs(isoDate).diff(dayjs(otherDate, otherFormat), unit)
 }
 
-/** As they stand over a month's days. */
+/** Vietnamese abbreviations of the weekdays, starting with Monday. */
 export const WEEKDAYS = ['T2', 'T3', 'T4', 'T5', 'T6', 'T7', 'CN']

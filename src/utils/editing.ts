@@ -1,6 +1,6 @@
 /**
- * The field that is being typed in. A click takes the focus from it before anything else happens, a finger leaves
- * the focus where it is. So the kit's buttons end the editing themselves, and their press waits for what comes of it.
+ * The text field that the user is editing. On Android, it keeps the focus when the user taps a button. Our
+ * buttons therefore call `end`.
  */
 type Editing = { field: string; end: () => void }
 
@@ -11,12 +11,15 @@ export function beginEditing(editing: Editing) {
   current = editing
 }
 
-/** For a field that has lost the focus, or goes. */
+/** Marks a text field as no longer edited. Call this when the field has lost the focus or unmounts. */
 export function forgetEditing(field: string) {
   if (current?.field === field) current = undefined
 }
 
-/** Makes the field hand its text over now and puts the keyboard away. Tells whether there was such a field. */
+/**
+ * Ends the editing of the current field and closes the soft keyboard. Returns whether a field was being
+ * edited.
+ */
 export function endEditing() {
   const editing = current
   current = undefined
@@ -24,18 +27,24 @@ export function endEditing() {
   return editing !== undefined
 }
 
-/** Ends the editing for a press, and tells whether that press has to wait until all is drawn anew. */
+/**
+ * Call this when a button is pressed. If a text field is being edited, this ends the editing and returns
+ * true. `onPress` must then wait for the next render, because it may still see the old text until then.
+ */
 export function holdPress() {
   isPressWaiting = endEditing()
   return isPressWaiting
 }
 
-/** A dialog that the end of editing has opened, such as a refusal of the text, takes the place of the press. */
+/** Cancels the `onPress` that `holdPress` has delayed. Call this when a dialog opens. */
 export function dropPress() {
   isPressWaiting = false
 }
 
-/** Whether the press that was held still counts. */
+/**
+ * Call this before running a delayed `onPress`. If it returns false, don't run `onPress`, because a dialog
+ * has opened since the tap.
+ */
 export function releasePress() {
   const counts = isPressWaiting
   isPressWaiting = false

@@ -7,7 +7,7 @@ test.each([
   '"an @ home"@bank.vn',
   'an@[10.0.0.12]',
   'ánh@bank.vn',
-])('%j is an address', text => {
+])('%j is a valid address', text => {
   expect(isValidEmail(text)).toBe(true)
 })
 
@@ -28,11 +28,11 @@ test.each([
   'an@b@bank.vn',
   'an@ngân.vn',
   'an@[10.0.0]',
-])('%j is none', text => {
+])('%j is not a valid address', text => {
   expect(isValidEmail(text)).toBe(false)
 })
 
-test('is2ValidEmail takes no underscore', () => {
+test('is2ValidEmail rejects underscores', () => {
   expect([is2ValidEmail('a.b@bank.vn'), is2ValidEmail('a_b@bank.vn'), is2ValidEmail('')]).toEqual([
     true,
     false,
@@ -40,7 +40,7 @@ test('is2ValidEmail takes no underscore', () => {
   ])
 })
 
-// Bad backtracking would run into the time-out.
-test.each(['a.', 'a.a@', '"@', 'a@a.', '-'])('a long text of %j is refused', part => {
+// A regular expression with catastrophic backtracking would exceed the test's time-out.
+test.each(['a.', 'a.a@', '"@', 'a@a.', '-'])('a long text of %j is rejected quickly', part => {
   expect(isValidEmail(`a${part.repeat(200_000)}!`)).toBe(false)
 })

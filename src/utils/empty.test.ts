@@ -19,7 +19,7 @@ test.each([' ', '0', [null, 'a', 2], { a: undefined }])('%o is not empty', value
   expect(checkNullOrEmpty(value)).toBe(false)
 })
 
-test('displayData, convertString and getDefaultValue fill in for what is missing', () => {
+test('displayData, convertString and getDefaultValue replace missing values', () => {
   expect([null, undefined, '', ' ', '0'].map(displayData)).toEqual(['---', '---', '---', ' ', '0'])
   expect([null, undefined, 0, false, [1, 2]].map(convertString)).toEqual(['', '', '0', 'false', '1,2'])
   expect([getDefaultValue(' \n', 'x'), getDefaultValue(null), getDefaultValue(' a ', 'x')]).toEqual([
@@ -60,7 +60,7 @@ test.each([
   expect(getValue(record, path, 'none')).toBe(expected)
 })
 
-test('getValue knows the type at the path', () => {
+test('getValue infers the type at the path', () => {
   expectTypeOf(getValue(record, 'reports[0].year', '')).toEqualTypeOf<number | string>()
   expectTypeOf(getValue(record, 'info.phone', '')).toEqualTypeOf<null | string>()
   expectTypeOf(getValue({} as { rsid: string } | undefined, 'rsid', '')).toEqualTypeOf<string>()

@@ -2,7 +2,9 @@ export function checkNull(value: unknown): value is null | undefined {
   return value === null || value === undefined
 }
 
-/** Whether a value holds nothing of its own: numbers, booleans and dates count as empty, a text of blanks does not. */
+/**
+ * Whether a value has no content. Numbers, booleans and dates also count as empty. A text of spaces doesn't.
+ */
 export function checkNullOrEmpty(value: unknown): boolean {
   if (typeof value === 'string' || Array.isArray(value)) return value.length === 0
   return Object.keys(value ?? {}).length === 0
@@ -14,7 +16,9 @@ export function convertString(value: unknown): string {
   return checkNull(value) ? '' : String(value)
 }
 
-/** Whether two values read alike: a code may come as a number here and as a text there. Nothing is like no value. */
+/**
+ * Compares two values as text, so that 1 equals "1". Missing values are never equal, not even to each other.
+ */
 export function isSameText(one: unknown, other: unknown): boolean {
   return !checkNull(one) && !checkNull(other) && String(one) === String(other)
 }
@@ -27,13 +31,13 @@ export function getDefaultValue(text: string | null | undefined, fallback = ''):
   return text?.trim() ? text : fallback
 }
 
-/** Whether a list, the values of an object or a text holds the item. */
+/** Whether an array, the values of an object, or a text contains the item. */
 export function isExist(item: unknown, collection: unknown): boolean {
   if (typeof collection === 'string') return collection.includes(convertString(item))
   return Object.values(collection ?? {}).includes(item)
 }
 
-/** "a[0].b" as "a.0.b" */
+/** "a[0].b" becomes "a.0.b". */
 type Dotted<Path extends string> = Path extends `${infer Before}[${infer Index}]${infer After}`
   ? Dotted<`${Before}.${Index}${After}`>
   : Path
@@ -52,7 +56,10 @@ type ValueAt<T, Path extends string> = Path extends `${infer Key}.${infer Rest}`
   ? ValueAt<Child<T, Key>, Rest>
   : Child<T, Path>
 
-/** The value at a path such as "customerInfo.fullName" or "reports[0].year"; a null found there stays null. */
+/**
+ * Returns the value at a path such as "customerInfo.fullName" or "reports[0].year". Returns `fallback` if the
+ * value is undefined, but not if it is null.
+ */
 export function getValue<T, Path extends string, Default>(
   record: T,
   path: Path,
@@ -60,7 +67,7 @@ export function getValue<T, Path extends string, Default>(
 ): Exclude<ValueAt<T, Dotted<Path>>, undefined> | Default
 export function getValue(record: unknown, path: string, fallback: unknown): unknown {
   const steps = path.split(/[.[\]]+/).filter(step => step !== '')
-  // Own properties only, so that no path leads to a prototype.
+  // Ignore inherited properties, such as "constructor".
   const found = steps.reduce<unknown>(
     (value, step) => Object.getOwnPropertyDescriptor(Object(value), step)?.value,
     record,

@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest'
-import { exifOf } from './exif'
+import { readExif } from './exif'
 
-/** The first bytes of a photograph of 21°1'45" N, 105°51'2" E, in either order of bytes. */
+/**
+ * Creates the start of a JPEG photo taken at 21°1'45" N, 105°51'2" E. `isLittle` selects little-endian byte
+ * order.
+ */
 function photograph(isLittle: boolean) {
   const bytes = new Uint8Array(220)
   const view = new DataView(bytes.buffer)
-  // A JPEG, a segment of something else, then ours.
+  // Start of the JPEG, an unrelated segment, then the Exif segment.
   view.setUint32(0, 0xffd8ffe0)
   view.setUint16(4, 4)
   view.setUint16(8, 0xffe1)
@@ -47,8 +50,8 @@ function photograph(isLittle: boolean) {
   return bytes
 }
 
-test.each([true, false])('time and place are read from a photograph (little end first: %s)', isLittle => {
-  expect(exifOf(photograph(isLittle))).toEqual({
+test.each([true, false])('reads date and location from a photo (little-endian: %s)', isLittle => {
+  expect(readExif(photograph(isLittle))).toEqual({
     DateTime: '2026:12:26 09:05:00',
     GPSLatitude: '21/1,1/1,45/1',
     GPSLatitudeRef: 'N',
@@ -61,12 +64,12 @@ test.each([
   ['a photo that is cut off', photograph(true).subarray(0, 100)],
   ['a document', new TextEncoder().encode('%PDF-1.4')],
   ['an empty file', new Uint8Array()],
-])('%s tells nothing', (_, bytes) => {
-  expect(exifOf(bytes)).toEqual({})
+])('returns nothing for %s', (_, bytes) => {
+  expect(readExif(bytes)).toEqual({})
 })
 
-test('a place of more than three fractions is not read', () => {
+test('ignores a location with more than three fractions', () => {
   const bytes = photograph(false)
   new DataView(bytes.buffer).setUint32(18 + 74 + 4, 6)
-  expect(exifOf(bytes).GPSLatitude).toBeUndefined()
+  expect(readExif(bytes).GPSLatitude).toBeUndefined()
 })

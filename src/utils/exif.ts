@@ -1,7 +1,7 @@
-/** What a camera has written into a photograph about its time and place, in the words of the standard. */
+/** Date and location of a photo, named as in the Exif standard. */
 export type Exif = {
   DateTime?: string
-  /** Degrees, minutes and seconds, each a fraction: "21/1,1/1,45/1" */
+  /** Degrees, minutes and seconds as fractions: "21/1,1/1,45/1". */
   GPSLatitude?: string
   GPSLatitudeRef?: string
   GPSLongitude?: string
@@ -22,11 +22,11 @@ const placeTags = new Map<number, keyof Exif>([
   [4, 'GPSLongitude'],
 ])
 
-/** How much of a file has to be read: cameras write into one of its first segments, which end after 64 KB. */
-export const EXIF_REACH = 160 * 1024
+/** Number of bytes to read from the start of a file, so that the Exif data is included. */
+export const EXIF_BYTES = 160 * 1024
 
-/** Reads the beginning of a JPEG; other files, and damaged ones, tell nothing. */
-export function exifOf(start: Uint8Array): Exif {
+/** Reads the Exif data from the start of a JPEG. Returns an empty object for other or damaged files. */
+export function readExif(start: Uint8Array): Exif {
   try {
     const view = new DataView(start.buffer, start.byteOffset, start.byteLength)
     const segment = findSegment(view)
@@ -38,7 +38,7 @@ export function exifOf(start: Uint8Array): Exif {
 
 function findSegment(view: DataView): DataView | undefined {
   if (view.getUint16(0) !== 0xffd8) return undefined
-  // Each segment tells its length, which counts from there.
+  // Bytes 2 and 3 of a segment contain its length, which doesn't include bytes 0 and 1.
   for (let at = 2; view.getUint8(at) === 0xff; at += 2 + view.getUint16(at + 2)) {
     const isExif = view.getUint16(at) === APP1 && view.getUint32(at + 4) === 0x45786966
     if (isExif) return new DataView(view.buffer, view.byteOffset + at + 10, view.byteLength - at - 10)
@@ -52,7 +52,10 @@ function readTiff(tiff: DataView): Exif {
   const long = (at: number) => tiff.getUint32(at, isLittle)
   const exif: Exif = {}
 
-  /** The first entry of a tag; a file's own counts and repeats don't decide how much is read. */
+  /**
+   * Returns the first entry with this tag. Further entries are ignored, because a manipulated file could
+   * contain many.
+   */
   const find = (directory: number, tag: number) => {
     const end = directory + 2 + 12 * short(directory)
     for (let entry = directory + 2; entry < end; entry += 12) {

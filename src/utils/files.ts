@@ -8,7 +8,10 @@ export const getSizeImage = getFileSize
 
 type Picture = { uri: string; size: number; width?: number; height?: number }
 
-/** A smaller JPEG copy with the picture's own width and height, or the picture itself when that fails. */
+/**
+ * Creates a strongly compressed JPEG copy of a picture and returns its URI. The width and height don't
+ * change. Returns the original URI if compression fails.
+ */
 export async function resizeImage({ uri, size }: Picture): Promise<string> {
   const target = AppConstants.IMAGE_SIZE_RESIZED
   try {
@@ -18,7 +21,7 @@ export async function resizeImage({ uri, size }: Picture): Promise<string> {
   }
 }
 
-/** A chosen file ready to be sent: pictures are made smaller, everything else stays as it is. */
+/** Compresses a picture before it is uploaded. Returns other files unchanged. */
 export async function shrinkPicture(file: ChosenFile): Promise<ChosenFile> {
   if (!AppConstants.FILE_TYPE.IMAGE.some(type => type === file.type)) return file
   const uri = await resizeImage({ uri: file.uri, size: file.size ?? 0 })
@@ -34,7 +37,10 @@ const extensions = new Map([
   ['application/vnd.openxmlformats-officedocument.wordprocessingml.document', 'docx'],
 ])
 
-/** Saves a file for the user and gives its path, or nothing when that is refused or fails. */
+/**
+ * Decodes a Base64 file, saves it to the download folder and returns its location. Despite the function's
+ * name, the file can have any type. Returns undefined if saving fails or isn't allowed.
+ */
 export async function saveBase64PdfToFile(
   base64: string,
   name: string,

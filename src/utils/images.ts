@@ -115,5 +115,5 @@ const pictures = {
 
 export type ImageKey = keyof typeof pictures
 
-/** The application's pictures by name; scripts/draw-pictures.mjs draws them. */
+/** The images that screens display, by name. scripts/draw-pictures.mjs generates the PNG files. */
 export const AppImages: Record<ImageKey, ImageRequireSource> = pictures

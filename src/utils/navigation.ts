@@ -5,7 +5,7 @@ import {
   useNavigation,
 } from '@react-navigation/native'
 
-/** The codes of an area and its names in one text; since the districts are gone, it may have none. */
+/** Codes of the province, district and ward that the user selected. `addressFull` contains their names. */
 export type PickedAddress = {
   provincePicked?: string
   districtPicked?: string
@@ -13,7 +13,7 @@ export type PickedAddress = {
   addressFull: string
 }
 
-/** An industry and the group that it belongs to, if any. */
+/** A selected industry and its parent industry, if it has one. */
 export type PickedCareer = {
   parentBusiness?: string
   business: string
@@ -21,7 +21,7 @@ export type PickedCareer = {
   businessName: string
 }
 
-/** The screens of the root stack and what each is opened with. */
+/** Screens of the root stack with their parameters. */
 export type RootRoutes = {
   Login: undefined
   AppTab: NavigatorScreenParams<TabRoutes> | undefined
@@ -72,7 +72,10 @@ export type RootRoutes = {
   DiaLogSLA: { tile?: string; tileAccount?: boolean } | undefined
   CreateSalesOpportunities: undefined
   CreateSalesOpportuniti: undefined
-  /** A message with the keys of its buttons; without `creat` it has the first alone. */
+  /**
+   * Dialog with a message. `textButom` and `textButomV2` are translation keys of its two buttons. The second
+   * button is only shown if `creat` is true.
+   */
   DiaLogCreact: { tile: string; textButom: string; creat?: boolean; textButomV2?: string }
   DiaLogUpdate: { tile: string; textButom: string; creat?: boolean; textButomV2?: string }
   UpdateSalesOpportunities: { code: string }
@@ -84,7 +87,7 @@ export type RootRoutes = {
         leadCode?: string
         leadName?: string
         Coaching?: string
-        /** The RMs who are to carry it out. */
+        /** The RMs assigned to the event. */
         listEventAssigns?: { code: string; fullName: string; hrsCode: string }[]
       }
     | undefined
@@ -103,7 +106,7 @@ export type RootRoutes = {
     | {
         id?: number | string | null
         tab?: string
-        /** A new value reloads the screen, even if the other parameters stay the same. */
+        /** A new value reloads the campaign's customers, even if the other parameters stay the same. */
         visit?: string
       }
     | undefined
@@ -123,7 +126,7 @@ export type RootRoutes = {
     customerCode: string
     registrationNumber: string
     saleOppId?: string
-    /** Opened by the manager of its branch. */
+    /** True if the user is the manager of the opportunity's branch. */
     CBQL?: boolean
     zoriCode?: string
     customerType?: string
@@ -176,7 +179,7 @@ export type RootRoutes = {
   }
   SaleFlow:
     | {
-        /** Whose account is to be opened; without it that of the opening file in the store. */
+        /** Tax code of the customer. If omitted, the screen shows the data that is already in the store. */
         taxCode?: string
         RegisterAddress?: PickedAddress
         CurrentAddress?: PickedAddress
@@ -185,17 +188,20 @@ export type RootRoutes = {
     | undefined
   ModalPickIndustry: undefined
   ModalPickAddress: {
-    /** The lead in the form, or the parameter of `SaleFlow` that gets the address. */
+    /**
+     * Where to put the selected address. "areaAddress" stands for the lead form. The other two are parameters
+     * of the `SaleFlow` screen.
+     */
     typeComp: 'areaAddress' | 'RegisterAddress' | 'CurrentAddress'
     addressTypeNum?: number
   }
-  /** An address carries the role codes, and what a signature is stored under, as texts. */
+  /** In the browser, route parameters such as `role` can be texts, because they are read from the URL. */
   AddRole: { role?: number | string } | undefined
   CameraDetectPaper: { role: number | string }
   CreateSign: { title: string; type: number | string }
 }
 
-/** The tabs of the shell. */
+/** The main tabs with their parameters. */
 export type TabRoutes = {
   Dashboard: NavigatorScreenParams<Record<string, undefined>> | undefined
   Phone_book: undefined
@@ -211,10 +217,13 @@ export type TabRoutes = {
   UserInfo: undefined
 }
 
-/** Every name that a screen may navigate to; a tab is reached through the shell by its own name. */
+/** All screens that can be navigated to. Tabs can be opened by their own name. */
 export type AllRoutes = RootRoutes & TabRoutes
 
-/** Navigation from outside a screen. */
+/**
+ * Use this to navigate outside of React components, for example when the user taps a notification. Unlike
+ * with `useAppNavigation`, a screen that is already open usually opens a second time (see `stackRules`).
+ */
 export const navigationContainerRef = createNavigationContainerRef<AllRoutes>()
 
 export const useAppNavigation = () => useNavigation<NavigationProp<AllRoutes>>()

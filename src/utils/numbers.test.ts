@@ -63,7 +63,7 @@ test.each([
   expect(formatNumber(value, decimals)).toBe(expected)
 })
 
-test('appFormatMoney groups every run of digits', () => {
+test('appFormatMoney inserts commas into every number of a text', () => {
   expect(['123', '1234', '-123456.5', '1000 - 2000000', undefined].map(appFormatMoney)).toEqual([
     '123',
     '1,234',

@@ -2,8 +2,11 @@ import { convertString } from '#/utils/empty'
 
 const formats = new Map<number, Intl.NumberFormat>()
 
-/** "1,234.5". A format is too dear to be made for every cell of a table. */
-function writeNumber(value: number, maxDecimals: number): string {
+/**
+ * Formats a number as "1,234.5". Reuses the `NumberFormat` objects, because creating one for every table cell
+ * would be slow.
+ */
+function formatGrouped(value: number, maxDecimals: number): string {
   const format =
     formats.get(maxDecimals) ?? new Intl.NumberFormat('en-US', { maximumFractionDigits: maxDecimals })
   formats.set(maxDecimals, format)
@@ -11,7 +14,10 @@ function writeNumber(value: number, maxDecimals: number): string {
   return text === '-0' ? '0' : text
 }
 
-/** Rounds halves towards plus infinity, as the number reads in decimal: 1.005 gives 1.01. */
+/**
+ * Rounds halves up, based on the decimal notation. For example, 1.005 becomes 1.01, although its binary value
+ * is slightly below 1.005.
+ */
 export function roundHalfUp(value: number, decimals: number): number {
   return movePoint(Math.round(movePoint(value, decimals)), -decimals)
 }
@@ -21,25 +27,33 @@ function movePoint(value: number, places: number): number {
   return Number(`${digits}e${Number(exponent) + places}`)
 }
 
-/** en-US text of a number or of a text that may already be grouped; "" stays "", anything else gives "NaN". */
+/**
+ * Formats a number, such as 1234 or "1234", with commas between thousands. Returns "NaN" for a text such as
+ * "abc".
+ */
 export function parseNumberToString(value: unknown, maxDecimals = 3): string {
   const text = convertString(value)
-  return text === '' ? '' : writeNumber(Number(text.replaceAll(',', '')), maxDecimals)
+  return text === '' ? '' : formatGrouped(Number(text.replaceAll(',', '')), maxDecimals)
 }
 
-/** As parseNumberToString, but "" for zero and for what is no number. */
+/** Like `parseNumberToString`, but returns "" for 0 and for text that isn't a number. */
 export function parseNumber(value: unknown): string {
   const text = parseNumberToString(value)
   return convertString(value) === '0' || text === 'NaN' ? '' : text
 }
 
-/** A figure with fixed decimals (two count), "-" where there is none. */
+/**
+ * Rounds a number to two decimals, then formats it with `decimals` decimal places. Returns "-" for the number
+ * 0 and for missing values.
+ */
 export function formatNumber(value: unknown, decimals: number): string {
   const number = Number(value)
   return !value || Number.isNaN(number) ? '-' : roundHalfUp(number, 2).toFixed(decimals)
 }
 
-/** Commas between the groups of three in every run of digits. */
+/**
+ * Inserts commas between the thousands in every run of digits: "1000 - 2000000" becomes "1,000 - 2,000,000".
+ */
 export function appFormatMoney(text: unknown): string {
   return convertString(text).replace(/\d{4,}/g, digits => {
     const head = digits.length % 3 || 3
@@ -47,11 +61,17 @@ export function appFormatMoney(text: unknown): string {
   })
 }
 
-/** True for "1.234.567", "1.234,5" and unfinished edits of them. False for "23.4,567": "234,567" with a point added. */
+/**
+ * Whether dots separate the thousands, as in "1.234.567" or "1.234,5". Returns false for "23.4,567", where
+ * the user has just typed a decimal point into "234,567".
+ */
 export const hasPointGroups = (figure: string) =>
   /^[^,]*\.\d+[.,]/.test(figure) && !/^-?\d*\.\d{1,2}(,\d{3})+(,\d*)?$/.test(figure)
 
-/** The number so far: "-" is none yet, and the point of "5." is still waiting for decimals. */
+/**
+ * Converts a partly typed number to one that can be saved. "-" becomes "", "5." becomes "5", and "1.234,5"
+ * becomes "1234.5".
+ */
 export function finishedFigure(typed: string) {
   const figure = typed.replace(/[-.,]+$/, '')
   const point = figure.indexOf(hasPointGroups(figure) ? ',' : '.')
@@ -60,11 +80,12 @@ export function finishedFigure(typed: string) {
 
 type AmountFormat = {
   value: unknown
-  /** What one unit on the screen is worth: 1,000,000 shows millions. */
+  /** Value of one displayed unit. For example, pass 1,000,000 to display millions. */
   typeCurrency?: number
   toFixed?: number
   defaultValue?: string
   unitStr?: string
+  /** If true, `defaultValue` is shown without the unit. */
   hideUntilWhenDefault?: boolean
 }
 
@@ -78,6 +99,6 @@ export function formatCurrentFroundToFixed({
 }: AmountFormat): string {
   const text = convertString(value).trim()
   const amount = text === '' ? Number.NaN : Number(text) / typeCurrency
-  if (Number.isFinite(amount)) return writeNumber(roundHalfUp(amount, toFixed), toFixed) + unitStr
+  if (Number.isFinite(amount)) return formatGrouped(roundHalfUp(amount, toFixed), toFixed) + unitStr
   return hideUntilWhenDefault ? defaultValue : `${defaultValue} ${unitStr}`
 }

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { publish, subscribe, unsubscribe } from '#/utils/pubSub'
 
-test('every subscriber of the topic hears it until it unsubscribes, whatever the others do', () => {
+test('every subscriber of a topic is called until it unsubscribes, even if another one fails', () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {})
   const failing = subscribe('CHANGE_CHART_DETAIL_CHART', () => {
     throw new Error('broken')

@@ -1,11 +1,11 @@
 type KpiLoadRequest = {
-  /** End of the window, "DD/MM/YYYY" or "MM/YYYY" */
+  /** End of the period, as "DD/MM/YYYY" or "MM/YYYY". */
   toDate: string
   rmCode: string
   period: 'monthly' | 'daily'
 }
 
-/** The topics with what is published under them. One that carries a feature's type is added by that feature. */
+/** All topics, with the data that is published with each. Features can add topics by module augmentation. */
 export interface Topics {
   RELOAD_CALENDAR: []
   REFRESH_CALENDAR: []
@@ -16,7 +16,10 @@ export interface Topics {
   CHANGE_CHART_DETAIL_CHART: [choice: { type: 'percent' | 'value' }]
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
-  /** Who has something to save first adds the promise of it. */
+  /**
+   * Published before a notification opens a support request. The app first waits for the promises that
+   * subscribers add to `waits`, for example until changes are saved.
+   */
   COVER_SUPPORT_REQUEST: [waits: Promise<void>[]]
 }
 export type Topic = keyof Topics
@@ -24,7 +27,7 @@ export type TopicHandler<T extends Topic> = (topic: T, ...payload: Topics[T]) =>
 
 const handlers: { [T in Topic]?: Map<symbol, TopicHandler<T>> } = {}
 
-/** Calls every handler of the topic before it returns; one that fails does not stop the others. */
+/** Calls all handlers of a topic synchronously. An error in one handler doesn't affect the others. */
 export function publish<T extends Topic>(topic: T, ...payload: Topics[T]) {
   handlers[topic]?.forEach(handler => {
     try {
@@ -35,7 +38,10 @@ export function publish<T extends Topic>(topic: T, ...payload: Topics[T]) {
   })
 }
 
-/** Gives the token to unsubscribe with. Components take usePubSub, which releases itself. */
+/**
+ * Adds a handler and returns a token for `unsubscribe`. In components, use `usePubSub`, which unsubscribes
+ * automatically.
+ */
 export function subscribe<T extends Topic>(topic: T, handler: TopicHandler<T>): symbol {
   const token = Symbol(topic)
   handlers[topic] ??= new Map()

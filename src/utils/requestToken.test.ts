@@ -2,7 +2,7 @@ import { createHmac } from 'node:crypto'
 import { expect, test } from 'vitest'
 import { requestToken } from './requestToken'
 
-test('a request token can be read and checked by whoever knows the secret', () => {
+test('the token contains the claims and a signature that can be verified with the secret', () => {
   const claims = { sellerName: 'Nguyễn Thu Hà >>> ???', merchantToken: null, mapping: '{}' }
   const [head = '', body = '', signature] = requestToken(claims, 'bí mật').split('.')
   const decoded = [head, body].map(part => Buffer.from(part, 'base64url').toString())

@@ -5,7 +5,7 @@ import { encodeBase64, toBase64 } from './base64'
 
 const forUrl = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=/g, '')
 
-/** Claims as a JSON Web Token, signed with HMAC-SHA256. */
+/** Creates a JSON Web Token signed with HMAC-SHA256. */
 export function requestToken(claims: object, secret: string): string {
   const parts = [{ alg: 'HS256', typ: 'JWT' }, claims].map(part => forUrl(encodeBase64(JSON.stringify(part))))
   const text = parts.join('.')

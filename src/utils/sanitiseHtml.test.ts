@@ -51,7 +51,7 @@ test.each([
   expect(sanitiseHtml(html)).toBe(expected)
 })
 
-test('a text may be limited to https links', () => {
+test('links can be limited to https', () => {
   const html = '<a href="https://a.vn">A</a><a href="http://a.vn">B</a><a href="tel:*21*1%23">C</a>'
   expect(sanitiseHtml(html, 'https')).toBe('<a href="https://a.vn">A</a><a>B</a><a>C</a>')
 })

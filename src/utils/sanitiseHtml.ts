@@ -7,7 +7,10 @@ const tags = words(
   h5 h6 hr i img ins li mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr tt u ul`,
 )
 const tagsWithoutEnd = words('br col hr img')
-/** Any other unknown tag leaves its content behind. */
+/**
+ * Tags that are removed together with their content. Other tags that are not allowed are removed, but their
+ * content is kept.
+ */
 const tagsThatHide = words('iframe math noscript object script style svg template title')
 const attributes = words(
   `align alt bgcolor border cellpadding cellspacing color colspan dir face height rowspan size start style title
@@ -17,12 +20,12 @@ const attributes = words(
 const pictureAddress = /^(https:|data:image\/)/i
 const linkAddresses = { usual: /^(https?:|mailto:|tel:)/i, https: /^https:/i }
 
-/** Which links a text keeps: the usual ones lead to the web, to a mail or to a call. */
+/** Which links to keep: "usual" allows web, email and phone links, "https" allows only secure web links. */
 export type Links = keyof typeof linkAddresses
 
 /**
- * HTML written anew from what is known to be harmless: every bracket of the result opens one of the tags above,
- * and every attribute stands in quotes that its value cannot leave.
+ * Removes everything from HTML that could be harmful. The result is built from scratch with the allowed tags
+ * and attributes only. All attribute values are quoted and escaped.
  */
 export function sanitiseHtml(html: string, links: Links = 'usual'): string {
   let result = ''

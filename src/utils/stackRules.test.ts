@@ -5,7 +5,7 @@ import { stackRules } from './stackRules'
 const original = StackRouter({}) as unknown as Parameters<typeof stackRules<NavigationAction>>[0]
 const router = { ...original, ...stackRules(original) } as typeof original
 type State = ReturnType<typeof router.getInitialState>
-/** Returns the next state of the stack. `past` holds the previous ones. */
+/** Returns the next state of the navigation stack. `past` contains all states so far. */
 type Step = (state: State, past: State[]) => State
 
 const config = (...routeNames: string[]) => ({
@@ -19,7 +19,8 @@ const loggedIn = config('AppTab', 'Overlay', 'CustomerDetail', 'EditNote', 'Camp
 const act =
   (type: string, source?: string, name?: string): Step =>
   state => {
-    // A screen inside the tabs, such as the dashboard, is not in the stack.
+    // The router expects the key of the screen that navigates. Screens inside the tabs, such as the
+    // dashboard, have no key in this stack, so use their name instead.
     const key = state.routes.findLast(route => route.name === source)?.key ?? source
     return router.getStateForAction(state, { type, payload: { name }, source: key }, loggedIn) as State
   }
@@ -29,7 +30,10 @@ const goBack = (source: string) => act('GO_BACK', source)
 const notify = (name: string) => act('NAVIGATE', undefined, name)
 const logInAgain: Step = state =>
   router.getStateForRouteNamesChange(router.getStateForRouteNamesChange(state, config('Login')), loggedIn)
-/** Restores the state after the first step, as the browser's "forward" button does. */
+/**
+ * Simulates the browser's "forward" button: restores the state after the first step. `past[0]` is the initial
+ * state.
+ */
 const goForward: Step = (state, past) =>
   router.getStateForAction(state, { type: 'RESET', payload: past[1] }, loggedIn) as State
 

@@ -12,8 +12,9 @@ type Layered<Route> = Route & { beginsLayer?: boolean }
 type Layer = Layered<NavigationRoute<RootRoutes, keyof RootRoutes>>[]
 
 /**
- * Rules of the root stack. A notification opens its screen in a new layer, so that the screens below stay as they are.
- * Within a layer, navigating to a screen that is already open closes the screens above it.
+ * Navigation rules of the root stack. A notification opens its screen in a new layer, and the open screens below
+ * stay as they are. If it opens a tab instead, all screens above the tabs close. Within a layer, navigating to a
+ * screen that is already open closes the screens above it.
  */
 export function stackRules<Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -27,10 +28,11 @@ export function stackRules<Action extends NavigationAction>(
   const navigateFromScreen = (source: string, state: State, action: Action, options: Options) => {
     const layers = layersOf(state.routes)
     const found = layers.findIndex(layer => layer.some(({ key }) => key === source))
-    // Screens inside the tabs are not in this stack. They belong to the first layer.
+    // If the source is a screen inside the tabs, `found` is -1, because this stack only contains the tabs as
+    // a whole. They are in the first layer.
     const index = Math.max(found, 0)
     if (isToTabs(action) && index > 0) {
-      // Close only this layer, and return to the screens below.
+      // Close the notification's screen and the screens opened from there. The screens below stay open.
       layers[index] = []
     } else {
       const next = navigate(withRoutes(state, layers[index] ?? []), action, options)
@@ -43,7 +45,7 @@ export function stackRules<Action extends NavigationAction>(
   const navigateFromNotification = (state: State, action: Action, options: Options) => {
     if (isToTabs(action)) return navigate(state, action, options)
     const top = state.routes.at(-1)
-    // A notification picked in the utility drawer opens in the drawer's layer.
+    // If the utility drawer ("Overlay") is on top, navigate as if the user had tapped a button in the drawer.
     if (top?.name === 'Overlay') return navigateFromScreen(top.key, state, action, options)
     const next = original.getStateForAction(state, { ...action, type: 'PUSH' }, options)
     if (!next) return next
@@ -61,12 +63,13 @@ export function stackRules<Action extends NavigationAction>(
       // The browser's "forward" button must not restore the screens of the previous session.
       if (type === 'RESET' && 'key' in payload && payload.key !== state.key) return state
       if ((type === 'GO_BACK' || type === 'REPLACE') && source) {
-        // Close or replace the screen that requests it, even if it is not on top. Ignore one that is already closed.
+        // Close or replace the screen that sent the action, even if it is not on top. Ignore the action if
+        // that screen is already closed.
         if (!state.routes.some(route => route.key === source)) return state
         return original.getStateForAction(state, { ...action, target: state.key }, options)
       }
       if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
-      // Only screens set a source.
+      // Screens navigate with a `source`, notifications without one.
       return source
         ? navigateFromScreen(source, state, action, options)
         : navigateFromNotification(state, action, options)
@@ -78,7 +81,10 @@ const isToTabs = ({ payload = {} }: NavigationAction) => 'name' in payload && pa
 
 const withRoutes = (state: State, routes: Layer): State => ({ ...state, index: routes.length - 1, routes })
 
-/** Counts the screens above one in the top layer. Returns undefined for a screen in a lower layer. */
+/**
+ * Returns the number of screens above the screen with this `key`. Returns undefined if that screen is not in
+ * the top layer, for example because a notification has opened another screen above it.
+ */
 export function countAbove(routes: { key: string }[], key: string) {
   const layer = layersOf(routes).at(-1) ?? []
   const index = layer.findIndex(route => route.key === key)
@@ -88,7 +94,7 @@ export function countAbove(routes: { key: string }[], key: string) {
 function layersOf<Route>(routes: Layered<Route>[]) {
   const layers: Layered<Route>[][] = [[]]
   for (const route of routes) {
-    // With only the tabs below, there is no screen to keep, and no new layer.
+    // A screen opened from a notification starts a new layer of screens, unless only the tabs were open.
     if (route.beginsLayer && layers.flat().length > 1) layers.push([])
     layers.at(-1)?.push(route)
   }

@@ -5,7 +5,10 @@ export const VIETNAMESE_LETTERS =
   'ÀÁẢÃẠĂẰẮẲẴẶÂẦẤẨẪẬÈÉẺẼẸÊỀẾỂỄỆÌÍỈĨỊÒÓỎÕỌÔỒỐỔỖỘƠỜỚỞỠỢÙÚỦŨỤƯỪỨỬỮỰỲÝỶỸỴĐ'
 const VIETNAMESE_LETTER = new RegExp(`[${VIETNAMESE_LETTERS}]`, 'g')
 
-/** A filter for typed text. Composing first keeps the accents of letters that arrive as base letter and mark. */
+/**
+ * Creates a function that removes all characters except the given ones. Some keyboards send letters and
+ * accents separately, so they are combined first.
+ */
 function keepOnly(characters: string) {
   const others = new RegExp(`[^${characters}]`, 'g')
   return (value: unknown) => convertString(value).normalize('NFC').replace(others, '')
@@ -22,7 +25,10 @@ export const removeExceptTextNumSpaceStrikeForwardslashCommasDot = keepOnly(
   `A-Za-z0-9${VIETNAMESE_LETTERS} /,.-`,
 )
 
-/** What an amount or a count must not hold; the comma between groups of digits is none of them. */
+/**
+ * Matches spaces and special characters, which are not allowed in numbers such as amounts. Commas are
+ * allowed, because they separate thousands.
+ */
 export const specialCharacter = /[ `!@#$%^&*()_+\-=[\]{};':"\\|.<>/?~]/
 
 export function removeSpace(value: unknown): string {
@@ -33,7 +39,7 @@ export function removeSpecialAllChar(value: unknown): string {
   return convertString(value).replace(/[!#$%^&*()<>'"`~\\|;:?,.+{}[\]\-/@]/g, '')
 }
 
-/** The text without any accent, for comparing what a user types with what a list shows. */
+/** Removes all accents, so that a search for "dong" also finds "đồng". */
 export function removeAccent(value: unknown): string {
   return convertString(value)
     .normalize('NFD')
@@ -42,17 +48,20 @@ export function removeAccent(value: unknown): string {
     .replaceAll('Đ', 'D')
 }
 
-/** For finding a typed text in a shown one by its accents, too, which some keyboards send apart from their letters. */
-export const foldCase = (value: unknown) => convertString(value).normalize('NFC').toLowerCase()
+/**
+ * Converts text to lower case for a search that respects accents. Some keyboards send letters and accents
+ * separately, so they are combined first.
+ */
+export const normaliseCase = (value: unknown) => convertString(value).normalize('NFC').toLowerCase()
 
-/** Vietnamese letters as their base letters; accents of other languages stay. */
+/** Removes Vietnamese accents. Letters that Vietnamese doesn't have, such as "ñ", stay as they are. */
 export function removeVietnameseTones(value: unknown): string {
   return convertString(value)
     .replace(VIETNAMESE_LETTER, removeAccent)
     .replace(/[\u0300-\u0303\u0306\u0309\u031b\u0323\u02c6]/g, '')
 }
 
-/** Base letters, single spaces, and a space for every punctuation mark. */
+/** Removes Vietnamese accents and repeated spaces, then replaces each punctuation mark with a space. */
 export function removeVietnamese(value: unknown): string {
   return removeVietnameseTones(value)
     .replace(/ {2,}/g, ' ')
@@ -60,7 +69,7 @@ export function removeVietnamese(value: unknown): string {
     .replace(/[!@%^*()+=<>?/,.:;'"&#[\]~$_`\-{}|\\]/g, ' ')
 }
 
-/** The first characters of a text; anything but a text comes back as it is. */
+/** Truncates a text. Other values are returned unchanged. */
 export function reduceStrings<T>(value: T, length: number): T | string {
   return typeof value === 'string' ? value.slice(0, length) : value
 }

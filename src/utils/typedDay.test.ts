@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { maskDay, readDay } from './typedDay'
+import { formatTypedDay, parseTypedDay } from './typedDay'
 
 test.each([
   ['1', '12', '12'],
@@ -23,7 +23,7 @@ test.each([
   ['27/11/2026', '272026', '272026'],
   ['051120266', '05112026', '05/11/2026'],
 ])('after "%s", "%s" is shown as "%s"', (shown, typed, mask) => {
-  expect(maskDay(typed, shown)).toBe(mask)
+  expect(formatTypedDay(typed, shown)).toBe(mask)
 })
 
 test.each([
@@ -33,5 +33,5 @@ test.each([
   ['0127/11/2026', undefined],
   ['', undefined],
 ])('%j means %o', (typed, day) => {
-  expect(readDay(typed)).toEqual(day)
+  expect(parseTypedDay(typed)).toEqual(day)
 })

@@ -8,21 +8,21 @@ function divide(text: string) {
 }
 
 /**
- * Typed digits in the form "DD/MM/YYYY"; a slash comes with the digit behind it, so that it can be deleted. What is
- * mended in the middle of the text that was `shown` gets none before it has all its digits: else it would become
- * another day.
+ * Inserts the slashes of "DD/MM/YYYY" while the user types a date. `shown` is the text before the latest
+ * change.
  */
-export function maskDay(typed: string, shown: string) {
+export function formatTypedDay(typed: string, shown: string) {
   const isAtEnd = (typed.startsWith(shown) || shown.startsWith(typed)) && shown === divide(shown)
   const isMended = !isAtEnd || /^\d\/|\d{3}\//.test(typed)
   const text = typed.replace(/[^\d/]/g, '')
   const isSlashDeleted = digitsOf(text) === digitsOf(shown) && typed.length < shown.length
   const isWhole = /^\d\d\/*\d\d\/*\d{4}\/*$/.test(text) && !isSlashDeleted
+  // After a change in the middle of the text, insert no slashes until all eight digits are there.
   return isMended && !isWhole ? text : divide(text)
 }
 
-/** The beginning of the day that was typed in that form, if there is such a day. */
-export function readDay(text: string) {
+/** Parses a date in the format "DD/MM/YYYY". Returns undefined if it is not a valid date. */
+export function parseTypedDay(text: string) {
   const day = dayjs(text.trim(), 'DD/MM/YYYY', true)
   return day.isValid() ? day.toDate() : undefined
 }

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useAppNavigation } from './navigation'
 
 /**
- * Asks whether the screen may close, whatever would close it: its own button, the back key or the browser's. What
- * was refused can be made up for with `leave`.
+ * Calls `mayLeave` before the screen closes. Return false to keep the screen open. To close it later, call
+ * `leave`.
  */
 export function useBeforeLeave(mayLeave: (leave: () => void) => boolean) {
   const navigation = useAppNavigation()

@@ -1,6 +1,6 @@
 import { type EffectCallback, useEffect, useEffectEvent } from 'react'
 
-/** Runs the effect when the component is first shown, and its clean-up when the component goes. */
+/** Runs an effect when the component mounts, and its clean-up when it unmounts. */
 export function useEffectOnce(effect: EffectCallback) {
   const run = useEffectEvent(effect)
   useEffect(() => run(), [])

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react'
 
-/** Tells in a late answer whether the screen that asked is still there. */
-export function useIsOpen() {
+/** Returns a function that checks whether the component is still mounted. Call it after an `await`. */
+export function useIsMounted() {
   const isOpen = useRef(false)
   useEffect(() => {
     isOpen.current = true

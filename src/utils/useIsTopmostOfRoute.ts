@@ -1,8 +1,8 @@
 import { useNavigationState, useRoute } from '@react-navigation/native'
 import type { RootRoutes } from './navigation'
 
-/** Whether no other screen of the same kind stands above this one, as a notice may open it. */
-export function useIsNewestOfKind() {
+/** Returns false if the same screen is open again above this one, for example for another customer. */
+export function useIsTopmostOfRoute() {
   const { key, name } = useRoute()
   return useNavigationState<RootRoutes, boolean>(
     ({ routes }) => routes.findLast(route => route.name === name)?.key === key,

@@ -4,8 +4,8 @@ import { useAppNavigation } from './navigation'
 import { countAbove } from './stackRules'
 
 /**
- * The back key for a screen and for those that it has opened above itself: `handler` gets their number. What a notice
- * has opened there is asked alone.
+ * Handles the back key on this screen and on the screens opened from it. `opened` is the number of screens
+ * above this one.
  */
 export function useOpenerBackKey(handler: (opened: number) => boolean) {
   const { key } = useRoute()

@@ -2,14 +2,14 @@ import { useEffect } from 'react'
 import { useAppNavigation } from './navigation'
 import { useScreenBackKey } from './useScreenBackKey'
 
-/** While `busy`, neither the back key nor the browser's closes the screen; what comes of the wait still may. */
-export function useStayWhile(busy: boolean) {
+/** Prevents the back key, the browser and notifications from closing the screen while `busy` is true. */
+export function usePreventLeaving(busy: boolean) {
   const navigation = useAppNavigation()
   useScreenBackKey(() => busy)
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {
-      // What a screen does itself names that screen as its source.
+      // Actions without a `source` come from the back key, the browser or a notification.
       if (!event.data.action.source) event.preventDefault()
     })
   }, [busy, navigation])

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
 import { subscribe, type Topic, type TopicHandler, unsubscribe } from '#/utils/pubSub'
 
-/** Hears a topic for as long as the component is there; the handler always sees the latest state. */
+/**
+ * Subscribes to a topic while the component is mounted. The handler always uses the latest props and state.
+ */
 export function usePubSub<T extends Topic>(topic: T, handler: TopicHandler<T>) {
   const onPublish = useEffectEvent(handler)
   useEffect(() => {

@@ -1,14 +1,17 @@
 import { getRandomValues, randomUUID } from 'node:crypto'
 import { createRequire } from 'node:module'
-import { type Engine, idle } from '../system/engine'
+import { createModule, type Engine } from '../system/engine'
 import { type Expo, SharedObject } from './expo'
 
 export type Intent = { action: string; data?: string; type?: string; flags?: number }
 
 const { exp } = createRequire(import.meta.url)('expo/config').getConfig('.', { isPublicConfig: true })
 
-/** What the tablet tells about itself, and its small services. It grants every permission. Returns the intents sent. */
-export function playDevice(engine: Engine, expo: Expo) {
+/**
+ * Simulates the native modules for device data, permissions and other small services. All permissions are
+ * granted. Returns the list of intents that the app has sent.
+ */
+export function simulateDevice(engine: Engine, expo: Expo) {
   const intents: Intent[] = []
   const fonts: string[] = []
 
@@ -50,7 +53,7 @@ export function playDevice(engine: Engine, expo: Expo) {
   })
   engine.addModule(
     'IntentAndroid',
-    idle({
+    createModule({
       getInitialURL: async () => null,
       openURL: async (data: string) => intents.push({ action: 'android.intent.action.VIEW', data }),
     }),

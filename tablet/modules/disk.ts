@@ -2,16 +2,16 @@ export const CACHE = 'file:///cache/'
 
 type Bytes = Uint8Array<ArrayBuffer>
 
-/** The tablet's files. They are asked for by their addresses, as the modules do. */
+/** Simulated file system of the tablet. Files are addressed by URI. */
 export class Disk {
-  /** By their paths. */
+  /** File contents by path or `content:` URI. */
   private readonly files = new Map<string, Bytes>()
 
   has(uri: string) {
     return this.files.has(pathOf(uri))
   }
 
-  /** The addresses of the files in a folder. */
+  /** Returns the URIs of the files in a folder. */
   list(folder: string) {
     const path = pathOf(folder)
     const inFolder = [...this.files.keys()].filter(file => file.startsWith(path))
@@ -36,7 +36,7 @@ export class Disk {
 }
 
 function pathOf(uri: string) {
-  // What java.net.URI refuses, through which JavaFile.kt reads every address.
+  // On Android, expo-file-system rejects `file:` URIs with these characters.
   if (/[\s[\]|^{}"<>`\\]/.test(uri)) throw new Error(`Illegal character in path: ${uri}`)
   return decodeURIComponent(uri.replace('file://', ''))
 }

@@ -1,4 +1,4 @@
-import { type Engine, idle } from '../system/engine'
+import { createModule, type Engine } from '../system/engine'
 import { CACHE, type Disk } from './disk'
 import type { Network } from './network'
 
@@ -16,10 +16,9 @@ type FetchCall = [
 type Entry = { name: string; type?: string; uri: string }
 
 /**
- * react-native-blob-util from Android 10 on, where only the system writes into the download folder:
- * ReactNativeBlobUtilReq.java. Returns what lies in that folder.
+ * Simulates react-native-blob-util on Android 10 and later. Returns the list of files in the download folder.
  */
-export function playDownloads(engine: Engine, disk: Disk, network: Network) {
+export function simulateDownloads(engine: Engine, disk: Disk, network: Network) {
   const folder: Entry[] = []
 
   function store(name: string, type: string | undefined, content: Uint8Array<ArrayBuffer>) {
@@ -41,7 +40,7 @@ export function playDownloads(engine: Engine, disk: Disk, network: Network) {
 
   engine.addModule(
     'ReactNativeBlobUtil',
-    idle({
+    createModule({
       getConstants: () => ({ CacheDir: CACHE.slice('file://'.length, -1) }),
       fetchBlob(...[options, , , url, headers, , done]: FetchCall) {
         engine.clock

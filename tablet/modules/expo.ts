@@ -24,12 +24,12 @@ class EventEmitter {
   }
 }
 
-/** What the classes of Expo's modules descend from. */
+/** Base class of the native objects that Expo modules provide, such as files. */
 export class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** The core of Expo's modules, at which each of them is entered. */
+/** Simulates Expo's native core. Call `addModule` to add a simulated Expo module. */
 export class Expo {
   private readonly modules: Record<string, EventEmitter> = {}
 
@@ -41,7 +41,7 @@ export class Expo {
       SharedObject,
       SharedRef: SharedObject,
       uuidv4: randomUUID,
-      // The camera is the only view of theirs.
+      // The camera is the only Expo module with a native view.
       getViewConfig: () => ({
         validAttributes: {},
         directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },
@@ -49,7 +49,9 @@ export class Expo {
     }
   }
 
-  /** What `requireNativeModule` finds under that name; its events go through `emit` of the result. */
+  /**
+   * Adds a module that `requireNativeModule` can find. Call `emit` on the returned module to send its events.
+   */
   addModule(name: string, members: object = {}) {
     const module = Object.assign(new EventEmitter(), { __expo_module_name__: name }, members)
     this.modules[name] = module

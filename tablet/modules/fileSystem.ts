@@ -5,8 +5,8 @@ import type { Network } from './network'
 
 type Place = { uri: string }
 
-/** expo-file-system. */
-export function playFileSystem(engine: Engine, expo: Expo, disk: Disk, network: Network) {
+/** Simulates expo-file-system. */
+export function simulateFileSystem(engine: Engine, expo: Expo, disk: Disk, network: Network) {
   class FileSystemFile extends SharedObject {
     constructor(private address: string) {
       super()

@@ -1,9 +1,9 @@
 import { createApp } from '../../sandbox/app'
-import { type Engine, idle } from '../system/engine'
+import { createModule, type Engine } from '../system/engine'
 import type { Disk } from './disk'
 import { type Expo, SharedObject } from './expo'
 
-/** The address that the bundle is exported with. */
+/** Server address that the tested bundle was built with. */
 export const BANK = 'http://bank.test/'
 
 type Part = { fieldName: string; string?: string; uri?: string; name?: string; type?: string }
@@ -12,9 +12,9 @@ export type Exchange = { method: string; url: string; body?: string | FormData; 
 
 const standIn = createApp()
 
-/** The way to the bank, behind which the stand-in answers; no other host can be reached. */
+/** Connects the app to the stand-in server. Other hosts can't be reached. */
 export class Network {
-  /** Every request so far. */
+  /** All requests so far. */
   readonly requests: Exchange[] = []
 
   async fetch(url: string, { method = 'GET', headers, body }: Partial<Exchange> & { headers?: HeadersInit }) {
@@ -24,7 +24,7 @@ export class Network {
     return response
   }
 
-  /** The latest request whose address holds that text. */
+  /** Returns the latest request whose URL contains `part`. */
   last(part: string) {
     const request = this.requests.findLast(({ url }) => url.includes(part))
     if (!request) throw new Error(`No request was sent to ${part}`)
@@ -32,7 +32,9 @@ export class Network {
   }
 }
 
-/** With the refusals of NetworkingModule.kt. */
+/**
+ * Converts a request body from React Native's format. Throws the errors that React Native throws on Android.
+ */
 function bodyOf({ string, formData }: Payload, headers: Headers, disk: Disk) {
   const type = headers.get('content-type')
   if (string !== undefined && !type) throw new Error('Payload is set but no content-type header specified')
@@ -48,7 +50,7 @@ function bodyOf({ string, formData }: Payload, headers: Headers, disk: Disk) {
   return form
 }
 
-export function playNetwork(engine: Engine, expo: Expo, disk: Disk) {
+export function simulateNetwork(engine: Engine, expo: Expo, disk: Disk) {
   const network = new Network()
 
   async function sendRequest(
@@ -73,14 +75,14 @@ export function playNetwork(engine: Engine, expo: Expo, disk: Disk) {
       engine.emit('didReceiveNetworkData', [id, text])
       engine.emit('didCompleteNetworkResponse', [id, null])
     } catch (error) {
-      engine.complain(error)
+      engine.reportProblem(error)
       engine.emit('didCompleteNetworkResponse', [id, String(error)])
     }
   }
 
-  engine.addModule('Networking', idle({ sendRequest }))
+  engine.addModule('Networking', createModule({ sendRequest }))
   const state = { type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }
-  engine.addModule('RNCNetInfo', idle({ getCurrentState: async () => state }))
+  engine.addModule('RNCNetInfo', createModule({ getCurrentState: async () => state }))
   expo.addModule('ExpoFetchModule', {
     NativeRequest: class extends SharedObject {},
     NativeResponse: class extends SharedObject {},

@@ -1,33 +1,32 @@
 import type { Expo } from './expo'
 
-/** The data of a push message, whose `body` is a JSON text. */
+/** Data of a push message. `body` contains JSON. */
 export type PushData = Record<string, string>
 
-const withoutAnswers = [
-  'ExpoBadgeModule',
-  'ExpoNotificationChannelGroupManager',
-  'ExpoTopicSubscriptionModule',
-]
+const emptyModules = ['ExpoBadgeModule', 'ExpoNotificationChannelGroupManager', 'ExpoTopicSubscriptionModule']
 
-/** NotificationSerializer.java: of a message that the system has shown, only the data come back, not its texts. */
+/**
+ * Creates the object that Expo passes to the app when the user taps a notification. As on Android, `title`
+ * and `body` come from the message's data, not from the notification's text (NotificationSerializer.java).
+ */
 function responseTo(data: PushData) {
   const content = { title: data.title ?? null, body: data.message ?? null, dataString: data.body }
   return {
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-    // Each message has an id of its own.
+    // The app recognises a repeated tap by the `identifier`.
     notification: { date: 0, request: { identifier: data.body, trigger: { type: 'push' }, content } },
   }
 }
 
-/** expo-notifications. `startedBy` is the message whose tap has started the application. */
-export function playNotifications(expo: Expo, startedBy?: PushData) {
+/** Simulates expo-notifications. `startedBy` is the push message that the user tapped to start the app. */
+export function simulateNotifications(expo: Expo, startedBy?: PushData) {
   const granted = async () => ({ granted: true, status: 'granted' })
   const done = async () => ({})
-  /** The notifications that the application has raised itself. */
-  const raised: object[] = []
+  /** Notifications that the app itself has created. */
+  const created: object[] = []
   let taskName: string | undefined
 
-  for (const name of withoutAnswers) expo.addModule(name)
+  for (const name of emptyModules) expo.addModule(name)
   expo.addModule('ExpoNotificationPermissionsModule', {
     getPermissionsAsync: granted,
     requestPermissionsAsync: granted,
@@ -38,7 +37,7 @@ export function playNotifications(expo: Expo, startedBy?: PushData) {
   expo.addModule('ExpoNotificationChannelManager', { setNotificationChannelAsync: done })
   expo.addModule('ExpoNotificationCategoriesModule', { setNotificationCategoryAsync: done })
   expo.addModule('ExpoNotificationScheduler', {
-    scheduleNotificationAsync: async (_id: string, content: object) => raised.push(content),
+    scheduleNotificationAsync: async (_id: string, content: object) => created.push(content),
   })
   expo.addModule('ExpoNotificationPresenter', { dismissNotificationAsync: done })
   expo.addModule('ExpoBackgroundNotificationTasksModule', {
@@ -55,14 +54,17 @@ export function playNotifications(expo: Expo, startedBy?: PushData) {
   })
 
   return {
-    raised,
-    /** FirebaseMessagingDelegate.kt: in the background, a message of data alone reaches only the registered task. */
+    created,
+    /**
+     * Sends a data-only push message while the app is in the background. Only the registered task receives
+     * such a message (FirebaseMessagingDelegate.kt).
+     */
     sendInBackground: (data: PushData) =>
       tasks.emit('TaskManager.executeTask', {
         data: { messageId: 'message-2', notification: null, data },
         executionInfo: { eventId: '1', taskName },
       }),
-    /** The user taps a message that the system has shown while the application was in the background. */
+    /** Simulates a tap on a message that the system has shown while the app was in the background. */
     tapInTray: (data: PushData) => emitter.emit('onDidReceiveNotificationResponse', responseTo(data)),
   }
 }

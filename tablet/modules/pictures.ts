@@ -13,8 +13,11 @@ const photograph: UsersFile = {
   content: readFileSync('e2e/questionnaire.jpg'),
 }
 
-/** The pickers, the camera and the picture encoder. Returns what the user will choose next; else it's a photograph. */
-export function playPictures(expo: Expo, screen: Screen, disk: Disk) {
+/**
+ * Simulates the file pickers, the camera and the image encoder. Add files to the returned list to determine
+ * what the user selects next. While the list is empty, the user selects a photo.
+ */
+export function simulatePictures(expo: Expo, screen: Screen, disk: Disk) {
   const choices: UsersFile[] = []
 
   const take = () => {

@@ -1,18 +1,18 @@
 import { version } from '../../node_modules/react-native/package.json'
 import { PIXELS_PER_POINT, type Size, STATUS_BAR } from '../system/display'
-import { type Engine, idle } from '../system/engine'
+import { createModule, type Engine } from '../system/engine'
 
 type Animation = { toValue?: number; iterations?: number }
 type Done = (result: unknown) => void
 
-const withoutAnswers = [
+const emptyModules = [
   'Appearance',
   'BlobModule',
   'DevLoadingView',
   'DevMenu',
   'DevSettings',
   'DeviceEventManager',
-  // What it is told has been logged before.
+  // The simulated `ExceptionsManager` does nothing, because React Native itself logs errors to the console.
   'ExceptionsManager',
   'FileReaderModule',
   'LogBox',
@@ -27,8 +27,8 @@ const withoutAnswers = [
   'WebSocketModule',
 ]
 
-/** React Native's own modules, and those that only come with a kind of view. */
-export function playReactNative(engine: Engine, { width, height }: Size) {
+/** Simulates the native modules of React Native, and of libraries such as react-native-svg. */
+export function simulateReactNative(engine: Engine, { width, height }: Size) {
   const scale = PIXELS_PER_POINT
   const [major, minor, patch] = version.split('.').map(Number)
   const pixels = {
@@ -50,34 +50,37 @@ export function playReactNative(engine: Engine, { width, height }: Size) {
       Release: '15',
       uiMode: 'normal',
       reactNativeVersion: { major, minor, patch },
-      // Keeps the notices of a development build off the screen.
+      // Hides the warnings that development builds show on the screen.
       isTesting: true,
       isDisableAnimations: false,
     },
-    // A development bundle starts only if it believes that a server has sent it.
+    // A development bundle only starts if it seems to come from a development server.
     SourceCode: { scriptURL: 'http://localhost:8081/index.bundle' },
     StatusBarManager: { HEIGHT: STATUS_BAR, DEFAULT_BACKGROUND_COLOR: 0 },
   }
-  for (const name of withoutAnswers) engine.addModule(name, idle())
+  for (const name of emptyModules) engine.addModule(name, createModule())
   for (const [name, values] of Object.entries(constants))
-    engine.addModule(name, idle({ getConstants: () => values }))
+    engine.addModule(name, createModule({ getConstants: () => values }))
 
   engine.addModule('NativeMicrotasksCxx', {
     queueMicrotask: (run: () => void) => Promise.resolve().then(run),
   })
   engine.addModule(
     'NativeAnimatedModule',
-    idle({
+    createModule({
       queueAndExecuteBatchedOperations: undefined,
-      // A movement is at its end at once, and an endless one stands still.
+      // Animations finish immediately. Endless ones don't start.
       startAnimatingNode(_id: number, _node: number, { toValue, iterations }: Animation, done: Done) {
         if (iterations !== -1) engine.clock.after(0, () => done({ finished: true, value: toValue }))
       },
     }),
   )
   const no = (done: Done) => done(false)
-  engine.addModule('AccessibilityInfo', idle({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }))
-  engine.addModule('ImageLoader', idle({ getSize: async () => ({ width: 800, height: 600 }) }))
+  engine.addModule(
+    'AccessibilityInfo',
+    createModule({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
+  )
+  engine.addModule('ImageLoader', createModule({ getSize: async () => ({ width: 800, height: 600 }) }))
   engine.addModule('RNSVGSvgViewModule', {
     toDataURL: (_tag: number, _size: Size, done: Done) => done(btoa('a drawing')),
   })

@@ -3,8 +3,8 @@ import type { Expo } from './expo'
 
 const sql = await initSql()
 
-/** expo-sqlite on a real SQLite, whose databases last as long as the tablet. */
-export function playSqlite(expo: Expo) {
+/** Simulates expo-sqlite with a real SQLite database in memory. */
+export function simulateSqlite(expo: Expo) {
   const databases: Record<string, Database> = {}
 
   class NativeDatabase {
@@ -28,7 +28,7 @@ export function playSqlite(expo: Expo) {
     }
   }
 
-  /** It gives the first row only: nobody asks for more. */
+  /** Only supports reading the first row, which is all the app needs. */
   class NativeStatement {
     source = ''
     private result?: QueryExecResult

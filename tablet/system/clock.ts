@@ -2,12 +2,12 @@ import { setImmediate } from 'node:timers/promises'
 
 type Task = { due: number; run: () => unknown }
 
-/** What a request or the like takes. */
-const WORK = 10
+/** Simulated duration of an asynchronous task, such as a request, in milliseconds. */
+const TASK_DURATION = 10
 
 /**
- * The tablet's time, in milliseconds. It stands still unless a test lets it pass, so that everything happens in the
- * same order however busy the machine is, and a quarter of an hour takes no longer than what happens in it.
+ * Simulated clock of the tablet, in milliseconds. Time only passes during `rest`. Therefore events always
+ * happen in the same order, and waiting 15 minutes takes only a moment.
  */
 export class Clock {
   now = Date.now()
@@ -34,16 +34,18 @@ export class Clock {
     this.tasks.delete(id)
   }
 
-  /** For all that really has to be waited for: the clock waits with it. */
+  /** Runs a task such as a request. On the simulated clock, every task takes `TASK_DURATION`. */
   work<Result>(task: () => Promise<Result>) {
-    return new Promise<Result>((resolve, reject) => this.after(WORK, () => task().then(resolve, reject)))
+    return new Promise<Result>((resolve, reject) =>
+      this.after(TASK_DURATION, () => task().then(resolve, reject)),
+    )
   }
 
-  /** Lets time pass; by default enough for whatever a touch sets off, such as a search that waits a second. */
+  /** Lets time pass. The default is enough for the effects of a tap, such as a delayed search. */
   async rest(span = 1500) {
     const end = this.now + span
     for (;;) {
-      // The promises run first.
+      // Let pending promises run first.
       await setImmediate()
       const task = this.takeNext(end)
       if (!task) break

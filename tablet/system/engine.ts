@@ -5,30 +5,42 @@ import { createHermes } from './hermes'
 
 type Callable = Record<string, (...values: unknown[]) => void>
 
-/** Where `npm run tablet` exports to. It is a development bundle, for only that one has React Native's warnings. */
+/**
+ * Output folder of `npm run tablet`. The bundle in it is a development build, because other builds don't
+ * report React Native's warnings.
+ */
 const FOLDER = 'node_modules/.cache/tablet/_expo/static/js/android'
 const file = `${FOLDER}/${readdirSync(FOLDER).find(name => name.endsWith('.js'))}`
 const bundle = new Script(readFileSync(file, 'utf8'), { filename: file })
 
-/** The name that the activity asks for. */
+/** Name of the root component that the activity starts. */
 export const ROOT_COMPONENT = 'RurezavODOVU'
-/** Few pictures a second, for each of them has to be laid out. */
-const FRAME = 50
+/** Milliseconds between two frames. A low frame rate saves time, because each frame needs a layout. */
+const FRAME_DURATION = 50
 const WARNING = 2
 
-/** A module whose every other method does nothing. */
-export function idle(members: object = {}) {
+/**
+ * Creates a native module with the given members. By default, `getConstants` returns an empty object, and all
+ * other methods do nothing.
+ */
+export function createModule(members: object = {}) {
   const nothing = (name: string | symbol) => (name === 'getConstants' ? () => ({}) : () => {})
   return new Proxy(members, {
     get: (_, name) => (name in members ? Reflect.get(members, name) : nothing(name)),
   })
 }
 
-/** Runs the bundle, with what ReactInstance.cpp and TimerManager.cpp give it. */
+/**
+ * Runs the app's JavaScript bundle. Provides global functions for it, as ReactInstance.cpp and
+ * TimerManager.cpp do.
+ */
 export class Engine {
-  /** Warnings, errors and crashes. A screen that fails shows a friendly text, so only these tell of it. */
-  readonly complaints: string[] = []
-  readonly clock = new Clock(error => this.complain(error))
+  /**
+   * Warnings, errors and crashes of the app. Tests must check this list, because the screens show only a
+   * friendly message after an error.
+   */
+  readonly problems: string[] = []
+  readonly clock = new Clock(error => this.reportProblem(error))
   private readonly hermes = createHermes(this.clock)
   readonly global = this.hermes.global
   private readonly modules: Record<string, object> = {}
@@ -43,35 +55,36 @@ export class Engine {
         this.callables[name] = create
       },
       nativeModuleProxy: this.modules,
-      nativeLoggingHook: (text: string, level: number) => level >= WARNING && this.complain(text),
+      nativeLoggingHook: (text: string, level: number) => level >= WARNING && this.reportProblem(text),
       nativePerformanceNow: () => clock.now,
       setTimeout: (run: Callable[string], delay = 0, ...values: unknown[]) =>
         clock.after(Math.max(1, delay || 0), () => void run(...values)),
       setInterval: (run: () => void, period = 0) => clock.every(Math.max(1, period), run),
-      requestAnimationFrame: (run: (now: number) => void) => clock.after(FRAME, () => void run(clock.now)),
+      requestAnimationFrame: (run: (now: number) => void) =>
+        clock.after(FRAME_DURATION, () => void run(clock.now)),
       clearTimeout: cancel,
       clearInterval: cancel,
       cancelAnimationFrame: cancel,
     })
   }
 
-  /** What `TurboModuleRegistry` and `NativeModules` find under that name. */
+  /** Adds a module that `TurboModuleRegistry` and `NativeModules` can find. */
   addModule(name: string, module: object) {
     this.modules[name] = module
   }
 
-  /** An event of a module that `addModule` has entered. */
+  /** Sends an event of a native module to the app. */
   emit(event: string, ...values: unknown[]) {
     this.callables.RCTDeviceEventEmitter?.().emit?.(event, ...values)
   }
 
-  complain(cause: unknown) {
-    this.complaints.push(String(Object(cause).stack ?? cause).slice(0, 2000))
+  reportProblem(cause: unknown) {
+    this.problems.push(String(Object(cause).stack ?? cause).slice(0, 2000))
   }
 
   start() {
     this.hermes.run(bundle)
-    if (this.complaints.length > 0) throw new Error(this.complaints.join('\n'))
+    if (this.problems.length > 0) throw new Error(this.problems.join('\n'))
     const parameters = { rootTag: 1, initialProps: {}, fabric: true }
     Object(this.global.RN$AppRegistry).runApplication(ROOT_COMPONENT, parameters)
   }

@@ -5,7 +5,10 @@ import type { Screen } from './screen'
 import { scrollInto } from './scrolling'
 import type { View } from './view'
 
-/** The user's finger. It touches places, not views: what lies in front gets the touch, as in TouchTargetHelper.kt. */
+/**
+ * Simulates a finger on the touchscreen. If several views overlap, the frontmost one is touched, as in
+ * TouchTargetHelper.kt.
+ */
 export class Finger {
   constructor(
     private readonly clock: Clock,
@@ -13,12 +16,12 @@ export class Finger {
     private readonly keyboard: Keyboard,
   ) {}
 
-  /** The part of a view that is neither cut off nor under a bar or the keyboard. */
+  /** Returns the part of a view that is visible and not covered by a system bar or the keyboard. */
   freePartOf(view: View) {
     return overlap(view.shownBox, this.keyboard.freeArea)
   }
 
-  /** Scrolls what a finger can scroll, to bring a view before the user. */
+  /** Scrolls until a view is visible, as far as the user could scroll. */
   reveal(view: View) {
     const scrollers = view.path.filter(outer => outer.isScroller && outer.props.scrollEnabled !== false)
     for (const scroller of scrollers) scrollInto(this.screen, scroller, view.box, scroller.box)
@@ -35,12 +38,12 @@ export class Finger {
     await this.stroke([centreOf(part)])
   }
 
-  /** Comes down at the first point, moves through the others and lifts. It scrolls nothing. */
+  /** Touches the first point, moves through the others and lifts the finger. Doesn't scroll. */
   async stroke([first, ...others]: [Point, ...Point[]]) {
     const target = targetAt(first, this.screen.topWindow) ?? this.screen.topWindow
     this.touch(target, 'topTouchStart', first)
     await this.clock.rest(20)
-    // Without a pause, as they come to a busy application: React then draws once for several.
+    // Send all moves at once, as can happen on a busy device.
     for (const point of others) this.touch(target, 'topTouchMove', point)
     await this.clock.rest(20)
     this.touch(target, 'topTouchEnd', others.at(-1) ?? first)
@@ -68,7 +71,10 @@ function targetAt(point: Point, view: View): View | undefined {
   return isInside && pointerEvents !== 'box-none' ? view : undefined
 }
 
-/** Only what is built on ReactViewGroup.kt heeds them: no text does. What is disabled lets a touch through. */
+/**
+ * Returns the `pointerEvents` value that applies to a view. Only some views support this prop (see
+ * ReactViewGroup.kt). A disabled view ignores touches, but its children don't.
+ */
 function pointerEventsOf({ name, props }: View) {
   const given = (/^(RCTView|RNSVG)/.test(name) && props.pointerEvents) || 'auto'
   const isDisabled = props.editable === false || props.accessibilityState?.disabled

@@ -1,8 +1,11 @@
 import vm from 'node:vm'
 import type { Clock } from './clock'
 
-/** Node has them and Hermes has not. The type check keeps them out of our sources, but not out of the packages. */
-const lacking = [
+/**
+ * Features of Node that the app must not use, because Hermes lacks them or has only had them for a short
+ * time.
+ */
+const missingInHermes = [
   'Array.fromAsync',
   'Array.prototype.toSorted',
   'Intl.DisplayNames',
@@ -20,15 +23,15 @@ const lacking = [
   'console',
 ]
 
-/** A realm that has what Hermes has, and whose dates follow the clock. */
+/** Creates a JavaScript context with the features of Hermes. Its dates follow the simulated clock. */
 export function createHermes(clock: Clock) {
-  // Globals are read much faster in a plain realm.
+  // `DONT_CONTEXTIFY` makes access to global variables much faster.
   const context = vm.createContext(vm.constants.DONT_CONTEXTIFY)
   const global: Record<string, unknown> = vm.runInContext('globalThis', context)
-  for (const name of lacking) vm.runInContext(`delete ${name}`, context)
+  for (const name of missingInHermes) vm.runInContext(`delete ${name}`, context)
 
   const OwnDate: DateConstructor = vm.runInContext('Date', context)
-  // Node also reads "2026/12/26" and "12/26/2026".
+  // Node can parse "2026/12/26" and "12/26/2026", but Hermes can't. Replace such texts with an invalid date.
   const readable = (value: unknown) => (typeof value === 'string' && value.includes('/') ? '' : value)
   OwnDate.now = () => clock.now
   global.Date = new Proxy(OwnDate, {
@@ -36,7 +39,7 @@ export function createHermes(clock: Clock) {
       Reflect.construct(target, values.length > 0 ? values.map(readable) : [clock.now], kind),
   })
 
-  // Without `hasPromise` React Native brings a Promise of its own, which recurses without end here.
+  // Without `hasPromise`, React Native installs its own `Promise`, which causes an endless recursion here.
   Object.assign(global, { HermesInternal: { hasPromise: () => true }, TextEncoder, atob, btoa })
   return { global, run: (script: vm.Script) => script.runInContext(context) }
 }

@@ -5,8 +5,9 @@ import { scrollInto } from './scrolling'
 import type { View } from './view'
 
 /**
- * The focus and the soft keyboard: ReactEditText.kt. A field keeps the focus until another one takes it or the
- * application says so, whatever is touched. The keyboard lies over the window, which keeps its size.
+ * Simulates the focus and the soft keyboard, as in ReactEditText.kt. A field keeps the focus until another
+ * field gets it or the app removes it. Taps elsewhere don't change the focus. The keyboard covers the window
+ * without resizing it.
  */
 export class Keyboard {
   isOpen = false
@@ -29,7 +30,7 @@ export class Keyboard {
     })
   }
 
-  /** What the bars and the keyboard leave of the display. */
+  /** Area that is not covered by the system bars or the keyboard. */
   get freeArea(): Box {
     const { width, height } = this.screen.size
     return {
@@ -46,13 +47,14 @@ export class Keyboard {
       this.endEditing()
       this.focused = field
       this.screen.send(field, 'topFocus')
-      // `requestChildFocus` of the scroll views, which know nothing of the keyboard.
+      // Scroll to the focused field, as `requestChildFocus` of Android's scroll views does. The keyboard may
+      // still cover the field.
       for (const view of field.path) if (view.isScroller) scrollInto(this.screen, view, field.box, view.box)
     }
     if (field.props.showSoftInputOnFocus !== false) this.setOpen(true)
   }
 
-  /** Puts a text in place of what the focused field holds. */
+  /** Replaces the text of the focused field. */
   write(text: string) {
     const field = this.focused
     if (!field) throw new Error('No text field is focused')
@@ -60,7 +62,9 @@ export class Keyboard {
     this.screen.send(field, 'topChange', { text: field.typed, eventCount: ++this.changes })
   }
 
-  /** `checkForKeyboardEvents` of ReactRootView.java. */
+  /**
+   * Opens or closes the keyboard and sends the same events as `checkForKeyboardEvents` in ReactRootView.java.
+   */
   setOpen(isOpen: boolean) {
     if (isOpen === this.isOpen) return
     this.isOpen = isOpen
@@ -81,7 +85,7 @@ export class Keyboard {
   private endEditing() {
     const field = this.focused
     this.focused = undefined
-    // A view that has gone tells nothing any more.
+    // Unmounted views don't send events.
     if (!field || !this.screen.views.has(field.node.tag)) return
     this.screen.send(field, 'topBlur')
     this.screen.send(field, 'topEndEditing', { text: field.text })

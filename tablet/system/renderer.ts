@@ -1,4 +1,4 @@
-import { type Engine, idle } from './engine'
+import { createModule, type Engine } from './engine'
 import type { Screen } from './screen'
 import type { Fiber, Props, ShadowNode } from './view'
 
@@ -6,13 +6,16 @@ type Measured = (...values: number[]) => void
 
 const priorities = { default: 0, discrete: 1, continuous: 2, idle: 3 }
 
-/** A change sets the properties that are gone to null. */
+/** Returns a view's props with a change applied. A null value in the change removes the prop. */
 function changed(props: Props, change: Props | null): Props {
   return Object.fromEntries(Object.entries({ ...props, ...change }).filter(([, value]) => value != null))
 }
 
-/** What React's renderer builds its tree with and measures by: UIManagerBinding.cpp and NativeDOM.cpp. */
-export function playRenderer(engine: Engine, screen: Screen) {
+/**
+ * Simulates the native functions with which React builds and measures views, as in UIManagerBinding.cpp and
+ * NativeDOM.cpp.
+ */
+export function simulateRenderer(engine: Engine, screen: Screen) {
   const viewOf = (node: ShadowNode) => screen.views.get(node.tag)
   let priority = priorities.default
 
@@ -44,14 +47,17 @@ export function playRenderer(engine: Engine, screen: Screen) {
       const { frame, box } = view
       done(frame.x, frame.y, box.width, box.height, box.x, box.y)
     },
-    /** The window begins at the top of the display, behind the status bar: `viewportOffset` of ReactSurfaceView.kt. */
+    /**
+     * Measures from the top of the display, because the window also covers the area behind the status bar
+     * (`viewportOffset` in ReactSurfaceView.kt).
+     */
     measureInWindow(node: ShadowNode, done: Measured) {
       const view = viewOf(node)
       if (!view) return done(0, 0, 0, 0)
       const { x, y, width, height } = view.box
       done(x, y, width, height)
     },
-    /** It takes no account of scrolling. */
+    /** Measures a view's position within one of its ancestors. Ignores the scroll position. */
     measureLayout(node: ShadowNode, outer: ShadowNode, fail: () => void, done: Measured) {
       const path = viewOf(node)?.path ?? []
       const depth = path.findIndex(view => view.node.tag === outer.tag)
@@ -86,14 +92,14 @@ export function playRenderer(engine: Engine, screen: Screen) {
   }
 
   Object.assign(engine.global, {
-    nativeFabricUIManager: idle({ ...building, ...measuring, ...events }),
+    nativeFabricUIManager: createModule({ ...building, ...measuring, ...events }),
     __nativeComponentRegistry__hasComponent: () => true,
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
   })
   engine.addModule(
     'NativeDOMCxx',
-    idle({
+    createModule({
       ...measuring,
       linkRootNode: () => screen.root.node,
       isConnected: (node: ShadowNode) => screen.views.has(node.tag),

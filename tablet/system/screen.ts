@@ -7,24 +7,30 @@ import { type Fiber, type ShadowNode, View } from './view'
 
 type Listener = (view: View) => void
 
-/** AndroidTextInputComponentDescriptor.h: a field has the theme's padding on each side that is given none. */
+/** Default padding of text fields in Android's theme. AndroidTextInputComponentDescriptor.h adds it. */
 const FIELD_PADDING = { paddingHorizontal: 4, paddingVertical: 10 }
 
-/** The tree of views, laid out by Yoga on the whole display: the window lies under the bars and the keyboard. */
+/**
+ * Tree of all views, laid out by Yoga. The app's window covers the whole display, including the area behind
+ * the system bars and the keyboard.
+ */
 export class Screen {
   readonly root: View
-  /** By their tags. */
+  /** Views by their React tag. */
   readonly views = new Map<number, View>()
-  /** Where a kind of view is given its behaviour. */
+  /**
+   * Event listeners. For example, `Keyboard` adds a `mount` listener that focuses new fields with
+   * `autoFocus`.
+   */
   readonly on = {
     mount: [] as Listener[],
     unmount: [] as Listener[],
     layout: [] as (() => void)[],
     command: [] as ((view: View, name: string, values: unknown[]) => void)[],
   }
-  /** The renderer's receiver of events. */
+  /** Sends an event to React. `simulateRenderer` replaces this function. */
   dispatch = (_fiber: Fiber | null, _type: string, _event: object) => {}
-  private readonly toldFrames = new WeakMap<View, string>()
+  private readonly reportedFrames = new WeakMap<View, string>()
 
   constructor(
     private readonly engine: Engine,
@@ -40,7 +46,7 @@ export class Screen {
     })
   }
 
-  /** From the back to the front. */
+  /** All windows, from back to front. Each modal has its own window. */
   get windows() {
     return [this.root, ...[...this.views.values()].filter(view => view.isModal)]
   }
@@ -49,7 +55,7 @@ export class Screen {
     return this.windows.at(-1) ?? this.root
   }
 
-  /** An event reaches the application after what it is doing now, as one from another thread does. */
+  /** Sends an event after the current task has finished, like an event from another thread. */
   send(view: View, type: string, event: object = {}) {
     const { fiber, tag } = view.node
     this.engine.clock.after(0, () => this.dispatch(fiber, type, { target: tag, ...event }))
@@ -59,12 +65,15 @@ export class Screen {
     const created: View[] = []
     this.update(this.root, { ...this.root.node, children }, created)
     this.root.yoga.calculateLayout(this.size.width, this.size.height)
-    for (const view of this.views.values()) if (view.props.onLayout) this.tellFrame(view)
+    for (const view of this.views.values()) if (view.props.onLayout) this.reportFrame(view)
     for (const view of created) for (const listener of this.on.mount) listener(view)
     for (const listener of this.on.layout) listener()
   }
 
-  /** Yoga's memory is not collected, and would keep the whole application alive through what measures its texts. */
+  /**
+   * Removes all views and their measure functions. Yoga's memory is not garbage collected, so these functions
+   * would keep the whole app in memory.
+   */
   switchOff() {
     this.remove(this.root)
   }
@@ -84,7 +93,8 @@ export class Screen {
     if (isNew)
       view.yoga.setMeasureFunc((room, mode, limit, limitMode) => {
         const { width, height } = measure(view, mode === MeasureMode.Undefined ? Infinity : room)
-        // TextLayoutManager.cpp: unlike in a browser, a text is never higher than its parent allows.
+        // On Android, unlike in a browser, a text is never higher than its parent allows
+        // (TextLayoutManager.cpp).
         return { width, height: limitMode === MeasureMode.Undefined ? height : Math.min(height, limit) }
       })
     else view.yoga.markDirty()
@@ -92,7 +102,7 @@ export class Screen {
 
   private updateChildren(view: View, created: View[]) {
     const children = view.node.children.map(node => {
-      if (node.name === 'RCTRawText') this.engine.complain(`"${node.props.text}" stands outside a text`)
+      if (node.name === 'RCTRawText') this.engine.reportProblem(`"${node.props.text}" stands outside a text`)
       const child = this.views.get(node.tag) ?? new View(node, view)
       this.update(child, node, created)
       return child
@@ -122,10 +132,10 @@ export class Screen {
     return isField && props.padding === undefined ? { ...FIELD_PADDING, ...props } : props
   }
 
-  private tellFrame(view: View) {
+  private reportFrame(view: View) {
     const layout = view.frame
-    if (this.toldFrames.get(view) === JSON.stringify(layout)) return
-    this.toldFrames.set(view, JSON.stringify(layout))
+    if (this.reportedFrames.get(view) === JSON.stringify(layout)) return
+    this.reportedFrames.set(view, JSON.stringify(layout))
     this.send(view, 'topLayout', { layout })
   }
 }

@@ -2,13 +2,13 @@ import type { Box, Point } from './display'
 import type { Screen } from './screen'
 import type { View } from './view'
 
-/** ReactScrollView.java and its horizontal twin. A scroll is at its end at once. */
-export function playScrolling(screen: Screen) {
+/** Simulates Android's scroll views. Scrolling finishes immediately. */
+export function simulateScrolling(screen: Screen) {
   screen.on.command.push((view, name, [x, y]) => {
     if (name === 'scrollTo') scrollTo(screen, view, { x: Number(x), y: Number(y) })
     if (name === 'scrollToEnd') scrollTo(screen, view, { x: Infinity, y: Infinity })
   })
-  // Content that has shrunk draws the offset back.
+  // If the content has become smaller, scroll back to its new end.
   screen.on.layout.push(() => {
     for (const view of screen.views.values()) {
       if (view.offset.x > 0 || view.offset.y > 0) scrollTo(screen, view, view.offset)
@@ -29,7 +29,10 @@ export function scrollTo(screen: Screen, view: View, wanted: Point) {
   screen.send(view, 'topScroll', { contentOffset: offset, contentSize: content, layoutMeasurement: frame })
 }
 
-/** Scrolls as little as brings a box to within an area; of one that is too large, its beginning. */
+/**
+ * Scrolls by the smallest distance that moves a box into an area. If the box is larger than the area, its
+ * start becomes visible.
+ */
 export function scrollInto(screen: Screen, scroller: View, box: Box, area: Box) {
   const lacking = (way: 'x' | 'y', extent: 'width' | 'height') =>
     Math.min(box[way] - area[way], Math.max(0, box[way] + box[extent] - area[way] - area[extent]))

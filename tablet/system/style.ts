@@ -13,10 +13,13 @@ import Yoga, {
 } from 'yoga-layout'
 import { PIXELS_PER_POINT } from './display'
 
-/** A method of Yoga's nodes, and what it takes before the value. */
+/**
+ * How to set a style property on a Yoga node. For example, `['setMargin', Edge.Left]` stands for
+ * `setMargin(Edge.Left, value)`.
+ */
 type Setter = [method: string, ...first: number[]]
 
-// As YogaLayoutableShadowNode.cpp sets it up.
+// Same settings as in YogaLayoutableShadowNode.cpp.
 const config = Yoga.Config.create()
 config.setErrata(Errata.All)
 config.setPointScaleFactor(PIXELS_PER_POINT)
@@ -25,7 +28,7 @@ export const createYogaNode = () => Yoga.Node.create(config)
 
 const pascal = (name: string) => name.replace(/(?:^|-)(.)/g, (_, letter) => letter.toUpperCase())
 
-/** The properties whose values are words, with Yoga's numbers for them. */
+/** Style properties with text values, and the Yoga enums for them. */
 const words: Record<string, Record<string, unknown>> = {
   alignContent: Align,
   alignItems: Align,
@@ -59,7 +62,7 @@ for (const side of ['', ...sides, 'Horizontal', 'Vertical'] as const) {
   setters[`border${side}Width`] = ['setBorder', edge]
 }
 
-/** Gives a node the style among a view's properties, in place of the one it had. */
+/** Replaces the style of a Yoga node with the style in a view's props. */
 export function setStyle(node: Node, props: object) {
   const styled = createYogaNode()
   for (const [key, value] of Object.entries(props)) {

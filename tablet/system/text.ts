@@ -5,7 +5,7 @@ import type { Props } from './view'
 
 function face(weight: string) {
   const font = opentype.parse(new Uint8Array(readFileSync(`src/assets/fonts/Lato-${weight}.ttf`)).buffer)
-  /** In font sizes. */
+  /** Returns the width of a character relative to the font size. */
   return (letter: string) => (font.charToGlyph(letter).advanceWidth ?? 0) / font.unitsPerEm
 }
 
@@ -17,13 +17,13 @@ export const fontSizeOf = (props: Props) => props.fontSize ?? 14
 export const lineHeightOf = (props: Props) =>
   props.lineHeight ?? fontSizeOf(props) * (isIcon(props) ? 1 : 1.2)
 
-/** What a text takes in the application's own face, broken into lines no wider than `room`. */
+/** Returns the size of a text that wraps at the width `room`. Measures the text in the app's font. */
 export function measureText(text: string, props: Props, room: number): Size {
   const widthOfLetter = isIcon(props) ? () => 1 : faces[isBold(props) ? 'bold' : 'regular']
   const widthOf = (word: string) =>
     [...word].reduce((sum, letter) => sum + widthOfLetter(letter), 0) * fontSizeOf(props)
   const paragraphs = text.split('\n')
-  // Half a point for Yoga's rounding.
+  // Tolerates rounding errors of Yoga, which are up to half a point.
   const limit = Math.max(room, 1) + 0.5
   let lines = 0
   for (const paragraph of paragraphs) {
@@ -35,7 +35,7 @@ export function measureText(text: string, props: Props, room: number): Size {
         lines++
         used = 0
       }
-      // A word that is longer than a line is broken anywhere.
+      // A word longer than a line can break anywhere.
       const breaks = Math.floor(needed / limit)
       lines += breaks
       used += widthOf(word) - (breaks && breaks * limit)

@@ -1,7 +1,10 @@
 import { type Box, overlap, type Point } from './display'
 import { createYogaNode } from './style'
 
-/** A view's properties as the renderer hands them over, with its style spread among them; those that are read here. */
+/**
+ * Props of a native view. The renderer passes each style property as a separate prop. Only the props that the
+ * simulated tablet uses are listed.
+ */
 export type Props = {
   accessibilityLabel?: string
   accessibilityState?: { disabled?: boolean; selected?: boolean }
@@ -28,10 +31,13 @@ export type Props = {
   [other: string]: unknown
 }
 
-/** React's own record of a component. */
+/** React's internal node of a component or a native view. */
 export type Fiber = { return: Fiber | null; type?: unknown; memoizedProps?: { value?: unknown } }
 
-/** What the renderer builds. It never changes one that it has committed, but clones it under the same tag. */
+/**
+ * Node of a native view, created by the renderer. Committed nodes are immutable, so a change creates a new
+ * node with the same tag.
+ */
 export type ShadowNode = {
   tag: number
   name: string
@@ -43,13 +49,13 @@ export type ShadowNode = {
 const textOf = (node: ShadowNode): string =>
   node.name === 'RCTRawText' ? (node.props.text ?? '') : node.children.map(textOf).join('')
 
-/** A view on the screen: it lives from the first commit of its tag to the last. */
+/** A native view on the simulated tablet. Remains the same object when React changes the view's props. */
 export class View {
   readonly yoga = createYogaNode()
   children: View[] = []
-  /** How far a scroll view is scrolled. */
+  /** Scroll position. */
   offset: Point = { x: 0, y: 0 }
-  /** What a field holds, where that isn't what the application has given it. */
+  /** Text that the field shows instead of its `text` prop. */
   typed?: string
 
   constructor(
@@ -89,30 +95,30 @@ export class View {
     return this.isScroller || this.props.overflow === 'hidden'
   }
 
-  /** What a field holds; else all texts in the view. */
+  /** The text of a field, or all texts inside another view. */
   get text() {
     return this.isField ? (this.typed ?? this.props.text ?? textOf(this.node)) : textOf(this.node)
   }
 
-  /** The view itself and those around it, up to its window. A modal is a window of its own. */
+  /** The view and its ancestors, up to the window. Each modal is a window of its own. */
   get path(): View[] {
     return this.parent && !this.isModal ? [this, ...this.parent.path] : [this]
   }
 
-  /** The children that are drawn in it, from the back to the front. */
+  /** The visible children except modals, from back to front. */
   get layers() {
     return this.children
       .filter(child => !child.isHidden && !child.isModal)
       .sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0))
   }
 
-  /** In its parent, as Yoga has laid it out. */
+  /** Position and size relative to the parent view, as calculated by Yoga. */
   get frame(): Box {
     const { left, top, width, height } = this.yoga.getComputedLayout()
     return { x: left, y: top, width, height }
   }
 
-  /** On the display, as it is scrolled and shifted. */
+  /** Position and size on the display, after scrolling and transforms. */
   get box(): Box {
     const { frame, parent } = this
     if (!parent || this.isModal) return { ...frame, x: 0, y: 0 }
@@ -124,12 +130,12 @@ export class View {
     return { ...frame, x, y }
   }
 
-  /** What the views around it leave of its box. */
+  /** The part of the box that isn't clipped by ancestors. */
   get shownBox() {
     return this.path.reduce((box, view) => (view.clips ? overlap(box, view.box) : box), this.box)
   }
 
-  /** For the messages of tests. */
+  /** Describes the view in test messages. */
   toString() {
     const { x, y, width, height } = this.box
     const name = this.props.accessibilityLabel ?? this.props.placeholder ?? this.text.slice(0, 60)

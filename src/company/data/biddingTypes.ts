@@ -1,16 +1,16 @@
 import { asRecord, asText } from '#/api/readers'
 
-/** A tender in which the business took part. */
+/** A tender in which the company has taken part. */
 export const asBiddingRecord = asRecord({
   soTBMT: asText,
   tenChuDauTu: asText,
   tenMoiThau: asText,
   tenGoiThau: asText,
-  /** In đồng. */
+  /** Value of the tender in đồng. */
   giatriGoiThau: asText,
   thoiDiemDangTai: asText,
   thoiGianThucHien: asText,
-  /** "FULL" marks a tender that was won. */
+  /** "FULL" if the company has won the tender. */
   loaiDanhSach: asText,
 })
 export type BiddingRecord = ReturnType<typeof asBiddingRecord>

@@ -1,8 +1,8 @@
 import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** A customer's standing with the bank in one month. */
+/** A customer's business with the bank in one month. */
 export const asBusinessSituationRow = asRecord({
-  /** "MM/YYYY" */
+  /** Month as "MM/YYYY". */
   transactionDateFormat: maybeText,
   cstStatus: maybeText,
   cstTarget: maybeText,
@@ -25,16 +25,18 @@ export const asBusinessSituationRow = asRecord({
 })
 export type BusinessSituationRowDTO = ReturnType<typeof asBusinessSituationRow>
 
-/** How far a customer is exploited in one period. Two services tell it, each with figures of its own. */
+/**
+ * A customer's business with the bank in one period. Two endpoints return this record, with different fields.
+ */
 const asPeriod = asRecord({
-  /** "YYYY-MM-DD" */
+  /** Date of the data, as "YYYY-MM-DD". */
   dataDate: maybeText,
   walletShare: maybeNumber,
   walletKorvel: maybeNumber,
   nbrPdHolding: maybeNumber,
   preprvNetRev: maybeNumber,
 
-  // What the phone book reads.
+  // The following fields are only used in the phone book.
   walletSize: maybeNumber,
   nbrOfPrdLvl4: maybeNumber,
   dtttrrP: maybeNumber,
@@ -56,12 +58,16 @@ const asPeriod = asRecord({
 })
 export type CustomerSituationPeriodDTO = ReturnType<typeof asPeriod>
 
-/** A year and two months, the first one the later; SME customers have months of their own. */
+/**
+ * A customer's business figures: for one year (`dataY1`), last month (`dataT1`) and the month before
+ * (`dataT2`).
+ */
 export const asCustomerSituation = orEmpty(
   asRecord({
     dataY1: maybe(asPeriod),
     dataT1: maybe(asPeriod),
     dataT2: maybe(asPeriod),
+    // Shown instead of `dataT1` and `dataT2` for SME customers.
     dataM1: maybe(asPeriod),
     dataM2: maybe(asPeriod),
   }),

@@ -1,5 +1,5 @@
 import { apiClient } from '#/api/apiClient'
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
 import { asList, asRecord, maybe } from '#/api/readers'
@@ -15,14 +15,20 @@ import { asCustomerDetail } from './customerDetailTypes'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 
-/** The rows of a page. A search that finds nothing says so with an empty list: without one it has failed. */
+/**
+ * Reads a page of search results. If nothing was found, the server returns an empty list. If the list is
+ * missing, the search has failed.
+ */
 function asRows(answer: unknown) {
   const { content } = asRecord({ content: maybe(asList(asContactCustomerRow)) })(answer)
-  if (!content) throw unusableAnswer()
+  if (!content) throw invalidResponseError()
   return content
 }
 
-/** The bank's directory of businesses. Pages hold ten and count from 0. */
+/**
+ * Requests for the bank's phone book of businesses. A page of results has ten rows, and page numbers start at
+ * 0.
+ */
 export const contactListApi = {
   fetchContactData: (request: ContactSearchRequest, page: number) =>
     apiClient.post(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER}&page=${page}`, request).then(asRows),

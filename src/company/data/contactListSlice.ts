@@ -7,7 +7,7 @@ const initialState = {
   customerPhone: '',
   customerCMT: '',
   typeCustomer: 0 as TypeCustomer,
-  /** By tax code, so that no company is shown with the owners of another. */
+  /** Shareholders by tax code, so that a late response can't be shown for another company. */
   shareholder: {} as Record<string, ShareholderDTO[]>,
 }
 
@@ -27,7 +27,10 @@ const contactListSlice = createSlice({
     setCustomerCMT(state, { payload }: PayloadAction<string>) {
       state.customerCMT = payload
     },
-    /** Takes the blanks off what was searched for, unless something else has been typed since. */
+    /**
+     * Trims the search texts after a search. Texts that the user has changed since the search started stay as
+     * they are.
+     */
     setTrimAllState(state, { payload }: PayloadAction<ContactSearchRequest>) {
       const { taxCode, customerName, phone, certificateId } = payload
       const searched = { taxCode, customerName, customerPhone: phone, customerCMT: certificateId }

@@ -1,14 +1,14 @@
-import { asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/readers'
+import { asRecord, asText, asTextOrNumber, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 import type { LoadState } from '#/components/tabs/SubTabPanel'
 
-/** 0 for businesses without a customer code at the bank, 1 for its customers. */
+/** 0 for businesses that are not customers of the bank yet, 1 for customers. */
 export type TypeCustomer = 0 | 1
 
 export type ContactSearchRequest = {
   taxCode: string
   customerName: string
   phone: string
-  /** Identity paper of the legal representative. */
+  /** Number of the legal representative's identity document. */
   certificateId: string
 }
 
@@ -19,10 +19,10 @@ export const asContactCustomerRow = asRecord({
   customerName: asText,
   industry: asText,
   status: asText,
-  lastestActivityDate: asSent,
-  /** Anything but nothing tells that the business has been approached. */
+  lastestActivityDate: asTextOrNumber,
+  /** True if the business has already been contacted. */
   lastestResult: Boolean,
-  /** 0 is no business, only a gap in the list. */
+  /** A row of type 0 is shown as an empty gap. */
   type: maybeNumber,
   rm: asText,
   rmCount: asText,
@@ -41,10 +41,10 @@ export const asInfoContact = asRecord({
 })
 export type InfoContactDTO = ReturnType<typeof asInfoContact>
 
-/** A business without a customer code; amounts in đồng. */
+/** A business that is not a customer yet. Amounts are in đồng. */
 export const asBasicInfor = orEmpty(
   asRecord({
-    /** Where the business stands with the tax office. */
+    /** Status at the tax office. */
     status: maybeText,
     corpNm: maybeText,
     taxCode: maybeText,
@@ -69,18 +69,18 @@ export type BasicInforDTO = ReturnType<typeof asBasicInfor>
 
 export const asShareholder = asRecord({
   tenTvCd: asText,
-  /** Identity paper of a person, registration of a business. */
+  /** Number of a person's identity document, or of a company's registration. */
   soChungThuc: asText,
   diaChi: asText,
-  /** Birth of a person, founding of a business. */
-  ngaysinhThanhlap: asSent,
+  /** A person's date of birth, or the date on which a company was founded. */
+  ngaysinhThanhlap: asTextOrNumber,
   tyLePhantram: asText,
-  /** In đồng. */
+  /** Contributed capital in đồng. */
   vonGop: maybeNumber,
 })
 export type ShareholderDTO = ReturnType<typeof asShareholder>
 
-/** What a business is opened with, each "" when the list didn't know it, and its contact persons. */
+/** The selected business, with its codes and contact persons. Unknown codes are "". */
 export type EntryProps = {
   taxCode: string
   id: string

@@ -1,12 +1,12 @@
 import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** What a customer brought in during one period, in đồng. */
+/** A customer's income and costs in one period, in đồng. */
 const asPeriod = asRecord({
-  /** Begins "YYYY-MM-DD". */
+  /** Date in this period, as a text that starts with "YYYY-MM-DD". The column title is made from it. */
   transactionDate: maybeText,
-  /** Total operating income in percent. */
+  /** Total operating income (TOI) as a percentage, not in đồng: 3.5 means 3.5 %. */
   toi: maybeNumber,
-  /** Net revenue before and after risk. */
+  /** Net revenue before (`dtttrrI`) and after (`dttsrrI`) risk provisions. */
   dtttrrI: maybeNumber,
   dttsrrI: maybeNumber,
   thulaiTindungA1: maybeNumber,
@@ -23,11 +23,14 @@ const asPeriod = asRecord({
 })
 export type CostIncomePeriodDTO = ReturnType<typeof asPeriod>
 
-/** A year and two months, `t1` the later one. */
+/** A customer's income and costs in one year (`n1`) and two months. `t1` is later than `t2`. */
 export const asCostIncome = orEmpty(
   asRecord({ n1: maybe(asPeriod), t1: maybe(asPeriod), t2: maybe(asPeriod) }),
 )
 export type CostIncomeDTO = ReturnType<typeof asCostIncome>
 
-/** The last twelve months: net revenue before risk in đồng, and the TOI as a fraction. */
+/**
+ * Figures of the last twelve months. `DTTTRR` is the net revenue before risk provisions, in đồng. `TOI` is a
+ * ratio: 0.035 is shown as 3.5 %.
+ */
 export const asToi = orEmpty(asRecord({ DTTTRR: maybeNumber, TOI: maybeNumber }))

@@ -2,18 +2,24 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FurtherMiningInfoDTO, LeadCorpContact } from './furtherMiningTypes'
 
 const initialState = {
-  /** By business registration number, so that no company is shown or saved with what is known of another. */
+  /**
+   * The additional information by business registration number, so that a late response can't be shown for
+   * another company.
+   */
   data: {} as Record<string, FurtherMiningInfoDTO>,
-  /** By tax code. */
+  /** Contact persons by tax code. */
   dataTTLH: {} as Record<string, LeadCorpContact[]>,
-  /** Raised by an editor that has saved the record or the contacts: the panel below loads them again. */
+  /**
+   * Set `loadingData` to true to reload the additional information, and `loadingNLH` to reload the contact
+   * persons.
+   */
   loadingData: false,
   loadingNLH: false,
-  /** Whether the notes were asked for. Whoever writes one lowers it, and they are asked for again. */
+  /** True once the notes have been requested. To reload the notes after a change, set this to false. */
   checkCallApiV3: false,
 }
 
-/** What the panels of the further information and their editors share. */
+/** Creates a store slice for additional information about companies. */
 export function createFurtherMiningSlice<Name extends string>(name: Name) {
   return createSlice({
     name,

@@ -1,10 +1,13 @@
-import { asList, asRecord, asSent, asText, maybeNumber, maybeText, orEmpty } from '#/api/readers'
+import { asList, asRecord, asText, asTextOrNumber, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** One institution. Loans in đồng and in foreign currency, other duties in millions of đồng. */
+/**
+ * A company's debts at one credit institution. `cardAmt`, `bondAmt` and `commtAmt` are in millions of đồng,
+ * the other amounts in đồng or foreign currency.
+ */
 const asInstitution = asRecord({
   creditOrgName: asText,
-  /** Debt group; the worst is saved with a lead. */
-  gprDebitLoan: asSent,
+  /** Risk group of the debts. A higher number means a higher risk. */
+  gprDebitLoan: asTextOrNumber,
   debtShortVnd: maybeNumber,
   debtShortUsd: maybeNumber,
   debtMediumLongVnd: maybeNumber,
@@ -18,16 +21,16 @@ const asInstitution = asRecord({
   cardAmt: maybeNumber,
   bondAmt: maybeNumber,
   commtAmt: maybeNumber,
-  /** When the credit-information centre was asked. */
+  /** Date of the query to the national credit register. */
   cicDate: maybeText,
 })
 export type CustomerCICDTO = ReturnType<typeof asInstitution>
 
-/** What a business owes to other credit institutions. */
+/** A company's debts at other credit institutions. */
 export const asCreditInformation = orEmpty(
   asRecord({
     customerCICDTOS: asList(asInstitution),
-    /** The day that the data are of, as it is to be shown. */
+    /** Shown beside the title as "Ngày dữ liệu" (date of the data). Already formatted. */
     dsnapShotDt: maybeText,
     totalCardAmt: maybeNumber,
     totalBondAmt: maybeNumber,
@@ -39,10 +42,10 @@ export type CreditInformationDTO = ReturnType<typeof asCreditInformation>
 export type CollateralKind =
   'RealEstate' | 'Transport' | 'Machine' | 'Inventories' | 'Payable' | 'PaperValuation' | 'OtherAssets'
 
-/** What is pledged to one institution. */
+/** Collateral that a company has pledged to one institution. */
 const asPledges = asRecord({
   creditOrgName: asText,
-  /** "DD-MMM-YY" */
+  /** Date of the data, such as "31-DEC-25". */
   dsnapShotDt: asText,
   amountRealEstate: maybeNumber,
   valueRealEstate: maybeNumber,
@@ -60,7 +63,10 @@ const asPledges = asRecord({
   valueOtherAssets: maybeNumber,
 })
 
-/** Number and value of the assets of each kind, over all institutions. Values are in millions of đồng. */
+/**
+ * Number and value of the pledged assets by type, with totals over all institutions. Values are in millions
+ * of đồng.
+ */
 export const asCollateralInformation = orEmpty(
   asRecord({
     listCollateralBusiness: asList(asPledges),

@@ -20,8 +20,8 @@ import { asCreditRating, asRiskCollateral } from './riskTypes'
 const { MS_CATEGORY, MS_CUSTOMER, MS_CUSTOMER_ORG } = ApiEndpoints
 
 /**
- * Every request of the customer view. The seven paths that end in "korvel" take codes encrypted by their
- * caller, all others take them plain.
+ * Requests for the 360-degree view of a customer. If a path ends with "korvel", the caller must encrypt the
+ * customer's codes.
  */
 export const customerApi = {
   fetchCustomer: (filter: object) =>
@@ -123,7 +123,7 @@ export const customerApi = {
   businessStatus: (customerCode: string) =>
     apiClient.get(MS_CUSTOMER_ORG.BUSINESS_STATUS, { customerCode }).then(asCustomerSituation),
 
-  /** What is no list is no failure here; it only tells nothing. */
+  /** Loads a customer's business figures for the months in `listDate`. */
   businessStatusV2: (query: { listDate: string; customerCode: string; branchCode: string }) =>
     apiClient
       .get(MS_CUSTOMER_ORG.BUSINESS_STATUSV2, query)

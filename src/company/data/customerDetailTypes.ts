@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** What a customer is opened with and every tab is handed, each "" when nobody knows it. */
+/** Codes that identify the selected customer, passed to every tab. Unknown codes are "". */
 export type CustomerKeys = {
   customerCode: string
   branchCode: string
@@ -12,11 +12,11 @@ export type CustomerKeys = {
 const asSegment = asRecord({ description: maybeText, color: maybeText, textColor: maybeText })
 export type SegmentDescription = ReturnType<typeof asSegment>
 
-/** Each list has its own names for a person's five fields. */
+/** Reads a list of persons. `fields` are the names of the persons' fields, which differ between the lists. */
 const asPeople = (...fields: string[]) =>
   asList(asRecord(Object.fromEntries(fields.map(field => [field, asText]))))
 
-/** The customer record. Any part of it may be missing. */
+/** The customer record. Each of its parts can be missing. */
 export const asCustomerDetail = orEmpty(
   asRecord({
     customerInfo: maybe(
@@ -31,7 +31,7 @@ export const asCustomerDetail = orEmpty(
         email: maybeText,
         website: maybeText,
         address: maybeText,
-        /** "DD/MM/YYYY" */
+        /** Date on which the customer code was opened, as "DD/MM/YYYY". */
         openCodeDate: maybeText,
         segmentDescriptionDTO: maybe(asSegment),
       }),
@@ -48,7 +48,7 @@ export const asCustomerDetail = orEmpty(
     ),
     otherInfo: maybe(asRecord({ korvelIndustry: maybeText, korvelIndustryDesc: maybeText })),
     businessInfo: maybe(asRecord({ taxCode: maybeText, dateofbrith: maybeText })),
-    /** Its VAT serial stands in for a missing tax code. */
+    /** `vatInvSerial` contains the tax code if `businessInfo.taxCode` is empty. */
     remainingInfo: maybe(asRecord({ vatInvSerial: maybeText })),
     representativeInfo: maybe(
       asRecord({
@@ -64,13 +64,13 @@ export const asCustomerDetail = orEmpty(
         director: asPeople('directorName', 'directorBirth', 'directorMail', 'directorPhone', 'directorIdNum'),
       }),
     ),
-    /** Whether the user looks after this customer; only the phone book is told. */
+    /** Whether the user manages this customer. Only the phone book's service returns it. */
     isManager: maybeFlag,
   }),
 )
 export type CustomerDetailDTO = ReturnType<typeof asCustomerDetail>
 
-/** Import and export of a year, in USD. */
+/** Import and export turnover of one year, in USD. */
 export const asTurnover = asRecord({
   year: asText,
   totalTvrAmt: maybeNumber,
@@ -79,5 +79,5 @@ export const asTurnover = asRecord({
 })
 export type TurnoverDTO = ReturnType<typeof asTurnover>
 
-/** Where a company stands with the tax office. */
+/** `NOIDUNGTRANGTHAI` is the status as text, such as "NNT đang hoạt động" (active). */
 export const asTaxStatus = asRecord({ NOIDUNGTRANGTHAI: asText })

@@ -6,7 +6,7 @@ import {
   setCustomerDetail,
 } from './customerSlice'
 
-test('a newer answer replaces what was held of the customer, row for row', () => {
+test('a new response replaces the cached rows of the customer', () => {
   const month = (transactionDateFormat: string) => ({
     transactionDateFormat,
     cstStatus: transactionDateFormat,
@@ -23,7 +23,7 @@ test('a newer answer replaces what was held of the customer, row for row', () =>
   })
 })
 
-test('the record leaves with its customer, and only then', () => {
+test('the customer record is cleared only when another customer is selected', () => {
   const record = {
     customerDetail: { customerInfo: { mobileNumber: '02437652180' } },
     rmManagement: 'RM00412',

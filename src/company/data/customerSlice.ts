@@ -8,7 +8,7 @@ import type { FinanceReportYearDTO, LeadFinanceReportDTO } from './financeReport
 import type { ProductGroupTypeDTO, ServiceContractDetailDTO, ServiceProductGroupDTO } from './productTypes'
 import type { CreditRatingDTO, RiskCollateralDTO } from './riskTypes'
 
-/** Answers by customer code; `listUser` names the codes that are held. */
+/** Cached responses by customer code. `listUser` contains the customer codes in the cache. */
 export type CustomerCache<Answer> = { listData: Record<string, Answer>; listUser: string[] }
 
 type CustomerRow = { customerCode: string; [field: string]: unknown }
@@ -21,14 +21,14 @@ const caches = {
   businessStatusCollectionV2: emptyCache as CustomerCache<BusinessSituationRowDTO[]>,
   businessStatusCollectionV3: emptyCache as CustomerCache<CustomerSituationDTO>,
   creditRatingCollection: emptyCache as CustomerCache<CreditRatingDTO>,
-  /** By customer code, then by contract number. */
+  /** Contract details by customer code, then by contract number. */
   productDetailCollection: emptyCache as CustomerCache<Record<string, ServiceContractDetailDTO>>,
   costCollection: emptyCache as CustomerCache<CostIncomeDTO>,
   collateralCollection: emptyCache as CustomerCache<CollateralInformationDTO>,
-  /** By customer code, then by block. */
+  /** The customer's contracts by customer code, then by division (SME or CIB). */
   serviceProductCollection: emptyCache as CustomerCache<Record<string, ServiceProductGroupDTO[]>>,
   riskCollateralCollection: emptyCache as CustomerCache<RiskCollateralDTO[]>,
-  /** Those of leads, which differ in form, stand under "taxCode " and the lead's tax code. */
+  /** Financial reports by customer code. For leads, the key is the tax code with the prefix "taxCode ". */
   financeReportCollection: emptyCache as CustomerCache<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>,
   creditInfomation: emptyCache as CustomerCache<CreditInformationDTO>,
 }
@@ -49,9 +49,9 @@ const noCustomer = { customerDetail: {} as CustomerDetailDTO, rmManagement: '' }
 const initialState = {
   ...caches,
   ...list,
-  /** By block. */
+  /** The bank's product groups by division (SME or CIB). */
   productGroupType: {} as Record<string, ProductGroupTypeDTO[]>,
-  /** The customer on screen: the key of every tab that is handed no code. */
+  /** Code of the customer on screen. The dialog with a contract's details reads this code. */
   customerCode: '',
   ...noCustomer,
   loadingDetail: false,
@@ -61,7 +61,7 @@ const initialState = {
   currentTab: 0,
 }
 
-/** A newer answer replaces the held one whole, so that rows which the server dropped don't come back. */
+/** Replaces the whole cached response. Merging would keep rows that the server has deleted. */
 function save<Answer>(cache: CustomerCache<Answer>, code: string, answer: Answer): CustomerCache<Answer> {
   const listData = { ...cache.listData, [code]: answer }
   return { listData, listUser: Object.keys(listData) }
@@ -147,7 +147,7 @@ const customerSlice = createSlice({
       state.productGroupType = { ...state.productGroupType, [blockCode]: productGroupType }
     },
 
-    /** The record goes with its customer. */
+    /** Selects a customer. Selecting another customer clears the loaded customer record. */
     setCustomerCode(state, { payload }: PayloadAction<string>) {
       return payload === state.customerCode ? state : { ...state, ...noCustomer, customerCode: payload }
     },

@@ -1,6 +1,6 @@
-import { asList, asRecord, asSent, asText, maybe, maybeNumber } from '#/api/readers'
+import { asList, asRecord, asText, asTextOrNumber, maybe, maybeNumber } from '#/api/readers'
 
-/** The lines of the yearly statements, in đồng but for `dsxnk`. */
+/** Items of the yearly financial statements. All but `dsxnk` are in đồng. */
 const lines = {
   dtbhvccdv: maybeNumber,
   dttbhvccdv: maybeNumber,
@@ -23,21 +23,24 @@ const lines = {
   lcttctt: maybeNumber,
 }
 
-/** A customer's fiscal year; only the first report counts. */
+/** Financial reports of a customer for one fiscal year. Only the first report in the list is used. */
 export const asFinanceReportYear = asRecord({ year: asText, listFinanceReportDTO: asList(asRecord(lines)) })
 export type FinanceReportYearDTO = ReturnType<typeof asFinanceReportYear>
 
-/** Has the cash flow by the indirect method as well. */
+/**
+ * Financial report of a lead. Unlike a customer's report, it also contains the cash flow by the indirect
+ * method.
+ */
 const asLeadReport = asRecord({
   ...lines,
-  /** The date of the data. */
-  etlDt: asSent,
+  /** Shown above the report as "Ngày dữ liệu" (date of the data). */
+  etlDt: asTextOrNumber,
   lctsxkdgt: maybeNumber,
   lctdtgt: maybeNumber,
   lcttcgt: maybeNumber,
 })
 export type LeadReportDTO = ReturnType<typeof asLeadReport>
 
-/** A lead's fiscal year; `grow` in percent. */
+/** Financial report of a lead for one fiscal year. `grow` is the company's growth rate: 3.5 means 3.5 %. */
 export const asLeadFinanceReport = asRecord({ years: asText, grow: maybeNumber, data: maybe(asLeadReport) })
 export type LeadFinanceReportDTO = ReturnType<typeof asLeadFinanceReport>

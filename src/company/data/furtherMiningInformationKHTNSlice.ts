@@ -1,6 +1,6 @@
 import { createFurtherMiningSlice } from './createFurtherMiningSlice'
 
-/** The contacts stay empty here: a lead's record brings its own. */
+/** Store slice with the additional information about leads. */
 export const furtherMiningInformationKHTNSlice = createFurtherMiningSlice('furtherMiningInformationKHTNSlice')
 
 export const { getcheckCallApiV3: getcheckCallApiKHTNV3 } = furtherMiningInformationKHTNSlice.actions

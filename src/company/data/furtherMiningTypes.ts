@@ -1,6 +1,6 @@
-import { asRecord, asSent, maybeFlag, maybeText, orEmpty } from '#/api/readers'
+import { asRecord, asTextOrNumber, maybeFlag, maybeText, orEmpty } from '#/api/readers'
 
-/** What the bank's people have learnt about a company beyond its registration; empty when they know nothing. */
+/** Additional information that employees have collected about a company. Empty if there is none. */
 export const asFurtherMiningInfo = orEmpty(
   asRecord({
     operator: maybeText,
@@ -11,30 +11,30 @@ export const asFurtherMiningInfo = orEmpty(
     marketDistribution: maybeText,
     seasonalFactors: maybeText,
     address: maybeText,
-    /** This one and the next three may hold a list: "(first);(second)". */
+    /** This field and the next three can contain lists: "(first);(second)". */
     enterpriseCapacity: maybeText,
     competitiveCriteria: maybeText,
     otherInfo: maybeText,
     infrastructure: maybeText,
-    totalEmployees: asSent,
+    totalEmployees: asTextOrNumber,
   }),
 )
 export type FurtherMiningInfoDTO = ReturnType<typeof asFurtherMiningInfo>
 
 /** A contact person of a company. */
 export const asLeadCorpContact = asRecord({
-  /** Null for one that the server does not know yet. */
-  id: asSent,
+  /** New contact persons have no ID, or a temporary one, until they are saved. */
+  id: asTextOrNumber,
   name: maybeText,
-  /** A code of the contact positions; `positionName` is its text, or one of its own. */
+  /** Code of the person's job title. `positionName` is shown if this code is unknown. */
   position: maybeText,
   positionName: maybeText,
   idCard: maybeText,
   phone: maybeText,
   email: maybeText,
-  /** A customer's people have the first; a lead's, and those to be deleted, the second. */
-  birthday: asSent,
-  dateOfBirth: asSent,
+  /** Customers' contact persons use `birthday`, and leads' contact persons use `dateOfBirth`. */
+  birthday: asTextOrNumber,
+  dateOfBirth: asTextOrNumber,
   gender: maybeText,
   isDecisionMaker: maybeFlag,
   leadCode: maybeText,
@@ -42,7 +42,7 @@ export const asLeadCorpContact = asRecord({
 })
 
 export type LeadCorpContact = ReturnType<typeof asLeadCorpContact> & {
-  /** What a save does with the row. */
+  /** What the server should do with this contact person. */
   action?: 'CREATE' | 'UPDATE' | 'DELETE'
   isCreate?: boolean
   isUpdate?: boolean

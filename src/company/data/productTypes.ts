@@ -1,28 +1,28 @@
 import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/readers'
 
-/** A group of the bank's products; the list of them gives the order of a customer's groups. */
+/** A group of bank products. The server lists the groups in the order in which they are shown. */
 export const asProductGroupType = asRecord({ groupCode: asText, groupName: asText })
 export type ProductGroupTypeDTO = ReturnType<typeof asProductGroupType>
 
-/** The dates are texts "YYYY-MM-DD". */
+/** A product contract of a customer. Dates are texts in the format "YYYY-MM-DD". */
 const asContract = asRecord({
   contractNumber: asText,
   productName: asText,
   productCode: asText,
   productTypeCode: asText,
   currency: asText,
-  /** In the contract's own currency. */
+  /** Balance in the contract's currency. */
   balance: maybeNumber,
-  /** Converted into đồng. */
+  /** Balance converted to đồng. */
   balanceQD: maybeNumber,
   openDate: asText,
   expiredDate: asText,
-  /** The day that the figures are of. */
+  /** Shown in the column "Ngày dữ liệu" (date of the data). */
   bussinessDate: asText,
 })
 export type ServiceContractDTO = ReturnType<typeof asContract>
 
-/** What a customer holds of one group; `balance` in đồng. */
+/** A customer's contracts in one product group. `balance` is in đồng. */
 export const asServiceProductGroup = asRecord({
   groupCode: asText,
   groupName: asText,

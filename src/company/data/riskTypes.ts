@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/readers'
 
-/** The rating of one loan plan. */
+/** Credit rating of one loan proposal. */
 const asLoanRating = asRecord({
   loanId: asText,
   loaiPhuongAn: asText,
@@ -16,16 +16,16 @@ export type CreditRatingDTO = ReturnType<typeof asCreditRating>
 /** An asset that the customer has pledged to the bank. */
 export const asRiskCollateral = asRecord({
   cltId: asText,
-  /** A code of the category "ASSET_GROUP". */
+  /** Code of the asset's group. `listCommonByCode('ASSET_GROUP')` returns the names. */
   cltCd: asText,
-  /** A code of the category "ASSET_TYPE". */
+  /** Code of the asset's type. `listCommonByCode('ASSET_TYPE')` returns the names. */
   cltType: asText,
   balFcy: maybeNumber,
   currency: asText,
-  /** The contract that it secures. */
+  /** Number of the contract that the asset secures. */
   arId: asText,
   percent: asText,
-  /** "YYYY-MM-DD" */
+  /** Due date as "YYYY-MM-DD". */
   matDt: asText,
   description: asText,
 })

@@ -4,7 +4,10 @@ import { AppText } from './AppText'
 
 const AnimatedText = Animated.createAnimatedComponent(AppText)
 
-/** Keeps its size whatever the device's font scaling says: a moving text has a measured place. */
+/**
+ * Animated text that ignores the device's font scaling, because its position is calculated for a fixed font
+ * size.
+ */
 export function AppAnimatedText(props: ComponentProps<typeof AnimatedText>) {
   return <AnimatedText allowFontScaling={false} {...props} />
 }

@@ -6,12 +6,12 @@ import glyphs from './materialIcons.json'
 
 export type MaterialIconName = ComponentProps<typeof MaterialCommunityIcons>['name']
 
-// A build carries only the icons that its sources name.
+// Release builds use a smaller icon font that contains only the icons used in the source code.
 const MaterialIcons: typeof MaterialCommunityIcons = __DEV__
   ? require('@expo/vector-icons/MaterialCommunityIcons').default
   : createIconSet(glyphs, 'material-icons', require('../../assets/fonts/material-icons.ttf'))
 
 export function AppMaterialIcon(props: ComponentProps<typeof MaterialCommunityIcons>) {
-  // What it means is said by the text or the label beside it.
+  // Hidden from screen readers: the text or label beside the icon says what it means.
   return <MaterialIcons aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

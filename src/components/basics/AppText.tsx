@@ -1,20 +1,20 @@
 import { StyleSheet, Text, type TextProps } from 'react-native'
-import { colors, type, weight } from '#/theme/tokens'
+import { colors, fontWeights, type } from '#/theme/tokens'
 
 type Props = TextProps & { boldOrLight?: string; size?: keyof typeof type }
 
-/** Text in the application's face; `size` names one of the five sizes. */
+/** Text in the application's font. `size` is one of the five text sizes. */
 export function AppText({ boldOrLight, size = 'body', style, ...rest }: Props) {
   return <Text {...rest} style={[sizes[size], weights[boldOrLight ?? ''] ?? styles.regular, style]} />
 }
 
-// In a sheet they become classes in the browser, and are not worked out anew for every text.
+// Created as a style sheet, so that the browser uses CSS classes instead of inline styles for every text.
 const sizes = StyleSheet.create({ ...type })
 
 const styles = StyleSheet.create({
-  bold: { color: colors.black, fontWeight: weight.bold },
-  light: { color: colors.black, fontWeight: weight.light },
-  regular: { color: colors.black, fontWeight: weight.regular },
+  bold: { color: colors.black, fontWeight: fontWeights.bold },
+  light: { color: colors.black, fontWeight: fontWeights.light },
+  regular: { color: colors.black, fontWeight: fontWeights.regular },
 })
 
 const weights: Record<string, TextProps['style']> = {

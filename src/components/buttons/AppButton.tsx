@@ -8,18 +8,21 @@ import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppTouchableOpacity } from './AppTouchableOpacity'
 
 type Props = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children'> & {
-  /** A view has one "contained" button; those beside it are "quiet", "outlined" or "plain", which has no ground. */
+  /**
+   * Use "contained" (solid blue) for the main action of a view. "quiet" is light blue, "outlined" has a
+   * border, and "plain" has neither background nor border.
+   */
   mode?: 'contained' | 'quiet' | 'outlined' | 'plain'
-  /** Alone it wants an `accessibilityLabel`. */
+  /** A button with an icon but no text needs an `accessibilityLabel`. */
   icon?: MaterialIconName
   iconSize?: number
-  /** Puts it behind the label. */
+  /** Places the icon after the label. */
   iconAtEnd?: boolean
-  /** Of label and icon. */
+  /** Colour of the label and the icon. */
   color?: string
   labelStyle?: StyleProp<TextStyle>
   uppercase?: boolean
-  /** Shows a spinner and takes no presses; the button keeps its size and the keyboard's focus. */
+  /** Shows a spinner and ignores presses. The button keeps its size and the keyboard focus. */
   loading?: boolean
   children?: ReactNode
 }

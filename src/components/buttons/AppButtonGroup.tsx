@@ -6,7 +6,7 @@ import { AppTouchableOpacity } from './AppTouchableOpacity'
 
 type Props = {
   buttons: string[]
-  /** What the buttons are called where their own texts do not say it. */
+  /** Accessibility labels, for buttons whose text alone isn't clear. */
   labels?: (string | undefined)[]
   selectedIndex?: number
   onPress?: (index: number) => void
@@ -15,7 +15,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Buttons side by side, of which one is chosen. */
+/** A row of buttons, one of which is selected. */
 export function AppButtonGroup(props: Props) {
   const { buttons, labels, selectedIndex, onPress, style, buttonStyle, textStyle } = props
   return (

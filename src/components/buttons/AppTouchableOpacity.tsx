@@ -1,23 +1,36 @@
 import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react'
 import { type GestureResponderEvent, Pressable, type StyleProp, type ViewStyle } from 'react-native'
-import { pressedByKeys } from '#/platform/input/keyPressProps'
+import { keyPressProps } from '#/platform/input/keyPressProps'
 import { isSecondTap } from '#/platform/input/secondTap'
 import { holdPress, releasePress } from '#/utils/editing'
 
 type Props = Omit<ComponentProps<typeof Pressable>, 'style' | 'onPress'> & {
   style?: StyleProp<ViewStyle>
   onPress?: () => unknown
-  /** For what is meant to be pressed again and again, such as an arrow to the next page. */
-  repeats?: boolean
-  /** For what helps with the typing, such as the cross that empties a field. */
-  keepsEditing?: boolean
+  /**
+   * If true, both taps of a double tap call `onPress`. For buttons that are pressed repeatedly, such as "next
+   * page".
+   */
+  allowsDoubleTap?: boolean
+  /**
+   * If true, pressing this button doesn't close the soft keyboard. Use it for buttons inside a text field.
+   */
+  keepsFocus?: boolean
 }
 
 /**
- * A box to touch; it says by itself that it is a button. A double tap counts once: its second half would hit whatever
- * has taken the place of what was meant. A text that is being typed is handed over before `onPress` is called.
+ * `Pressable` with the role "button". Ignores the second tap of a double tap, because it could hit a button
+ * that has just appeared in the same position. If a text field is being edited, the editing ends before
+ * `onPress` is called.
  */
-export function AppTouchableOpacity({ style, disabled, onPress, repeats, keepsEditing, ...rest }: Props) {
+export function AppTouchableOpacity({
+  style,
+  disabled,
+  onPress,
+  allowsDoubleTap,
+  keepsFocus,
+  ...rest
+}: Props) {
   const [heldPresses, setHeldPresses] = useState(0)
   const pressLate = useEffectEvent(() => {
     if (releasePress() && !disabled) onPress?.()
@@ -27,14 +40,14 @@ export function AppTouchableOpacity({ style, disabled, onPress, repeats, keepsEd
   }, [heldPresses])
 
   const press = (event: GestureResponderEvent) => {
-    if (!repeats && isSecondTap(event)) return
-    if (!keepsEditing && holdPress()) setHeldPresses(heldPresses + 1)
+    if (!allowsDoubleTap && isSecondTap(event)) return
+    if (!keepsFocus && holdPress()) setHeldPresses(heldPresses + 1)
     else onPress?.()
   }
   return (
     <Pressable
       accessibilityRole="button"
-      {...pressedByKeys}
+      {...keyPressProps}
       {...rest}
       disabled={disabled}
       onPress={onPress && press}

@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children' | 'styl
   children: string
 }
 
-/** A short text to touch. */
+/** Small rounded button with a short text. */
 export function Chip({ chosen = false, children, ...button }: Props) {
   return (
     <AppTouchableOpacity

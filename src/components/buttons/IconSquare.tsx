@@ -6,7 +6,9 @@ import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 
 type Props = Omit<ComponentProps<typeof AppMaterialIcon>, 'style'> & { style?: StyleProp<ViewStyle> }
 
-/** An icon with room for a finger, for a menu to make its button of. */
+/**
+ * Icon in a square of button size. Not a button itself: use it inside a button or as the trigger of a menu.
+ */
 export function IconSquare({ style, ...icon }: Props) {
   return (
     <AppView style={[SharedFormStyles.actionButton, style]}>

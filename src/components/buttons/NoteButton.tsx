@@ -2,25 +2,28 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { ModalSheet } from '#/components/dialogs/ModalSheet'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { spacing } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 import { Chip } from './Chip'
 
 type Props = {
   label: string
-  /** Of the button's ground. */
+  /** Background colour of the button. */
   color?: string
-  /** Of the dialog. */
+  /** Title of the dialog. */
   title: string
   emptyText: string
   maxLength: number
-  /** Texts to take over whole. */
+  /** Ready-made notes. Tapping one replaces the typed note. */
   suggestions?: string[]
   onConfirm: (note: string) => void
 }
 
-/** A button that asks for a note first. The note stays for another try, unless its dialog is closed. */
+/**
+ * Button that opens a dialog for a note. The note is kept after confirming, so that the user can retry a
+ * failed request.
+ */
 export function NoteButton(props: Props) {
   const { label, color, title, emptyText, maxLength, suggestions = [], onConfirm } = props
   const [isOpen, setIsOpen] = useState(false)
@@ -66,13 +69,13 @@ export function NoteButton(props: Props) {
             value={note}
           />
           {suggestions.length > 0 && (
-            <SidewaysScroll contentContainerStyle={styles.chips} roomy>
+            <HorizontalScroll contentContainerStyle={styles.chips} hasRoomForFocusRing>
               {suggestions.map(text => (
                 <Chip key={text} onPress={() => write(text)}>
                   {text}
                 </Chip>
               ))}
-            </SidewaysScroll>
+            </HorizontalScroll>
           )}
         </ModalSheet>
       )}

@@ -4,14 +4,14 @@ import { colors, sizes } from '#/theme/tokens'
 import { AppButton } from './AppButton'
 
 type Props = {
-  /** What the row is about. */
+  /** Identifies the row for screen readers, for example by its phone number. */
   name: string
   onEdit?: (() => void) | false
   onDelete?: (() => void) | false
   onApprove?: (() => void) | false
 }
 
-/** What can be done with a row of a table, as small buttons. */
+/** Icon buttons that edit, delete or approve a table row. A button is only shown if its handler is set. */
 export function RowActions({ name, onEdit, onDelete, onApprove }: Props) {
   const actions = [
     { text: 'Chỉnh sửa', icon: 'pencil-outline', color: colors.primaryBlue, onPress: onEdit },

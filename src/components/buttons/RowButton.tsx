@@ -4,7 +4,7 @@ import { AppButton } from './AppButton'
 
 type Props = { kind: keyof typeof looks; onPress: () => void }
 
-/** Stands at the end of a row of fields, and adds another one or takes this one away. */
+/** Button that adds or removes a group of form fields. */
 export function RowButton({ kind, onPress }: Props) {
   return <AppButton {...looks[kind]} onPress={onPress} />
 }

@@ -8,12 +8,12 @@ import { AppTouchableOpacity } from './AppTouchableOpacity'
 type Props = {
   image: ImageSourcePropType
   label: string
-  /** How many things wait behind the tile. */
+  /** Number of pending items, shown as a badge. */
   count?: number
   onPress: () => void
 }
 
-/** A function to choose on a board of them. */
+/** Large button with a picture that opens one of the app's functions. */
 export function Tile({ image, label, count, onPress }: Props) {
   const { width } = useWindowDimensions()
   return (

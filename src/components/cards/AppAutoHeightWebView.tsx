@@ -11,15 +11,21 @@ type Props = ViewProps & {
   source: { html: string }
   links?: Links
   scrollEnabled?: boolean
-  /** Shows a spinner until the page is drawn. */
+  /** Shows a spinner until the HTML has rendered. */
   startInLoadingState?: boolean
-  /** Style sheets that the page gets besides its own. */
+  /** Additional style sheets for the HTML. */
   files?: StyleLink[]
-  /** Gets the address of a touched link in place of the device, which opens it; the view stays on its page. */
+  /**
+   * Called when a link is tapped. If omitted, the link opens in a browser or another app. The view itself
+   * never navigates.
+   */
   onShouldStartLoadWithRequest?: (request: { url: string }) => unknown
 }
 
-/** A server's HTML, as high as its content, so that the screen around it does the scrolling. */
+/**
+ * Shows HTML from the server. The view is as high as its content, so that only the surrounding screen
+ * scrolls.
+ */
 export function AppAutoHeightWebView(props: Props) {
   const {
     source,

@@ -6,17 +6,17 @@ import { borders, COLORS, colors, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  /** Puts a red star behind the title. */
+  /** Adds a red asterisk after the title. */
   isRequired?: boolean
-  /** Stands small beside the title. */
+  /** Small text after the title. */
   note?: string
-  /** Stands at the end of the line. */
+  /** Element at the right end of the title bar. */
   badge?: ReactNode
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** The title of a white card, over a thin line. */
+/** Title bar of a card, with a thin line below. */
 export function CardTitle({ title, isRequired, note, badge, style, textStyle }: Props) {
   return (
     <AppView style={[styles.bar, style]}>

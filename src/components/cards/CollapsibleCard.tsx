@@ -4,29 +4,29 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
-import { FoldMark } from '#/components/layout/CollapseIcon'
-import { insideRing } from '#/theme/innerFocusRing'
+import { CollapseIcon } from '#/components/layout/CollapseIcon'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { CardTitle } from './CardTitle'
 
 type Props = {
   title: string
-  /** Stands between the title and the arrow. */
+  /** Element between the title and the arrow. */
   badge?: ReactNode
-  startsFolded?: boolean
-  /** The arrow points to the open content, not back to the title. */
+  startsCollapsed?: boolean
+  /** If true, the arrow points down while the card is open. By default it points up. */
   pointsDown?: boolean
   children: ReactNode
 }
 
-/** A card whose content folds away under its title. */
-export function FoldingCard({ title, badge, children, ...fold }: Props) {
-  const { startsFolded = false, pointsDown = false } = fold
-  const [isFolded, setIsFolded] = useState(startsFolded)
+/** Card that collapses and expands when its title is pressed. */
+export function CollapsibleCard({ title, badge, children, ...fold }: Props) {
+  const { startsCollapsed = false, pointsDown = false } = fold
+  const [isFolded, setIsFolded] = useState(startsCollapsed)
   const end = (
     <>
       {badge}
-      <FoldMark icon={isFolded === pointsDown ? 'chevron-up' : 'chevron-down'} />
+      <CollapseIcon icon={isFolded === pointsDown ? 'chevron-up' : 'chevron-down'} />
     </>
   )
   return (
@@ -34,7 +34,7 @@ export function FoldingCard({ title, badge, children, ...fold }: Props) {
       <AppTouchableOpacity
         aria-expanded={!isFolded}
         onPress={() => setIsFolded(!isFolded)}
-        style={insideRing}
+        style={innerFocusRing}
       >
         <CardTitle badge={end} title={title} />
       </AppTouchableOpacity>
@@ -43,17 +43,17 @@ export function FoldingCard({ title, badge, children, ...fold }: Props) {
   )
 }
 
-/** Lines of a card that fold away under a band of their own; they start open. */
-export function FoldingSection({ title, children }: Pick<Props, 'title' | 'children'>) {
+/** Collapsible section within a card. Starts expanded. */
+export function CollapsibleSection({ title, children }: Pick<Props, 'title' | 'children'>) {
   const [isFolded, setIsFolded] = useState(false)
   return (
     <>
       <AppTouchableOpacity
         aria-expanded={!isFolded}
         onPress={() => setIsFolded(!isFolded)}
-        style={[styles.band, insideRing]}
+        style={[styles.band, innerFocusRing]}
       >
-        <FoldMark icon={isFolded ? 'chevron-down' : 'chevron-up'} />
+        <CollapseIcon icon={isFolded ? 'chevron-down' : 'chevron-up'} />
         <AppText boldOrLight="bold" style={styles.title}>
           {title}
         </AppText>

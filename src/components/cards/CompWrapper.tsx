@@ -13,17 +13,16 @@ import { CardTitle } from './CardTitle'
 
 type Props = ViewProps & {
   title?: string
-  /** Puts a red star behind the title. */
+  /** Adds a red asterisk after the title. */
   isRequired?: boolean
-  /** Stands at the right of the title. */
+  /** Element at the right end of the title bar. */
   rightHeaderComp?: ReactNode
-  /** Style of the title's text. */
   textTitle?: StyleProp<TextStyle>
   stylesHeader?: StyleProp<ViewStyle>
   widthComp?: DimensionValue
 }
 
-/** A white card with a margin around its content. */
+/** White card with padding and an optional title. */
 export function CompWrapper(props: Props) {
   const { title, isRequired, rightHeaderComp, textTitle, stylesHeader, widthComp, style, children, ...rest } =
     props

@@ -8,15 +8,18 @@ import { checkNullOrEmpty } from '#/utils/empty'
 export type DetailItem = {
   label: string
   value?: string | null
-  /** How many lines the value may take, 0 for as many as it needs. */
+  /** Maximum number of lines of the value. Defaults to 1. 0 means no limit. */
   lines?: number
-  /** For an item below two columns: its value begins where theirs do. */
+  /**
+   * Set this for an item that is as wide as two columns. Its label then gets the same width as in a single
+   * column.
+   */
   isWide?: boolean
-  /** Makes a link of the value, where there is one. */
+  /** Makes the value a link, unless it is empty. */
   onPress?: () => void
 }
 
-/** A label and its value side by side. */
+/** A label and its value in one row. */
 export function GeneralDetailItem({ label, value, lines = 1, isWide, onPress }: DetailItem) {
   const isEmpty = checkNullOrEmpty(value)
   const isLink = onPress !== undefined && !isEmpty
@@ -42,7 +45,7 @@ export function GeneralDetailItem({ label, value, lines = 1, isWide, onPress }: 
   )
 }
 
-/** Items one under the other, in columns that share the width; those side by side stay level. */
+/** Shows label-value items in equally wide columns. Items in the same row are aligned. */
 export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
   const length = Math.max(...columns.map(items => items.length))
   return (
@@ -68,6 +71,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row' },
   lines: { paddingHorizontal: spacing.normal },
   link: { color: colors.primaryBlue },
-  // The padding of three more cells, so that the label keeps a quarter of the line.
+  // Makes the value three times as wide as the label.
   wide: { flex: 3, paddingRight: 3 * spacing.sm },
 })

@@ -1,7 +1,7 @@
 import { AppAutoHeightWebView } from './AppAutoHeightWebView'
 import { CompWrapper } from './CompWrapper'
 
-/** A text that the bank keeps as HTML, under its title. */
+/** Card with a text that the bank stores as HTML. */
 export function HtmlCard({ title, html }: { title: string; html: string }) {
   return (
     <CompWrapper title={title}>

@@ -2,17 +2,17 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { COLORS, spacing, type } from '#/theme/tokens'
-import { shareOfRow } from '#/theme/widthInWrappingRow'
+import { widthInWrappingRow } from '#/theme/widthInWrappingRow'
 
 type Props = {
   facts: Record<string, string | number | null | undefined>
-  /** How many stand side by side; without it all of them. */
+  /** Number of values per row. If omitted, all are in one row. */
   columns?: number
 }
 
-/** What is known: each a label over its value. */
-export function Facts({ facts, columns }: Props) {
-  const width = shareOfRow(1 / (columns ?? Object.keys(facts).length))
+/** Shows values in columns, each below its label. */
+export function LabelledValues({ facts, columns }: Props) {
+  const width = widthInWrappingRow(1 / (columns ?? Object.keys(facts).length))
   return (
     <AppView style={styles.facts}>
       {Object.entries(facts).map(([label, value]) => (
@@ -31,9 +31,9 @@ const gap = spacing.normal
 
 const styles = StyleSheet.create({
   fact: { gap: spacing.xs, paddingRight: gap },
-  // The gap behind the last one of a line lies outside, so that these columns are those of a form.
+  // Without the negative margin, the values wouldn't line up with form fields above or below.
   facts: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },
   label: { color: COLORS.labelTextColor },
-  // An empty one keeps its line.
+  // Keeps the row's height if the value is empty.
   value: { minHeight: type.body.lineHeight },
 })

@@ -9,10 +9,10 @@ import { chartText } from './chartText'
 
 type Props = ViewProps & { height: number; option: ChartOption }
 
-// The engine is large and comes with the first chart that is shown.
+// The chart library is large, so it is loaded when the first chart is shown.
 const loadEngine = () => import('#/platform/charts/chart')
 
-/** Draws a chart from its description. The `accessibilityLabel` is its title; the figures are said after it. */
+/** Renders a chart. Screen readers read the `accessibilityLabel` as its title, followed by the values. */
 export function AppEChartPro({ height, option, accessibilityLabel, style, ...rest }: Props) {
   const [width, setWidth] = useState(0)
   const engine = useLoad({ key: ['chart'], load: loadEngine })
@@ -21,7 +21,7 @@ export function AppEChartPro({ height, option, accessibilityLabel, style, ...res
     <AppView
       {...rest}
       onLayout={({ nativeEvent: { layout } }) => {
-        // A hidden tab has no width; its chart stays as it is.
+        // In a hidden tab the width is 0. Keep the previous width, so that the chart isn't rendered again.
         if (layout.width > 0) setWidth(layout.width)
       }}
       style={[styles.box, style, { height }]}

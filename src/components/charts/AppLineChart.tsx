@@ -8,12 +8,12 @@ type Point = { x: number; y: number }
 type Props = ViewProps & {
   valueCustomer: Point[]
   valueTransfer: Point[]
-  /** Of the places along the bottom. */
+  /** Labels of the x axis. The `x` of a point is the index of its label. */
   labels: string[]
   height?: number
 }
 
-/** Customers and their transactions from period to period. */
+/** Line chart of the number of customers and of their transactions per period. */
 export function AppLineChart({ valueCustomer, valueTransfer, labels, height = 300, ...rest }: Props) {
   const highest = Math.max(...valueCustomer.concat(valueTransfer).map(({ y }) => y))
   const line = (name: string, color: string, points: Point[], others: Point[]): ChartSeries => ({
@@ -36,7 +36,7 @@ export function AppLineChart({ valueCustomer, valueTransfer, labels, height = 30
           line('Số lượng khách hàng', colors.primaryBlue, valueCustomer, valueTransfer),
           line('Số lượng giao dịch', '#FFA95A', valueTransfer, valueCustomer),
         ],
-        // Not by categories, which would begin half a step before the first point.
+        // A category axis would start half a step before the first point, so this is a value axis.
         xAxis: {
           axisLabel: {
             customValues: labels.map((_, x) => x),

@@ -3,12 +3,12 @@ import { AppEChartPro } from './AppEChartPro'
 
 type Props = ViewProps & {
   values: { value: number; label?: string; color?: string }[]
-  /** In the order of `values`. */
+  /** Colours of the slices, in the order of `values`. */
   colors: string[]
   height?: number
 }
 
-/** Each slice has its share of the whole beside it; what the colours mean stands in the owner's legend. */
+/** Pie chart with a percentage beside each slice. The caller renders the legend. */
 export function AppPieChart({ values, colors, height = 200, ...rest }: Props) {
   return (
     <AppEChartPro

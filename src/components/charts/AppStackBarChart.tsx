@@ -3,18 +3,21 @@ import type { ChartSeries, PlacedLabel } from '#/platform/charts/chartOption'
 import { AppEChartPro } from './AppEChartPro'
 
 type Props = ViewProps & {
-  /** Bars split into segments; `x` is the place of the bar's label. */
+  /**
+   * Values of the segmented bars. `x` is the index of the bar's label, and `y` contains one value per
+   * segment.
+   */
   values1: { x: number; y: number[] }[]
-  /** One for each segment. */
+  /** Colours of the segments of a bar. `colors1[0]` is the colour of the first segment. */
   colors1: string[]
   values2: { x: number; y: number }[]
   colors2: string[]
-  /** From the bottom up. */
+  /** Labels of the bars, from bottom to top. */
   labels: string[]
   height?: number
 }
 
-/** Bars that lie one above the other and carry their values. */
+/** Horizontal bar chart with the values written on the bars. */
 export function AppStackBarChart(props: Props) {
   const { values1, colors1, values2, colors2, labels, height = 300, ...rest } = props
   const labelLayout = sideBySide()
@@ -22,7 +25,7 @@ export function AppStackBarChart(props: Props) {
     barWidth: '60%',
     color,
     data: labels.map((_, x) => valueAt(x) ?? null),
-    // In its bar's colour, so that it still belongs to one that is too short to hold it.
+    // A label can be wider than its segment. The background colour shows which segment the label belongs to.
     label: { backgroundColor: 'inherit', padding: [2, 4], position: 'insideLeft', show: true },
     labelLayout,
     stack: 'bar',
@@ -47,7 +50,7 @@ export function AppStackBarChart(props: Props) {
   )
 }
 
-/** Each value begins with its segment, or after the value before it where that needs more room. */
+/** Places each label at the start of its segment, or further right if it would cover the previous label. */
 function sideBySide() {
   const last = new Map<number | undefined, { end: number; seriesIndex: number }>()
   return ({ dataIndex, seriesIndex, rect, labelRect }: PlacedLabel) => {

@@ -1,6 +1,9 @@
 import type { ChartOption, ChartPoint } from '#/platform/charts/chartOption'
 
-/** What a chart says to those who cannot see it: "Khách hàng: 11/2024 120, 12/2024 132". */
+/**
+ * Returns a chart's data as text for screen readers. For example, "Khách hàng: 11/2024 120" means 120
+ * customers in November 2024.
+ */
 export function chartText({ series, xAxis, yAxis }: ChartOption): string {
   const places = [xAxis, yAxis].flat().flatMap(axis => (axis?.type === 'category' ? axis.data : []))
   return [series]

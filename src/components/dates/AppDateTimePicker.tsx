@@ -6,23 +6,23 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { ModalSheet } from '#/components/dialogs/ModalSheet'
-import { focusChosen } from '#/platform/input/gridKeys'
+import { focusSelected } from '#/platform/input/gridKeys'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { dayjs, WEEKDAYS } from '#/utils/dates'
 import { DateGrid } from './DateGrid'
-import { type DateLimits, type DateUnit, keepWithin, turnPage } from './dateCells'
+import { addPages, clampDate, type DateLimits, type DateUnit } from './dateCells'
 
 type Props = DateLimits & {
   isVisible: boolean
   mode?: 'date' | 'datetime'
-  /** Where the picker opens; without it at this moment. */
+  /** Date selected when the picker opens. Defaults to now. */
   date?: Date
   title?: string
   confirmText?: string
   cancelText?: string
   onConfirm: (date: Date) => void
   onCancel: () => void
-  /** Both are taken from callers: the picker always reads the Vietnamese way, with 24 hours. */
+  /** `is24Hour` and `locale` have no effect: the picker is always Vietnamese and uses 24 hours. */
   is24Hour?: boolean
   locale?: string
 }
@@ -40,14 +40,14 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
     onConfirm,
     onCancel,
   } = props
-  const [date, setDate] = useState(() => keepWithin(dayjs(props.date), props))
+  const [date, setDate] = useState(() => clampDate(dayjs(props.date), props))
   const [unit, setUnit] = useState<DateUnit>('day')
   const calendar = useRef<View>(null)
 
-  const move = (newDate: dayjs.Dayjs) => setDate(keepWithin(newDate, props))
+  const move = (newDate: dayjs.Dayjs) => setDate(clampDate(newDate, props))
   const show = (newUnit: DateUnit) => {
     setUnit(newUnit)
-    focusChosen(calendar)
+    focusSelected(calendar)
   }
   const pick = (newDate: dayjs.Dayjs) => {
     move(newDate)
@@ -66,7 +66,7 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
         </>
       }
       onRequestClose={onCancel}
-      onShow={() => focusChosen(calendar)}
+      onShow={() => focusSelected(calendar)}
       title={title}
     >
       <AppView style={styles.row}>
@@ -76,8 +76,8 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
               accessibilityLabel="Trước"
               icon="chevron-left"
               mode="plain"
-              onPress={() => move(turnPage(unit, date, -1))}
-              repeats
+              onPress={() => move(addPages(unit, date, -1))}
+              allowsDoubleTap
             />
             <AppView style={styles.row}>
               <Choice isOpen={unit === 'month'} onPress={() => show(unit === 'month' ? 'day' : 'month')}>
@@ -91,8 +91,8 @@ function OpenPicker(props: Omit<Props, 'isVisible'>) {
               accessibilityLabel="Sau"
               icon="chevron-right"
               mode="plain"
-              onPress={() => move(turnPage(unit, date, 1))}
-              repeats
+              onPress={() => move(addPages(unit, date, 1))}
+              allowsDoubleTap
             />
           </AppView>
           <AppView aria-hidden style={[styles.weekdays, unit !== 'day' && styles.hidden]}>

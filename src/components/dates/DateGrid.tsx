@@ -5,7 +5,7 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { gridKeys } from '#/platform/input/gridKeys'
 import { borders, COLORS, colors, radii, sizes } from '#/theme/tokens'
-import { shareOfRow } from '#/theme/widthInWrappingRow'
+import { widthInWrappingRow } from '#/theme/widthInWrappingRow'
 import { dayjs } from '#/utils/dates'
 import { type DateLimits, type DateUnit, dateCells, isAllowed } from './dateCells'
 
@@ -13,7 +13,7 @@ type Props = {
   unit: DateUnit
   date: dayjs.Dayjs
   limits: DateLimits
-  /** A moved choice stays open for more; a picked one is final for this grid. */
+  /** `onMove` is called when an arrow key changes the selection, `onPick` when a cell is pressed. */
   onMove: (date: dayjs.Dayjs) => void
   onPick: (date: dayjs.Dayjs) => void
 }
@@ -26,7 +26,7 @@ const looks = {
   minute: { name: 'Phút', columns: 1, height: 40, label: 'mm', spoken: 'm [phút]' },
 } as const
 
-/** One page of years, months, days, hours or minutes to choose from. */
+/** Grid of years, months, days, hours or minutes to select from. */
 export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
   const { name, columns, height, label, spoken } = looks[unit]
   const list = useRef<ScrollView>(null)
@@ -45,7 +45,7 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
       {cells.map((cell, index) => {
         const isPicked = index === pickedAt
         const isToday = unit === 'day' && cell.isSame(dayjs(), 'day')
-        const isAside = unit === 'day' && !cell.isSame(date, 'month')
+        const isOtherMonth = unit === 'day' && !cell.isSame(date, 'month')
         const isLocked = !isAllowed(unit, cell, limits)
         return (
           <AppTouchableOpacity
@@ -57,7 +57,7 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
             role="radio"
             style={[
               styles.cell,
-              { height, width: shareOfRow(1 / columns) },
+              { height, width: widthInWrappingRow(1 / columns) },
               isToday && styles.today,
               isPicked && styles.picked,
             ]}
@@ -65,7 +65,7 @@ export function DateGrid({ unit, date, limits, onMove, onPick }: Props) {
           >
             <AppText
               boldOrLight={isPicked || isToday ? 'bold' : undefined}
-              style={[isAside && styles.aside, isLocked && styles.locked, isPicked && styles.pickedText]}
+              style={[isOtherMonth && styles.aside, isLocked && styles.locked, isPicked && styles.pickedText]}
             >
               {cell.format(label)}
             </AppText>

@@ -9,18 +9,18 @@ type Props = {
   textTitle?: string
   datePicked?: Date | string | number | null
   handleDatePicked?: (date: Date) => void
-  /** Where the picker opens; without it at the shown date, else today. */
+  /** Date selected when the picker opens. Defaults to `datePicked`, or today. */
   date?: Date
   minDate?: Date
   maxDate?: Date
   mode?: 'date' | 'datetime'
-  /** Of the shown date. */
+  /** Format of the displayed date. */
   format?: string
   disabled?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** A date field whose title rises onto its border; a touch opens the calendar. */
+/** Date field with a floating label. Tapping it opens the date picker. */
 export function DatePickerAnimation(props: Props) {
   const { textTitle, datePicked, handleDatePicked, date, minDate, maxDate, mode, disabled, style } = props
   const { format = 'DD/MM/YYYY' } = props

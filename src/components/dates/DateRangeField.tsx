@@ -9,7 +9,7 @@ import { dayjs } from '#/utils/dates'
 import { DayField } from './DayField'
 
 type Props = {
-  /** What the range is of, for those who do not see the label above it. */
+  /** Name of the range, used in the accessibility labels. */
   name: string
   start: DateBound
   end: DateBound
@@ -17,18 +17,21 @@ type Props = {
   onEnd: (day: DateBound) => void
 }
 
-/** A range of days, typed or picked. An end that would turn the range around is refused, and left open. */
+/**
+ * Two date fields for a range. If the end would be before the start, an error is shown and the changed date
+ * is cleared.
+ */
 export function DateRangeField({ name, start, end, onStart, onEnd }: Props) {
   const { showDialog } = useDialog()
-  const isTurned = (from: DateBound, to: DateBound) => from && to && dayjs(from).isAfter(to, 'day')
+  const isReversed = (from: DateBound, to: DateBound) => from && to && dayjs(from).isAfter(to, 'day')
 
   const changeStart = (day: DateBound) => {
-    if (isTurned(day, end)) showDialog(errorDialog('Ngày bắt đầu không được lớn hơn ngày kết thúc'))
-    onStart(isTurned(day, end) ? '' : day)
+    if (isReversed(day, end)) showDialog(errorDialog('Ngày bắt đầu không được lớn hơn ngày kết thúc'))
+    onStart(isReversed(day, end) ? '' : day)
   }
   const changeEnd = (day: DateBound) => {
-    if (isTurned(start, day)) showDialog(errorDialog('Ngày kết thúc không được nhỏ hơn ngày bắt đầu'))
-    onEnd(isTurned(start, day) ? '' : day)
+    if (isReversed(start, day)) showDialog(errorDialog('Ngày kết thúc không được nhỏ hơn ngày bắt đầu'))
+    onEnd(isReversed(start, day) ? '' : day)
   }
   return (
     <AppView style={styles.range}>

@@ -6,21 +6,21 @@ import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTex
 import type { DateBound } from '#/store/createListFilterSlice'
 import { sizes } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
-import { maskDay, readDay } from '#/utils/typedDay'
+import { formatTypedDay, parseTypedDay } from '#/utils/typedDay'
 import { AppDateTimePicker } from './AppDateTimePicker'
 
 type Props = Pick<AppTextInputProps, 'label' | 'onBlur' | 'onFocus' | 'style'> & {
-  /** What the day is of, for those who do not see the label above it. */
+  /** Name of the date, used in the accessibility label. */
   name: string
   placeholder: string
   value: DateBound
   maximumDate?: Date
   onChange: (day: DateBound) => void
-  /** Told of a text that is no day, before the field is emptied. */
+  /** Called if the typed text is not a valid date. The field is cleared afterwards. */
   onInvalid?: () => void
 }
 
-/** A day, typed or picked. */
+/** Field for a date that can be typed or picked in a calendar. */
 export function DayField(props: Props) {
   const { name, placeholder, value, maximumDate, onChange, onInvalid, style, ...input } = props
   const [typed, setTyped] = useState<string>()
@@ -30,7 +30,7 @@ export function DayField(props: Props) {
   const endTyping = () => {
     if (typed === undefined) return
     setTyped(undefined)
-    const day = readDay(typed)
+    const day = parseTypedDay(typed)
     if (typed && !day) onInvalid?.()
     onChange(day ?? '')
   }
@@ -40,7 +40,7 @@ export function DayField(props: Props) {
         {...input}
         accessibilityLabel={`${name}: ${placeholder}`}
         keyboardType="numeric"
-        onChangeText={text => setTyped(maskDay(text, shown))}
+        onChangeText={text => setTyped(formatTypedDay(text, shown))}
         onEndEditing={endTyping}
         onSubmitEditing={endTyping}
         placeholder={placeholder}

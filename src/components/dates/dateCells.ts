@@ -6,7 +6,7 @@ type Day = dayjs.Dayjs
 
 const yearsOnPage = 20
 
-/** The dates that can be chosen instead of this one, as far as one page shows them. */
+/** Returns the dates on one page of the date picker: 20 years, 12 months, 6 weeks, 24 hours or 60 minutes. */
 export function dateCells(unit: DateUnit, date: Day): Day[] {
   const page = (length: number, cell: (index: number) => Day) =>
     Array.from({ length }, (_, index) => cell(index))
@@ -17,7 +17,7 @@ export function dateCells(unit: DateUnit, date: Day): Day[] {
       return page(12, index => date.month(index))
     case 'day': {
       const first = date.date(1)
-      const daysBefore = (first.day() + 6) % 7 // a week begins on Monday
+      const daysBefore = (first.day() + 6) % 7 // weeks start on Monday
       return page(42, index => first.add(index - daysBefore, 'day'))
     }
     case 'hour':
@@ -27,18 +27,21 @@ export function dateCells(unit: DateUnit, date: Day): Day[] {
   }
 }
 
-/** The same place one page on or back. */
-export function turnPage(unit: DateUnit, date: Day, pages: number): Day {
+/**
+ * Moves the date forward, or back if `pages` is negative. A page is 20 years for "year", a year for "month",
+ * and a month for the other units.
+ */
+export function addPages(unit: DateUnit, date: Day, pages: number): Day {
   if (unit === 'year') return date.add(pages * yearsOnPage, 'year')
   return date.add(pages, unit === 'month' ? 'year' : 'month')
 }
 
-/** Whether any moment of the cell lies within the limits. */
+/** Returns whether the user can select this year, month, day, hour or minute in the date picker. */
 export function isAllowed(unit: DateUnit, cell: Day, { minimumDate, maximumDate }: DateLimits): boolean {
   return !cell.endOf(unit).isBefore(minimumDate ?? cell) && !cell.startOf(unit).isAfter(maximumDate ?? cell)
 }
 
-export function keepWithin(date: Day, { minimumDate, maximumDate }: DateLimits): Day {
+export function clampDate(date: Day, { minimumDate, maximumDate }: DateLimits): Day {
   if (minimumDate && date.isBefore(minimumDate)) return dayjs(minimumDate)
   if (maximumDate && date.isAfter(maximumDate)) return dayjs(maximumDate)
   return date

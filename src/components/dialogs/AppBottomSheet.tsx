@@ -14,12 +14,12 @@ export type BottomSheetDescriptor = {
 
 type Props = { descriptor: BottomSheetDescriptor; onClose: () => void }
 
-/** A sheet at the screen's lower edge; a touch outside closes it. */
+/** Sheet at the bottom of the screen. Tapping outside closes it. */
 export function AppBottomSheet({ descriptor, onClose }: Props) {
   const { title, description, buttonRight, children } = descriptor
   return (
     <ModalSheet
-      groundStyle={styles.ground}
+      backdropStyle={styles.ground}
       onPressOutside={onClose}
       onRequestClose={onClose}
       rightComp={

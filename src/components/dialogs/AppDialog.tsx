@@ -16,18 +16,18 @@ export type DialogDescriptor = {
   dialogType?: 'error' | 'info' | 'warning' | 'loading'
   title?: string
   message?: string
-  /** Taken from every caller, drawn by the bottom sheet alone. */
+  /** Unused. The dialog doesn't show a description. */
   description?: string
   buttonAccept?: Button & { keepDialogOnAccept?: boolean }
   buttonCancel?: Button
-  /** Leaves the dialog open. */
+  /** Optional third button. Pressing it doesn't close the dialog. */
   buttonNext?: Button
-  /** Seconds after which the dialog closes by itself. */
+  /** Seconds after which the dialog closes automatically. */
   timeout?: number
   showButtonClose?: boolean
 }
 
-/** One message or question; a button does its own work first, then closes the dialog that it stands in. */
+/** Dialog with a message or a question. The `onPress` of a button runs before the dialog closes. */
 export function AppDialog({ descriptor, onClose }: { descriptor: DialogDescriptor; onClose: () => void }) {
   const { dialogType, buttonCancel, buttonNext, timeout = 0, showButtonClose } = descriptor
   const title = dialogType === 'warning' ? undefined : descriptor.title

@@ -3,7 +3,10 @@ import { AppBottomSheet, type BottomSheetDescriptor } from './AppBottomSheet'
 import { AppDialog, type DialogDescriptor } from './AppDialog'
 
 type Dialogs = {
-  /** Shows a dialog above everything, in place of the one shown. What it returns closes this dialog and no other. */
+  /**
+   * Shows a dialog above everything else, replacing the current one. Returns a function that closes only this
+   * dialog.
+   */
   showDialog: (descriptor: DialogDescriptor) => () => void
   hideDialog: () => void
   openBottomSheet: (descriptor: BottomSheetDescriptor) => void
@@ -22,7 +25,7 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
   const close = (key: number) => setDialog(shown => (shown?.key === key ? undefined : shown))
   const dialogs: Dialogs = {
     showDialog: descriptor => {
-      // A new key gives a new modal, which lies above those that were opened in the meantime.
+      // The new key makes React create a new modal, which appears above the modals that are already open.
       const key = newKey()
       setDialog({ key, descriptor })
       return () => close(key)
@@ -40,7 +43,7 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
         <AppDialog
           descriptor={dialog.descriptor}
           key={dialog.key}
-          // A dialog that its own button has just replaced must not take the new one with it.
+          // If a button of this dialog has opened another dialog, the other dialog must stay open.
           onClose={() => close(dialog.key)}
         />
       )}

@@ -1,11 +1,11 @@
 import { type ComponentProps, useLayoutEffect } from 'react'
 import { Modal } from 'react-native'
 import { UsableArea } from '#/components/layout/UsableArea'
-import { keepClicks } from '#/platform/input/stopClickPropagation'
+import { stopClickPropagation } from '#/platform/input/stopClickPropagation'
 import { useTheme } from '#/theme/ThemeProvider'
 import { dropPress } from '#/utils/editing'
 
-/** A layer over every screen. Like them it keeps clear of the system's bars and the keyboard. */
+/** Modal above all screens. Its content isn't covered by the system bars or the soft keyboard. */
 export function AppModal({ children, visible = true, ...modal }: ComponentProps<typeof Modal>) {
   const { frame } = useTheme()
   useLayoutEffect(() => {
@@ -13,8 +13,8 @@ export function AppModal({ children, visible = true, ...modal }: ComponentProps<
   }, [visible])
   return (
     <Modal
-      {...keepClicks}
-      backdropColor={frame.ground}
+      {...stopClickPropagation}
+      backdropColor={frame.background}
       navigationBarTranslucent
       statusBarTranslucent
       visible={visible}

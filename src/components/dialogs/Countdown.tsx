@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { AppText } from '#/components/basics/AppText'
 import { COLORS } from '#/theme/tokens'
 
-/** The time that is left, as m:ss. */
+/** Shows the remaining time as "m:ss" and calls `onEnd` when it is over. */
 export function Countdown({ seconds, onEnd }: { seconds: number; onEnd: () => void }) {
   const [left, setLeft] = useState(seconds)
   const end = useEffectEvent(onEnd)

@@ -1,14 +1,14 @@
-import { useStayWhile } from '#/utils/usePreventLeaving'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
 import { DialogSheet, type DialogSheetProps } from './DialogSheet'
 
 type Props = DialogSheetProps & {
-  /** Covers the dialog as `busy` does, but the back key still leaves it. */
+  /** If true, a loading layer blocks all taps. The back key still closes the dialog. */
   loading?: boolean
 }
 
-/** A dialog that is a screen of its own; while `busy` nothing closes it. */
+/** Dialog that is a screen of its own. It can't be closed while `busy` is true. */
 export function DialogCard({ busy = false, loading = false, onClose, style, ...sheet }: Props) {
-  useStayWhile(busy)
+  usePreventLeaving(busy)
   return (
     <DialogSheet
       accessibilityLabel={sheet.title}

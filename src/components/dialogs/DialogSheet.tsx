@@ -9,25 +9,28 @@ import { DialogHeader } from './DialogHeader'
 
 export type DialogSheetProps = ViewProps & {
   title?: string
-  /** Stands at the end of the title bar. */
+  /** Element at the right of the title bar, before the close button. */
   rightComp?: ReactNode
-  /** Gives the title bar its cross. */
+  /** Called by the close button in the title bar. If omitted, there is no close button. */
   onClose?: () => void
-  /** Buttons, the one that cancels first. */
+  /** Buttons at the bottom, with the cancel button first. */
   footer?: ReactNode
   contentStyle?: StyleProp<ViewStyle>
-  /** Off for content that holds a list, which scrolls by itself and fills the card. */
+  /** If false, the content fills the card and doesn't scroll. Use it for a list that scrolls by itself. */
   scrolls?: boolean
   scrollRef?: Ref<ScrollView>
-  /** While true nothing can be touched. */
+  /** If true, a loading layer blocks the dialog. */
   busy?: boolean
-  /** Without it, a touch beside the card only puts the device's keyboard away. */
+  /** Called when the user taps outside the card. If omitted, such a tap only closes the soft keyboard. */
   onPressOutside?: () => void
-  /** Of the dimmed ground, which places the card. */
-  groundStyle?: StyleProp<ViewStyle>
+  /** Style of the area around the card. Determines the position of the card. */
+  backdropStyle?: StyleProp<ViewStyle>
 }
 
-/** What all dialogs look like: a white card on the dimmed screen, whose content scrolls between title and buttons. */
+/**
+ * Layout of all dialogs: a white card on a dimmed backdrop, with scrolling content between the title and the
+ * buttons.
+ */
 export function DialogSheet(props: DialogSheetProps) {
   const {
     title,
@@ -40,10 +43,10 @@ export function DialogSheet(props: DialogSheetProps) {
     busy,
     ...others
   } = props
-  const { onPressOutside, groundStyle, style, children, ...rest } = others
+  const { onPressOutside, backdropStyle, style, children, ...rest } = others
   return (
     <AppView style={styles.dim}>
-      <AppView style={[styles.ground, groundStyle]}>
+      <AppView style={[styles.ground, backdropStyle]}>
         {onPressOutside && <Backdrop onPress={onPressOutside} />}
         <AppView {...rest} style={[styles.card, style]}>
           {(title || rightComp || onClose) && (
@@ -78,7 +81,7 @@ const styles = StyleSheet.create({
   },
   content: { gap: spacing.normal, padding: spacing.normal },
   dim: { backgroundColor: colors.dim, flex: 1 },
-  // Not `flex: 1`, which on Android leaves no height in a card that is as high as its content.
+  // With `flex: 1`, the content of some dialogs would have no height on Android.
   filling: { flexGrow: 1, flexShrink: 1 },
   footer: {
     borderTopColor: colors.borderGrey,
@@ -91,6 +94,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   ground: { alignItems: 'center', flex: 1, justifyContent: 'center', padding: spacing.normal },
-  // Or on Android a card that is as wide as its content grows as high as the screen.
+  // Without this, some dialogs would be as high as the screen on Android.
   scroller: { flexGrow: 0 },
 })

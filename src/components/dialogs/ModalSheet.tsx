@@ -4,7 +4,7 @@ import { DialogSheet, type DialogSheetProps } from './DialogSheet'
 
 type Props = DialogSheetProps & Pick<ModalProps, 'accessibilityLabel' | 'onRequestClose' | 'onShow'>
 
-/** A dialog above everything that is open. */
+/** Dialog in a modal, above all screens. */
 export function ModalSheet({ accessibilityLabel, onRequestClose, onShow, ...sheet }: Props) {
   return (
     <AppModal

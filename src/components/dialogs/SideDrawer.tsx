@@ -5,27 +5,27 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { gradientGround } from '#/platform/views/styles'
-import { useMoving } from '#/theme/animation'
-import { insideRing } from '#/theme/innerFocusRing'
+import { gradientBackground } from '#/platform/views/styles'
+import { useAnimatedNumber } from '#/theme/animation'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  /** A button at the end of the title's line. */
+  /** Button at the right end of the title bar. */
   action: ReactNode
   width: number
   isOpen: boolean
   onToggle: () => void
-  /** Places the drawer in its host; it fills the host and hangs on the right edge. */
+  /** Style of the area in which the drawer opens. By default, this area covers the parent. */
   style?: StyleProp<ViewStyle>
-  /** Created anew at every opening. */
+  /** Content of the drawer. Mounted each time the drawer opens. */
   children: ReactNode
 }
 
-/** A panel over its host's content, of which only a tab at the edge shows while it is closed. */
+/** Drawer over its parent's content. While it is closed, only a small tab at the edge is visible. */
 export function SideDrawer({ title, action, width, isOpen, onToggle, style, children }: Props) {
-  const shift = useMoving(isOpen ? 0 : width)
+  const shift = useAnimatedNumber(isOpen ? 0 : width)
   return (
     <AppView style={[styles.host, style]}>
       {isOpen && <AppView style={[styles.fade, fade, { width: width + tabWidth + fadeWidth }]} />}
@@ -35,7 +35,7 @@ export function SideDrawer({ title, action, width, isOpen, onToggle, style, chil
           aria-expanded={isOpen}
           hitSlop={{ left: sizes.touch - tabWidth }}
           onPress={onToggle}
-          style={[styles.tab, !isOpen && styles.closed, insideRing]}
+          style={[styles.tab, !isOpen && styles.closed, innerFocusRing]}
         >
           <AppMaterialIcon color={colors.black} name={isOpen ? 'chevron-right' : 'chevron-left'} size={25} />
         </AppTouchableOpacity>
@@ -58,12 +58,12 @@ export function SideDrawer({ title, action, width, isOpen, onToggle, style, chil
 const tabWidth = 26
 const fadeWidth = 88
 
-const fade = gradientGround(
+const fade = gradientBackground(
   `linear-gradient(to right, ${colors.clearBlue}00, ${colors.clearBlue} ${fadeWidth}px)`,
 )
 
 const styles = StyleSheet.create({
-  // On the screen's very edge, clear of what stands at the end of the lines below.
+  // Moves the closed drawer to the edge of the screen, so that it doesn't cover buttons.
   closed: { marginRight: -spacing.normal, marginTop: 200 },
   drawer: { alignItems: 'flex-start', flexDirection: 'row', maxHeight: '100%' },
   fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },

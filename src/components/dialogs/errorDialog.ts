@@ -2,7 +2,7 @@ import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import type { DialogDescriptor } from './AppDialog'
 
-/** What `showDialog` takes to tell of a failure. */
+/** Returns the options for `showDialog` to show an error. */
 export function errorDialog(message: string, title = translate('message')): DialogDescriptor {
   return {
     dialogType: 'error',

@@ -2,7 +2,7 @@ import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import type { DialogDescriptor } from './AppDialog'
 
-/** What `showDialog` takes to tell of a success; closing it may lead on. */
+/** Describes a dialog with a message and a close button. Pass the result to `showDialog`. */
 export function infoDialog(message: string, onPress?: () => void, title = 'Thông báo'): DialogDescriptor {
   return {
     dialogType: 'info',

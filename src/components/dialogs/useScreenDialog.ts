@@ -4,8 +4,7 @@ import type { DialogDescriptor } from './AppDialog'
 import { useDialog } from './AppDialogProvider'
 
 /**
- * Shows dialogs that leave with their screen, such as a question about what lies open there. What a call returns closes
- * its dialog earlier.
+ * Returns a function like `showDialog`, but its dialog also closes when the screen that opened it unmounts.
  */
 export function useScreenDialog() {
   const { showDialog } = useDialog()

@@ -15,12 +15,12 @@ type ToastOptions = {
   position?: 'top' | 'bottom'
 }
 
-/** Shows one toast, in place of the last. */
+/** Shows a toast. Replaces the current one. */
 export function showToast(options: ToastOptions) {
   Toast.show(options)
 }
 
-/** Stands beside the screens, so that a toast outlives the screen that asked for it. */
+/** Renders the toasts. Mounted beside the navigator, so that a toast stays visible when its screen closes. */
 export function AppToastHost() {
   return (
     <Toast

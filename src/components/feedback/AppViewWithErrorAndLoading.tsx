@@ -5,7 +5,7 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { useDrawingWaits } from '#/components/tabs/renderingDeferred'
+import { useIsRenderingDeferred } from '#/components/tabs/renderingDeferred'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
@@ -25,17 +25,20 @@ type Props = ViewProps & {
   children?: ReactNode
 }
 
-/** Its children, or what stands in for them while they load, after they failed or when there are none. */
+/**
+ * Shows a spinner, an error with a retry button, a "no data" message or the children, depending on the
+ * loading state.
+ */
 export function AppViewWithErrorAndLoading(props: Props) {
   const { loading, loadingSize = 15, errorString, retryPress, isNodata, textNodata, ...others } = props
   const { styleLoading, styleError, styleErrorImage, styleNodata, ...rest } = others
 
-  if (useDrawingWaits()) return null
+  if (useIsRenderingDeferred()) return null
   if (loading) {
     return (
       <AppView style={[styles.box, styleLoading]}>
         <AppLoadingIndicator size={loadingSize} />
-        {/* Fetched as long as there is a connection, for it may be the lack of one that has to be told. */}
+        {/* Preloads the error picture, because a browser can't fetch it once the connection is lost. */}
         <AppImage source={AppImages.IC_ERROR} style={styles.hidden} />
       </AppView>
     )

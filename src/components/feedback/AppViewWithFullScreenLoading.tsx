@@ -4,7 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppModal } from '#/components/dialogs/AppModal'
 import { colors, spacing } from '#/theme/tokens'
-import { useStayWhile } from '#/utils/usePreventLeaving'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 
 type Props = {
@@ -15,10 +15,13 @@ type Props = {
   children?: ReactNode
 }
 
-/** Its children and, while loading, a veil over the whole screen that takes every touch and keeps the screen open. */
+/**
+ * Covers the whole screen with a spinner while `isLoading` is true. This blocks all input, including the back
+ * key.
+ */
 export function AppViewWithFullScreenLoading(props: Props) {
   const { isLoading, textLoading, size = 'large', spinnerColor = colors.white, children } = props
-  useStayWhile(isLoading)
+  usePreventLeaving(isLoading)
   return (
     <>
       {children}

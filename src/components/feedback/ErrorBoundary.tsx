@@ -5,30 +5,30 @@ import { AppViewWithErrorAndLoading } from './AppViewWithErrorAndLoading'
 
 type Props = {
   children: ReactNode
-  /** What stands in for the children; the general error with a retry unless given. */
-  failed?: (drawAgain: () => void) => ReactNode
+  /** Renders the fallback after an error. Defaults to the general error message with a retry button. */
+  renderError?: (retry: () => void) => ReactNode
 }
 
-/** Keeps a failure while drawing where it happened: in its screen, tab, panel or row. */
-export class Boundary extends Component<Props, { hasFailed: boolean }> {
+/** Catches errors thrown while rendering, so that only this screen, tab, panel or row fails. */
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 
   static getDerivedStateFromError() {
     return { hasFailed: true }
   }
 
-  drawAgain = () => this.setState({ hasFailed: false })
+  retry = () => this.setState({ hasFailed: false })
 
   render() {
-    const { children, failed = generalError } = this.props
-    return this.state.hasFailed ? failed(this.drawAgain) : children
+    const { children, renderError = generalError } = this.props
+    return this.state.hasFailed ? renderError(this.retry) : children
   }
 }
 
-const generalError = (drawAgain: () => void) => (
+const generalError = (retry: () => void) => (
   <AppViewWithErrorAndLoading
     errorString={translate('error_call_api')}
-    retryPress={drawAgain}
+    retryPress={retry}
     styleError={styles.box}
   />
 )

@@ -3,7 +3,7 @@ import { AppView } from '#/components/basics/AppView'
 import { colors, radii } from '#/theme/tokens'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 
-/** Covers its parent and takes every touch for as long as it is drawn. */
+/** Covers its parent with a spinner and blocks all taps. */
 export function LoadingCalendar() {
   return (
     <AppView style={styles.cover}>

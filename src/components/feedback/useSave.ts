@@ -8,27 +8,27 @@ import { showToast } from './AppToastHost'
 
 export type Save<Answer> = {
   call: () => Promise<Answer>
-  /** Tells it from the other saves of its screen, where there are several: the row and the text that it sends. */
+  /**
+   * Needed if a screen saves several things. If the previous save hasn't finished, a save with another `id`
+   * waits, and one with the same `id` is ignored.
+   */
   id?: string
-  /** The toast after a success; without it none shows. */
+  /** Text of the success toast. If omitted, none is shown. */
   toast?: string
   toastTime?: number
-  /** Where a failure is told, or what tells it. */
-  failure?: 'dialog' | 'toast' | ((message: string, error: AppError) => void)
+  /** How an error is shown: in a dialog, in a toast, or by a function. */
+  onError?: 'dialog' | 'toast' | ((message: string, error: AppError) => void)
   onSaved?: (answer: Answer) => void
-  /** What follows; without it the screen closes. */
+  /** Called after a successful save. If omitted, the screen closes. */
   next?: (answer: Answer) => void
 }
 
-/**
- * The saves of a screen, one at a time. One that is asked for again while it is under way is sent once; another one
- * waits for its turn.
- */
+/** Saves a screen's changes on the server, one after the other. */
 export function useSave() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const [busy, setBusy] = useState(false)
-  // One touch can ask twice before the screen is drawn again, by the return key and by the field it leaves.
+  // A ref instead of state, because the return key can trigger two saves before the next render.
   const queue = useRef<{ id?: string; send: () => void }[]>([])
 
   const end = () => {
@@ -37,7 +37,7 @@ export function useSave() {
     queue.current[0]?.send()
   }
 
-  const send = <Answer>({ call, toast, toastTime, failure = 'dialog', onSaved, next }: Save<Answer>) => {
+  const send = <Answer>({ call, toast, toastTime, onError = 'dialog', onSaved, next }: Save<Answer>) => {
     new Promise<Answer>(resolve => resolve(call())).then(
       answer => {
         end()
@@ -50,8 +50,8 @@ export function useSave() {
         const error = toAppError(reason)
         const { message } = error
         end()
-        if (typeof failure === 'function') failure(message, error)
-        else if (failure === 'toast') showToast({ type: 'error', text1: message })
+        if (typeof onError === 'function') onError(message, error)
+        else if (onError === 'toast') showToast({ type: 'error', text1: message })
         else showDialog(errorDialog(message))
       },
     )

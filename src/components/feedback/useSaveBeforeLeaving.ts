@@ -3,43 +3,46 @@ import type { DialogDescriptor } from '#/components/dialogs/AppDialog'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
 
-type Storing = {
-  /** Whether the server has everything. */
-  isStored: () => boolean
-  /** Ends when the server has everything, or with false if the user has been told what failed. */
-  store: () => Promise<boolean>
-  /** The busy layer of the screen. */
-  isCovered: boolean
-  cover: (isCovered: boolean) => void
-  /** What tells of a failure. */
-  failure: (message: string) => DialogDescriptor
+type Options = {
+  /** Returns whether all changes have been saved on the server. */
+  isSaved: () => boolean
+  /**
+   * Saves the remaining changes. If it rejects, the error dialog is shown. If it resolves to false, saving
+   * has failed too, but the user has already seen the error.
+   */
+  save: () => Promise<boolean>
+  /** Whether the screen shows its loading layer. */
+  isLoading: boolean
+  setIsLoading: (isLoading: boolean) => void
+  /** Returns the error dialog for a failed save. */
+  createErrorDialog: (message: string) => DialogDescriptor
 }
 
 /**
- * Whoever leaves the screen waits until the server has everything; if that fails, he may stay or leave without. What is
- * returned does the same for whatever else takes the screen's place.
+ * Saves the changes when the user leaves the screen. To save them before another action, pass that action to
+ * the returned function.
  */
-export function useLeaveOnceStored({ isStored, store, isCovered, cover, failure }: Storing) {
+export function useSaveBeforeLeaving({ isSaved, save, isLoading, setIsLoading, createErrorDialog }: Options) {
   const ask = useScreenDialog()
 
-  const goOnceStored = (go: () => void) => {
-    if (isStored()) return go()
-    cover(true)
-    store()
-      .finally(() => cover(false))
+  const runAfterSaving = (go: () => void) => {
+    if (isSaved()) return go()
+    setIsLoading(true)
+    save()
+      .finally(() => setIsLoading(false))
       .then(
         hasSucceeded => hasSucceeded && go(),
         error =>
           ask({
-            ...failure(toAppError(error).message),
+            ...createErrorDialog(toAppError(error).message),
             buttonCancel: { label: 'Không lưu', onPress: go },
           }),
       )
   }
   useBeforeLeave(leave => {
-    if (isCovered || isStored()) return true
-    goOnceStored(leave)
+    if (isLoading || isSaved()) return true
+    runAfterSaving(leave)
     return false
   })
-  return goOnceStored
+  return runAfterSaving
 }

@@ -4,7 +4,9 @@ import { COLORS, spacing, type } from '#/theme/tokens'
 
 type Props = TextProps & { type?: 'error' | 'info'; visible?: boolean }
 
-/** The line under a field. It keeps its place while nothing shows, so that a message moves nothing. */
+/**
+ * Message below a field. Reserves one line while it is empty, so that a new message doesn't shift the layout.
+ */
 export function AppHelperText({ type: kind = 'info', visible = true, style, children, ...rest }: Props) {
   return (
     <AppText

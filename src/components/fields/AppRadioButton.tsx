@@ -2,7 +2,7 @@ import { use } from 'react'
 import { RadioGroupContext } from './AppRadioButtonGroup'
 import { ChoiceControl, type ChoiceProps } from './ChoiceControl'
 
-/** One choice of the group around it. */
+/** Radio button of the surrounding `AppRadioButtonGroup`. */
 export function AppRadioButton({ value, ...rest }: ChoiceProps & { value: string | number }) {
   const group = use(RadioGroupContext)
   return (

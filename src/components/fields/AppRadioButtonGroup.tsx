@@ -6,7 +6,7 @@ type Group = { value?: string | number; onValueChange?: (value: string) => void 
 
 export const RadioGroupContext = createContext<Group>({})
 
-/** Holds the value that its radio buttons share. */
+/** Provides the selected value to the radio buttons inside. */
 export function AppRadioButtonGroup({ value, onValueChange, ...rest }: Group & ViewProps) {
   return (
     <RadioGroupContext value={{ value, onValueChange }}>

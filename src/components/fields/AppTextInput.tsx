@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { caretToEnd } from '#/platform/input/caret'
+import { moveCaretToEnd } from '#/platform/input/caret'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
 import { AppHelperText } from './AppHelperText'
 import { FieldFrame } from './FieldFrame'
@@ -10,23 +10,35 @@ import { useEditing } from './useEditing'
 
 export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> & {
   ref?: Ref<TextInput | null>
-  /** These two come when the focus goes, and before a button is pressed. */
+  /**
+   * `onBlur` and `onEndEditing` are called when the field loses the focus. If a button is pressed, they are
+   * called before the button's `onPress`.
+   */
   onBlur?: () => void
   onEndEditing?: (event: { nativeEvent: { text: string } }) => void
-  /** "outlined" lets the label rest in the field and rise onto its border; else it stands above the field. */
+  /**
+   * "outlined" shows a floating label: inside the empty field, and on its border once the field has a value
+   * or the focus. By default the label is above the field.
+   */
   mode?: 'outlined'
   label?: string
-  /** Greyed and locked; `editable` false alone locks the field but leaves its look. */
+  /**
+   * Disables and greys out the field. To make it read-only without changing its look, set only `editable` to
+   * false.
+   */
   disabled?: boolean
   left?: ReactNode
   right?: ReactNode
-  /** Stands in the field under its lines. */
+  /** Element inside the field, below the text. */
   below?: ReactNode
   error?: boolean
-  /** Shown under the field, which turns red; an empty text keeps the line free for it. */
+  /**
+   * Error shown below the field, which gets a red border. Pass "" to reserve the line while there is no
+   * error.
+   */
   errorText?: string
   outlineColor?: string
-  /** Taken from callers; an outlined field has no line below its text. */
+  /** Has no effect: an outlined field has no underline. */
   underlineColor?: string
 }
 
@@ -39,11 +51,11 @@ export function AppTextInput(props: AppTextInputProps) {
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
   const editing = useEditing(field, () => {
     onBlur?.()
-    // The browser lets a click into a locked field, too.
+    // In the browser, a read-only field can also lose the focus. That isn't the end of an edit.
     if (editable && !disabled) onEndEditing?.({ nativeEvent: { text: value ?? typed } })
   })
 
-  const { box, text, place } = sortStyle(style)
+  const { box, text, place } = splitStyle(style)
   const floating = mode === 'outlined' && !!label
   const isTall = !multiline && Number(box.height) > sizes.field
   const font = floating || isTall ? type.title : type.body
@@ -64,7 +76,7 @@ export function AppTextInput(props: AppTextInputProps) {
         multiline={multiline}
         outlineColor={outlineColor}
         right={right}
-        risen={risen}
+        isLabelRaised={risen}
         style={[multiline ? { minHeight: linesHeight } : styles.oneLine, !!below && styles.column, box]}
         title={floating ? label : undefined}
       >
@@ -84,11 +96,11 @@ export function AppTextInput(props: AppTextInputProps) {
           }}
           onFocus={event => {
             editing.begin()
-            if (input.autoFocus && multiline) caretToEnd(event)
+            if (input.autoFocus && multiline) moveCaretToEnd(event)
             input.onFocus?.(event)
           }}
           placeholder={floating && !risen ? undefined : placeholder}
-          // A locked field is often the face of a picker, which takes the touch.
+          // Read-only fields often display a picker's value. Taps must reach the picker behind the field.
           pointerEvents={editable ? 'auto' : 'none'}
           ref={field}
           style={[
@@ -115,7 +127,7 @@ export function AppTextInput(props: AppTextInputProps) {
   )
 }
 
-/** Above and below the text of a field with several lines. */
+/** Padding above and below the text of a multiline field. */
 const linesPadding = 10
 
 const boxKeys = ['backgroundColor', 'borderRadius', 'height', 'maxHeight', 'minHeight']
@@ -129,8 +141,8 @@ const textKeys = [
   'textAlignVertical',
 ]
 
-/** Of the caller's style, sizes go to the box, type to the text in it, and the rest places the whole field. */
-function sortStyle(style: TextInputProps['style']) {
+/** Splits the style into styles for the field's frame, its text and the whole component. */
+function splitStyle(style: TextInputProps['style']) {
   const entries = Object.entries({ ...StyleSheet.flatten(style) })
   const pick = (isWanted: (key: string) => boolean): TextStyle =>
     Object.fromEntries(entries.filter(([key]) => isWanted(key)))
@@ -141,7 +153,8 @@ function sortStyle(style: TextInputProps['style']) {
   }
 }
 
-// Kept out of the style sheet to win over the page's ring: the border itself shows the focus.
+// Removes the focus ring, because the border already shows the focus. In the browser, only an inline style
+// overrides the ring defined in `index.html`.
 const withoutRing = { outlineWidth: 0 }
 
 const styles = StyleSheet.create({
@@ -156,7 +169,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     paddingHorizontal: spacing.md,
     paddingVertical: 0,
-    // Above the frame's veil.
+    // Places the text above the overlay that greys out a disabled field.
     position: 'relative',
   },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },

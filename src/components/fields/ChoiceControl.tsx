@@ -9,7 +9,7 @@ import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 export type ChoiceProps = Omit<ComponentProps<typeof AppTouchableOpacity>, 'children'> & {
   color?: string
   uncheckedColor?: string
-  /** Stands beside the mark and is touched with it. */
+  /** Label beside the checkbox or radio button. Tapping it also changes the selection. */
   children?: ReactNode
 }
 
@@ -20,7 +20,7 @@ const icons = {
 
 type Props = ChoiceProps & { kind: keyof typeof icons; checked: boolean }
 
-/** What a check box and a radio button have in common. */
+/** Shared implementation of the checkbox and the radio button. */
 export function ChoiceControl({ kind, checked, children, style, ...rest }: Props) {
   const { color = colors.primary, uncheckedColor = COLORS.labelTextColor, ...button } = rest
   return (

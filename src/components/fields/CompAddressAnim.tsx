@@ -7,7 +7,7 @@ import { FieldFrame } from './FieldFrame'
 
 type Props = {
   label?: string
-  /** What the field is called where it has no label. */
+  /** Defaults to `label`. */
   accessibilityLabel?: string
   value?: string
   icon?: ReactNode
@@ -17,7 +17,7 @@ type Props = {
   styleText?: StyleProp<TextStyle>
 }
 
-/** A field that is filled elsewhere: a touch opens the place where its value is chosen. */
+/** Field that can't be typed in. Tapping it opens a screen or dialog where the value is selected. */
 export function CompAddressAnim(props: Props) {
   const { label, accessibilityLabel = label, value, icon, disabled, onPress, style, styleText } = props
   const [focused, setFocused] = useState(false)
@@ -35,7 +35,7 @@ export function CompAddressAnim(props: Props) {
         filled={!!value}
         focused={focused}
         right={icon}
-        risen={!!value}
+        isLabelRaised={!!value}
         style={styles.field}
         title={label}
       >
@@ -51,7 +51,8 @@ export function CompAddressAnim(props: Props) {
   )
 }
 
-// Kept out of the style sheet to win over the page's ring, which would cross the title.
+// Removes the focus ring, which would cross the floating label. In the browser, only an inline style
+// overrides the ring defined in `index.html`.
 const withoutRing = { outlineWidth: 0 }
 
 const styles = StyleSheet.create({

@@ -3,28 +3,39 @@ import { type ColorValue, StyleSheet, type ViewProps } from 'react-native'
 import { AppAnimatedText } from '#/components/basics/AppAnimatedText'
 import { AppAnimatedView } from '#/components/basics/AppAnimatedView'
 import { AppView } from '#/components/basics/AppView'
-import { useMoving } from '#/theme/animation'
+import { useAnimatedNumber } from '#/theme/animation'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = ViewProps & {
-  /** Rests in the empty field and rises onto its border. */
+  /** Floating label. Placed on the field's border if `isLabelRaised` is true, otherwise inside the field. */
   title?: string
-  risen?: boolean
+  isLabelRaised?: boolean
   filled?: boolean
   focused?: boolean
   error?: boolean
   disabled?: boolean
-  /** The border's colour while the field has neither focus nor error. */
+  /** Border colour while the field has neither the focus nor an error. */
   outlineColor?: ColorValue
   left?: ReactNode
   right?: ReactNode
-  /** Keeps `left` and `right` beside the first line. */
+  /** If true, `left` and `right` are aligned with the first line of text. */
   multiline?: boolean
 }
 
-/** The box that every field of a form is drawn in. */
+/** Frame of text fields and pickers: border, floating label, and elements at both ends. */
 export function FieldFrame(props: Props) {
-  const { title, risen = false, filled, focused, error, disabled, outlineColor, left, right, ...rest } = props
+  const {
+    title,
+    isLabelRaised = false,
+    filled,
+    focused,
+    error,
+    disabled,
+    outlineColor,
+    left,
+    right,
+    ...rest
+  } = props
   const { multiline, style, children, ...box } = rest
   const { borderRadius = radii.control, height } = StyleSheet.flatten(style) ?? {}
   const restingColor = outlineColor ?? (filled ? COLORS.primaryColorDark75 : colors.fieldBorder)
@@ -48,8 +59,8 @@ export function FieldFrame(props: Props) {
         <FloatingTitle
           error={error}
           restingTop={titleTop(height)}
-          right={right && !risen ? spacing.xl : spacing.md}
-          risen={risen}
+          right={right && !isLabelRaised ? spacing.xl : spacing.md}
+          risen={isLabelRaised}
           text={title}
         />
       )}
@@ -57,13 +68,13 @@ export function FieldFrame(props: Props) {
   )
 }
 
-/** A field taller than usual holds its resting title in the middle, too. */
+/** Returns the vertical position of the label while it is inside the field. */
 const titleTop = (height: unknown) => 9 + (typeof height === 'number' ? (height - sizes.field) / 2 : 0)
 
 type TitleProps = { text: string; risen: boolean; error?: boolean; restingTop: number; right: number }
 
 function FloatingTitle({ text, risen, error, restingTop, right }: TitleProps) {
-  const level = useMoving(risen ? 1 : 0)
+  const level = useAnimatedNumber(risen ? 1 : 0)
   const between = (...outputRange: string[] | number[]) =>
     level.interpolate({ inputRange: [0, 1], outputRange })
   return (
@@ -87,7 +98,7 @@ function FloatingTitle({ text, risen, error, restingTop, right }: TitleProps) {
 
 const styles = StyleSheet.create({
   aside: { alignItems: 'center', justifyContent: 'center' },
-  // Drawn over the content, so that a thicker line moves nothing.
+  // The border overlays the content, so that a thicker border doesn't shift the layout.
   border: { pointerEvents: 'none' },
   firstLine: { height: sizes.field },
   frame: {
@@ -95,7 +106,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.control,
     flexDirection: 'row',
   },
-  // Opens the border behind the risen title.
+  // Interrupts the border behind the floating label.
   gap: {
     backgroundColor: colors.white,
     height: borders.strong,
@@ -108,6 +119,6 @@ const styles = StyleSheet.create({
   right: { marginRight: spacing.xs, minWidth: spacing.xl },
   title: { flexShrink: 1, paddingHorizontal: 5 },
   titlePlace: { flexDirection: 'row', left: spacing.md, pointerEvents: 'none', position: 'absolute', top: 0 },
-  // Under the text, which stays legible.
+  // Greys out a disabled field. Rendered behind the text, so that the text stays legible.
   veil: { backgroundColor: colors.disabledVeil },
 })

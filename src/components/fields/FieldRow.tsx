@@ -4,18 +4,18 @@ import { AppView } from '#/components/basics/AppView'
 import { spacing } from '#/theme/tokens'
 
 type Props = {
-  /** How many fields there is room for, if the edges are to be those of the rows around. */
+  /** Number of columns in the rows above and below. Needed if this row has fewer fields. */
   columns?: number
-  /** Gives the room that is left to the first field. */
+  /** Makes the first field wider if the row has fewer fields than `columns`. */
   widensFirst?: boolean
   children: ReactNode
 }
 
-/** Fields side by side. */
+/** Row of equally wide form fields. */
 export function FieldRow({ columns = 0, widensFirst = false, children }: Props) {
   const fields = Children.toArray(children)
   const left = Math.max(columns - fields.length, 0)
-  // A field over several columns also covers what lies between them.
+  // A field that spans several columns also takes the gaps between them.
   const wide = { flexBasis: left * spacing.normal, flexGrow: left + 1 }
   return (
     <AppView style={styles.row}>

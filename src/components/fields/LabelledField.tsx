@@ -6,14 +6,14 @@ import { AppHelperText } from './AppHelperText'
 
 type Props = ViewProps & {
   label: string
-  /** Puts a red star behind the label. */
+  /** Adds a red asterisk after the label. */
   isRequired?: boolean
-  /** What is wrong; it fits between this field and the next one, and moves neither. */
-  fault?: string
+  /** Error message below the field. Pass "" to reserve the line while there is no error. */
+  errorText?: string
 }
 
-/** A field of a form under its name. */
-export function Labelled({ label, isRequired, fault, style, children }: Props) {
+/** Form field with its label above. */
+export function LabelledField({ label, isRequired, errorText, style, children }: Props) {
   return (
     <AppView style={[styles.field, style]}>
       <AppText boldOrLight="bold">
@@ -21,9 +21,9 @@ export function Labelled({ label, isRequired, fault, style, children }: Props) {
         {isRequired && <AppText style={styles.star}>{'\u00a0*'}</AppText>}
       </AppText>
       {children}
-      {fault !== undefined && (
+      {errorText !== undefined && (
         <AppHelperText style={styles.fault} type="error">
-          {fault}
+          {errorText}
         </AppHelperText>
       )}
     </AppView>

@@ -6,13 +6,13 @@ import { AppImages } from '#/utils/images'
 import { FieldFrame } from './FieldFrame'
 
 type Props = Omit<ComponentProps<typeof FieldFrame>, 'right' | 'focused'> & {
-  /** Whether the list of the picker shows. */
+  /** Whether the picker's list is open. */
   open?: boolean
   picture?: ImageSourcePropType
   pictureStyle?: StyleProp<ImageStyle>
 }
 
-/** A field with a picture at its end, which tells that a touch opens a list. */
+/** Field frame with a drop-down arrow, or another picture, at the right. */
 export function PickerFrame({ open, picture = AppImages.DROP_DOWN, pictureStyle, style, ...rest }: Props) {
   return (
     <FieldFrame
@@ -32,7 +32,7 @@ export function PickerFrame({ open, picture = AppImages.DROP_DOWN, pictureStyle,
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', minHeight: sizes.field },
-  // The frame draws its border over the content, whatever the caller's style says of one.
+  // `FieldFrame` renders the border, so remove the one in the caller's style.
   ownBorder: { borderRadius: radii.control, borderWidth: 0 },
   picture: { height: 7, width: 12 },
   turned: { transform: [{ rotate: '180deg' }] },

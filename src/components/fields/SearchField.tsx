@@ -13,40 +13,43 @@ type TextCriterion = {
   kind: 'text'
   label: string
   placeholder?: string
-  /** Reads the criterion from the store; only its field is drawn anew when it changes. */
+  /**
+   * Selects the text from the store, so that the search panel doesn't have to render again when the text
+   * changes.
+   */
   value: (state: RootState) => string
-  /** Gets the text as it is typed, and without the blanks around it when the typing ends. */
+  /** Called with each change, and with the trimmed text when editing ends. */
   onChange: (text: string) => void
-  /** Leaves the blanks to whoever searches. */
-  keepsBlanks?: boolean
+  /** If true, the text is not trimmed. */
+  keepsWhitespace?: boolean
   maxLength: number
   keyboardType?: KeyboardTypeOptions
 }
 
 type ChoiceCriterion = {
-  /** A menu is short: as wide as its field and without a search box. */
+  /** Use "menu" for short lists: it has no search box and is as wide as the field. */
   kind: 'menu' | 'picker'
   label: string
-  /** Undefined until something was chosen. */
+  /** Selects the value from the store. */
   value: (state: RootState) => string | undefined
   onChange: (value: string, option: FilterOption) => void
   options: readonly FilterOption[]
-  /** Shown until something is chosen here. */
+  /** Text shown until the user selects an option in this field. */
   initialText?: string
-  /** Choosing what is in force calls `onChange` too. */
-  reportsSame?: boolean
+  /** If true, `onChange` is also called when the selected option is tapped again. */
+  notifiesOnReselect?: boolean
   disabled?: boolean
 }
 
-/** What a list is searched by: a text, a choice, or any other field that keeps its own value. */
+/** One search criterion of a list: a text, a selection, or a custom field that stores its own value. */
 export type SearchCriterion = (
   | TextCriterion
   | ChoiceCriterion
   | { kind: 'other'; label: string; field: ReactNode }
 ) & {
-  /** For texts that need more than an equal share of the row. */
+  /** Fixed width, for texts that need more than an equal share of the row. */
   width?: number
-  /** How many columns of the panel it takes, where that is not one. */
+  /** Number of columns that the field takes. Defaults to 1. */
   span?: number
 }
 
@@ -62,11 +65,11 @@ export function SearchField(props: SearchCriterion) {
 
 function TextField(criterion: TextCriterion) {
   const { label, placeholder, maxLength, keyboardType = 'name-phone-pad' } = criterion
-  const { value, onChange, keepsBlanks } = criterion
+  const { value, onChange, keepsWhitespace } = criterion
   const end = ({ nativeEvent }: { nativeEvent: { text: string } }) => {
-    // Some keyboards send accents apart from their letters.
+    // Some keyboards send a letter and its accent as two characters. Combine them into one.
     const text = nativeEvent.text.normalize('NFC')
-    onChange(keepsBlanks ? text : text.trim())
+    onChange(keepsWhitespace ? text : text.trim())
   }
   return (
     <AppTextInput
@@ -84,12 +87,12 @@ function TextField(criterion: TextCriterion) {
 }
 
 function ChoiceField(criterion: ChoiceCriterion) {
-  const { kind, label, value, onChange, options, initialText, disabled, reportsSame } = criterion
+  const { kind, label, value, onChange, options, initialText, disabled, notifiesOnReselect } = criterion
   const stored = useAppSelector(value)
   const [chosen, setChosen] = useState<FilterOption>()
   const isStored = (option: FilterOption) => convertString(option.value) === stored
   const held = options.find(isStored)
-  // A choice stays in sight as long as it is in force, even when the options no longer hold it.
+  // Keep showing the selected option, even if the options have been reloaded without it.
   const text =
     chosen && isStored(chosen) ? (held?.text ?? chosen.text) : (initialText ?? held?.text ?? stored)
   return (
@@ -103,7 +106,7 @@ function ChoiceField(criterion: ChoiceCriterion) {
         onChange(convertString(option.value), option)
       }}
       popupMenuStyle={kind === 'menu' && styles.menu}
-      reportsSame={reportsSame}
+      notifiesOnReselect={notifiesOnReselect}
       selectedIndex={held && held.text === text ? held.key : ''}
       styleProps={styles.choice}
       styleTriggerElement={styles.field}

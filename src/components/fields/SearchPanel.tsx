@@ -9,23 +9,23 @@ import { type SearchCriterion, SearchField } from './SearchField'
 
 type Props = {
   quick: SearchCriterion[]
-  /** Rows that unfold below the first. */
+  /** Rows of additional criteria, collapsed by default. */
   advanced?: SearchCriterion[][]
-  /** Called at the press of "Tìm kiếm". */
+  /** Called when the user presses the "Tìm kiếm" (search) button. */
   onSubmit: () => void
-  /** Called a second later, for lists that search only then. */
+  /** Called one second after `onSubmit`. Most lists trim the search texts in `onSubmit` and search here. */
   onSearch?: () => void
-  /** Whether the further rows are folded away, where that outlives the panel. */
-  folded?: boolean
-  onFold?: (folded: boolean) => void
-  /** Buttons at the end of the last line. */
+  /** Whether the additional criteria are collapsed. If omitted, the panel stores this itself. */
+  collapsed?: boolean
+  onToggleCollapsed?: (collapsed: boolean) => void
+  /** Elements at the bottom right, such as a button or a note. */
   children?: ReactNode
 }
 
-/** The criteria of a list. None of them searches by itself: that is what the button does. */
+/** Search criteria of a list, with a search button. */
 export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...panel }: Props) {
-  const [isOwnFolded, setIsOwnFolded] = useState(true)
-  const { folded: isFolded = isOwnFolded, onFold = setIsOwnFolded } = panel
+  const [isOwnCollapsed, setIsOwnCollapsed] = useState(true)
+  const { collapsed: isCollapsed = isOwnCollapsed, onToggleCollapsed = setIsOwnCollapsed } = panel
   const { height } = useWindowDimensions()
 
   const search = () => {
@@ -35,11 +35,11 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
 
   return (
     <AppScrollView
-      contentContainerStyle={[styles.content, { minHeight: height / (isFolded ? 4.5 : 3) }]}
+      contentContainerStyle={[styles.content, { minHeight: height / (isCollapsed ? 4.5 : 3) }]}
       style={styles.panel}
     >
       <Row criteria={quick} />
-      <AppCollapsible collapsed={isFolded}>
+      <AppCollapsible collapsed={isCollapsed}>
         {advanced?.map((criteria, place) => (
           <Row columns={quick} criteria={criteria} key={place} />
         ))}
@@ -52,11 +52,11 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
         </AppView>
         {advanced && (
           <AppButton
-            accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
-            aria-expanded={!isFolded}
-            icon={isFolded ? 'chevron-down' : 'chevron-up'}
+            accessibilityLabel={isCollapsed ? 'Mở rộng' : 'Thu gọn'}
+            aria-expanded={!isCollapsed}
+            icon={isCollapsed ? 'chevron-down' : 'chevron-up'}
             mode="quiet"
-            onPress={() => onFold(!isFolded)}
+            onPress={() => onToggleCollapsed(!isCollapsed)}
           />
         )}
         <AppView style={[styles.side, styles.end]}>{children}</AppView>
@@ -65,7 +65,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
   )
 }
 
-/** A row of fewer criteria keeps the columns of the first. */
+/** Row of search fields. If there are fewer fields than `columns`, empty cells fill the rest of the row. */
 function Row({ criteria, columns = [] }: { criteria: SearchCriterion[]; columns?: SearchCriterion[] }) {
   const taken = criteria.reduce((sum, { span = 1 }) => sum + span, 0)
   return (
@@ -92,7 +92,8 @@ const styles = StyleSheet.create({
   cell: { flex: 1 },
   content: { paddingHorizontal: gap, paddingVertical: spacing.lg },
   end: { alignItems: 'flex-end', justifyContent: 'center' },
-  // It scrolls only where the keyboard leaves too little room.
+  // The panel is as high as its content. It scrolls if there is too little room, for example above the soft
+  // keyboard.
   panel: { backgroundColor: colors.white, borderRadius: radii.card, flexGrow: 0 },
   row: { flexDirection: 'row', gap: spacing.lg, marginBottom: gap },
   side: { alignItems: 'flex-start', flex: 1 },

@@ -8,11 +8,10 @@ const square = {
   width: sizes.touch,
 } as const
 
-/** The styles that the forms and lists of many screens share. */
 export const SharedFormStyles = StyleSheet.create({
-  /** A screen of cards, one below the other. */
+  /** Screen that contains a column of cards. */
   container: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
-  /** Around an icon, as large as a finger needs it. */
+  /** Square around an icon, large enough to tap. */
   button: square,
   actionButton: { ...square, borderRadius: radii.control },
 })

@@ -5,7 +5,7 @@ import { AppTextInput, type AppTextInputProps } from './AppTextInput'
 
 type Props = AppTextInputProps & { isHaveClear?: boolean; onClear?: () => void }
 
-/** A field whose label rises onto its border. */
+/** Text field with a floating label and an optional clear button. */
 export function TextInputAnimation({ editable = true, isHaveClear, onClear, ...rest }: Props) {
   return (
     <AppTextInput
@@ -18,7 +18,7 @@ export function TextInputAnimation({ editable = true, isHaveClear, onClear, ...r
             color={COLORS.labelTextColor}
             icon="close"
             iconSize={sizes.icon}
-            keepsEditing
+            keepsFocus
             mode="plain"
             onPress={onClear}
           />

@@ -2,11 +2,11 @@ import { type RefObject, useEffectEvent, useId, useLayoutEffect, useRef, useStat
 import type { TextInput } from 'react-native'
 import { beginEditing, forgetEditing } from '#/utils/editing'
 
-/** Follows a field from its focus to the end of its editing, which `onEnd` hears of once, whoever ends it. */
+/** Tracks whether a field is being edited. Calls `onEnd` once when the editing ends. */
 export function useEditing(input: RefObject<TextInput | null>, onEnd: () => void) {
   const field = useId()
   const [isEditing, setIsEditing] = useState(false)
-  // Android tells of the lost focus after the editing was ended here.
+  // A button press can end the editing before Android reports the blur. This ref prevents a second `onEnd`.
   const isOpen = useRef(false)
 
   const end = () => {

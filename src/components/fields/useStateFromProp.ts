@@ -1,8 +1,8 @@
 import { useState } from 'react'
 
-/** State of our own that starts anew whenever the owner hands over another object. */
-export function useHandedOver<Source, T>(source: Source, start: (source: Source) => T) {
-  const [held, setHeld] = useState(() => ({ source, value: start(source) }))
-  if (held.source !== source) setHeld({ source, value: start(source) })
-  return [held.value, (value: T) => setHeld({ source, value })] as const
+/** Local state that is initialised from a prop, and reset whenever the prop changes to another object. */
+export function useStateFromProp<Source, T>(source: Source, initialise: (source: Source) => T) {
+  const [current, setCurrent] = useState(() => ({ source, value: initialise(source) }))
+  if (current.source !== source) setCurrent({ source, value: initialise(source) })
+  return [current.value, (value: T) => setCurrent({ source, value })] as const
 }

@@ -7,24 +7,24 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { Pager } from '#/components/tabs/Pager'
-import { ownPinch } from '#/platform/views/styles'
+import { handlesPinch } from '#/platform/views/styles'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { unzoomed, zoomAfter, zoomBy } from './zoom'
 
 type Props = {
-  /** Addresses, data addresses among them. */
+  /** URLs of the images. Data URLs work, too. */
   images: string[]
-  /** The picture to begin with. */
+  /** Index of the image to show first. Defaults to 0. */
   index?: number
-  /** Lies over the upper edge. */
+  /** Element at the top, over the images. */
   header?: ReactNode
-  /** Lets a swipe downwards close the viewer. */
+  /** Called when the user swipes down. Use it to close the viewer. */
   onSwipeDown?: () => void
 }
 
 const swipe = 100
 
-/** Pictures that fill the screen, side by side: two fingers enlarge one, a swipe leads to the next. */
+/** Full-screen image viewer. Pinch to zoom, swipe for the next image. */
 export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Props) {
   const size = useWindowDimensions()
   const [shown, setShown] = useState(index)
@@ -53,7 +53,7 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
       onResponderMove={event => {
         const { touches } = event.nativeEvent
         if (!isZoomed && touches.length < 2) return
-        // A finger more or less begins a new movement.
+        // If a finger was added or lifted, only store the positions. The next move then starts a new gesture.
         if (touches.length === fingers.current.length)
           setZoom(zoomAfter(zoom, fingers.current, touches, size))
         remember(event)
@@ -66,7 +66,7 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
         remember(event)
         return isZoomed || event.nativeEvent.touches.length > 1
       }}
-      style={[styles.viewer, ownPinch]}
+      style={[styles.viewer, handlesPinch]}
     >
       <Pager onSwipe={isZoomed ? undefined : show} page={shown}>
         {images.map((address, page) => (
@@ -136,7 +136,7 @@ function Tool({ icon, label, disabled, onPress }: ToolProps) {
       icon={icon}
       mode="plain"
       onPress={onPress}
-      repeats
+      allowsDoubleTap
     />
   )
 }

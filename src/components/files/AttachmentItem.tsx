@@ -7,18 +7,21 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { kindOfFile } from './fileKinds'
 import { useDownloadAndOpen } from './useDownloadAndOpen'
 
 type Props = {
   item: { fileId?: string | number | null; name?: string | null }
-  /** Offers to hand an application to the installer; otherwise it is downloaded only. */
+  /** If true, a downloaded application package (APK) can be installed. Otherwise it is only downloaded. */
   installs?: boolean
 }
 
-/** A file of the back end, to be downloaded and opened by a touch. One without a name can't be kept, and has no row. */
+/**
+ * Row for an attachment on the server. Tapping it downloads and opens the file. Renders nothing if the file
+ * has no name, because it couldn't be saved on the device.
+ */
 export function AttachmentItem({ item, installs }: Props) {
   const name = `${item.name ?? ''}`
   const { isDownloading, downloadAndOpen } = useDownloadAndOpen({
@@ -28,7 +31,11 @@ export function AttachmentItem({ item, installs }: Props) {
   })
   if (!name) return null
   return (
-    <AppTouchableOpacity aria-busy={isDownloading} onPress={downloadAndOpen} style={[styles.row, insideRing]}>
+    <AppTouchableOpacity
+      aria-busy={isDownloading}
+      onPress={downloadAndOpen}
+      style={[styles.row, innerFocusRing]}
+    >
       <AppImage resizeMode="contain" source={kindOfFile(name).icon} style={styles.icon} />
       <AppText style={styles.name}>{name}</AppText>
       <AppView style={styles.box}>

@@ -4,7 +4,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { accessibilityLabel: string; onPress: () => void }
 
-/** The red cross on a file. */
+/** Red close button that removes a file. */
 export function DeleteFileButton(props: Props) {
   return <AppButton {...props} icon="close" style={styles.cross} />
 }

@@ -7,18 +7,18 @@ import { PdfDocument } from '#/platform/views/pdfDocument'
 
 type Props = {
   title: string
-  /** "application/pdf" or that of a picture. */
+  /** MIME type: "application/pdf" or an image type. */
   type: string
-  /** Where it lies on the device. */
+  /** Local address of the file. */
   uri?: string
-  /** Where the back end has it, if it has to be fetched. */
+  /** Path on the server. Used if there is no `uri`. */
   path?: string
-  /** Of a document, for good; without it the reader chooses. */
+  /** Initial zoom level of a PDF. Defaults to 1. */
   zoom?: number
   onClose: () => void
 }
 
-/** A document or picture over the dimmed screen. */
+/** Dialog that shows a PDF or an image. */
 export function FilePreview({ title, type, uri, path, zoom, onClose }: Props) {
   const { uri: fetched, ...load } = useServerFile(uri ? undefined : path, type)
   const address = uri ?? fetched

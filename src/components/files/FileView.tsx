@@ -13,9 +13,9 @@ import { translate } from '#/i18n/translate'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { FilePreview } from './FilePreview'
-import { readableName } from './fileKinds'
+import { decodeFileName } from './fileKinds'
 
-/** A file of an account's opening: `uri` on this device, `ecmFileId` in the document store. */
+/** The file to show. `uri` is its address on the device, `ecmFileId` its id on the server. */
 export type ViewedFile = {
   uri?: string
   name?: string
@@ -26,22 +26,22 @@ export type ViewedFile = {
 
 type Props = {
   file: ViewedFile
-  /** Size and place; without it the tile is 168 wide and 100 high. */
+  /** By default the thumbnail is 168 × 100. */
   style?: StyleProp<ViewStyle>
-  /** Writes the file's name over its foot. */
+  /** Shows the file name at the bottom of the thumbnail. */
   showName?: boolean
-  /** Off where a touch means something else. */
+  /** Set to false if a tap should not open the file. */
   opens?: boolean
-  /** Of a picture; without it the tile is filled. */
+  /** Resize mode of an image. By default the image fills the thumbnail. */
   resizeMode?: ImageResizeMode
 }
 
-/** A small picture of a file; a touch opens it. */
+/** Thumbnail of a file. Tapping it opens the file in a preview. */
 export function FileView({ file, style, showName, opens = true, resizeMode }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [isBroken, setIsBroken] = useState(false)
   const isPdf = isPdfFile(file)
-  const name = file.fileNameOriginal ? readableName(file.fileNameOriginal) : (file.name ?? '')
+  const name = file.fileNameOriginal ? decodeFileName(file.fileNameOriginal) : (file.name ?? '')
   const path = `${ApiEndpoints.MS_SALE.DOWNLOAD_ONBOARDING_ACCOUNT}?fileId=${encodeURIComponent(file.ecmFileId ?? '')}`
   const stored = useServerFile(isPdf || file.uri || !file.ecmFileId ? undefined : path, 'image/jpeg')
   const uri = file.uri ?? stored.uri
@@ -84,7 +84,8 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
         </AppView>
       )}
       {showName && (
-        // Around the text, for on Android no text lets a touch through.
+        // This view lets taps on the file name through to the thumbnail. On Android, `pointerEvents` has no
+        // effect on a text.
         <AppView style={styles.foot}>
           <AppText numberOfLines={1} size="note" style={styles.name}>
             {name}
@@ -120,7 +121,7 @@ const styles = StyleSheet.create({
     right: 0,
     top: 0,
   },
-  // Clips the picture itself: the tile would clip the focus ring, too.
+  // The image is clipped here. Clipping the whole thumbnail would also cut off its focus ring.
   face: {
     alignItems: 'center',
     borderRadius: radii.control,

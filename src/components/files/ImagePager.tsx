@@ -10,21 +10,21 @@ import { colors, spacing } from '#/theme/tokens'
 import { DeleteFileButton } from './DeleteFileButton'
 
 type Props = {
-  /** One a file, with its identifier as the key. */
+  /** One element per file. Use the file's id as the element's `key`. */
   pages: ReactElement[]
-  /** The page to begin with. */
+  /** Index of the page to show first. Defaults to 0. */
   index?: number
   onClose: () => void
-  /** Gives every page its red cross. */
+  /** Called by the delete button of a page. If omitted, there is no such button. */
   onDelete?: (index: number) => void
   onAdd?: () => void
 }
 
-/** Uploaded files over the whole screen, to be looked through and, where that is allowed, sorted out. */
+/** Full-screen pager for reviewing uploaded files. Files can optionally be deleted and added. */
 export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props) {
   const title = 'Kiểm tra hồ sơ upload'
   const [turnedTo, setTurnedTo] = useState(index)
-  // With the last page gone, the one before it is the last.
+  // If the last page was deleted, show the new last page.
   const shown = Math.min(turnedTo, pages.length - 1)
   return (
     <AppModal accessibilityLabel={title} onRequestClose={onClose}>
@@ -59,7 +59,7 @@ export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props
                 icon="chevron-left"
                 mode="plain"
                 onPress={() => setTurnedTo(shown - 1)}
-                repeats
+                allowsDoubleTap
               />
               <AppText accessibilityLiveRegion="polite" size="title" style={styles.position}>
                 {`${shown + 1}/${pages.length}`}
@@ -71,7 +71,7 @@ export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props
                 icon="chevron-right"
                 mode="plain"
                 onPress={() => setTurnedTo(shown + 1)}
-                repeats
+                allowsDoubleTap
               />
             </>
           )}

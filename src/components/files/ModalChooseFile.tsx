@@ -9,7 +9,7 @@ type Props = {
   onClose: () => void
 }
 
-/** Asks where a file is to come from. */
+/** Dialog for adding a file. The user selects an existing file or takes a photo. */
 export function ModalChooseFile({ hasCamera = true, onChoose, onClose }: Props) {
   const choose = (source: FileChoice['source']) => () => {
     onClose()

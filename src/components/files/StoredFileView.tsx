@@ -10,18 +10,18 @@ import { colors } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
 type Props = {
-  /** Where the picture lies on this device, if it was chosen here. */
+  /** Local address of the image, if it was selected on this device. */
   uri?: string
-  /** What the back end knows it by. */
+  /** Id of the file on the server. */
   id?: string
-  /** Fetches it, as an address to draw it from. */
+  /** Loads the file and resolves to its address. */
   load: (id: string) => Promise<string | undefined>
   resizeMode?: ImageResizeMode
-  /** Of the spinner and of the button that tries again. */
+  /** Colour of the spinner and the retry button. */
   color?: string
 }
 
-/** A picture of the back end; it fills its place. An icon stands for a PDF. */
+/** Shows an image from the server. A PDF is shown as an icon. */
 export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.primary }: Props) {
   const [isBroken, setIsBroken] = useState(false)
   const file = useLoad({ key: ['storedFile', id], load: () => load(id), enabled: !uri && id !== '' })

@@ -2,7 +2,7 @@ import type { ImageRequireSource } from 'react-native'
 import { AppImages } from '#/utils/images'
 
 type FileKind = {
-  /** Empty where the device has to find out by itself. */
+  /** MIME type. Empty if it is unknown. */
   type: string
   icon: ImageRequireSource
 }
@@ -19,21 +19,24 @@ const kinds: (FileKind & { extensions: string[] })[] = [
   { extensions: ['ipa'], type: '', icon: AppImages.IC_IPA },
 ]
 
-/** What the extension of a file's name tells; one in capitals is not known. */
+/**
+ * Returns the MIME type and icon for a file name. The extension must be in lower case: "a.PDF" gets the
+ * default icon.
+ */
 export function kindOfFile(name: string): FileKind {
   const extension = name.split('.').slice(1).pop() ?? ''
   const kind = kinds.find(({ extensions }) => extensions.includes(extension))
   return kind ?? { type: '', icon: AppImages.IC_DEFAULT_FILE }
 }
 
-/** The device's installer would take it, in capitals too. */
+/** Whether the file is an application package, which the device could install. Ignores case. */
 export const isApplication = (name: string) => /\.(apk|ipa)$/i.test(name)
 
-/** Archives and applications are not opened unasked. */
-export const isPackage = (name: string) => /\.(zip|rar)$/.test(name) || isApplication(name)
+/** Whether the file is an archive or an application package. Opening such a file needs a confirmation. */
+export const isArchiveOrApplication = (name: string) => /\.(zip|rar)$/.test(name) || isApplication(name)
 
-/** The tablet sends a file's name percent-encoded, and the server gives it back so. */
-export function readableName(stored: string): string {
+/** Decodes a file name. Tablets upload percent-encoded names, and the server returns them unchanged. */
+export function decodeFileName(stored: string): string {
   try {
     return decodeURIComponent(stored)
   } catch {

@@ -6,20 +6,20 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { downloadFile, isDownloaded, mayDownload, openDownloaded } from '#/platform/files/download'
 import { useGetState } from '#/store/hooks'
-import { isApplication, isPackage, kindOfFile } from './fileKinds'
+import { isApplication, isArchiveOrApplication, kindOfFile } from './fileKinds'
 
 type ServerFile = {
-  /** Follows the base address of the back end. Without it nothing is sent, and the download fails. */
+  /** Path after the server's base URL. If undefined, no request is sent and the download fails. */
   path: string | undefined
   fileName: string
   headers?: Record<string, string>
-  /** Stands before every opening, in place of the texts below. */
+  /** Title and message of a dialog that is shown before the file is opened. */
   question?: { title: string; message: string }
-  /** Offers to hand an application to the installer; otherwise it is downloaded only. */
+  /** If true, the user can install a downloaded APK file. */
   installs?: boolean
 }
 
-/** Brings a file of the back end into the device's download folder and opens it with another application. */
+/** Downloads a file from the server to the download folder and opens it with another app. */
 export function useDownloadAndOpen({ path, fileName, headers, question, installs }: ServerFile) {
   const { showDialog } = useDialog()
   const getState = useGetState()
@@ -52,7 +52,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
         () => true,
         () => false,
       ))
-    // A download goes on when its user leaves; what becomes of it is not for the next one.
+    // The download continues after a logout. Don't show its result to the next user.
     if (getState().userSlice.basicUserInfo !== user) return
     if (!hasArrived) {
       showDialog({
@@ -62,7 +62,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
         buttonAccept: { label: translate('retry'), onPress: () => run(download) },
         buttonCancel: { label: translate('close') },
       })
-    } else if (isPackage(name) || question) {
+    } else if (isArchiveOrApplication(name) || question) {
       announce(arrived)
     } else {
       open()

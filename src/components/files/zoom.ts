@@ -1,26 +1,26 @@
 type Point = { pageX: number; pageY: number }
 type Size = { width: number; height: number }
 
-/** How much a picture is enlarged, and how far its middle has been moved. */
+/** Zoom factor of an image, and the offset of its centre. */
 export type Zoom = { scale: number; x: number; y: number }
 
 export const unzoomed: Zoom = { scale: 1, x: 0, y: 0 }
 const largest = 5
 
-/** Moves and enlarges a picture as the fingers (one or two) have gone from `before` to `now`. */
+/** Calculates the zoom after one or two fingers have moved from `before` to `now`. */
 export function zoomAfter(zoom: Zoom, before: Point[], now: Point[], size: Size): Zoom {
   const spread = distance(before) ? distance(now) / distance(before) : 1
   const scale = Math.min(Math.max(zoom.scale * spread, 1), largest)
   const from = middle(before)
   const to = middle(now)
-  // What lies under the fingers stays there.
+  // Keep the same point of the image under the fingers.
   const grown = scale / zoom.scale
   const x = to.x - size.width / 2 - (from.x - size.width / 2 - zoom.x) * grown
   const y = to.y - size.height / 2 - (from.y - size.height / 2 - zoom.y) * grown
   return keepInView({ scale, x, y }, size)
 }
 
-/** Enlarges a picture around the middle of the screen. */
+/** Zooms in or out around the centre of the screen. */
 export function zoomBy(zoom: Zoom, factor: number, size: Size): Zoom {
   const scale = Math.min(Math.max(zoom.scale * factor, 1), largest)
   const grown = scale / zoom.scale

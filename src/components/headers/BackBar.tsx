@@ -7,7 +7,7 @@ import { translate } from '#/i18n/translate'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
-/** The head of what a tile has opened: the way back to the board, and where the user is. */
+/** Title bar with a back button, for a view that was opened from a tile. */
 export function BackBar({ title, onBack }: { title: string; onBack: () => void }) {
   return (
     <AppView style={styles.bar}>

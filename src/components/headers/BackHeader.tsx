@@ -9,15 +9,15 @@ import { useAppNavigation } from '#/utils/navigation'
 
 type Props = {
   title: string
-  /** The title in regular type. */
+  /** Shows the title in regular instead of bold type. */
   plain?: boolean
-  /** Runs before the screen closes. */
+  /** Called when the back button is pressed, before the screen closes. */
   onBack?: () => void
-  /** Buttons at the end of the line. */
+  /** Buttons at the right end of the header. */
   children?: ReactNode
 }
 
-/** The head of the form screens: the way back in words, and the title. */
+/** Screen header with a "QUAY LẠI" (back) button and a title. */
 export function BackHeader({ title, plain, onBack, children }: Props) {
   const navigation = useAppNavigation()
   const leave = () => {

@@ -9,13 +9,13 @@ import { useAppNavigation } from '#/utils/navigation'
 
 type Props = {
   title?: string
-  /** What the cross does; without it the screen closes. */
+  /** Called by the close button. If omitted, the button closes the screen. */
   callBack?: () => void
-  /** Buttons between the two. */
+  /** Buttons between the title and the close button. */
   children?: ReactNode
 }
 
-/** Title and cross on top of a screen that opens over the tabs. */
+/** Header with a title and a close button, for screens that open above the tabs. */
 export function DetailHeader({ title, callBack, children }: Props) {
   const navigation = useAppNavigation()
   return (

@@ -22,11 +22,11 @@ type Props = {
   styleIcon?: StyleProp<ImageStyle>
   rightComp?: ReactNode
   viewStyle?: StyleProp<ViewStyle>
-  /** Runs before the screen closes. */
+  /** Called when the back button is pressed, before the screen closes. */
   onBack?: () => void
 }
 
-/** The head of a screen: the way back, its title, and its actions at the right. */
+/** Screen header with a back button, a title and optional actions at the right. */
 export function Header({ title, icon, styleIcon, rightComp, viewStyle, onBack }: Props) {
   const navigation = useAppNavigation()
   const leave = () => {

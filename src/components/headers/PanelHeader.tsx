@@ -10,13 +10,13 @@ import { useAppNavigation } from '#/utils/navigation'
 type Props = {
   title: string
   icon?: ImageSourcePropType
-  /** A line under the title. */
+  /** Small text below the title. */
   note?: string
-  /** Runs before the panel closes. */
+  /** Called when the close button is pressed, before the panel closes. */
   onClose?: () => void
 }
 
-/** On top of a panel beside the utility drawer; its cross closes the drawer as well. */
+/** Header of a panel that was opened from the utility drawer. Its close button also closes the drawer. */
 export function PanelHeader({ title, icon, note, onClose }: Props) {
   const navigation = useAppNavigation()
   const close = () => {

@@ -12,11 +12,15 @@ import { useScreenBackKey } from '#/utils/useScreenBackKey'
 
 type Props = { title: string; icon: ImageSourcePropType; iconSize: number }
 
-/** On top of a tool that the utility drawer has opened: back to the drawer, or close both. */
+/**
+ * Header of a screen that was opened from the utility drawer. The back button returns to the drawer. The
+ * close button closes both the screen and the drawer.
+ */
 export function ToolHeader({ title, icon, iconSize }: Props) {
   const navigation = useAppNavigation()
   const backAction = () => {
-    // Opened by its address, the tool has no drawer beneath: then the drawer takes its place.
+    // `popTo` also works if the drawer isn't in the stack, for example if the screen was opened by its URL.
+    // It then replaces this screen with the drawer.
     navigation.dispatch(StackActions.popTo('Overlay'))
     return true
   }

@@ -2,16 +2,19 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { Animated, StyleSheet, type ViewProps } from 'react-native'
 import { AppAnimatedView } from '#/components/basics/AppAnimatedView'
 import { AppView } from '#/components/basics/AppView'
-import { move } from '#/theme/animation'
+import { animateTo } from '#/theme/animation'
 
 type Props = ViewProps & {
   collapsed: boolean
   onAnimationEnd?: () => void
-  /** The content takes touches even while it folds away. */
+  /** If true, the content still reacts to taps while it collapses. */
   enablePointerEvents?: boolean
 }
 
-/** Folds its content away without ending it. Folded content is out of reach for keys and screen readers. */
+/**
+ * Expands and collapses its content with an animation. Collapsed content stays mounted, but is hidden from
+ * the keyboard and from screen readers.
+ */
 export function AppCollapsible(props: Props) {
   const { collapsed, onAnimationEnd, enablePointerEvents, style, children, ...rest } = props
   const [openness] = useState(() => new Animated.Value(collapsed ? 0 : 1))
@@ -29,7 +32,7 @@ export function AppCollapsible(props: Props) {
   })
   useEffect(() => {
     if (!isMoving) return
-    const movement = move(openness, target ? 0 : 1)
+    const movement = animateTo(openness, target ? 0 : 1)
     movement.start(({ finished }) => finished && onEnd())
     return () => movement.stop()
   }, [isMoving, openness, target])

@@ -9,7 +9,10 @@ import { watermarkText } from './watermarkText'
 const { height } = Dimensions.get('window')
 const tops = [-height / 5, height / 5, 0.6 * height, height]
 
-/** Who looks at the screen, and when, written across it; every touch goes through. The screen's last child. */
+/**
+ * Watermark with the user name and the date. It doesn't block taps. Render it after the content of the
+ * screen.
+ */
 export function AppWatermark() {
   const settings = useAppSelector(
     state => state.userSlice.commons[AppConstants.COMMON_CODE.WATERMARK_CRM_APP],
@@ -18,7 +21,7 @@ export function AppWatermark() {
   const text = watermarkText(settings ?? [], user, dayjs().format('DD/MM/YYYY'))
   if (text === undefined) return null
   return (
-    // Kept as one picture, so that scrolling beneath it draws nothing anew.
+    // Rendered as one texture, so that scrolling below the watermark doesn't redraw it.
     <AppView aria-hidden renderToHardwareTextureAndroid style={styles.layer}>
       {tops.map(top => (
         <AppView key={top} style={[styles.row, { top }]}>
@@ -40,6 +43,6 @@ const styles = StyleSheet.create({
     right: -1000,
     transform: [{ rotate: '-45deg' }],
   },
-  // On one line however long, with room for marks on capitals.
+  // Keeps the text on one line, with enough height for accents on capital letters.
   text: { color: '#BEBEBE', fontSize: 32, fontWeight: '100', lineHeight: 48, marginTop: -8, width: 10000 },
 })

@@ -3,8 +3,8 @@ import { AppMaterialIcon, type MaterialIconName } from '#/components/basics/AppM
 import { AppView } from '#/components/basics/AppView'
 import { colors, radii } from '#/theme/tokens'
 
-/** The small square with an arrow, in a line that folds something away. */
-export function FoldMark({ icon }: { icon: MaterialIconName }) {
+/** Small square with an arrow, shown in the header of collapsible content. */
+export function CollapseIcon({ icon }: { icon: MaterialIconName }) {
   return (
     <AppView style={styles.mark}>
       <AppMaterialIcon name={icon} />

@@ -2,17 +2,20 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react'
 import { type FocusEvent, StyleSheet } from 'react-native'
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppView } from '#/components/basics/AppView'
-import { bringFieldInView } from '#/components/scrolling/scrollToFocusedField'
-import { keyboardGround } from '#/platform/input/dismissKeyboardProps'
+import { scrollToFocusedField } from '#/components/scrolling/scrollToFocusedField'
+import { dismissKeyboardProps } from '#/platform/input/dismissKeyboardProps'
 import { useKeyboardTop } from './useKeyboardTop'
 
-/** Screens, pagers and menus take their size some drawings after the area has. */
+/**
+ * Milliseconds to wait before scrolling to the focused field. After the soft keyboard opens, screens, pagers
+ * and menus need several renders to reach their final size.
+ */
 const settling = 100
 
 /**
- * What the system's bars and the keyboard leave of the window, which Android lays out under them all. It stands
- * around the screens and in every modal layer. The focused field is kept in view: by the scroll view around it,
- * and where that is not enough, by the content's growing out of the area's top.
+ * The part of the window that is not covered by the system bars or the soft keyboard. Wraps all screens, and
+ * the content of every modal. To keep the focused field visible, it scrolls the surrounding scroll view and,
+ * if that isn't enough, shifts the content up.
  */
 export function UsableArea({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets()
@@ -24,10 +27,10 @@ export function UsableArea({ children }: { children: ReactNode }) {
   if (lift > covered) setLift(covered)
 
   const follow = useEffectEvent(async () => {
-    const lacking = await bringFieldInView(insets.top, height - insets.bottom - covered)
+    const lacking = await scrollToFocusedField(insets.top, height - insets.bottom - covered)
     setLift(Math.max(0, lift + lacking))
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a lift moves the field, which is then looked at again
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after `lift` has moved the field, check again whether it is visible
   useEffect(() => {
     if (!focused || !covered) return
     const timer = setTimeout(() => follow(), settling)
@@ -36,10 +39,10 @@ export function UsableArea({ children }: { children: ReactNode }) {
 
   return (
     <AppView
-      {...keyboardGround}
+      {...dismissKeyboardProps}
       onBlur={() => setFocused(undefined)}
       onFocus={event => {
-        // React hands it on to whatever has opened the layer.
+        // Without this, a focus event inside a modal would also reach the `UsableArea` outside the modal.
         event.stopPropagation()
         setFocused(event.target)
       }}

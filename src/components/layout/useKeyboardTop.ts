@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Keyboard } from 'react-native'
 
-/** Where the device's soft keyboard begins, while it shows. */
+/** Returns the y position of the soft keyboard's top edge. Undefined while the keyboard is hidden. */
 export function useKeyboardTop() {
   const [top, setTop] = useState(() => (Keyboard.isVisible() ? Keyboard.metrics()?.screenY : undefined))
   useEffect(() => {

@@ -5,23 +5,25 @@ import { radii } from '#/theme/tokens'
 import { FloatingBox } from './FloatingBox'
 
 type Props = {
-  /** What is touched to open the menu: a plain drawing, since the menu makes the button of it. */
+  /**
+   * Element that opens the menu when tapped. Don't pass a button: `AnchoredMenu` wraps the element in one.
+   */
   trigger: MenuTrigger
-  /** What the trigger is called where its own text does not say it. */
+  /** Accessibility label of the trigger, if its own text isn't clear. */
   accessibilityLabel?: string
   disabled?: boolean
   open: boolean
   onOpen: () => void
   onClose: () => void
-  /** Of the floating box; see there for `marginTop`. */
+  /** Style of the menu. `marginTop` is the distance from the top of the trigger to the top of the menu. */
   style?: StyleProp<ViewStyle>
-  /** Created anew at every opening. */
+  /** Content of the menu. Mounted each time the menu opens. */
   children: ReactNode
 }
 
 export type MenuTrigger = ReactNode | ((open: boolean) => ReactNode)
 
-/** A trigger and the box that floats at it while `open`; every menu and picker stands on this. */
+/** A trigger and the menu it opens. Base component of popup menus and drop-down lists. */
 export function AnchoredMenu({ trigger, open, onOpen, onClose, style, children, ...button }: Props) {
   const anchor = useRef<View>(null)
   if (!trigger) return null

@@ -9,29 +9,31 @@ import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
 
 type Props<T, Value extends keyof T> = {
-  /** What the field is called, when no text beside it says so. */
+  /** Accessibility label, if there is no visible label. */
   accessibilityLabel?: string
   open: boolean
   setOpen?: (open: boolean) => void
-  /** Gets the new open state; an owner without `setOpen` keeps it here and in `setValue`. */
+  /** Called when the user opens the list, or closes it without a change. */
   onPress?: (open: boolean) => void
-  /** Compared as text. */
+  /** Value of the selected item. Compared as text, so 1 and "1" are equal. */
   value: T[Value] | null | undefined
-  /** Gets another value than the chosen one. */
+  /** Called when the user selects another item. */
   setValue?: (value: T[Value]) => void
-  /** Also the chosen value is reported, where choosing it again does something. */
-  reportsSame?: boolean
-  /** Runs after every change of the value, whoever made it, but not for the first one. */
+  /** If true, `setValue` is also called when the selected item is tapped again. */
+  notifiesOnReselect?: boolean
+  /**
+   * Called after each change of `value`, whether by the user or the caller. Not called for the initial value.
+   */
   onChangeValue?: (value: T[Value] | null | undefined) => void
   items: readonly T[]
-  /** The fields that hold text and value of an item. */
+  /** Names of the fields that contain an item's text and value. */
   schema?: { label: keyof T; value: Value }
   placeholder?: string
   searchable?: boolean
   searchPlaceholder?: string
   translation?: { NOTHING_TO_SHOW?: string }
   maxHeight?: number
-  /** Opens the list at the chosen item. */
+  /** Scrolls to the selected item when the list opens. */
   autoScroll?: boolean
   error?: boolean
   disabled?: boolean
@@ -39,14 +41,14 @@ type Props<T, Value extends keyof T> = {
   textStyle?: StyleProp<TextStyle>
   dropDownContainerStyle?: StyleProp<ViewStyle>
 
-  /** Without effect, as the list is always above everything and draws only what shows. */
+  /** `zIndex` and `listMode` have no effect. */
   zIndex?: number
   listMode?: 'SCROLLVIEW' | 'FLATLIST'
-  /** Never called: the items stay as the owner gives them. */
+  /** Has no effect, because the picker never changes its items. */
   setItems?: (items: T[]) => void
 }
 
-/** A field whose owner holds both the value and whether its list is open. */
+/** Drop-down field. The caller controls both the value and whether the list is open. */
 export function AppDropdownPicker<T extends object, Value extends keyof T = Extract<'value', keyof T>>(
   props: Props<T, Value>,
 ) {
@@ -103,7 +105,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
           <OptionRow
             chosen={item === chosen}
             onPress={() => {
-              if (isSameText(item[schema.value], value) && !props.reportsSame) return press(false)
+              if (isSameText(item[schema.value], value) && !props.notifiesOnReselect) return press(false)
               props.setValue?.(item[schema.value])
               props.setOpen?.(false)
             }}
@@ -112,7 +114,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
           />
         )}
         searchIn={searchable ? item => [textOf(item)] : undefined}
-        startAt={autoScroll ? position : 0}
+        startIndex={autoScroll ? position : 0}
       />
     </AnchoredMenu>
   )

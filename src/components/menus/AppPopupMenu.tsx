@@ -13,7 +13,7 @@ type Props<T> = {
   triggerElement?: MenuTrigger
   accessibilityLabel?: string
   data?: readonly T[]
-  /** Draws an option; one drawn as nothing is left out. What can be touched in it leaves the menu open. */
+  /** Renders an item. Return null to hide the item. Buttons inside the item don't close the menu. */
   customElementMenu?: (item: T) => ReactElement | null
   customElementMenuStyle?: StyleProp<ViewStyle>
   disable?: boolean
@@ -24,7 +24,7 @@ type Props<T> = {
   onPress?: (item: T) => void
 }
 
-/** A small menu of things to do. */
+/** Popup menu with a list of actions. */
 export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
   const { ref, data = sampleItems as T[], customElementMenu, customElementMenuStyle, onPress } = props
   const [open, setOpen] = useState(false)

@@ -11,23 +11,26 @@ type Props<T> = {
   triggerElement?: MenuTrigger
   accessibilityLabel?: string
   data?: readonly T[]
-  /** Position in `data` of the chosen entry; all entries of its key are marked. */
+  /** Index of the selected item in `data`, or "" if none is selected. */
   selectedIndex?: number | ''
-  /** Gets every entry that is pressed, the chosen one too. */
+  /** Called for every tapped item, including the selected one. */
   onPress?: (item: T) => void
   onPressMenuTrigger?: () => void
   disable?: boolean
   isHaveSearch?: boolean
-  /** Makes an entry of a typed text that no entry holds, if it will do. The last one made stays on top. */
+  /**
+   * Called with the search text if no item matches. Returns a new item that the user can add at the top of
+   * the list, or undefined if the text isn't valid.
+   */
   createItem?: (typed: string) => T | undefined
-  /** Key of a text. */
+  /** Translation key of the search box's placeholder. */
   placeholderSearch?: string
   optionsContainerStyle?: StyleProp<ViewStyle>
   flatListStyle?: StyleProp<ViewStyle>
   flatListContentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A menu to choose one entry from, with a search box on top. */
+/** Popup menu with a search box, for selecting one item. */
 export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props: Props<T>) {
   const {
     data = sampleItems as T[],
@@ -54,7 +57,7 @@ export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props
       trigger={props.triggerElement}
     >
       <OptionList
-        addTyped={typed => {
+        createAddHandler={typed => {
           const item = props.createItem?.(typed)
           return item && (() => setCreated(item))
         }}
@@ -75,7 +78,7 @@ export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props
           />
         )}
         searchIn={isHaveSearch ? textOf : undefined}
-        startAt={chosen && items.indexOf(chosen)}
+        startIndex={chosen && items.indexOf(chosen)}
         style={[styles.list, props.flatListStyle]}
       />
     </AnchoredMenu>

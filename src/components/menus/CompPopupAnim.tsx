@@ -18,32 +18,35 @@ import { CompPopupAnimStyles } from './CompPopupAnimStyles'
 import type { MenuItem } from './menuItems'
 
 type Props<T> = {
-  /** Rests in the empty field and rises onto its border. */
+  /** Label inside the empty field. It moves onto the border when the field has a text. */
   title?: string
-  /** What the field is called where it has no title. */
+  /** Defaults to `title`. */
   accessibilityLabel?: string
-  /** The text shown; without one it is that of the chosen option. */
+  /** Text in the field. Defaults to the text of the selected option. */
   value?: string | null
-  /** Asks for a choice while there is neither. */
+  /** Placeholder, shown while the field has no text. */
   prompt?: string
   listOption?: readonly T[]
-  /** Key of the chosen option, compared as text; "" marks none. */
+  /** Key of the selected option, or "" if none is selected. */
   selectedIndex: number | string
-  /** Gets another option than the chosen one. */
+  /** Called when the user selects another option. */
   onPress?: (option: T) => void
-  /** Also the chosen option is reported, where choosing it again does something. */
-  reportsSame?: boolean
+  /** If true, `onPress` is also called when the selected option is tapped again. */
+  notifiesOnReselect?: boolean
   onPressMenuTrigger?: () => void
   isHaveSearch?: boolean
-  /** Makes an option of a typed text that no option holds, if it will do. */
+  /**
+   * Called with the search text if no option matches. Returns a new option that the user can add, or
+   * undefined if the text isn't valid.
+   */
   createItem?: (typed: string) => T | undefined
   disabled?: boolean
-  /** Turns the empty field red and shows `textError`. */
+  /** Shows `textError` below the field. An empty field also gets a red border, a filled one doesn't. */
   hasError?: boolean
   textError?: string
-  /** Turns the field red while `value` is empty. */
+  /** If true, the field gets a red border while `value` is empty. */
   err?: boolean
-  /** A darker border for the empty field. */
+  /** Uses a darker border while the field is empty. */
   blackBold?: boolean
   imageName?: ImageSourcePropType
   containerStyle?: StyleProp<ViewStyle>
@@ -56,7 +59,7 @@ type Props<T> = {
   flatListContentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A form field to choose one value from a list; the owner holds the choice. */
+/** Form field with a drop-down list for selecting one option. The caller controls the selection. */
 export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   const { title, value, listOption = [], selectedIndex, hasError, textError, disabled } = props
   const position = listOption.findIndex(option => isSameText(option.key, selectedIndex))
@@ -69,7 +72,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
 
   const choose = (option: T) => {
     const isSame = isSameText(option.key, selectedIndex) && (selectedIndex !== '' || option.text === text)
-    if (!isSame || props.reportsSame) props.onPress?.(option)
+    if (!isSame || props.notifiesOnReselect) props.onPress?.(option)
   }
 
   const field = (open: boolean) => (
@@ -81,7 +84,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
       outlineColor={StyleSheet.flatten(props.styleTriggerElement)?.borderColor ?? outlineColor}
       picture={props.imageName}
       pictureStyle={[error && styles.red, props.dropdownImageStyle]}
-      risen={!!text}
+      isLabelRaised={!!text}
       style={[props.containerStyle ?? CompPopupAnimStyles.container, props.styleTriggerElement]}
       title={title}
     >
@@ -115,7 +118,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
         onPress={choose}
         onPressMenuTrigger={props.onPressMenuTrigger}
         optionsContainerStyle={[styles.menu, props.popupMenuStyle]}
-        // An option with the key "" is the one for "all": the field shows it, the menu leaves it unmarked.
+        // The "all" option has the key "". The menu doesn't mark this option as selected.
         selectedIndex={selectedIndex === '' || position < 0 ? '' : position}
         triggerElement={field}
       />

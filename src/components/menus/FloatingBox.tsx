@@ -5,20 +5,23 @@ import { AppModal } from '#/components/dialogs/AppModal'
 import { focusMenu, useMenuKeys } from '#/platform/input/menuKeys'
 import { Backdrop } from '#/platform/views/backdrop'
 import { borders, colors, motion, radii, shadows, spacing } from '#/theme/tokens'
-import { type Frame, menuMargin, placeMenu, type Size } from './positionMenu'
+import { type Frame, menuMargin, positionMenu, type Size } from './positionMenu'
 
 type Props = {
   trigger: RefObject<View | null>
   onClose: () => void
   /**
-   * A `marginTop` counts from the trigger's top; without one the box opens just below the trigger. A `width` in
-   * percent is a share of the trigger's. A `maxHeight` tells that the content scrolls.
+   * `marginTop` is the distance from the top of the trigger to the top of the box. A `width` of "100%" is the
+   * width of the trigger. Set `maxHeight` if the content scrolls.
    */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A box at its trigger, in a layer over everything; a touch outside or the back key closes it. */
+/**
+ * Box that floats next to its trigger, above everything else. Closes when the user taps outside or presses
+ * the back key.
+ */
 export function FloatingBox({ trigger, onClose, style, children }: Props) {
   const layer = useRef<View>(null)
   const box = useRef<View>(null)
@@ -27,16 +30,19 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
   const [size, setSize] = useState<Size>()
   useMenuKeys(box)
 
-  const findTrigger = () =>
+  const measureTrigger = () =>
     layer.current?.measure((_x, _y, _width, _height, left, top) =>
       trigger.current?.measure((_left, _top, width, height, x, y) =>
         setAnchor({ x: x - left, y: y - top, width, height }),
       ),
     )
-  // A form that gets the keyboard's room back may scroll, and take the trigger along.
-  const findAgain = useEffectEvent(findTrigger)
+  // When the soft keyboard closes, the form may scroll and move the trigger. Measure the trigger's position
+  // again.
+  const measureAgain = useEffectEvent(measureTrigger)
   useEffect(() => {
-    const hidden = Keyboard.addListener('keyboardDidHide', () => setTimeout(() => findAgain(), motion.move))
+    const hidden = Keyboard.addListener('keyboardDidHide', () =>
+      setTimeout(() => measureAgain(), motion.move),
+    )
     return () => hidden.remove()
   }, [])
 
@@ -44,7 +50,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
   const place = () => {
     if (!window || !anchor || !size) return styles.unplaced
     const top = typeof marginTop === 'number' ? marginTop : anchor.height + spacing.xs
-    return placeMenu(anchor, size, window, anchor.y + top, boxStyle.maxHeight !== undefined)
+    return positionMenu(anchor, size, window, anchor.y + top, boxStyle.maxHeight !== undefined)
   }
 
   return (
@@ -52,7 +58,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
       <AppView
         onLayout={event => {
           setWindow(event.nativeEvent.layout)
-          findTrigger()
+          measureTrigger()
         }}
         ref={layer}
         style={styles.layer}
@@ -60,7 +66,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
         <Backdrop onPress={onClose} />
         <AppView
           onLayout={({ nativeEvent: { layout } }) =>
-            // A list that a search makes shorter stays where it is.
+            // Keep the largest height, so that the box doesn't move when a search shortens the list.
             setSize(seen => ({ width: layout.width, height: Math.max(layout.height, seen?.height ?? 0) }))
           }
           ref={box}
@@ -90,6 +96,6 @@ const styles = StyleSheet.create({
   },
   frame: { position: 'absolute' },
   layer: { flex: 1 },
-  // A touch at the corner where it is measured isn't meant for it.
+  // Hides the box until its position is known.
   unplaced: { opacity: 0, pointerEvents: 'none' },
 })

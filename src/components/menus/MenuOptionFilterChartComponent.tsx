@@ -5,19 +5,19 @@ import { COLORS, spacing, type } from '#/theme/tokens'
 import { CompPopupAnim } from './CompPopupAnim'
 
 type Props<T> = {
-  /** Unset while the category that it comes from is missing. */
+  /** Options. Undefined if the server returned none. */
   data?: readonly T[]
   title: string
-  /** It need not be one of `data`. */
+  /** Selected option. It may be missing in `data`. */
   itemSelected?: T
   onPressItem: (option: T) => void
-  /** Choosing what is in force calls `onPressItem` too. */
-  reportsSame?: boolean
+  /** If true, `onPressItem` is also called when the selected option is tapped again. */
+  notifiesOnReselect?: boolean
 }
 
-/** Narrows a chart to one product, term or the like; it shares a row's width with its neighbours. */
+/** Drop-down for filtering a chart, for example by product. */
 export function MenuOptionFilterChartComponent<T extends { code: string; name: string }>(props: Props<T>) {
-  const { data = [], title, itemSelected, onPressItem, reportsSame } = props
+  const { data = [], title, itemSelected, onPressItem, notifiesOnReselect } = props
   return (
     <AppView style={styles.slot}>
       <AppText style={styles.title}>{title}</AppText>
@@ -27,7 +27,7 @@ export function MenuOptionFilterChartComponent<T extends { code: string; name: s
         listOption={data.map(option => ({ key: option.code, option, text: option.name }))}
         onPress={({ option }) => onPressItem(option)}
         popupMenuStyle={styles.menu}
-        reportsSame={reportsSame}
+        notifiesOnReselect={notifiesOnReselect}
         selectedIndex={itemSelected?.code ?? ''}
         styleProps={styles.field}
         styleTriggerText={styles.text}

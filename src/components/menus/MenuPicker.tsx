@@ -3,7 +3,7 @@ import { type ImageSourcePropType, type StyleProp, StyleSheet, type ViewStyle } 
 import { AppView } from '#/components/basics/AppView'
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { fieldOf, joinFields, type Schema } from '#/components/fields/schema'
-import { useHandedOver } from '#/components/fields/useStateFromProp'
+import { useStateFromProp } from '#/components/fields/useStateFromProp'
 import { useKeyboardTop } from '#/components/layout/useKeyboardTop'
 import { isSameText } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
@@ -14,7 +14,7 @@ import { TriggerDefault } from './TriggerDefault'
 import { TriggerSearch } from './TriggerSearch'
 
 export type MenuPickerHandle = {
-  /** The chosen record; its schema fields are empty texts when there is none. */
+  /** Selected record. If there is none, its key and text are "". */
   itemSelected: object
   close: () => void
   isOpen: () => boolean
@@ -26,41 +26,48 @@ type Props<T> = {
   ref?: Ref<MenuPickerHandle>
   data?: readonly T[]
   schema?: Schema
-  /** Chosen when `data` is handed over; "1" and 1 are the same key. */
+  /** Key of the initially selected record. It is selected again when `data` changes. */
   keySelected?: unknown
-  /** Gets another record than the chosen one. */
+  /** Called when the user selects another record. */
   onPress?: (record: T) => void
   onCloseMenu?: () => void
   disable?: boolean
-  /** Lifts the box while the device's keyboard shows. */
+  /**
+   * Set this if the soft keyboard would cover the menu. The menu then moves up while the keyboard is open.
+   */
   hiddenByKeyboard?: boolean
 
   triggerElement?: ReactNode
   label?: string
-  /** What the trigger is called where its own text does not say it. */
+  /** Accessibility label of the trigger, if its own text isn't clear. */
   menuName?: string
   styleTrigger?: StyleProp<ViewStyle>
   textError?: string
   styleProps?: StyleProp<ViewStyle>
 
-  /** Replaces all that the box holds. */
+  /** Replaces the list of records with custom content. */
   customMenu?: ReactNode
   searchable?: boolean
   placeholderSearch?: string
   keysSearch?: readonly string[]
-  /** Names of the fields that follow the text of a row. */
+  /** Names of the fields whose values are shown after a record's text. */
   keyShow?: readonly string[]
   hasCheckSelected?: boolean
   showItemSeparator?: boolean
   customElementMenu?: (record: T) => ReactElement
   customElementMenuStyle?: StyleProp<ViewStyle>
   styleElementMenuDefault?: StyleProp<ViewStyle>
-  /** Comes after the box's own width and top margin, which counts from the trigger's top. */
+  /**
+   * Overrides the default width and `marginTop` of the menu. `marginTop` is measured from the top of the
+   * trigger.
+   */
   optionsContainerStyle?: StyleProp<ViewStyle>
   flatListStyle?: StyleProp<ViewStyle>
 }
 
-/** Chooses a record of any shape; with `triggerElement` and `customMenu` it is the bare shell of a menu. */
+/**
+ * Picker for records of any type. `triggerElement` replaces the field, and `customMenu` replaces the list.
+ */
 export function MenuPicker<T extends object>(props: Props<T>) {
   const { ref, data = levels as T[], schema = defaultSchema, textError, hiddenByKeyboard } = props
   const [open, setOpen] = useState(false)
@@ -68,7 +75,7 @@ export function MenuPicker<T extends object>(props: Props<T>) {
   const keyboardTop = useKeyboardTop()
 
   const record = (key: unknown, text: unknown): object => ({ [schema.key]: key, [schema.text]: text })
-  const [chosen, setChosen] = useHandedOver(data, records => {
+  const [chosen, setChosen] = useStateFromProp(data, records => {
     return records.find(item => isSameText(fieldOf(item, schema.key), props.keySelected)) ?? record('', '')
   })
 

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { DialogHeader } from '#/components/dialogs/DialogHeader'
 import { type RmMultiPickerHandle, RmMultiPickerV2, type RmRow } from './RmMultiPickerV2'
-import { ChoiceFrame } from './SelectionFrame'
+import { SelectionFrame } from './SelectionFrame'
 
 type Props<Row> = {
   title: string
@@ -12,8 +12,8 @@ type Props<Row> = {
   onChoose: (rows: Row[]) => void
 }
 
-/** Several entries of a list, named in the field. */
-export function MultiChoice<Row extends RmRow>({ title, placeholder = title, ...props }: Props<Row>) {
+/** Field for selecting several items of a list. Shows their names, separated by commas. */
+export function MultiSelectField<Row extends RmRow>({ title, placeholder = title, ...props }: Props<Row>) {
   const { options, chosen, onChoose } = props
   const picker = useRef<RmMultiPickerHandle>(null)
   const text = chosen.map(({ fullName }) => fullName).join(',')
@@ -28,7 +28,7 @@ export function MultiChoice<Row extends RmRow>({ title, placeholder = title, ...
       optionsContainerStyle={styles.menu}
       placeholderSearch={title}
       ref={picker}
-      TriggerCustomize={<ChoiceFrame placeholder={placeholder} text={text} />}
+      TriggerCustomize={<SelectionFrame placeholder={placeholder} text={text} />}
     />
   )
 }

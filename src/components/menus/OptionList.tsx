@@ -3,7 +3,7 @@ import { type FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
-import { useHandedOver } from '#/components/fields/useStateFromProp'
+import { useStateFromProp } from '#/components/fields/useStateFromProp'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
 import { listBox, menu } from '#/platform/views/listRoles'
@@ -17,15 +17,18 @@ type Props<T> = {
   renderRow: (row: T) => ReactElement | null
   /** Role of the rows, "option" by default. */
   rowRole?: OptionRowProps['role']
-  /** Name of the list of options for screen readers. */
+  /** Accessibility label of the list. */
   label?: string
-  /** The texts of a row that a search looks in; without it there is no search box. */
+  /** Returns the texts of a row to search in. If omitted, there is no search box. */
   searchIn?: (row: T) => unknown[]
   placeholder?: string
-  /** For a typed text that no row holds: what makes a row of it, if it will do. */
-  addTyped?: (typed: string) => (() => void) | undefined
-  /** Position of the row to begin at. */
-  startAt?: number
+  /**
+   * Called with the search text if no row matches. Returns a function that adds the text as a new row, or
+   * undefined if the text isn't valid.
+   */
+  createAddHandler?: (typed: string) => (() => void) | undefined
+  /** Index of the row to scroll to when the list opens. */
+  startIndex?: number
   emptyText?: string
   horizontal?: boolean
   separators?: boolean
@@ -33,8 +36,18 @@ type Props<T> = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** The rows of a menu; only those near the visible ones are drawn, so that thousands open at once. */
-export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0, ...rest }: Props<T>) {
+/**
+ * Scrolling list of a menu. Renders only the rows near the visible area, so that a menu with thousands of
+ * rows opens quickly.
+ */
+export function OptionList<T>({
+  data,
+  renderRow,
+  searchIn,
+  createAddHandler,
+  startIndex = 0,
+  ...rest
+}: Props<T>) {
   const {
     rowRole = 'option',
     label = 'Lựa chọn',
@@ -47,12 +60,13 @@ export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0
   } = rest
   const list = useRef<FlatList<T>>(null)
   const [typed, setTyped] = useState('')
-  const [find] = useHandedOver(data, rows => searchRows(rows, searchIn ?? noTexts))
+  const [find] = useStateFromProp(data, rows => searchRows(rows, searchIn ?? noTexts))
   const shown = find(typed)
-  const add = shown.length === 0 ? addTyped?.(typed) : undefined
+  const add = shown.length === 0 ? createAddHandler?.(typed) : undefined
 
-  // The list can only go to rows that it has drawn.
-  const start = startAt < farthestStart ? Math.max(startAt, 0) : 0
+  // `scrollToIndex` can only scroll to rendered rows. If the selected row is far down, start at the top
+  // instead.
+  const start = startIndex < maximumStartIndex ? Math.max(startIndex, 0) : 0
   const goToStart = () => {
     if (start && !typed) list.current?.scrollToIndex({ animated: false, index: start, viewPosition: 0.5 })
   }
@@ -91,7 +105,7 @@ export function OptionList<T>({ data, renderRow, searchIn, addTyped, startAt = 0
 }
 
 const rowsInView = 12
-const farthestStart = 100
+const maximumStartIndex = 100
 
 const noTexts = () => []
 

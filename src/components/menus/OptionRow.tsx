@@ -4,11 +4,11 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 
 export type OptionRowProps = {
-  /** A check box stands in lists of several choices, an option in lists of one, a menu item where something is done. */
+  /** Use "checkbox" for multiple selection, "option" for single selection, and "menuitem" for actions. */
   role: 'checkbox' | 'option' | 'menuitem'
   text?: string
   icon?: ImageSourcePropType
@@ -17,11 +17,11 @@ export type OptionRowProps = {
   disabled?: boolean
   onPress: () => void
   style?: StyleProp<ViewStyle>
-  /** Drawn in place of all that the row draws itself. */
+  /** Replaces the default content of the row. */
   children?: ReactNode
 }
 
-/** One row of a menu or picker. */
+/** Row of a menu or picker. */
 export function OptionRow({
   role,
   text,
@@ -39,7 +39,7 @@ export function OptionRow({
       aria-checked={isCheckBox ? chosen : undefined}
       aria-selected={role === 'option' ? chosen : undefined}
       role={role}
-      style={[styles.row, chosen && styles.chosen, button.disabled && styles.disabled, style, insideRing]}
+      style={[styles.row, chosen && styles.chosen, button.disabled && styles.disabled, style, innerFocusRing]}
     >
       {children ?? (
         <>

@@ -5,46 +5,48 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import type { Schema } from '#/components/fields/schema'
-import { foldCase } from '#/utils/text'
+import { normaliseCase } from '#/utils/text'
 import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
-import { isTicked, textAndKey, tick } from './rmChoice'
+import { isSelected, joinTextAndKey, toggleRow } from './rmChoice'
 import { SearchBox } from './SearchBox'
 
 type Props<T> = {
   schema: Schema
-  /** The owner's rows. */
+  /** Rows to select from. */
   dataLevel?: readonly T[]
-  /** Whether the owner's rows hold even when there are none. */
+  /** If true, the list shows the rows in `dataLevel` and never calls `api`. */
   checkApi?: boolean
-  /** Gives the rows where the owner has none. */
+  /** Loads the rows. Used if `dataLevel` is empty. */
   api?: () => Promise<readonly T[]>
   rowText: (row: T) => string
-  /** What is ticked at first. */
+  /** Initially selected rows. */
   oldData?: readonly T[]
   onChangeSelected: (chosen: T[]) => void
   headerOption?: ReactNode
   placeholderSearch?: string
 }
 
-/** A list to tick several rows in; the choice counts once it is confirmed. */
+/** List for selecting several rows. The selection takes effect when the user presses "Xác nhận" (confirm). */
 export function OptionsSearchLive<T extends { hrsCode?: string | null }>(props: Props<T>) {
   const { schema, dataLevel = [], checkApi = false, api, rowText, oldData = [], onChangeSelected } = props
   const [chosen, setChosen] = useState(oldData)
   const [wanted, setWanted] = useState('')
-  const asks = !checkApi && dataLevel.length === 0 && !!api
+  const usesApi = !checkApi && dataLevel.length === 0 && !!api
   const { data = [], loading } = useLoad({
     key: ['OptionsSearchLive'],
     load: async () => (await api?.()) ?? [],
-    enabled: asks,
+    enabled: usesApi,
   })
-  const rows = (asks ? data : dataLevel).filter(row => foldCase(textAndKey(row, schema)).includes(wanted))
+  const rows = (usesApi ? data : dataLevel).filter(row =>
+    normaliseCase(joinTextAndKey(row, schema)).includes(wanted),
+  )
 
   return (
     <AppView style={styles.box}>
       {props.headerOption}
       <SearchBox
-        onSubmitEditing={event => setWanted(foldCase(event.nativeEvent.text.trim()))}
+        onSubmitEditing={event => setWanted(normaliseCase(event.nativeEvent.text.trim()))}
         placeholder={props.placeholderSearch}
         returnKeyType="search"
         style={null}
@@ -55,8 +57,8 @@ export function OptionsSearchLive<T extends { hrsCode?: string | null }>(props: 
         emptyText=""
         renderRow={row => (
           <OptionRow
-            chosen={isTicked(chosen, row, schema)}
-            onPress={() => setChosen(tick(chosen, row, schema))}
+            chosen={isSelected(chosen, row, schema)}
+            onPress={() => setChosen(toggleRow(chosen, row, schema))}
             role="checkbox"
             text={rowText(row)}
           />

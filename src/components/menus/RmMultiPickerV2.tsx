@@ -1,41 +1,41 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { joinFields, type Schema } from '#/components/fields/schema'
-import { useHandedOver } from '#/components/fields/useStateFromProp'
+import { useStateFromProp } from '#/components/fields/useStateFromProp'
 import { MenuPicker, type MenuPickerHandle } from './MenuPicker'
 import { OptionsSearchLive } from './OptionsSearchLive'
 import { TriggerSearchMulti } from './TriggerSearchMulti'
 
-/** What the picker reads of a row; the whole row goes back to the owner. */
+/** Fields that the picker uses. Callbacks receive the complete row. */
 export type RmRow = { code?: number | string | null; fullName?: string | null; hrsCode?: string | null }
 
 export type RmMultiPickerHandle = { close: () => void }
 
 type Props<T> = {
   ref?: Ref<RmMultiPickerHandle>
-  /** The ticked rows that the owner holds. */
+  /** Initially selected rows. A new array resets the selection. */
   itemSelectedProps?: readonly T[]
-  /** Gets the confirmed choice. */
+  /** Called with the confirmed selection. */
   handleSearch?: (rows: T[]) => void
-  /** The owner's candidates. */
+  /** Rows to select from. */
   dataLevel?: readonly T[]
-  /** Only the owner's candidates count, and they show their names alone. */
+  /** If true, the picker shows the rows in `dataLevel` and never calls `api`. */
   checkApi?: boolean
-  /** Gives the candidates where the owner has none; asked at every opening. */
+  /** Loads the rows each time the picker opens. Used if `dataLevel` is empty. */
   api?: () => Promise<readonly T[]>
   headerOption?: ReactNode
   placeholderSearch?: string
   TriggerCustomize?: ReactNode
-  /** What the trigger is called where its own text does not say it. */
+  /** Accessibility label of the trigger, if its own text isn't clear. */
   menuName?: string
   optionsContainerStyle?: StyleProp<ViewStyle>
   disabled?: boolean
 }
 
-/** Chooses several relationship managers, or several rows of another list of that form. */
+/** Picker for selecting several RMs (relationship managers) or other items. */
 export function RmMultiPickerV2<T extends RmRow>(props: Props<T>) {
   const { ref, itemSelectedProps = noRows, placeholderSearch = 'Tìm kiếm RM' } = props
-  const [held, setHeld] = useHandedOver(itemSelectedProps, (rows): readonly T[] => rows)
+  const [held, setHeld] = useStateFromProp(itemSelectedProps, (rows): readonly T[] => rows)
   const menu = useRef<MenuPickerHandle>(null)
   const close = () => menu.current?.close()
   useImperativeHandle(ref, () => ({ close }))

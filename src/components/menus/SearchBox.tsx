@@ -3,12 +3,13 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 import { COLORS, spacing } from '#/theme/tokens'
 
-/** The search field on top of a picker's list. */
+/** Search field at the top of a picker's list. */
 export function SearchBox(props: AppTextInputProps) {
   return (
     <AppTextInput
       autoCorrect={false}
-      // The device puts its keyboard away, the browser keeps the focus for the arrow keys.
+      // In the browser, the search field must keep the focus for the arrow keys to work. Android uses
+      // `submitBehavior` instead.
       blurOnSubmit={false}
       left={<AppMaterialIcon color={COLORS.labelTextColor} name="magnify" />}
       style={styles.box}

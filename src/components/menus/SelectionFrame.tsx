@@ -3,8 +3,8 @@ import { AppText } from '#/components/basics/AppText'
 import { PickerFrame } from '#/components/fields/PickerFrame'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 
-/** What has been chosen, in a field that opens the choice. */
-export function ChoiceFrame({ text, placeholder }: { text: string; placeholder: string }) {
+/** Field that shows the selected items, or a placeholder. Used as the trigger of a picker. */
+export function SelectionFrame({ text, placeholder }: { text: string; placeholder: string }) {
   return (
     <PickerFrame filled={text !== ''} style={styles.frame}>
       {text ? (
@@ -23,6 +23,6 @@ export function ChoiceFrame({ text, placeholder }: { text: string; placeholder: 
 const styles = StyleSheet.create({
   frame: { height: sizes.searchField },
   placeholder: { color: COLORS.grey500 },
-  // Codes without blanks would widen the field.
+  // Without `minWidth`, a long code would push the arrow out of the field in the browser.
   text: { flex: 1, marginLeft: spacing.md, minWidth: 0 },
 })

@@ -5,7 +5,7 @@ import { spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { TriggerFrame, type TriggerLook } from './TriggerFrame'
 
-/** Shows the chosen record of a short list. */
+/** Field of a picker without a search box. Shows the selected record. */
 export function TriggerDefault({ item, schema, ...look }: TriggerLook & { item: object; schema: Schema }) {
   return (
     <TriggerFrame {...look}>

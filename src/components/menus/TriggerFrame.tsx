@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { PickerFrame } from '#/components/fields/PickerFrame'
 
 export type TriggerLook = {
-  /** Stands on the top border. */
+  /** Label on the top border. */
   label?: string
   styleTrigger?: StyleProp<ViewStyle>
   error?: boolean
@@ -14,5 +14,14 @@ type Props = TriggerLook & Pick<ComponentProps<typeof PickerFrame>, 'picture' | 
 
 export function TriggerFrame({ label, styleTrigger, ...rest }: Props) {
   const outlineColor = StyleSheet.flatten(styleTrigger)?.borderColor
-  return <PickerFrame {...rest} filled outlineColor={outlineColor} risen style={styleTrigger} title={label} />
+  return (
+    <PickerFrame
+      {...rest}
+      filled
+      outlineColor={outlineColor}
+      isLabelRaised
+      style={styleTrigger}
+      title={label}
+    />
+  )
 }

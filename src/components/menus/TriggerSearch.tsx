@@ -4,11 +4,11 @@ import { TriggerSearchMulti } from './TriggerSearchMulti'
 
 type Props = Omit<ComponentProps<typeof TriggerSearchMulti>, 'listItem' | 'keyShow'> & {
   item: object
-  /** Names of further fields; the first one follows the text. */
+  /** Fields that the menu shows after a record's text. `TriggerSearch` shows only the first of them. */
   keyShow?: readonly string[]
 }
 
-/** Shows the chosen record of a searched list. */
+/** Field of a picker with a search box. Shows the selected record. */
 export function TriggerSearch({ item, schema, keyShow = [], text, ...rest }: Props) {
   const own = fieldOf(item, schema.key) ? joinFields(item, [schema.text, ...keyShow.slice(0, 1)]) : ''
   const shown = text || own

@@ -10,14 +10,14 @@ import { TriggerFrame, type TriggerLook } from './TriggerFrame'
 type Props = TriggerLook & {
   listItem: readonly object[]
   schema: Schema
-  /** Adds the key to every text. */
+  /** Shows each item's key after its text. */
   keyShow?: boolean
-  /** Shown for every item in place of its own text. */
+  /** Shown instead of an item's own text. Meant for a list with a single item. */
   text?: string
   placeholder?: string
 }
 
-/** Shows the chosen entries of a searched list side by side. */
+/** Field that opens a picker with a search box. Shows all selected items on one line. */
 export function TriggerSearchMulti({
   listItem,
   schema,

@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 
-/** What a menu reads of an entry; whatever else the entry holds goes back to the caller untouched. */
+/** Fields that a menu uses. Items can have more fields; callbacks receive the complete item. */
 export type MenuItem = {
   key?: number | string
   text?: string

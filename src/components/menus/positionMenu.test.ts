@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { placeMenu } from './positionMenu'
+import { positionMenu } from './positionMenu'
 
 const window = { width: 1280, height: 800 }
 const menu = { width: 400, height: 300 }
@@ -23,7 +23,7 @@ test.each([
   ['never above the window', { x: 100, y: 50 }, -190, { left: 100, top: 8 }],
 ])('a menu lies %s', (_, at, gap, place) => {
   const field = { ...at, width: 200, height: 40 }
-  expect(placeMenu(field, menu, window, field.y + field.height + gap)).toEqual(place)
+  expect(positionMenu(field, menu, window, field.y + field.height + gap)).toEqual(place)
 })
 
 test.each([
@@ -32,11 +32,11 @@ test.each([
   ['shrinks to the room above if there is more', true, 450, { left: 100, top: 8, maxHeight: 438 }],
 ])('a menu that fits on neither side %s', (_, scrolls, y, place) => {
   const field = { x: 100, y, width: 200, height: 40 }
-  expect(placeMenu(field, { width: 400, height: 500 }, window, y + 44, scrolls)).toEqual(place)
+  expect(positionMenu(field, { width: 400, height: 500 }, window, y + 44, scrolls)).toEqual(place)
 })
 
-test('a menu stays above a keyboard that has covered its field', () => {
+test('a menu stays above the soft keyboard, even if the keyboard covers its field', () => {
   const field = { x: 100, y: 600, width: 200, height: 40 }
-  const place = placeMenu(field, { width: 400, height: 500 }, { width: 1280, height: 376 }, 644, true)
+  const place = positionMenu(field, { width: 400, height: 500 }, { width: 1280, height: 376 }, 644, true)
   expect(place).toEqual({ left: 100, top: 8, maxHeight: 360 })
 })

@@ -3,23 +3,19 @@ import { spacing } from '#/theme/tokens'
 export type Size = { width: number; height: number }
 export type Frame = Size & { x: number; y: number }
 
-/** What stays free between a menu and the edge of the window. */
+/** Minimum distance between a menu and the edge of the window. */
 export const menuMargin = spacing.sm
 
-/** A menu that scrolls may become this low, but no lower. */
-const leastHeight = 200
+/** A scrolling menu isn't shortened to less than this height. */
+const minimumHeight = 200
 
-/**
- * Where a menu lies in the window. It begins at `top` and at the trigger's left edge; where the window ends too
- * soon it changes to the trigger's other side. Where that is too small as well, a menu that scrolls becomes lower,
- * and any other moves just far enough.
- */
-export function placeMenu(trigger: Frame, menu: Size, window: Size, top: number, scrolls = false) {
+/** Calculates the position of a menu, so that it opens near its trigger and inside the window. */
+export function positionMenu(trigger: Frame, menu: Size, window: Size, top: number, scrolls = false) {
   const end = window.height - menuMargin
   const gap = top - trigger.y - trigger.height
-  // The keyboard may have cut the window off above the trigger.
+  // Bottom edge of the menu if it opens above the trigger.
   const endAbove = Math.min(trigger.y - gap, end)
-  const room = Math.max(end - top, endAbove - menuMargin, leastHeight)
+  const room = Math.max(end - top, endAbove - menuMargin, minimumHeight)
   const height = scrolls && gap >= 0 ? Math.min(menu.height, room) : menu.height
 
   const lowest = end - height

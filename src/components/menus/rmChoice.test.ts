@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { RmRow } from './RmMultiPickerV2'
-import { tick } from './rmChoice'
+import { toggleRow } from './rmChoice'
 
 const schema = { key: 'code', text: 'fullName' }
 const all: RmRow = { code: '', fullName: 'Tất cả' }
@@ -14,6 +14,6 @@ test.each([
   ['on another row clears "Tất cả"', [all], manh, [manh]],
   ['on a selected row clears it', [ha, manh], ha, [manh]],
   ['also clears an entry without a code, by its name', [heldByName, manh], ha, [manh]],
-])('a touch %s', (_, chosen, row, expected) => {
-  expect(tick(chosen, row, schema)).toEqual(expected)
+])('a tap %s', (_, chosen, row, expected) => {
+  expect(toggleRow(chosen, row, schema)).toEqual(expected)
 })

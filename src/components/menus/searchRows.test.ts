@@ -16,7 +16,7 @@ test.each([
   expect(searchRows(rows, row => [row.name, row.code])(typed).map(row => row.name)).toEqual(names)
 })
 
-test('without fields to look in, only the empty search finds rows', () => {
+test('if there are no texts to search in, only an empty search finds rows', () => {
   const find = searchRows(rows, () => [])
   expect([find('').length, find('a').length]).toEqual([2, 0])
 })

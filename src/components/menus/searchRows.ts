@@ -1,12 +1,17 @@
 import { removeAccent } from '#/utils/text'
 
-const fold = (text: unknown) => removeAccent(text).toUpperCase()
+const normalise = (text: unknown) => removeAccent(text).toUpperCase()
 
-/** Prepares rows for a search that ignores accents and case, so that a keystroke only has to compare. */
+/**
+ * Returns a search function that ignores accents and case. The texts are normalised once, so that each
+ * keystroke only compares them.
+ */
 export function searchRows<T>(rows: readonly T[], textsOf: (row: T) => unknown[]) {
-  const folded = rows.map(row => textsOf(row).map(fold))
+  const normalisedTexts = rows.map(row => textsOf(row).map(normalise))
   return (typed: string) => {
-    const wanted = fold(typed.trim())
-    return wanted ? rows.filter((_, index) => folded[index]?.some(text => text.includes(wanted))) : rows
+    const wanted = normalise(typed.trim())
+    return wanted
+      ? rows.filter((_, index) => normalisedTexts[index]?.some(text => text.includes(wanted)))
+      : rows
   }
 }

@@ -3,17 +3,20 @@ import { FlatList, type FlatListProps, type ListRenderItemInfo, StyleSheet } fro
 import type { MoreRows } from '#/api/usePagedList'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { Boundary } from '#/components/feedback/ErrorBoundary'
+import { ErrorBoundary } from '#/components/feedback/ErrorBoundary'
 import { translate } from '#/i18n/translate'
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
 import { scrollByKeys } from '#/platform/input/scrollKeys'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
-import { ListEnd } from './ListFooter'
-import { noteScroller } from './scrollToFocusedField'
+import { ListFooter } from './ListFooter'
+import { registerScroller } from './scrollToFocusedField'
 
 type Props<Item> = Omit<FlatListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> & {
   ref?: Ref<FlatList<Item>>
-  /** The further pages of `usePagedList`: asked for near the end, and for as long as the rows don't fill the box. */
+  /**
+   * Loads more results when the user scrolls near the end, or if the results don't fill the list. Comes from
+   * `usePagedList`.
+   */
   more?: MoreRows
 }
 
@@ -22,7 +25,7 @@ export function AppFlatList<Item>(props: Props<Item>) {
   const pull = { onRefresh: onRefresh ?? undefined, progressViewOffset, refreshing: refreshing ?? false }
   const heights = useRef({ box: 0, content: 0 })
 
-  // What can't be scrolled never reaches its end.
+  // If the results don't fill the list, load the next page immediately.
   const measured = (part: 'box' | 'content', height: number) => {
     heights.current[part] = height
     const { box, content } = heights.current
@@ -32,11 +35,11 @@ export function AppFlatList<Item>(props: Props<Item>) {
   return (
     <FlatList
       keyboardShouldPersistTaps="handled"
-      ListFooterComponent={more && rest.data?.length ? <ListEnd more={more} /> : null}
+      ListFooterComponent={more && rest.data?.length ? <ListFooter more={more} /> : null}
       nestedScrollEnabled
       onEndReached={more?.ask}
       onEndReachedThreshold={0.5}
-      onFocus={noteScroller}
+      onFocus={registerScroller}
       refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
       {...rest}
       onContentSizeChange={(width, height) => {
@@ -55,15 +58,18 @@ export function AppFlatList<Item>(props: Props<Item>) {
 
 type RowProps<Item> = ListRenderItemInfo<Item> & Pick<Props<Item>, 'renderItem'>
 
-/** The list asks for all its rows whenever it scrolls on; a row that is the same stops here. */
 function Row<Item>({ item, index, separators, renderItem }: RowProps<Item>) {
   return (
-    <Boundary failed={failedRow}>
+    <ErrorBoundary renderError={failedRow}>
       <RowContent index={index} item={item} renderItem={renderItem} separators={separators} />
-    </Boundary>
+    </ErrorBoundary>
   )
 }
 
+/**
+ * Separate from `Row`, because `FlatList` renders each `Row` again while scrolling. The React Compiler skips a
+ * `RowContent` whose props haven't changed.
+ */
 function RowContent<Item>({ renderItem, ...info }: RowProps<Item>) {
   return renderItem?.(info)
 }

@@ -1,16 +1,16 @@
 import type { ComponentPropsWithRef } from 'react'
 import { ScrollView } from 'react-native'
 import { scrollByKeys } from '#/platform/input/scrollKeys'
-import { noteScroller } from './scrollToFocusedField'
+import { registerScroller } from './scrollToFocusedField'
 
-/** A button in it answers to the first touch, also while the keyboard is open. */
+/** Scroll view whose buttons react to the first tap, even while the soft keyboard is open. */
 export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      // Or on Android a scroll view around it would take every drag.
+      // Without this, a surrounding scroll view would take over every drag on Android.
       nestedScrollEnabled={!props.horizontal}
-      onFocus={props.horizontal ? undefined : noteScroller}
+      onFocus={props.horizontal ? undefined : registerScroller}
       {...props}
       onLayout={event => {
         scrollByKeys(event)

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import { type DefaultSectionT, SectionList, type SectionListProps } from 'react-native'
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
-import { noteScroller } from './scrollToFocusedField'
+import { registerScroller } from './scrollToFocusedField'
 
 type Props<Item, Section> = SectionListProps<Item, Section> & {
   ref?: Ref<SectionList<Item, Section>>
@@ -14,7 +14,7 @@ export function AppSectionList<Item, Section = DefaultSectionT>(props: Props<Ite
   return (
     <SectionList
       keyboardShouldPersistTaps="handled"
-      onFocus={noteScroller}
+      onFocus={registerScroller}
       refreshControl={onRefresh ? <PullToRefresh {...pull} /> : undefined}
       {...rest}
     />

@@ -1,21 +1,26 @@
 import { type ComponentProps, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { gradientGround } from '#/platform/views/styles'
+import { gradientBackground } from '#/platform/views/styles'
 import { colors, spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
 
 type Props = ComponentProps<typeof AppScrollView> & {
-  /** Leaves room around the content for the focus rings of its buttons. */
-  roomy?: boolean
-  /** Colour of what it lies on. */
-  ground?: string
+  /** Adds space around the content, so that the focus rings of its buttons aren't cut off. */
+  hasRoomForFocusRing?: boolean
+  /** Background colour behind the scroll view. The edges fade into it. */
+  backgroundColor?: string
 }
 
-/** Scrolls sideways; where its content goes on, it fades into the ground. */
-export function SidewaysScroll({ roomy, ground = colors.white, style, ...scroller }: Props) {
+/** Horizontal scroll view. An edge fades out if there is more content beyond it. */
+export function HorizontalScroll({
+  hasRoomForFocusRing,
+  backgroundColor = colors.white,
+  style,
+  ...scroller
+}: Props) {
   const { contentContainerStyle, onLayout, ...rest } = scroller
-  // Empty space that goes on needs no fade.
+  // Padding at both ends of the content. If only this padding is out of view, the edge doesn't fade out.
   const edge = Number(StyleSheet.flatten(contentContainerStyle)?.paddingHorizontal) || 0
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)
@@ -29,11 +34,11 @@ export function SidewaysScroll({ roomy, ground = colors.white, style, ...scrolle
   }
 
   return (
-    <AppView style={[styles.box, roomy && styles.roomyBox, style]}>
+    <AppView style={[styles.box, hasRoomForFocusRing && styles.roomyBox, style]}>
       <AppScrollView
-        contentContainerStyle={[roomy && styles.roomy, contentContainerStyle]}
+        contentContainerStyle={[hasRoomForFocusRing && styles.roomy, contentContainerStyle]}
         horizontal
-        // Or a pager around it would take the drag; that still turns where there is nothing to scroll.
+        // Without this, dragging this view inside a pager would turn the page.
         nestedScrollEnabled={hasBefore || hasAfter}
         onContentSizeChange={content => measure({ content })}
         onLayout={event => {
@@ -45,14 +50,14 @@ export function SidewaysScroll({ roomy, ground = colors.white, style, ...scrolle
         showsHorizontalScrollIndicator={false}
         {...rest}
       />
-      {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left', ground)]} />}
-      {hasAfter && <AppView style={[styles.fade, styles.after, fadeTo('right', ground)]} />}
+      {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left', backgroundColor)]} />}
+      {hasAfter && <AppView style={[styles.fade, styles.after, fadeTo('right', backgroundColor)]} />}
     </AppView>
   )
 }
 
 function fadeTo(side: 'left' | 'right', ground: string) {
-  return gradientGround(`linear-gradient(to ${side}, ${ground}00, ${ground})`)
+  return gradientBackground(`linear-gradient(to ${side}, ${ground}00, ${ground})`)
 }
 
 const styles = StyleSheet.create({

@@ -7,8 +7,11 @@ import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { translate } from '#/i18n/translate'
 import { COLORS, colors, sizes, spacing } from '#/theme/tokens'
 
-/** How the next page stands. It is always there: one that came and went would report the end of the list again. */
-export function ListEnd({ more }: { more: MoreRows }) {
+/**
+ * Last line of a list. Shows a spinner while more results load, and an error if that fails. Its height is
+ * fixed, because a change could trigger `onEndReached` again.
+ */
+export function ListFooter({ more }: { more: MoreRows }) {
   return (
     <AppView style={styles.end}>
       {more.loading && <AppLoadingIndicator size={20} />}

@@ -3,34 +3,38 @@ import { sizes, spacing } from '#/theme/tokens'
 
 type Scroller = HostInstance & Pick<ScrollView, 'scrollTo'>
 
-/** The outermost scroll view around each thing that has had the focus. */
+/** Maps each element that has had the focus to its outermost scroll view. */
 const scrollers = new WeakMap<object, Scroller>()
 
-/** Kept free above and below the field: its label, and what is said about its text. */
+/** Space to keep visible above and below the focused field, for its label and its error message. */
 const margin = spacing.xl
 
-/** For everything that scrolls up and down: lets it be scrolled to a field in it. */
-export function noteScroller({ target, currentTarget }: FocusEvent) {
-  if (scrolls(currentTarget)) scrollers.set(target, currentTarget)
+/**
+ * Focus handler for vertical scroll views. Registers the scroll view, so that it can scroll to the focused
+ * field.
+ */
+export function registerScroller({ target, currentTarget }: FocusEvent) {
+  if (isScroller(currentTarget)) scrollers.set(target, currentTarget)
 }
 
-const scrolls = (view: HostInstance): view is Scroller => 'scrollTo' in view
+const isScroller = (view: HostInstance): view is Scroller => 'scrollTo' in view
 
 /**
- * Scrolls the focused field to between `top` and `bottom` of the screen. Answers how much room is lacking for that:
- * none when it can be seen, and less than none when it lies above the top.
+ * Scrolls the focused field into the visible area between `top` and `bottom`. Returns how far the whole
+ * screen must still move up. A negative number means down.
  */
-export async function bringFieldInView(top: number, bottom: number) {
+export async function scrollToFocusedField(top: number, bottom: number) {
   const field = TextInput.State.currentlyFocusedInput()
   if (!field) return 0
   const place = await measure(field)
-  // Of a high field the first lines will do; Android follows its cursor.
+  // Showing the top of a tall field is enough. If the cursor is further down, Android scrolls the scroll view
+  // to it.
   const height = Math.min(place.height, 2 * sizes.field)
   const scroller = scrollers.get(field)
   if (!scroller) {
     if (place.y < top) return place.y - margin - top
     const covered = place.y + height + margin - bottom
-    // With the row below it, where the next field or the button stands.
+    // Leave room for one more row, such as the next field or the submit button.
     return covered > 0 ? covered + sizes.row : 0
   }
 

@@ -12,33 +12,40 @@ import { type TableColumn, TableHeader, TableRow } from './TableRow'
 type Props<Row> = {
   columns: TableColumn<Row>[]
   rows: Row[]
-  /** Names a row's record, so that a press which waits for the drawing stays with it while other rows go. */
+  /**
+   * Returns a unique key for a row. Needed if rows can be removed. By default, the key is the row's index.
+   */
   rowKey?: (row: Row) => string
   onPressRow?: (row: Row, index: number) => void
   loading?: boolean
   errorString?: string
   retryPress?: () => void
-  /** Pulling the table down starts over, as a retry does, unless this says otherwise. */
+  /** Called by pull-to-refresh. Defaults to `retryPress`. */
   onRefresh?: () => void
   more?: MoreRows
   emptyText?: string
-  /** Lets columns of fixed widths run on beyond the edge instead of squeezing the last one. */
+  /**
+   * If true, the table scrolls horizontally when its fixed-width columns don't fit. By default, columns get
+   * narrower instead.
+   */
   scrollsHorizontally?: boolean
-  /** Stands between the header and the rows, such as a line of totals. */
+  /** Element between the header and the rows, such as a row of totals. */
   summary?: ReactNode
   headerStyle?: StyleProp<ViewStyle>
-  /** Rows grow with their texts instead of cutting them: for what can be read nowhere else. */
-  growing?: boolean
-  /** Draws rows that are more than a line of cells; they may differ in height. */
+  /** If true, rows grow with their text instead of truncating it. */
+  showsFullText?: boolean
+  /** Custom row renderer. Such rows can differ in height. */
   renderRow?: (row: Row, index: number) => ReactElement
   style?: StyleProp<ViewStyle>
 }
 
-/** Rows of records under titles, drawn as they scroll in; it fills the box that its screen gives it. */
+/**
+ * Scrolling table of records with a header. Renders only the rows near the visible area and fills its parent.
+ */
 export function DataTable<Row>({ scrollsHorizontally, summary, headerStyle, style, ...table }: Props<Row>) {
   const { columns, rows, loading, errorString } = table
   const body = <TableBody {...table} />
-  // What stands in for missing rows stays in the middle of the box, so that only the header runs on.
+  // Spinners, errors and the message of an empty table must not scroll sideways with the columns.
   const isBelow = rows.length === 0 || loading || !!errorString
   return (
     <Table
@@ -66,7 +73,7 @@ function TableBody<Row>({
   onRefresh = retryPress,
   more,
   emptyText = translate('no_data'),
-  growing,
+  showsFullText,
   renderRow,
 }: Props<Row>) {
   return (
@@ -89,17 +96,25 @@ function TableBody<Row>({
           renderRow ? (
             renderRow(item, index)
           ) : (
-            <TableRow columns={columns} growing={growing} index={index} onPress={onPressRow} row={item} />
+            <TableRow
+              columns={columns}
+              showsFullText={showsFullText}
+              index={index}
+              onPress={onPressRow}
+              row={item}
+            />
           )
         }
         windowSize={5}
-        {...(!renderRow && !growing && evenRows)}
+        {...(!renderRow && !showsFullText && evenRows)}
       />
     </AppViewWithErrorAndLoading>
   )
 }
 
-/** Rows of one height need no box around each to be measured in, and the next ones can come in larger steps. */
+/**
+ * Extra `FlatList` props for rows that all have the same height. The list then doesn't need to measure them.
+ */
 const evenRows = {
   CellRendererComponent: ({ children }: { children: ReactNode }) => children,
   getItemLayout: (_: unknown, index: number) => ({ length: sizes.row, offset: sizes.row * index, index }),
@@ -112,7 +127,7 @@ const styles = StyleSheet.create({
   emptyText: {
     color: COLORS.labelTextColor,
     paddingHorizontal: spacing.lg,
-    // Little, so that the shortest box still shows the whole line.
+    // With more padding, the message wouldn't fit into a very low table.
     paddingVertical: spacing.sm,
     textAlign: 'center',
   },

@@ -4,51 +4,53 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
-import { FoldMark } from '#/components/layout/CollapseIcon'
+import { CollapseIcon } from '#/components/layout/CollapseIcon'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
-import { Table, useColumnWidths, useRoomForNumbers } from './Table'
+import { Table, useColumnWidths, useReportNumberWidths } from './Table'
 
 export type FigureColumn = { title: string; weight?: number; align?: 'left' | 'center' | 'right' }
 
 export type FigureRow = {
   label: string
-  /** One for each column after the first, ready to be read. */
+  /** Formatted values, one for each column after the first. */
   figures?: (string | number | null | undefined)[]
   bold?: boolean
   onPress?: () => void
-  /** Makes the row the head of a section that folds these away. */
+  /** Rows of a collapsible section. This row becomes the header of the section. */
   rows?: FigureRow[]
-  /** The same for a section that is more than rows. */
+  /** Makes this row the header of a collapsible section with this content. */
   panel?: ReactNode
 }
 
 type Props = {
-  /** The first one holds the labels. */
+  /** The first column contains the labels. */
   columns: FigureColumn[]
   rows: FigureRow[]
-  /** Whether sections start folded. */
-  folded?: boolean
+  /** Whether sections are initially collapsed. */
+  startsCollapsed?: boolean
   emptyFigure?: string
-  /** The rows scroll under the titles, which stay. */
+  /** If true, the rows scroll below a fixed header. */
   scrolls?: boolean
 }
 
 const TOGGLE = 30
 const INDENT = TOGGLE + spacing.normal
 
-/** A table in a section of another one keeps its texts level with the head above. */
+/**
+ * True for a table inside a section of another table. Its labels are then aligned with the section's header.
+ */
 const InSection = createContext(false)
 
-/** Figures line by line over periods; lines may be gathered in sections that fold. */
-export function FigureTable({ columns, rows, folded = false, emptyFigure = '---', scrolls }: Props) {
+/** Table of figures with a label at the start of each row. Rows can be grouped in collapsible sections. */
+export function FigureTable({ columns, rows, startsCollapsed = false, emptyFigure = '---', scrolls }: Props) {
   const isInSection = use(InSection)
   const indented = isInSection || rows.some(isSection)
   const margins = (columns.length + 1) * spacing.normal + (indented ? INDENT : 0)
   const lines = rows.map((row, index) =>
     isSection(row) ? (
-      <Section columns={columns} empty={emptyFigure} folded={folded} key={index} row={row} />
+      <Section columns={columns} empty={emptyFigure} folded={startsCollapsed} key={index} row={row} />
     ) : (
       <Line columns={columns} empty={emptyFigure} indented={indented} key={index} row={row} />
     ),
@@ -91,35 +93,35 @@ function Section({ columns, row, folded, empty }: SectionProps) {
   const [isFolded, setIsFolded] = useState(folded)
   return (
     <>
-      <WideCell>
+      <FullWidthCell>
         <AppTouchableOpacity
           accessibilityLabel={row.label}
           aria-expanded={!isFolded}
           onPress={() => setIsFolded(!isFolded)}
-          style={[styles.line, styles.head, insideRing]}
+          style={[styles.line, styles.head, innerFocusRing]}
         >
           <AppView style={styles.mark}>
-            <FoldMark icon={isFolded ? 'chevron-right' : 'chevron-down'} />
+            <CollapseIcon icon={isFolded ? 'chevron-right' : 'chevron-down'} />
           </AppView>
-          <HeadTexts columns={columns} row={row} />
+          <SectionHeaderCells columns={columns} row={row} />
         </AppTouchableOpacity>
-      </WideCell>
+      </FullWidthCell>
       <AppCollapsible collapsed={isFolded}>
         {row.rows?.map((line, index) => (
           <Line columns={columns} empty={empty} indented key={index} row={line} />
         ))}
         {row.panel && (
-          <WideCell>
+          <FullWidthCell>
             <InSection value>{row.panel}</InSection>
-          </WideCell>
+          </FullWidthCell>
         )}
       </AppCollapsible>
     </>
   )
 }
 
-/** A row with one cell across all columns. */
-function WideCell({ children }: { children: ReactNode }) {
+/** Row with a single cell that spans all columns. */
+function FullWidthCell({ children }: { children: ReactNode }) {
   return (
     <AppView role="row">
       <AppView role="cell">{children}</AppView>
@@ -127,13 +129,13 @@ function WideCell({ children }: { children: ReactNode }) {
   )
 }
 
-/** The label of a head runs on until the first figure. */
-function HeadTexts({ columns, row }: { columns: FigureColumn[]; row: FigureRow }) {
+/** Cells of a section header. The label spans the empty columns before the first figure. */
+function SectionHeaderCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }) {
   const { label, figures = [] } = row
   const first = figures.findIndex(figure => !isEmpty(figure))
   const taken = first < 0 ? columns.length : first + 1
   const widths = useColumnWidths()
-  useRoomForNumbers(columns.map((_, place) => figures[place - 1]))
+  useReportNumberWidths(columns.map((_, place) => figures[place - 1]))
   const weight = columns.slice(0, taken).reduce((sum, column) => sum + (column.weight ?? 1), 0)
   const place: TextStyle = { flexBasis: (taken - 1) * spacing.normal, flexGrow: weight, flexShrink: 1 }
   return (
@@ -168,7 +170,7 @@ function Line({ columns, row, empty, indented }: LineProps) {
     )
   }
   return (
-    <AppTouchableOpacity onPress={row.onPress} role="row" style={[style, insideRing]}>
+    <AppTouchableOpacity onPress={row.onPress} role="row" style={[style, innerFocusRing]}>
       {cells}
     </AppTouchableOpacity>
   )
@@ -177,7 +179,7 @@ function Line({ columns, row, empty, indented }: LineProps) {
 function Cells({ columns, row, empty }: { columns: FigureColumn[]; row: FigureRow; empty: string }) {
   const contents = columns.map((_, place) => (place === 0 ? row.label : row.figures?.[place - 1]))
   const widths = useColumnWidths()
-  useRoomForNumbers(contents)
+  useReportNumberWidths(contents)
   return columns.map((column, place) => {
     const content = contents[place]
     return (
@@ -215,7 +217,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.normal,
     paddingVertical: spacing.sm,
   },
-  // Does not make its line higher than the others.
+  // Without this, the collapse icon would make the section header taller.
   mark: { marginVertical: -spacing.sm },
   shrinking: { flexShrink: 1 },
   title: { color: COLORS.labelTextColor },

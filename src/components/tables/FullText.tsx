@@ -7,7 +7,7 @@ import { sizes, spacing } from '#/theme/tokens'
 
 type Props = { text?: string | null; bold?: boolean; lines?: number }
 
-/** A text that its cell may cut off; a touch shows all of it. */
+/** Text that may be truncated in its table cell. Tapping it shows the full text. */
 export function FullText({ text, bold, lines = 2 }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   return (

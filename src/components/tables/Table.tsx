@@ -1,102 +1,111 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react'
 import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
-import { useDrawingWaits } from '#/components/tabs/renderingDeferred'
-import { type ColumnShare, columnWidths, sum, widthOfNumbers } from './columnWidths'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
+import { useIsRenderingDeferred } from '#/components/tabs/renderingDeferred'
+import { type ColumnShare, columnWidths, measureNumbers, sum } from './columnWidths'
 
-/** Where a line of cells begins. */
+/** Left padding of a table row. */
 export const TABLE_INDENT = 20
 
 type Props = {
   columns: ColumnShare[]
   /** The header and the rows. */
   children: ReactNode
-  /** Stands under them and never runs on sideways: what is shown in place of rows. */
+  /** Element below the rows that never scrolls horizontally, such as an error message. */
   below?: ReactNode
-  /** Lets columns of fixed widths run on beyond the edge instead of squeezing the last one. */
+  /**
+   * If true, the table scrolls horizontally when its fixed-width columns don't fit. By default, columns get
+   * narrower instead.
+   */
   scrollsHorizontally?: boolean
-  /** The rows take the table's height. */
+  /** If true, the header and the rows take up the whole height of the table, even with few rows. */
   fills?: boolean
-  /** The points of a line that belong to no column. */
+  /** Width of a row that isn't available to its columns, such as its padding. */
   margins?: number
   label?: string
   style?: StyleProp<ViewStyle>
 }
 
 const Widths = createContext<number[] | undefined>(undefined)
-const Ask = createContext<(needs: number[]) => void>(() => {})
+const ReportNumberWidths = createContext<(needs: number[]) => void>(() => {})
 
-/** The frame of every table. No number in it is broken or cut: its column widens, and then the table scrolls. */
+/**
+ * Base component for tables. Columns get wider if their numbers would be wrapped or truncated. If necessary,
+ * the table then scrolls horizontally.
+ */
 export function Table(props: Props) {
   const { columns, children, below, scrollsHorizontally, fills, margins = TABLE_INDENT, label, style } = props
   const known = useRef({ box: 0, shape: '', needs: columns.map(() => 0) })
   const shape = columns.map(({ width, weight }) => `${width}/${weight}`).join()
-  const [fit, setFit] = useState<{ widths: number[]; runsOn: boolean }>()
+  const [fit, setFit] = useState<{ widths: number[]; overflows: boolean }>()
 
-  // Most tables are wide enough, and are not drawn again for this.
-  const refit = () => {
+  // Sets the state only if the widths have changed, to avoid unnecessary renders.
+  const updateWidths = () => {
     const room = known.current.box - margins
     if (room <= 0) return
     const widths = columnWidths(columns, known.current.needs, room, scrollsHorizontally)
-    const next = widths && { widths, runsOn: sum(widths) > room }
+    const next = widths && { widths, overflows: sum(widths) > room }
     setFit(last => (JSON.stringify(last) === JSON.stringify(next) ? last : next))
   }
-  const ask = (needs: number[]) => {
+  const reportNumberWidths = (needs: number[]) => {
     const had = known.current.shape === shape ? known.current.needs : []
     if (needs.every((need, place) => need <= (had[place] ?? -1))) return
     known.current.shape = shape
     known.current.needs = needs.map((need, place) => Math.max(need, had[place] ?? 0))
-    refit()
+    updateWidths()
   }
 
-  if (useDrawingWaits()) return null
+  if (useIsRenderingDeferred()) return null
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
-  const runsOn = scrollsHorizontally || fit?.runsOn
+  const overflows = scrollsHorizontally || fit?.overflows
   return (
     <AppView
       aria-label={label}
       onLayout={({ nativeEvent }) => {
         known.current.box = nativeEvent.layout.width
-        refit()
+        updateWidths()
       }}
       role="table"
       style={style}
     >
-      <Ask value={ask}>
+      <ReportNumberWidths value={reportNumberWidths}>
         <Widths value={widths}>
-          {/* Rows that scroll stand in it from the start: moved there by a late number, they would begin at the top. */}
-          {runsOn || fills ? (
-            <SidewaysScroll
-              contentContainerStyle={runsOn ? styles.wide : styles.snug}
+          {/* If `fills` is true, the table contains a vertical list. Adding the horizontal scroll view around
+              it later would remount the list and scroll it to the top. */}
+          {overflows || fills ? (
+            <HorizontalScroll
+              contentContainerStyle={overflows ? styles.wide : styles.snug}
               style={fills ? styles.fills : styles.shrinks}
             >
               <AppView
-                style={runsOn ? [styles.wide, widths ? { width: whole } : { minWidth: whole }] : styles.snug}
+                style={
+                  overflows ? [styles.wide, widths ? { width: whole } : { minWidth: whole }] : styles.snug
+                }
               >
                 {children}
               </AppView>
-            </SidewaysScroll>
+            </HorizontalScroll>
           ) : (
             children
           )}
         </Widths>
-      </Ask>
+      </ReportNumberWidths>
       {below}
     </AppView>
   )
 }
 
-/** The widths of the columns, where the table had to change the declared ones. */
+/** Returns the new column widths if the table has adjusted them to fit long numbers. */
 export const useColumnWidths = () => use(Widths)
 
-/** Asks the table for the room that the numbers of a row need, with so much padding in each column. */
-export function useRoomForNumbers(contents: ReactNode[], paddings: number[] = []) {
-  const ask = use(Ask)
+/** Reports how wide the numbers in a row are, so that the table can widen their columns. */
+export function useReportNumberWidths(contents: ReactNode[], paddings: number[] = []) {
+  const ask = use(ReportNumberWidths)
   const scale = PixelRatio.getFontScale()
   const needs = contents.map((content, place) => {
-    const width = widthOfNumbers(content)
+    const width = measureNumbers(content)
     return width && Math.ceil(width * scale) + (paddings[place] ?? 0)
   })
   useLayoutEffect(() => ask(needs), [ask, needs])

@@ -3,24 +3,27 @@ import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'reac
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { selfContained } from '#/platform/views/styles'
-import { insideRing } from '#/theme/innerFocusRing'
+import { isolatedLayout } from '#/platform/views/styles'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
-import { TABLE_INDENT, useColumnWidths, useRoomForNumbers } from './Table'
+import { TABLE_INDENT, useColumnWidths, useReportNumberWidths } from './Table'
 
 export type TableColumn<Row> = {
-  /** An element is a button for the whole table. */
+  /** Text of the header cell, or an element such as a button. */
   title: string | ReactElement
-  /** In points. If every column has a width, they share spare room in proportion. The last one shrinks first. */
+  /** Preferred width in points. The column can get wider or narrower, so that the row fits the table. */
   width?: number
-  /** Without a `width`: the column's share of what is left, 1 unless given. */
+  /** Relative width of a column without a `width`: 2 is twice as wide as 1, the default. */
   weight?: number
   align?: 'left' | 'center' | 'right'
-  /** Text or a number is drawn as text of at most `lines` lines, anything else as it is. */
+  /**
+   * Returns the cell's content. Text and numbers are truncated after `lines` lines. Elements are rendered as
+   * they are.
+   */
   cell: (row: Row, index: number) => ReactNode
   lines?: number
   bold?: boolean
-  /** Makes the text a link of its own. */
+  /** Makes the cell's text a link. */
   onPress?: (row: Row, index: number) => void
 }
 
@@ -29,23 +32,23 @@ type Props<Row> = {
   row: Row
   index: number
   onPress?: (row: Row, index: number) => void
-  /** Grows with its texts instead of cutting them. */
-  growing?: boolean
+  /** If true, the row grows with its text instead of truncating it. */
+  showsFullText?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** One line of cells under the header that `columns` draw. */
-export function TableRow<Row>({ columns, row, index, onPress, growing, style }: Props<Row>) {
+/** Table row with one cell per column. */
+export function TableRow<Row>({ columns, row, index, onPress, showsFullText, style }: Props<Row>) {
   const last = columns.length - 1
   const contents = columns.map(({ cell }) => cell(row, index))
   const widths = useColumnWidths()
-  useRoomForNumbers(
+  useReportNumberWidths(
     contents,
     columns.map((column, place) => paddingOf(column, place === last)),
   )
   const cells = columns.map((column, place) => (
     <Cell
-      column={growing ? { ...column, lines: 0 } : column}
+      column={showsFullText ? { ...column, lines: 0 } : column}
       content={contents[place]}
       index={index}
       place={cellStyle(column, columns, widths?.[place])}
@@ -53,7 +56,7 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
       row={row}
     />
   ))
-  const rowStyle = [styles.row, growing ? styles.growing : styles.even, style]
+  const rowStyle = [styles.row, showsFullText ? styles.growing : styles.even, style]
   if (!onPress) {
     return (
       <AppView role="row" style={rowStyle}>
@@ -62,7 +65,7 @@ export function TableRow<Row>({ columns, row, index, onPress, growing, style }: 
     )
   }
   return (
-    <AppTouchableOpacity onPress={() => onPress(row, index)} role="row" style={[rowStyle, insideRing]}>
+    <AppTouchableOpacity onPress={() => onPress(row, index)} role="row" style={[rowStyle, innerFocusRing]}>
       {cells}
     </AppTouchableOpacity>
   )
@@ -108,7 +111,7 @@ function Cell<Row>({ column, row, index, content, place }: CellProps<Row>) {
   )
 }
 
-/** The titles over the cells, aligned like them. */
+/** Header row. Each title is aligned like the cells below. */
 export function TableHeader<Row>({ columns, style }: Pick<Props<Row>, 'columns' | 'style'>) {
   const widths = useColumnWidths()
   return (
@@ -146,7 +149,7 @@ function cellStyle<Row>(column: TableColumn<Row>, columns: TableColumn<Row>[], f
   const isLast = column === columns.at(-1)
   const paddingRight = paddingOf(column, isLast)
   if (fitted !== undefined) return { flexShrink: 0, paddingRight, width: fitted }
-  // In the browser a long word would otherwise widen its cell and shift the rest of its row.
+  // Without `minWidth: 0`, in the browser, a long word would widen its cell and shift the rest of the row.
   if (width === undefined) return { flex: weight, minWidth: 0, paddingRight }
   const allFixed = columns.every(other => other.width !== undefined)
   const flexGrow = allFixed ? width : Number(isLast)
@@ -163,7 +166,7 @@ const boxes = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  even: selfContained,
+  even: isolatedLayout,
   growing: { height: 'auto', minHeight: sizes.row, paddingVertical: spacing.sm },
   header: {
     alignItems: 'center',

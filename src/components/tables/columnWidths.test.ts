@@ -1,12 +1,12 @@
 import { createElement } from 'react'
 import { expect, test } from 'vitest'
-import { columnWidths, widthOfNumbers } from './columnWidths'
+import { columnWidths, measureNumbers } from './columnWidths'
 
-test('the longest number of a cell counts, also inside an element', () => {
-  const amount = widthOfNumbers('999,999,999,999,999')
+test('measures the longest number in a cell, even inside an element', () => {
+  const amount = measureNumbers('999,999,999,999,999')
   expect(amount).toBe(136)
-  expect(widthOfNumbers(createElement('b', null, 'Còn ', '999,999,999,999,999 đ từ 12/2026'))).toBe(amount)
-  expect(widthOfNumbers('Công ty Minh Long')).toBe(0)
+  expect(measureNumbers(createElement('b', null, 'Còn ', '999,999,999,999,999 đ từ 12/2026'))).toBe(amount)
+  expect(measureNumbers('Công ty Minh Long')).toBe(0)
 })
 
 const shares = [{ width: 60 }, { weight: 3 }, { weight: 1 }]

@@ -4,7 +4,7 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { useMoving } from '#/theme/animation'
+import { useAnimatedNumber } from '#/theme/animation'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 
 const defaults = {
@@ -17,22 +17,22 @@ const defaults = {
 
 type Props = {
   stepCount?: number
-  /** Counts from 0. */
+  /** Index of the current step, starting at 0. */
   currentPosition?: number
   labels?: string[]
   customStyles?: Partial<typeof defaults>
-  /** Puts a tick in place of the numbers of finished steps. */
+  /** Shows a tick instead of the number for finished steps. */
   ticksFinished?: boolean
-  /** Without it the steps only show how far things are. */
+  /** Called when a step is tapped. If omitted, the steps can't be tapped. */
   onPress?: (index: number) => void
 }
 
 export function AppStepIndicator(props: Props) {
   const { stepCount = 5, currentPosition = 0, labels = [], customStyles, ticksFinished, onPress } = props
   const look = { ...defaults, ...customStyles }
-  const done = useMoving(stepCount > 1 ? currentPosition / (stepCount - 1) : 0)
+  const done = useAnimatedNumber(stepCount > 1 ? currentPosition / (stepCount - 1) : 0)
   const width = done.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] })
-  // The bar runs from the middle of the first step to that of the last.
+  // The progress bar starts at the centre of the first step and ends at the centre of the last one.
   const inset = `${50 / stepCount}%` as const
 
   return (

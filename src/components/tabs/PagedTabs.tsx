@@ -3,35 +3,35 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { Pager } from './Pager'
 import { TabStrip } from './TabStrip'
 
 type Props = {
   tabs: { title: string; page: ReactNode }[]
-  /** The tab shown, counted from 0. */
+  /** Index of the selected tab, starting at 0. */
   current: number
   onChange: (index: number) => void
-  /** Whether the pages also turn by swiping. */
+  /** Whether the user can swipe between the pages. */
   swipes?: boolean
-  /** Creates a page when its tab is first chosen, not all of them at once. */
+  /** If true, a page is mounted when its tab is first selected. Otherwise all pages are mounted at once. */
   lazy?: boolean
-  /** Shows the titles in capitals. */
+  /** Shows the titles in upper case. */
   uppercase?: boolean
-  /** Keeps the bar's place empty, for the moment in which the page has to come first. */
-  barWaits?: boolean
-  /** Lies over the pages, below the tabs. */
+  /** If true, the tab bar isn't rendered yet, but its space is reserved. This lets the page appear sooner. */
+  isBarDeferred?: boolean
+  /** Element that lies over the pages. It must be positioned absolutely. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** A bar of tabs over their pages. */
+/** Tab bar with one page per tab. */
 export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, ...rest }: Props) {
-  const { uppercase, barWaits, children, style } = rest
+  const { uppercase, isBarDeferred, children, style } = rest
   return (
     <AppView style={[styles.container, style]}>
-      {barWaits ? (
+      {isBarDeferred ? (
         <AppView style={styles.emptyBar} />
       ) : (
         <TabStrip chosen={current} inset={spacing.normal}>
@@ -41,7 +41,7 @@ export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, ...res
               key={title}
               onPress={() => onChange(index)}
               role="tab"
-              style={[styles.tab, index === current && styles.chosen, insideRing]}
+              style={[styles.tab, index === current && styles.chosen, innerFocusRing]}
             >
               <AppText
                 boldOrLight="bold"

@@ -1,40 +1,43 @@
 import { type ReactNode, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { type ScrollView, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { Boundary } from '#/components/feedback/ErrorBoundary'
+import { ErrorBoundary } from '#/components/feedback/ErrorBoundary'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
-import { outOfReach } from '#/platform/views/styles'
+import { inertStyle } from '#/platform/views/styles'
 import { endEditing } from '#/utils/editing'
-import { DrawingWaits, useDrawingWaits } from './renderingDeferred'
+import { RenderingDeferred, useIsRenderingDeferred } from './renderingDeferred'
 
 type Props = {
   children: ReactNode[]
-  /** The page shown, counted from 0. */
+  /** Index of the current page, starting at 0. */
   page: number
-  /** Lets the user swipe, and tells on which page that ended. */
+  /** Enables swiping. Called with the index of the new page. */
   onSwipe?: (page: number) => void
-  /** Creates a page when it is first shown, not all of them at once. */
+  /** If true, a page is mounted when it is first shown. Otherwise all pages are mounted at once. */
   lazy?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Milliseconds: the page in sight has this long to itself, and each of the others after it. */
-const HEAD_START = 300
-const TURN = 50
+/** Delays before hidden pages render, in milliseconds. The pages next to the current one come first. */
+const FIRST_DELAY = 300
+const NEXT_DELAY = 50
 
-/** Pages side by side. Once created they stay and keep their state. Those out of sight are drawn last, the nearest first. */
+/**
+ * Shows one of several pages and can be swiped. Mounted pages keep their state. Hidden pages render after the
+ * current one, starting with its neighbours.
+ */
 export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   const box = useRef<View>(null)
   const scroller = useRef<ScrollView>(null)
-  const hasTurned = useRef(false)
+  const hasScrolled = useRef(false)
   const [width, setWidth] = useState(0)
   const [height, setHeight] = useState(0)
   const [isMoving, setIsMoving] = useState(false)
 
-  const [drawnReach, setDrawnReach] = useState(0)
-  const hasTurnsLeft = !lazy && drawnReach < children.length - 1
+  const [renderedDistance, setRenderedDistance] = useState(0)
+  const hasPagesLeft = !lazy && renderedDistance < children.length - 1
 
-  // Known before the first picture, which would otherwise be an empty one.
+  // Measure before the first paint. `onLayout` would come later and leave the first frame empty.
   useLayoutEffect(() => {
     const size = box.current?.getBoundingClientRect()
     setWidth(size?.width ?? 0)
@@ -42,20 +45,20 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   }, [])
 
   useEffect(() => {
-    if (!hasTurnsLeft) return
-    const next = () => startTransition(() => setDrawnReach(drawnReach + 1))
-    const timer = setTimeout(next, drawnReach === 0 ? HEAD_START : TURN)
+    if (!hasPagesLeft) return
+    const next = () => startTransition(() => setRenderedDistance(renderedDistance + 1))
+    const timer = setTimeout(next, renderedDistance === 0 ? FIRST_DELAY : NEXT_DELAY)
     return () => clearTimeout(timer)
-  }, [hasTurnsLeft, drawnReach])
+  }, [hasPagesLeft, renderedDistance])
 
-  const turn = () => {
-    // A new pager stands on its first page, and scrolling would have everything laid out once more.
-    if (page === 0 && !hasTurned.current) return
-    hasTurned.current = true
+  const scrollToPage = () => {
+    // A new pager is already at its first page. Scrolling there would only cause another layout.
+    if (page === 0 && !hasScrolled.current) return
+    hasScrolled.current = true
     scroller.current?.scrollTo({ x: page * width, animated: false })
   }
 
-  useLayoutEffect(turn, [page, width])
+  useLayoutEffect(scrollToPage, [page, width])
 
   const follow = (place: number) => {
     const nearest = Math.round(place)
@@ -76,7 +79,7 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
       {width > 0 && (
         <AppScrollView
           horizontal
-          onContentSizeChange={turn}
+          onContentSizeChange={scrollToPage}
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x / width)}
           pagingEnabled
           ref={scroller}
@@ -86,7 +89,7 @@ export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
         >
           {children.map((content, index) => (
             <Page
-              isDue={Math.abs(index - page) <= Math.max(drawnReach, isMoving ? 1 : 0)}
+              isDue={Math.abs(index - page) <= Math.max(renderedDistance, isMoving ? 1 : 0)}
               isMoving={isMoving}
               isShown={index === page}
               key={index}
@@ -116,8 +119,8 @@ function Page({ children, isDue, isShown, isMoving, lazy, style }: PageProps) {
   if (isShown && !wasShown) setWasShown(true)
   const [wasDue, setWasDue] = useState(isDue)
   if (isDue && !wasDue) setWasDue(true)
-  const waits = useDrawingWaits() || !wasDue
-  // Android would let the typing go on in a field that nobody sees.
+  const isDeferred = useIsRenderingDeferred() || !wasDue
+  // Without this, a text field on a hidden page would keep the focus on Android.
   const [hasFocus, setHasFocus] = useState(false)
   useEffect(() => {
     if (hasFocus && !isShown) endEditing()
@@ -127,11 +130,11 @@ function Page({ children, isDue, isShown, isMoving, lazy, style }: PageProps) {
       aria-hidden={!isShown}
       onBlur={() => setHasFocus(false)}
       onFocus={() => setHasFocus(true)}
-      style={[style, !isShown && !isMoving && outOfReach]}
+      style={[style, !isShown && !isMoving && inertStyle]}
     >
-      <DrawingWaits value={waits}>
-        <Boundary>{(wasShown || !lazy) && children}</Boundary>
-      </DrawingWaits>
+      <RenderingDeferred value={isDeferred}>
+        <ErrorBoundary>{(wasShown || !lazy) && children}</ErrorBoundary>
+      </RenderingDeferred>
     </AppView>
   )
 }

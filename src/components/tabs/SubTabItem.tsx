@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { item: string; onPress: (item: string) => void; currentTab: string }
 
-/** One pill of a sub-tab bar; its label is what it is known by. */
+/** One tab of a sub-tab bar. Identified by its label. */
 export function SubTabItem({ item, onPress, currentTab }: Props) {
   const isChosen = item === currentTab
   return (
@@ -14,7 +14,7 @@ export function SubTabItem({ item, onPress, currentTab }: Props) {
       aria-selected={isChosen}
       onPress={() => onPress(item)}
       role="tab"
-      style={[styles.subTabItem, isChosen && styles.chosen, insideRing]}
+      style={[styles.subTabItem, isChosen && styles.chosen, innerFocusRing]}
     >
       <AppText boldOrLight="bold" style={{ color: isChosen ? colors.white : colors.primaryBlue }}>
         {item}

@@ -8,22 +8,21 @@ import { translate } from '#/i18n/translate'
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 
-/** How the load of the content stands. */
 export type LoadState = { loading: boolean; errorString: string; retryPress: () => void }
 
 type Props = LoadState & {
-  /** Says so under the children, which are then nothing but headers. */
+  /** If true, shows "no data" below the children, for example below a title and a table header. */
   isEmpty?: boolean
-  /** Of a card without content, where there is room for it. */
+  /** Height of the card while it has no content. */
   boxHeight?: number
-  /** What pulling the card down does. */
+  /** Called by pull-to-refresh. */
   onRefresh?: () => void
-  /** For children that scroll by themselves: the card is no higher than its room. */
+  /** Set this if the children scroll by themselves. Limits the card to the available height. */
   scrollsInside?: boolean
   children?: ReactNode
 }
 
-/** A white card that scrolls under the pills of its tab. */
+/** White card below a sub-tab bar, with loading, error and empty states. */
 export function SubTabPanel({
   isEmpty,
   boxHeight = 450,
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
   empty: { color: COLORS.labelTextColor, textAlign: 'center' },
   filling: { flexGrow: 1 },
   panel: { flexShrink: 1, marginTop: spacing.normal },
-  // With less than this no line would be left under the titles, so that the whole card scrolls.
+  // Leaves room for the table's header and a few rows.
   room: { flex: 1, minHeight: 180 },
   shrinking: { flexShrink: 1 },
 })

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { Boundary } from '#/components/feedback/ErrorBoundary'
+import { ErrorBoundary } from '#/components/feedback/ErrorBoundary'
 import { Pager } from './Pager'
 import { SubTabItem } from './SubTabItem'
 import { TabStrip } from './TabStrip'
@@ -9,12 +9,15 @@ import { TabStrip } from './TabStrip'
 type Props = {
   tabs: { key: string; label: string; panel: ReactNode }[]
   style?: StyleProp<ViewStyle>
-  /** Keeps a panel that was shown, with all that it has loaded; else only the chosen one exists. */
-  keepsPanels?: boolean
+  /**
+   * If true, panels stay mounted after their first display and keep their data. By default only the selected
+   * panel is mounted.
+   */
+  keepsMounted?: boolean
 }
 
-/** Pills over a panel, the first one chosen at the start. */
-export function SubTabs({ tabs, style, keepsPanels }: Props) {
+/** Sub-tab bar with one panel per tab. The first tab is selected initially. */
+export function SubTabs({ tabs, style, keepsMounted }: Props) {
   const [key, setKey] = useState(tabs[0]?.key)
   const chosen = tabs.findIndex(tab => tab.key === key)
   return (
@@ -29,12 +32,12 @@ export function SubTabs({ tabs, style, keepsPanels }: Props) {
           />
         ))}
       </TabStrip>
-      {keepsPanels ? (
+      {keepsMounted ? (
         <Pager lazy page={chosen}>
           {tabs.map(tab => tab.panel)}
         </Pager>
       ) : (
-        <Boundary key={key}>{tabs[chosen]?.panel}</Boundary>
+        <ErrorBoundary key={key}>{tabs[chosen]?.panel}</ErrorBoundary>
       )}
     </AppView>
   )

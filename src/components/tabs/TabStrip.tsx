@@ -1,21 +1,21 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { type LayoutRectangle, type ScrollView, StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
-import { useDrawingWaits } from './renderingDeferred'
+import { useIsRenderingDeferred } from './renderingDeferred'
 
 type Props = {
-  /** One element a tab. */
+  /** One element per tab. */
   children: ReactNode[]
   chosen: number
   /** Space before the first and after the last tab. */
   inset?: number
 }
 
-/** A row of tabs that scrolls where they don't fit and keeps the chosen one in view. */
+/** Tab bar that scrolls horizontally if the tabs don't fit. Scrolls to a newly selected tab. */
 export function TabStrip(props: Props) {
-  return useDrawingWaits() ? null : <Strip {...props} />
+  return useIsRenderingDeferred() ? null : <Strip {...props} />
 }
 
 function Strip({ children, chosen, inset = spacing.sm }: Props) {
@@ -30,11 +30,11 @@ function Strip({ children, chosen, inset = spacing.sm }: Props) {
     scroller.current?.scrollTo({ x, animated })
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another choice moves the strip
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scroll only when the selection changes
   useEffect(() => showChosen(true), [chosen])
 
   return (
-    <SidewaysScroll
+    <HorizontalScroll
       contentContainerStyle={{ paddingHorizontal: inset }}
       onLayout={({ nativeEvent }) => {
         width.current = nativeEvent.layout.width
@@ -55,7 +55,7 @@ function Strip({ children, chosen, inset = spacing.sm }: Props) {
           {tab}
         </AppView>
       ))}
-    </SidewaysScroll>
+    </HorizontalScroll>
   )
 }
 

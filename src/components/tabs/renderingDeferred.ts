@@ -1,6 +1,9 @@
 import { createContext, use } from 'react'
 
-export const DrawingWaits = createContext(false)
+export const RenderingDeferred = createContext(false)
 
-/** True on a page that is out of sight and not yet at its turn: its loads run, but what is costly to draw stays away. */
-export const useDrawingWaits = () => use(DrawingWaits)
+/**
+ * Returns true while the component's page in a `Pager` is still waiting to render. Expensive components
+ * render nothing until then.
+ */
+export const useIsRenderingDeferred = () => use(RenderingDeferred)

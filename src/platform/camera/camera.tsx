@@ -4,37 +4,40 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'reac
 import { PermissionsAndroid } from 'react-native'
 
 export type CameraHandle = {
-  /** The address of a new JPEG. */
+  /** Takes a photo and resolves to its URI, or to undefined if no photo was taken. */
   takePicture: () => Promise<string | undefined>
 }
 export type CameraProps = {
   ref?: Ref<CameraHandle>
-  /** The quality of its pictures, from 0 to 1. */
+  /** JPEG quality, from 0 to 1. */
   quality: number
   onReady: () => void
 }
 
 /**
- * Pictures stay in landscape as the sensor sees them: a tablet held flat over a paper can't tell which way is up.
- * As a text, for the module writes a number as "1.0", which Android drops.
+ * Exif data that keeps photos in landscape. Without this, photos could be rotated, because a tablet held flat
+ * over a document can't detect its orientation. The value must be a string: a number has no effect.
  */
-const unturned = { Orientation: '1' }
+const notRotated = { Orientation: '1' }
 
-/** What the camera at the back sees; it fills the box that it is given, and is never ready if the user refuses it. */
+/**
+ * Live view of the rear camera. Fills its parent. If the user denies the camera permission, `onReady` is
+ * never called.
+ */
 export function Camera({ ref, quality, onReady }: CameraProps) {
   const view = useRef<CameraView>(null)
   const [isGranted, setIsGranted] = useState(false)
   useEffect(() => {
-    askForCamera().then(setIsGranted)
+    requestCameraPermission().then(setIsGranted)
   }, [])
   useImperativeHandle(ref, () => ({
     takePicture: async () =>
-      (await view.current?.takePictureAsync({ quality, additionalExif: unturned }))?.uri,
+      (await view.current?.takePictureAsync({ quality, additionalExif: notRotated }))?.uri,
   }))
   return isGranted && <CameraView facing="back" onCameraReady={onReady} ref={view} style={{ flex: 1 }} />
 }
 
-async function askForCamera() {
+async function requestCameraPermission() {
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.CAMERA, {
     title: 'Permission to use camera',
     message: 'We need your permission to use your camera',

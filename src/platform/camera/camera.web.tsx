@@ -3,7 +3,10 @@ import { putInCache } from '#/platform/files/cache.web'
 import { chooseFiles } from '#/platform/files/chooseFiles'
 import type { CameraProps } from './camera'
 
-/** What the camera sees. A browser that has none, or may not use it, takes a file for each picture instead. */
+/**
+ * Live view of the camera. If there is no camera or no permission for it, `takePicture` opens a file dialog
+ * instead.
+ */
 export function Camera({ ref, quality, onReady }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const ready = useEffectEvent(onReady)

@@ -1,7 +1,10 @@
 import { requireOptionalNativeModule } from 'expo'
 
-/** It takes its own pictures of both sides; request and answer are those of `OCR` in paperEngine.ts. */
+/**
+ * Native module that photographs identity documents and reads their text. See `OCR` in paperEngine.ts for the
+ * request and the result.
+ */
 export type PaperEngine = { OCR: (request: string) => Promise<string> }
 
-/** There only in builds that link an engine in. */
+/** Null unless the build includes the native module. */
 export const linkedPaperEngine = requireOptionalNativeModule<PaperEngine>('PaperEngine')

@@ -1,4 +1,4 @@
 import type { PaperEngine } from './linkedPaperEngine'
 
-// A browser has no engine of its own.
+// The native module doesn't exist in the browser.
 export const linkedPaperEngine: PaperEngine | null = null

@@ -11,9 +11,12 @@ test.each([
   [{ LIVE: '', IS_UAT: '' }, 1],
   [{ LIVE: '1', IS_UAT: '' }, 0],
   [{ LIVE: '', IS_UAT: '1' }, 0],
-])('papers and keys go to the stand-in only, never to the bank: %o', async (build, requests) => {
-  Object.assign(settings, build)
-  const post = vi.spyOn(axios, 'post').mockClear().mockResolvedValue({ data: {} })
-  await OCR('{}')
-  expect(post).toHaveBeenCalledTimes(requests)
-})
+])(
+  'documents and credentials are only sent to the stand-in server, never to the bank: %o',
+  async (build, requests) => {
+    Object.assign(settings, build)
+    const post = vi.spyOn(axios, 'post').mockClear().mockResolvedValue({ data: {} })
+    await OCR('{}')
+    expect(post).toHaveBeenCalledTimes(requests)
+  },
+)

@@ -5,12 +5,13 @@ import { linkedPaperEngine } from './linkedPaperEngine'
 import { pathOf, photographSides } from './paperSides'
 
 /**
- * Photographs an identity paper and reads it. The answer is the text of a record: what stands on the paper, and
- * where its pictures lie; "" when the user gives up.
+ * Photographs an identity document and reads its text. `request` is a JSON string with the type of document
+ * and the credentials. Resolves to a JSON string with the recognised fields and the paths of the photos, or
+ * to "" if the user cancels.
  */
 export async function OCR(request: string): Promise<string> {
   if (linkedPaperEngine) return linkedPaperEngine.OCR(request)
-  // The bank's back end reads no papers: neither the pictures nor the engine's keys are sent there.
+  // Release builds use the bank's server, which can't read documents. Don't send it photos and credentials.
   if (buildConfig.LIVE === '1' || buildConfig.IS_UAT === '1') return JSON.stringify({})
   return readByStandIn(request)
 }

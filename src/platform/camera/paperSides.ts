@@ -1,6 +1,9 @@
 import { type ChosenFile, chooseFiles } from '#/platform/files/chooseFiles'
 
-/** Photographs front and back, one after the other; whoever gives up one of them has none. */
+/**
+ * Photographs the front of an identity document, then the back. Returns an empty array if the user cancels
+ * either photo.
+ */
 export async function photographSides(): Promise<ChosenFile[]> {
   const [front] = await chooseFiles({ source: 'camera' })
   const [back] = front ? await chooseFiles({ source: 'camera' }) : []

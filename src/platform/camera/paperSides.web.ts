@@ -1,8 +1,11 @@
 import { type ChosenFile, chooseFiles } from '#/platform/files/chooseFiles'
 
-/** A browser opens its file dialog only once for a click: front and back are chosen together. */
+/**
+ * Lets the user select both photos of an identity document in one file dialog. Browsers only open one dialog
+ * per click.
+ */
 export const photographSides = (): Promise<ChosenFile[]> => chooseFiles({ source: 'gallery', multiple: true })
 
-// What lies in the browser has no path of its own.
+// Files in the browser have no path, only a URL.
 export const pathOf = (uri: string) => uri
 export const uriOf = (path: string) => path

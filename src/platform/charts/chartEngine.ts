@@ -13,7 +13,7 @@ import { chartTheme } from './chartTheme'
 
 export type ChartProps = { option: ChartOption; width: number; height: number }
 
-/** Draws a chart on the element that takes the returned ref, for as long as that is there. */
+/** Renders a chart. Attach the returned ref to the element that should contain it. */
 export function useChart({ option, width, height }: ChartProps) {
   const surface = useRef<HTMLDivElement>(null)
   const chart = useRef<EChartsType>(null)

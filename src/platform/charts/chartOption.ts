@@ -1,13 +1,13 @@
-/** A chart described as plain data, fit for a slice; `chartTheme` holds whatever it leaves open. */
+/** The ECharts options that the app's charts use. `chartTheme` provides the default values. */
 export type ChartOption = {
   series: ChartSeries | ChartSeries[]
   xAxis?: ChartAxis
-  /** A series on the second one says so in its `yAxisIndex`. */
+  /** If there are two y axes, series with `yAxisIndex: 1` use the second one. */
   yAxis?: ChartAxis | ChartAxis[]
   grid?: Place & { show?: boolean }
-  /** Names the series, in this order. */
+  /** Names of the series, in the order of the legend. */
   legend?: Place & { data: string[] }
-  /** Tells the values at the place that is touched. */
+  /** Shows the values at the position of the finger or mouse pointer. */
   tooltip?: { trigger: 'axis' }
 }
 
@@ -24,7 +24,7 @@ export type ChartAxis = (Categories | Values) & {
 type Categories = {
   type: 'category'
   data: string[]
-  /** The interval 0 shows every label, however crowded. */
+  /** Set `interval` to 0 to show all labels, even if they are crowded. */
   axisLabel?: AxisLabel & { interval?: 0 }
 }
 
@@ -33,12 +33,12 @@ type Values = {
   min?: number
   max?: number
   minInterval?: number
-  /** Room beyond the lowest and the highest value. */
+  /** Additional space below the lowest and above the highest value. */
   boundaryGap?: [number | string, number | string]
   axisLabel?: AxisLabel & { customValues?: number[]; formatter?: (value: number) => string }
 }
 
-/** A label wider than `width` goes on in another line. */
+/** If `overflow` is "break", labels wider than `width` wrap to another line. */
 type AxisLabel = {
   show?: boolean
   showMaxLabel?: boolean
@@ -56,7 +56,7 @@ type Bar = {
   barWidth?: number | string
   label?: ChartLabel
   labelLayout?: (label: PlacedLabel) => { x: number; verticalAlign: 'middle' }
-  /** Series of one name lie on each other. */
+  /** Series with the same `stack` form one bar with several segments. */
   stack?: string
   yAxisIndex?: number
 }
@@ -73,22 +73,22 @@ type Line = {
 type Pie = {
   type: 'pie'
   data: { value: number; name?: string; itemStyle?: { color?: string } }[]
-  /** "{d}" is the slice's share in percent. */
+  /** "{d}%" shows the slice's percentage. */
   label?: { formatter: string }
   percentPrecision?: number
   radius?: string
 }
 
-/** A dial that begins at 0. */
+/** Gauge whose scale starts at 0. */
 type Gauge = {
   type: 'gauge'
   data: number[]
   max: number
-  /** Bands from the left, each with the part of the arc where it ends. */
+  /** Coloured bands from left to right. Each has its end position (0 to 1) and its colour. */
   axisLine: { lineStyle: { color: [number, string][] } }
 }
 
-/** A figure, or one with a text, a name or a colour of its own. Between two value axes it has a place on each. */
+/** One value of a chart, optionally with a name, label or colour. A pair of numbers contains x and y. */
 export type ChartPoint =
   | number
   | null
@@ -96,7 +96,7 @@ export type ChartPoint =
 
 type ChartLabel = {
   show?: boolean
-  /** The text in place of the value. */
+  /** Text to show instead of the value. */
   formatter?: string
   position?: 'top' | 'bottom' | 'insideLeft'
   backgroundColor?: 'inherit'

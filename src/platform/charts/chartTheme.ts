@@ -1,23 +1,23 @@
-import { moveTime } from '#/theme/animation'
-import { COLORS, colors, type, weight } from '#/theme/tokens'
+import { animationDuration } from '#/theme/animation'
+import { COLORS, colors, fontWeights, type } from '#/theme/tokens'
 
 const { fontFamily, fontSize } = type.note
-// Without a line height the engine asks the face for that of a Chinese letter.
+// Without `lineHeight`, ECharts uses the width of a Chinese character as the height of a line.
 const ink = { color: colors.black, fontFamily, fontSize, lineHeight: fontSize }
 const grey = { ...ink, color: COLORS.labelTextColor }
 const line = (color: string) => ({ lineStyle: { color } })
 const hidden = { show: false }
 const atRest = { cursor: 'default', emphasis: { disabled: true } }
 
-/** What a chart looks like where its description says nothing else. */
+/** Default appearance of all charts. */
 export const chartTheme = () => ({
-  animationDuration: moveTime(),
-  // A chart grows once; figures that change later stand at once.
+  animationDuration: animationDuration(),
+  // Animate only the first display. Later changes appear immediately.
   animationDurationUpdate: 0,
   textStyle: ink,
   grid: { borderColor: colors.greyBorder, bottom: 10, left: 10, outerBoundsMode: 'same', right: 10, top: 40 },
   categoryAxis: {
-    // A span such as "25/11-30/11" is too wide for one line.
+    // Wraps date ranges such as "25/11-30/11", which are too wide for one line.
     axisLabel: { ...grey, formatter: (text: string) => text.replace('-', '-\n') },
     axisLine: line(colors.greyBorder),
     axisTick: hidden,
@@ -44,13 +44,13 @@ export const chartTheme = () => ({
     axisLabel: hidden,
     axisLine: { lineStyle: { width: 25 } },
     axisTick: hidden,
-    detail: { color: 'inherit', fontSize: type.heading.fontSize, fontWeight: weight.bold },
+    detail: { color: 'inherit', fontSize: type.heading.fontSize, fontWeight: fontWeights.bold },
     pointer: { itemStyle: { color: 'auto' } },
     splitLine: hidden,
   },
   line: {
     ...atRest,
-    // The rim keeps a value legible where a line runs through it.
+    // White outline that keeps the label legible where a line crosses it.
     label: { ...ink, textBorderColor: colors.white, textBorderWidth: 2 },
     symbol: 'circle',
     symbolSize: 8,

@@ -2,7 +2,7 @@ import * as Application from 'expo-application'
 import Constants from 'expo-constants'
 import * as Device from 'expo-device'
 
-/** What the server is told about the device; a text that is not known is empty. */
+/** Device data sent to the server. Unknown values are "". */
 export type DeviceInfo = {
   deviceName: string
   deviceId: string
@@ -20,7 +20,7 @@ export async function getDeviceInfo(): Promise<DeviceInfo> {
     deviceId: Application.getAndroidId(),
     manufacturer: Device.manufacturer ?? '',
     brand: Device.brand ?? '',
-    // The module's own `osName` is a build fingerprint on some makers' devices.
+    // Not `Device.osName`: on some manufacturers' devices, it contains a build fingerprint.
     systemName: 'Android',
     systemVersion: Device.osVersion ?? '',
     type: Device.deviceType === Device.DeviceType.TABLET ? 'Tablet' : 'Handset',

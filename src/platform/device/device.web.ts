@@ -3,7 +3,7 @@ import { storage } from './storage'
 
 const DEVICE_ID = 'DEVICE_ID'
 
-/** A browser has no identity of its own: it keeps the one it was given at its first visit. */
+/** Browsers have no device id, so a random one is generated on the first visit and stored. */
 async function getDeviceId() {
   const known = await storage.getItem(DEVICE_ID)
   if (known) return known
@@ -17,7 +17,7 @@ async function getDeviceId() {
 let deviceId: Promise<string> | undefined
 
 export async function getDeviceInfo(): Promise<DeviceInfo> {
-  // Those who ask together at the first visit must not get a number each.
+  // Reuse the promise, so that concurrent calls on the first visit don't generate different ids.
   deviceId ??= getDeviceId()
   return {
     deviceName: location.hostname,

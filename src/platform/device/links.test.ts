@@ -38,7 +38,7 @@ test.each([
   expect(opened.mock.calls.map(([url]) => url)).toEqual(address === undefined ? [] : [address])
 })
 
-test('a refusal of the device is no error', async () => {
+test('returns false if the device refuses to open the link', async () => {
   opened.mockImplementation(() => {
     throw new Error('refused')
   })

@@ -2,7 +2,7 @@ import { openAddress } from './openAddress'
 
 type Text = string | null | undefined
 
-/** A field may hold several numbers or addresses, of which the first is taken. */
+/** Splits a text that may contain several phone numbers or e-mail addresses. */
 const partsOf = (text: Text) => (text ?? '').split(/[/,;\n]| - /)
 
 export function phoneNumber(text: Text) {
@@ -10,9 +10,10 @@ export function phoneNumber(text: Text) {
     .map(part => part.replace(/[\s.()[\]-]/g, ''))
     .filter(part => /^\+?\d{1,15}$/.test(part))
     .reduce((begun, part) => {
-      // A number has seven digits at least, or nine with its area code.
+      // If `begun` is already a complete phone number, ignore the remaining parts.
       if (/^[1-9]\d{6}|\d{9}/.test(begun)) return begun
-      // Fewer go on behind the divider, unless a number with its own area code stands there.
+      // A separator can split a number, as in "090/1234567". Join the parts, unless `part` is a complete
+      // number.
       return /^[+0]\d{8}/.test(part) ? part : begun + part
     }, '')
   return /\d{3}/.test(number) ? number : undefined
@@ -39,7 +40,7 @@ async function open(scheme: string, address: string | undefined) {
   return address !== undefined && openAddress(scheme + address)
 }
 
-// Each opens only what is one: anything else opens nothing and gives false.
+// If the phone number or address isn't valid, these functions open nothing and resolve to false.
 export const callPhone = (number: Text): Promise<boolean> => open('tel:', phoneNumber(number))
 export const sendSms = (number: Text): Promise<boolean> => open('sms:', phoneNumber(number))
 export const sendMail = (address: Text): Promise<boolean> => open('mailto:', mailAddress(address))

@@ -5,10 +5,10 @@ import { PermissionsAndroid } from 'react-native'
 const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION, ACCESS_MEDIA_LOCATION } = PermissionsAndroid.PERMISSIONS
 
 /**
- * Asks for what photographs need to tell where they were taken: without it the camera leaves the place out, the
- * gallery hides it, and no address is found for it. Whoever refuses still gets the photographs.
+ * Requests the permissions needed to find out where photos were taken. If the user denies them, photos can
+ * still be added, but have no location.
  */
-export async function askForPlaces() {
+export async function requestPhotoLocation() {
   await PermissionsAndroid.requestMultiple([
     ACCESS_FINE_LOCATION,
     ACCESS_COARSE_LOCATION,
@@ -16,7 +16,7 @@ export async function askForPlaces() {
   ])
 }
 
-/** The addresses at a position in degrees, the nearest first. */
+/** Returns the addresses at a position, the nearest first. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
   const places = await reverseGeocodeAsync({ latitude, longitude })
   return places.flatMap(({ formattedAddress }) => formattedAddress ?? [])

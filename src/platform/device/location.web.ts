@@ -1,12 +1,12 @@
 import { buildConfig } from '#/platform/runtime/buildConfig'
-import { fetchUnstored } from '#/platform/runtime/fetchNoStore.web'
+import { fetchNoStore } from '#/platform/runtime/fetchNoStore.web'
 
-/** The browser hands over photographs with all that they hold. */
-export async function askForPlaces() {}
+/** Not needed: browsers don't remove the location from photos that the user selects. */
+export async function requestPhotoLocation() {}
 
-/** The addresses at a position in degrees, the nearest first. A browser knows none, so the server tells them. */
+/** Returns the addresses at a position. Browsers can't look up addresses, so the server does. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
-  const answer = await fetchUnstored(
+  const answer = await fetchNoStore(
     `${buildConfig.BASE_URL}places?latitude=${latitude}&longitude=${longitude}`,
   )
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`)

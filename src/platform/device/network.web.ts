@@ -1,6 +1,6 @@
 import type { Network } from './network'
 
 export async function getNetwork(): Promise<Network> {
-  // A browser does not tell what kind of connection it has.
+  // Browsers don't reveal the type of connection.
   return { isOnline: navigator.onLine, type: 'unknown' }
 }

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native'
 
-/** Hands an address to the application that the device has for it. */
+/** Opens a URL with the app that the device uses for it. Resolves to false if that fails. */
 export async function openAddress(address: string): Promise<boolean> {
   try {
     await Linking.openURL(address)

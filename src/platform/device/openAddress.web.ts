@@ -1,4 +1,7 @@
-/** Web pages open in a new tab; the others go to the system's application and leave this page as it is. */
+/**
+ * Opens a URL. Web pages open in a new tab. Other URLs, such as "tel:", open another app and leave this page
+ * unchanged.
+ */
 export async function openAddress(address: string): Promise<boolean> {
   try {
     if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener')

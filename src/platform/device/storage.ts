@@ -1,6 +1,6 @@
 import Storage from 'expo-sqlite/kv-store'
 
-/** Texts kept between two starts of the application. */
+/** Persistent key-value storage. */
 export const storage = {
   getItem: (key: string): Promise<string | null> => Storage.getItemAsync(key),
   setItem: (key: string, value: string): Promise<void> => Storage.setItemAsync(key, value),

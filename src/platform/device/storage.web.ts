@@ -1,5 +1,5 @@
-/** A private window may refuse its storage; then nothing outlives the page. */
-function tolerate<Value>(use: () => Value): Value | null {
+/** Returns null if the browser denies access to the storage, for example because the user blocks cookies. */
+function ignoreErrors<Value>(use: () => Value): Value | null {
   try {
     return use()
   } catch {
@@ -7,15 +7,15 @@ function tolerate<Value>(use: () => Value): Value | null {
   }
 }
 
-/** Texts kept between two starts of the application. */
+/** Persistent key-value storage. */
 export const storage = {
   async getItem(key: string): Promise<string | null> {
-    return tolerate(() => localStorage.getItem(key))
+    return ignoreErrors(() => localStorage.getItem(key))
   },
   async setItem(key: string, value: string): Promise<void> {
-    tolerate(() => localStorage.setItem(key, value))
+    ignoreErrors(() => localStorage.setItem(key, value))
   },
   async removeItem(key: string): Promise<void> {
-    tolerate(() => localStorage.removeItem(key))
+    ignoreErrors(() => localStorage.removeItem(key))
   },
 }

@@ -1,24 +1,27 @@
 import { Paths } from 'expo-file-system'
 
-/** The application's own fonts and pictures, which it draws from there. */
+/** File name prefix of the app's own fonts and images, which Expo keeps in the cache folder. */
 const OWN_FILES = 'ExponentAsset-'
 
-let emptyings = 0
+let clearCount = 0
 
-/** Deletes every copy that camera, pickers, viewers and the HTTP layer have made, sent or not. */
+/** Deletes all temporary files of the camera, the pickers, the viewers and HTTP requests. */
 export function emptyCache() {
-  emptyings += 1
+  clearCount += 1
   for (const entry of Paths.cache.list()) {
     try {
       if (!entry.name.startsWith(OWN_FILES)) entry.delete()
     } catch {
-      // The system empties the cache as well.
+      // Ignore the error: Android may have deleted the file in the meantime.
     }
   }
 }
 
-/** Tells later whether the cache was emptied meanwhile: a copy that was on its way then has nobody to keep it for. */
+/**
+ * Call this before creating a temporary file. If `wasEmptied` returns true afterwards, the cache has been
+ * cleared in the meantime, so the new file must be deleted as well.
+ */
 export function watchCache() {
-  const before = emptyings
-  return { wasEmptied: () => emptyings !== before }
+  const before = clearCount
+  return { wasEmptied: () => clearCount !== before }
 }

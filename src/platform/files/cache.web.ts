@@ -1,9 +1,9 @@
-/** A page holds what has an address until that is revoked. */
+/** URLs of the cached files. The browser keeps a file in memory until its URL is revoked. */
 const addresses = new Set<string>()
 
-let emptyings = 0
+let clearCount = 0
 
-/** Gives the content an address that lasts until the cache is emptied. */
+/** Returns a URL for the content. It stays valid until `emptyCache` or `deleteCopy` revokes it. */
 export function putInCache(content: Blob): string {
   const address = URL.createObjectURL(content)
   addresses.add(address)
@@ -13,12 +13,12 @@ export function putInCache(content: Blob): string {
 export const isInCache = (address: string) => addresses.has(address)
 
 export function emptyCache() {
-  emptyings += 1
+  clearCount += 1
   for (const address of addresses) URL.revokeObjectURL(address)
   addresses.clear()
 }
 
 export function watchCache() {
-  const before = emptyings
-  return { wasEmptied: () => emptyings !== before }
+  const before = clearCount
+  return { wasEmptied: () => clearCount !== before }
 }

@@ -11,41 +11,44 @@ import { watchCache } from './cache'
 import { deleteCopy } from './files'
 
 export type ChosenFile = {
-  /** Tells one choice of a file from the next. */
+  /** Unique per selection: selecting the same file twice gives different ids. */
   id: string
   uri: string
   name: string
   type: string
-  /** In bytes, where the device tells it. */
+  /** Size in bytes, if known. */
   size?: number
 }
 
 export type FileChoice = {
   source: 'documents' | 'gallery' | 'camera'
-  /** Of the documents; the other two give pictures. */
+  /** MIME types that the user can select if `source` is "documents". The other sources only offer images. */
   types?: string[]
   multiple?: boolean
-  // Of the gallery; a browser can be asked for none of them.
-  /** How many pictures it gives at most. */
+  // The following options only apply to the gallery on Android.
+  /** Maximum number of images. */
   limit?: number
-  /** Of the pictures as JPEG, from 0 to 1. */
+  /** JPEG quality, from 0 to 1. */
   quality?: number
-  /** Has the pictures tell where they were taken. */
-  withPlace?: boolean
+  /** Keeps the location in the images' Exif data. */
+  withLocation?: boolean
 }
 
-/** What the user chooses or photographs: nothing, if he thinks better of it or refuses the camera. */
+/**
+ * Lets the user select files or take a photo. Returns an empty array if the user cancels or denies the camera
+ * permission.
+ */
 export async function chooseFiles(choice: FileChoice): Promise<ChosenFile[]> {
   const cache = watchCache()
   const files = await choose(choice)
   if (!cache.wasEmptied()) return files
-  // The session has run out behind the camera or the picker.
+  // The session ended while the camera or the picker was open, so delete the files instead of returning them.
   for (const { uri } of files) deleteCopy(uri)
   return []
 }
 
 async function choose({ source, types, ...choice }: FileChoice): Promise<ChosenFile[]> {
-  const { multiple = false, limit = 0, quality = 1, withPlace = false } = choice
+  const { multiple = false, limit = 0, quality = 1, withLocation = false } = choice
   if (source === 'documents') {
     const { assets } = await getDocumentAsync({ type: types, multiple })
     return (assets ?? []).map(({ uri, name, mimeType, size }) => ({
@@ -62,15 +65,15 @@ async function choose({ source, types, ...choice }: FileChoice): Promise<ChosenF
         allowsMultipleSelection: multiple,
         selectionLimit: limit,
         quality,
-        // The newer gallery takes the place out of every picture.
-        legacy: withPlace,
+        // Android's newer photo picker removes the location from images.
+        legacy: withLocation,
       }))
   return (assets ?? []).map(({ uri, fileName, mimeType }) => ({
     id: uuid(),
     uri,
     name: (source === 'gallery' && fileName) || `${Date.now()}.jpeg`,
     type: mimeType ?? 'image/jpeg',
-    // The gallery tells the size before it has packed the picture.
+    // The picker returns the size before compression, so read it from the file.
     size: new File(uri).size,
   }))
 }
@@ -80,7 +83,10 @@ async function photograph() {
   return granted ? launchCameraAsync({ cameraType: CameraType.back }) : { assets: null }
 }
 
-/** A chosen file as a form takes it: React Native reads it at its address, of which the browser's types know nothing. */
+/**
+ * Returns a file in the form that `FormData` expects. React Native accepts an object with a `uri`, which the
+ * DOM types don't include.
+ */
 export async function filePart({ uri, name, type }: ChosenFile): Promise<Blob> {
   return { uri, name, type } as unknown as Blob
 }

@@ -2,9 +2,10 @@ import { uuid } from '#/platform/runtime/random'
 import { putInCache } from './cache.web'
 import type { ChosenFile, FileChoice } from './chooseFiles'
 
-/** What the user chooses or photographs: nothing, if he thinks better of it. */
+/** Lets the user select files or take a photo. Returns an empty array if the user cancels. */
 export function chooseFiles({ source, types = [], multiple = false }: FileChoice): Promise<ChosenFile[]> {
-  // Long after the last click a browser opens no file dialog, and tells nobody so.
+  // Browsers only open a file dialog within a few seconds after a click or key press. Later, `click` does
+  // nothing and the promise would never settle.
   if (!navigator.userActivation.isActive) return Promise.resolve([])
   const input = document.createElement('input')
   input.type = 'file'
@@ -28,7 +29,7 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
   })
 }
 
-/** A chosen file as a form takes it. */
+/** Returns a file in the form that `FormData` expects. */
 export async function filePart({ uri, name, type }: ChosenFile): Promise<Blob> {
   const content = await fetch(uri)
   return new File([await content.blob()], name, { type })

@@ -3,12 +3,15 @@ import { startActivityAsync } from 'expo-intent-launcher'
 import BlobUtil from 'react-native-blob-util'
 import { storage } from '#/platform/device/storage'
 import { uuid } from '#/platform/runtime/random'
-import { isFolderOpen, mayWriteDownloads, pathInFolder, storableName } from './downloadFolder'
+import { isFolderAccessible, mayWriteDownloads, pathInFolder, toFileName } from './downloadFolder'
 import { downloadSignal } from './downloadSignal'
 
 export type Download = { address: string; headers: Record<string, string>; fileName: string; type: string }
 
-/** Where a download came from, for the server may use a name again, and where the system has put it. */
+/**
+ * The URL of a downloaded file, and the location where it was saved. The URL is needed to recognise the file,
+ * because another file can have the same name.
+ */
 type Receipt = { address: string; place: string }
 
 const FLAG_GRANT_READ_URI_PERMISSION = 1
@@ -22,37 +25,41 @@ async function receiptOf(fileName: string): Promise<Receipt | undefined> {
 
 export const mayDownload = mayWriteDownloads
 
-/** Where the folder can be read, any file of the same name counts, unless it came from another address. */
+/** Whether the file has already been downloaded from this URL. */
 export async function isDownloaded({ address, fileName }: Pick<Download, 'address' | 'fileName'>) {
   const receipt = await receiptOf(fileName)
   if (receipt && receipt.address !== address) return false
-  if (isFolderOpen) return BlobUtil.fs.exists(pathInFolder(fileName))
+  if (isFolderAccessible) return BlobUtil.fs.exists(pathInFolder(fileName))
   return receipt !== undefined && new File(receipt.place).exists
 }
 
-/** Has the system's download manager fetch a file. It leaves nothing of one that fails or is called off. */
+/**
+ * Downloads a file with Android's download manager. Leaves no partial file if the download fails or is
+ * cancelled.
+ */
 export async function downloadFile({ address, headers, fileName, type }: Download): Promise<void> {
-  const path = isFolderOpen ? pathInFolder(fileName) : undefined
-  // The manager would take another name, and the old file would be reported as the new one.
+  const path = isFolderAccessible ? pathInFolder(fileName) : undefined
+  // Delete an older file with this name. Otherwise the download manager would save the new file under another
+  // name, and the older file would be opened.
   if (path && (await BlobUtil.fs.exists(path))) await BlobUtil.fs.unlink(path)
   const task = BlobUtil.config({
     addAndroidDownloads: {
       useDownloadManager: true,
       notification: true,
       mediaScannable: true,
-      title: storableName(fileName),
+      title: toFileName(fileName),
       description: 'downloading file...',
       ...(type && { mime: type }),
       ...(path ? { path } : { storeInDownloads: true }),
     },
   }).fetch('GET', address, headers)
 
-  const { signal, touch, stop } = downloadSignal()
+  const { signal, restart, stop } = downloadSignal()
   signal.addEventListener('abort', () => task.cancel())
   let arrived = 0
-  // It reports by the clock, also while nothing arrives.
+  // Progress is also reported while no data arrives, so check whether the number of bytes has grown.
   task.progress(bytes => {
-    if (bytes > arrived) touch()
+    if (bytes > arrived) restart()
     arrived = bytes
   })
   const answer = await task.finally(stop)
@@ -60,9 +67,9 @@ export async function downloadFile({ address, headers, fileName, type }: Downloa
   await storage.setItem(receiptKey(fileName), JSON.stringify(receipt))
 }
 
-/** Lets another application read a file of the download folder where it lies. */
+/** Opens a downloaded file with another app. */
 export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
-  if (isFolderOpen) {
+  if (isFolderAccessible) {
     await BlobUtil.android.actionViewIntent(pathInFolder(fileName), type)
     return
   }
@@ -73,14 +80,14 @@ export async function openDownloaded({ fileName, type }: Pick<Download, 'fileNam
   })
 }
 
-/** Writes the decoded content into the download folder and tells where it lies. */
+/** Decodes Base64 content, saves it to the download folder and returns its location. */
 export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
   if (!(await mayWriteDownloads())) throw new Error('No permission to write into the download folder')
-  const path = isFolderOpen ? pathInFolder(fileName) : `${BlobUtil.fs.dirs.CacheDir}/${uuid()}`
+  const path = isFolderAccessible ? pathInFolder(fileName) : `${BlobUtil.fs.dirs.CacheDir}/${uuid()}`
   await BlobUtil.fs.writeFile(path, base64, 'base64')
-  if (isFolderOpen) return path
+  if (isFolderAccessible) return path
   try {
-    const entry = { name: storableName(fileName), parentFolder: '', mimeType: type }
+    const entry = { name: toFileName(fileName), parentFolder: '', mimeType: type }
     return await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', path)
   } finally {
     await BlobUtil.fs.unlink(path)

@@ -1,9 +1,11 @@
-import { fetchUnstored } from '#/platform/runtime/fetchNoStore.web'
+import { fetchNoStore } from '#/platform/runtime/fetchNoStore.web'
 import { isInCache, putInCache } from './cache.web'
 import type { Download } from './download'
 import { downloadSignal } from './downloadSignal'
 
-/** What this session has downloaded, by name: a browser doesn't tell what lies in its folder. */
+/**
+ * Files downloaded since the page was loaded, by name. The app can't look into the browser's download folder.
+ */
 const files = new Map<string, { address: string; url: string }>()
 
 export const mayDownload = async () => true
@@ -22,15 +24,15 @@ export async function downloadFile({ address, headers, fileName, type }: Downloa
 }
 
 async function load(address: string, headers: Record<string, string>) {
-  const { signal, touch, stop } = downloadSignal()
+  const { signal, restart, stop } = downloadSignal()
   try {
-    const answer = await fetchUnstored(address, { headers, signal })
+    const answer = await fetchNoStore(address, { headers, signal })
     if (!answer.ok || !answer.body) throw new Error(`HTTP ${answer.status}`)
     const chunks: BlobPart[] = []
     const reader = answer.body.getReader()
     for (let part = await reader.read(); !part.done; part = await reader.read()) {
       chunks.push(part.value)
-      touch()
+      restart()
     }
     return chunks
   } finally {
@@ -38,13 +40,19 @@ async function load(address: string, headers: Record<string, string>) {
   }
 }
 
-/** Shows what a browser can show in a new tab; everything else waits in the browser's download folder. */
+/**
+ * Opens the file in a new tab if the browser can display it. Otherwise does nothing, since the file is
+ * already in the download folder.
+ */
 export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
   const file = files.get(fileName)
   if (file && /^(application\/pdf|image\/|text\/plain)/.test(type)) window.open(file.url, '_blank')
 }
 
-/** Downloads the decoded content as a file; the browser says where it goes, so its name stands for the path. */
+/**
+ * Saves Base64 content as a file in the browser's download folder. Returns only the file name, because
+ * browsers don't reveal the path.
+ */
 export async function saveToDownloads(fileName: string, base64: string, type: string): Promise<string> {
   const bytes = Uint8Array.from(atob(base64), character => character.charCodeAt(0))
   const link = document.createElement('a')

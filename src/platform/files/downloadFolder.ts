@@ -2,17 +2,20 @@
 import { PermissionsAndroid, Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 
-/** From Android 10 on, the system writes into the download folder for us and answers with a content address. */
-export const isFolderOpen = Number(Platform.Version) < 29
+/** Up to Android 9 (API level 28), the app can access the download folder directly. */
+export const isFolderAccessible = Number(Platform.Version) < 29
 
-/** The name that a file gets there. The download manager reads it as an address, so it bears no "%" and "#" either. */
-export const storableName = (fileName: string) => fileName.replace(/["*:<>?|%#]/g, '_')
+/**
+ * Replaces characters such as "?", which are not allowed in file names. Also replaces "%" and "#", because
+ * the download manager treats the path as a URL.
+ */
+export const toFileName = (fileName: string) => fileName.replace(/["*:<>?|%#]/g, '_')
 
 export const pathInFolder = (fileName: string) =>
-  `${BlobUtil.fs.dirs.LegacyDownloadDir}/${storableName(fileName)}`
+  `${BlobUtil.fs.dirs.LegacyDownloadDir}/${toFileName(fileName)}`
 
 export async function mayWriteDownloads(): Promise<boolean> {
-  if (!isFolderOpen) return true
+  if (!isFolderAccessible) return true
   const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE, {
     title: 'Storage Permission',
     message: 'App needs access to your storage to download the file.',

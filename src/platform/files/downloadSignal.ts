@@ -1,14 +1,17 @@
 const IDLE_TIME_OUT = 5000
 
-/** Ends a download that has stood still for five seconds, however long the whole may take. */
+/**
+ * Returns a signal that aborts a download if no data arrives for five seconds. Call `restart` whenever data
+ * arrives, and `stop` when the download ends.
+ */
 export function downloadSignal() {
   const controller = new AbortController()
   let timer: ReturnType<typeof setTimeout> | undefined
   const stop = () => clearTimeout(timer)
-  const touch = () => {
+  const restart = () => {
     stop()
     timer = setTimeout(() => controller.abort(), IDLE_TIME_OUT)
   }
-  touch()
-  return { signal: controller.signal, touch, stop }
+  restart()
+  return { signal: controller.signal, restart, stop }
 }

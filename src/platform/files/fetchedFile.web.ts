@@ -1,11 +1,11 @@
-import { fetchUnstored } from '#/platform/runtime/fetchNoStore.web'
+import { fetchNoStore } from '#/platform/runtime/fetchNoStore.web'
 import { putInCache } from './cache.web'
 
 type Headers = Record<string, string>
 
-/** Fetches a file for a view of the application and gives its address in the cache. */
+/** Downloads a file into the browser's memory and returns a `blob:` URL for it. */
 export async function fetchFile(address: string, headers: Headers, type: string): Promise<string> {
-  const answer = await fetchUnstored(address, { headers })
+  const answer = await fetchNoStore(address, { headers })
   if (!answer.ok) throw new Error(`HTTP ${answer.status}`)
   return putInCache(new Blob([await answer.arrayBuffer()], { type }))
 }

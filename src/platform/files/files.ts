@@ -4,17 +4,17 @@ export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size ?? 0
 }
 
-/** Deletes a copy that lies in the application's cache; whatever lies elsewhere is the user's own. */
+/** Deletes a temporary file. Files outside the app's cache folder belong to the user and are kept. */
 export function deleteCopy(uri: string) {
   if (!uri.startsWith(Paths.cache.uri)) return
   try {
     new File(uri).delete()
   } catch {
-    // Gone already.
+    // Ignore the error. Usually, the file has already been deleted.
   }
 }
 
-/** The first bytes of a file, at most `length`. */
+/** Reads up to `length` bytes from the start of a file. */
 export async function readFileStart(uri: string, length: number): Promise<Uint8Array> {
   const handle = new File(uri).open()
   try {

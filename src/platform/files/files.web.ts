@@ -3,12 +3,12 @@ export async function getFileSize(uri: string): Promise<number> {
   return (await response.blob()).size
 }
 
-/** Lets go of a copy that the browser holds. */
+/** Frees the browser memory that a temporary file uses. */
 export function deleteCopy(uri: string) {
   URL.revokeObjectURL(uri)
 }
 
-/** The first bytes of a file, at most `length`. */
+/** Reads up to `length` bytes from the start of a file. */
 export async function readFileStart(uri: string, length: number): Promise<Uint8Array> {
   const response = await fetch(uri)
   const content = await response.blob()

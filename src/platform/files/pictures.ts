@@ -1,11 +1,12 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator'
 
-/** A JPEG copy of the picture at its own width and height; the quality runs from 0 to 1. */
+/** Creates a JPEG copy of an image, with the same dimensions. `quality` is from 0 to 1. */
 export async function encodeJpeg(uri: string, quality: number): Promise<string> {
   const context = ImageManipulator.manipulate(uri)
   const picture = await context.renderAsync()
   const file = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality })
-  // Some megabytes of pixels each, which the garbage collector would not hurry to free.
+  // Free the uncompressed images now. Each takes several megabytes, and the garbage collector may run much
+  // later.
   context.release()
   picture.release()
   return file.uri

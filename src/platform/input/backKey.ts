@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { BackHandler } from 'react-native'
 
-/** The newest handler is asked first; one that answers true has used the key. */
+/** Adds a handler for the back key. Handlers run from newest to oldest, until one returns true. */
 export function onBackKey(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler)
   return () => subscription.remove()

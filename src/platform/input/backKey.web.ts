@@ -2,13 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 
 const handlers: (() => boolean)[] = []
 
-// An open modal keeps Escape to itself at the document, and acts when the key is released.
+// Listens to `keyup` on the window. An open modal handles the same event on the document and stops it there,
+// so Escape only closes the modal.
 function onKeyUp(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return
   handlers.toReversed().some(handler => handler())
 }
 
-/** Escape is the browser's back key. The newest handler is asked first; one that answers true has used it. */
+/**
+ * Adds a handler for Escape, which replaces the back key in the browser. Handlers run from newest to oldest,
+ * until one returns true.
+ */
 export function onBackKey(handler: () => boolean): () => void {
   const entry = () => handler()
   if (handlers.push(entry) === 1) window.addEventListener('keyup', onKeyUp)

@@ -1,4 +1,4 @@
 import type { FocusEvent } from 'react-native'
 
-/** Nothing to do: the device begins at the end of a text by itself. */
-export const caretToEnd: (event: FocusEvent) => void = () => {}
+/** Not needed on Android, which places the cursor at the end of the text. */
+export const moveCaretToEnd: (event: FocusEvent) => void = () => {}

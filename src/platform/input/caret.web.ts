@@ -1,7 +1,7 @@
 import type { FocusEvent } from 'react-native'
 
-/** The browser would begin before the text. */
-export function caretToEnd(event: FocusEvent) {
+/** Moves the cursor to the end of the text. By default, browsers place it at the start. */
+export function moveCaretToEnd(event: FocusEvent) {
   const field = event.target as unknown as HTMLTextAreaElement
   field.setSelectionRange(field.value.length, field.value.length)
 }

@@ -1,19 +1,19 @@
 import type { ViewProps } from 'react-native'
 import { endEditing } from '#/utils/editing'
 
-let isOnGround = false
+let isOutside = false
 
-const noteTouch = (onGround: boolean) => () => {
-  isOnGround = onGround
+const recordTouch = (isBackground: boolean) => () => {
+  isOutside = isBackground
   return false
 }
 
 /**
- * Properties of a view in which a tap or drag that nothing answers ends the editing. The view doesn't take the
- * touch: as its responder it would keep the lists in it from scrolling.
+ * Props for a view that closes the soft keyboard when the user taps outside of all buttons and fields. The
+ * view only observes touches. If it became the responder, lists inside couldn't scroll.
  */
-export const keyboardGround: ViewProps = {
-  onStartShouldSetResponderCapture: noteTouch(false),
-  onStartShouldSetResponder: noteTouch(true),
-  onTouchEnd: () => isOnGround && endEditing(),
+export const dismissKeyboardProps: ViewProps = {
+  onStartShouldSetResponderCapture: recordTouch(false),
+  onStartShouldSetResponder: recordTouch(true),
+  onTouchEnd: () => isOutside && endEditing(),
 }

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native'
 
-/** The browser takes the focus from a field by itself. */
-export const keyboardGround: ViewProps = {}
+/** Empty, because browsers remove the focus from a field when the user clicks elsewhere. */
+export const dismissKeyboardProps: ViewProps = {}

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
-// The device moves the focus of a hardware keyboard by itself.
+// Not needed on Android, which itself moves the focus when an arrow key is pressed.
 export function gridKeys(_columns: number, _onMove: (steps: number) => void) {
   return {}
 }
 
-export function focusChosen(_place: RefObject<View | null>) {}
+export function focusSelected(_place: RefObject<View | null>) {}

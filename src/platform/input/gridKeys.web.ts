@@ -1,6 +1,6 @@
 import type { KeyboardEvent, RefObject } from 'react'
 
-/** The arrows move the choice within a grid of radio buttons, and the focus goes along. */
+/** Props for a grid of radio buttons: the arrow keys change the selection and move the focus. */
 export function gridKeys(columns: number, onMove: (steps: number) => void) {
   const steps = new Map([
     ['ArrowLeft', -1],
@@ -14,13 +14,13 @@ export function gridKeys(columns: number, onMove: (steps: number) => void) {
       if (!step) return
       event.preventDefault()
       onMove(step)
-      focusChosen({ current: event.currentTarget })
+      focusSelected({ current: event.currentTarget })
     },
   }
 }
 
-/** Puts the focus on the chosen radio button, once the change under way has been drawn. */
-export function focusChosen({ current }: RefObject<unknown>) {
+/** Moves the focus to the selected radio button, after the current update has rendered. */
+export function focusSelected({ current }: RefObject<unknown>) {
   if (!(current instanceof HTMLElement)) return
   requestAnimationFrame(() => current.querySelector<HTMLElement>('[aria-checked=true]')?.focus())
 }

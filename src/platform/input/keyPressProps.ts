@@ -1,2 +1,2 @@
-/** Android presses whatever has the focus by itself. */
-export const pressedByKeys = {}
+/** Not needed on Android, where Enter and the space key press any focused element. */
+export const keyPressProps = {}

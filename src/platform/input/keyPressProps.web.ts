@@ -1,7 +1,10 @@
 import type { KeyboardEvent } from 'react'
 
-/** Gives boxes, tabs and radio buttons the space key, which the browser gives to buttons alone, and links Enter. */
-export const pressedByKeys = {
+/**
+ * Lets the user press checkboxes, tabs and radio buttons with the space key, and links with Enter. These are
+ * `div` elements, for which browsers don't do this.
+ */
+export const keyPressProps = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const box = event.currentTarget
     const role = box.getAttribute('role')

@@ -2,7 +2,9 @@ import { type RefObject, useEffect } from 'react'
 
 const rows = '[role=option], [role=menuitem], [role=checkbox]'
 
-/** The arrows walk through the rows of a menu, and typing goes to its search box. */
+/**
+ * Keyboard control for a menu: the arrow keys move between the rows, and typing continues in the search box.
+ */
 export function useMenuKeys(menu: RefObject<unknown>) {
   useEffect(() => {
     const element = menu.current
@@ -13,7 +15,7 @@ export function useMenuKeys(menu: RefObject<unknown>) {
   }, [menu])
 }
 
-/** An opened menu starts in its search box, else at the chosen row. */
+/** Focuses the search box of an opened menu, or the selected row if the menu has no search box. */
 export function focusMenu(menu: RefObject<unknown>) {
   if (!(menu.current instanceof HTMLElement)) return
   menu.current.querySelector<HTMLElement>('input, [aria-selected=true]')?.focus()
@@ -30,7 +32,7 @@ function handleKey(menu: HTMLElement, event: KeyboardEvent) {
   else if (key === 'ArrowUp') (choices[at - 1] ?? search)?.focus()
   else if (key === 'Enter' && at < 0 && search?.value && choices[0]?.role === 'option') choices[0].click()
   else {
-    // The key itself then lands in the search box.
+    // Move the focus only. The browser then applies the key to the search box.
     if (at >= 0 && ((key.length === 1 && key !== ' ') || key === 'Backspace')) search?.focus()
     return
   }

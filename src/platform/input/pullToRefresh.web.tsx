@@ -1,10 +1,13 @@
 import { useRef } from 'react'
 import { type GestureResponderEvent, type RefreshControlProps, View } from 'react-native'
 
-/** How far a finger draws the list down to mean it. */
-const enough = 80
+/** Distance in pixels that the user must pull the list down to refresh it. */
+const minimumDistance = 80
 
-/** The browser's lists know no pull of their own: this box around one notices a finger that draws it down from its top. */
+/**
+ * Pull-to-refresh for the browser, whose lists don't support it. Refreshes the list if the user drags it down
+ * while it is scrolled to the top.
+ */
 export function PullToRefresh({ onRefresh, style, children }: RefreshControlProps) {
   const start = useRef<number | undefined>(undefined)
 
@@ -15,7 +18,7 @@ export function PullToRefresh({ onRefresh, style, children }: RefreshControlProp
 
   function end({ nativeEvent }: GestureResponderEvent) {
     const y = nativeEvent.changedTouches[0]?.pageY ?? 0
-    if (start.current !== undefined && y - start.current >= enough) onRefresh?.()
+    if (start.current !== undefined && y - start.current >= minimumDistance) onRefresh?.()
     start.current = undefined
   }
 

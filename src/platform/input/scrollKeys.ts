@@ -1,4 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native'
 
-/** For the browser only: on Android screen readers scroll without a focus. */
+/**
+ * Does nothing on Android. In the browser, it makes scroll areas focusable, so that the user can scroll them
+ * with the arrow keys.
+ */
 export function scrollByKeys(_layout: LayoutChangeEvent) {}

@@ -7,7 +7,9 @@ const contents = new ResizeObserver(entries => {
   for (const { target } of entries) if (target.parentElement) update(target.parentElement)
 })
 
-/** Lets a scroll area take the focus while nothing in it does, so that the arrow keys scroll it. */
+/**
+ * Makes a scroll area focusable if nothing inside it is, so that the user can scroll it with the arrow keys.
+ */
 export function scrollByKeys({ nativeEvent }: LayoutChangeEvent) {
   const { target: area } = nativeEvent as { target?: unknown }
   if (!(area instanceof HTMLElement)) return
@@ -22,8 +24,8 @@ function update(area: HTMLElement) {
     return
   }
   area.tabIndex = 0
-  // The focus ring inside the area, where nothing cuts it off.
+  // Show the focus ring inside the area. Outside, it could be cut off.
   area.style.outlineOffset = '-2px'
-  // Between a table and its rows, only a group of rows may take the focus.
+  // In a table, a focusable area around the rows must have the ARIA role `rowgroup`.
   if (area.querySelector('[role=row]')?.closest('[role=table]')?.contains(area)) area.role = 'rowgroup'
 }

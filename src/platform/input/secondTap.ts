@@ -3,7 +3,7 @@ import { motion } from '#/theme/tokens'
 
 let last = { timestamp: 0, pageX: 0, pageY: 0 }
 
-/** Whether a press is the second of a double tap. */
+/** Whether this press is the second of a double tap. */
 export function isSecondTap({ nativeEvent }: GestureResponderEvent) {
   const { timestamp, pageX, pageY } = nativeEvent
   const isSoon = timestamp - last.timestamp < motion.doubleTap

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native'
 
-/** Whether a press is the second of a double click, as the browser counts them. Enter comes without `nativeEvent`. */
+/** Whether this press is the second of a double click. `detail` contains the browser's click count. */
 export function isSecondTap(event: GestureResponderEvent) {
   return (event as unknown as UIEvent).detail > 1
 }

@@ -1,4 +1,4 @@
 import type { ModalProps } from 'react-native'
 
-/** A modal keeps its touches to itself here. */
-export const keepClicks: ModalProps = {}
+/** Not needed on Android: touches in a modal don't reach other views. */
+export const stopClickPropagation: ModalProps = {}

@@ -1,4 +1,7 @@
 import type { MouseEvent } from 'react'
 
-/** React hands a click on to the parents of what opened a modal, such as a table row that opens a screen. */
-export const keepClicks = { onClick: (event: MouseEvent) => event.stopPropagation() }
+/**
+ * Props for a modal. Without them, React passes clicks on to the component that opened the modal, such as a
+ * table row.
+ */
+export const stopClickPropagation = { onClick: (event: MouseEvent) => event.stopPropagation() }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Tells of every touch inside it and takes none. */
+/** Calls `onActivity` for every touch inside. Doesn't affect how the children handle it. */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const noticeOnly = () => {
     onActivity()

@@ -1,20 +1,24 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 
-const signs = ['pointerdown', 'keydown', 'wheel'] as const
+const eventTypes = ['pointerdown', 'keydown', 'wheel'] as const
 
-/** Tells of every press, key and turn of the wheel on the page, and of presses and keys in its frames. */
+/**
+ * Calls `onActivity` for every click, key press and wheel movement on the page. In iframes, it only notices
+ * clicks and key presses.
+ */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const notice = useEffectEvent(onActivity)
   useEffect(() => {
     const listener = () => notice()
-    for (const sign of signs) window.addEventListener(sign, listener, { capture: true, passive: true })
-    // A frame keeps its events, but the browser counts the page around it as used for some seconds after each.
+    for (const type of eventTypes) window.addEventListener(type, listener, { capture: true, passive: true })
+    // Events in an iframe don't reach this page, so check regularly whether the user has just clicked or
+    // pressed a key there.
     const watch = setInterval(() => {
       if (document.activeElement instanceof HTMLIFrameElement && navigator.userActivation.isActive) notice()
     }, 500)
     return () => {
       clearInterval(watch)
-      for (const sign of signs) window.removeEventListener(sign, listener, { capture: true })
+      for (const type of eventTypes) window.removeEventListener(type, listener, { capture: true })
     }
   }, [])
   return children

@@ -1,30 +1,32 @@
-import type { LocalNotice, PushMessage } from './push'
+import type { LocalNotification, PushMessage } from './push'
 
 type PressListener = (message: PushMessage, action?: string) => void
 
-let notices: LocalNotice[] = []
+let notifications: LocalNotification[] = []
 let onPress: PressListener = () => {}
-const viewers = new Set<() => void>()
+const listeners = new Set<() => void>()
 
-function change(next: LocalNotice[]) {
-  notices = next
-  for (const update of viewers) update()
+function change(next: LocalNotification[]) {
+  notifications = next
+  for (const update of listeners) update()
 }
 
-/** The notifications of a page, which draws them itself: the newest first. */
-export const pushNotices = {
-  current: () => notices,
+/**
+ * The notifications shown inside the page, newest first. Used in the browser instead of system notifications.
+ */
+export const pageNotifications = {
+  current: () => notifications,
   subscribe(viewer: () => void) {
-    viewers.add(viewer)
-    return () => viewers.delete(viewer)
+    listeners.add(viewer)
+    return () => listeners.delete(viewer)
   },
-  show: (notice: LocalNotice) => change([notice, ...notices]),
-  remove: (ids: string[]) => change(notices.filter(({ id }) => !ids.includes(id))),
+  show: (notice: LocalNotification) => change([notice, ...notifications]),
+  remove: (ids: string[]) => change(notifications.filter(({ id }) => !ids.includes(id))),
   onPress(listener: PressListener) {
     onPress = listener
   },
-  press(notice: LocalNotice, action?: string) {
-    pushNotices.remove([notice.id])
+  press(notice: LocalNotification, action?: string) {
+    pageNotifications.remove([notice.id])
     onPress(notice.data, action)
   },
 }

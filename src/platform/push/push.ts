@@ -3,18 +3,21 @@ import { defineTask } from 'expo-task-manager'
 import { AppState } from 'react-native'
 import { onAppState } from '#/platform/runtime/appState'
 
-/** A message as the push service delivers it; `data.body` is the JSON text that names what it is about. */
+/**
+ * A push message. `data.body` is a JSON string that identifies what the message is about, such as a customer
+ * or an event.
+ */
 export type PushMessage = {
   id: string
   notification?: { title?: string; body?: string }
   data?: { body?: string }
 }
 
-/** It sounds as the device's notifications do. */
-export type NoticeChannel = { id: string; name: string; description: string }
+/** An Android notification channel. It uses the device's default sound. */
+export type NotificationChannel = { id: string; name: string; description: string }
 
-/** A notification that the application raises itself, with a button for each of its `actions`. */
-export type LocalNotice = {
+/** A notification created by the app. It gets a button for each of its `actions`. */
+export type LocalNotification = {
   id: string
   channelId: string
   title: string
@@ -25,14 +28,14 @@ export type LocalNotice = {
 
 type Listener = (message: PushMessage) => void
 
-/** What the background task is run for: a message, or a button of a notification. */
+/** Why the background task was started: for a push message, or because a notification's button was tapped. */
 type TaskCause =
   | { messageId: string; notification: object | null; data: Record<string, string | undefined> }
   | Notifications.NotificationResponse
 
 const BACKGROUND_TASK = 'push-message'
 
-// A push message is never shown as it comes: whoever listens raises a notification of its own for it.
+// While the app is open, don't show push messages directly. The app creates its own notifications for them.
 Notifications.setNotificationHandler({
   handleNotification: async notification => {
     const isOwn = !isPush(notification)
@@ -48,15 +51,20 @@ function toMessage({ request: { identifier, content, trigger } }: Notifications.
   const remote = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined
   const title = remote?.notification?.title ?? content.title ?? undefined
   const body = remote?.notification?.body ?? content.body ?? undefined
-  // Of a message that the system has shown itself only the data come back, their JSON already read.
+  // Expo parses `data.body` into `content.data`. If `data.body` isn't valid JSON, `content.data` contains
+  // other fields instead, such as "google.message_id".
   const isRead = content.data !== undefined && !('google.message_id' in content.data)
+  // `remote` is undefined if Android itself has shown the message.
   const data = remote?.data ?? (isRead ? { body: JSON.stringify(content.data) } : undefined)
   return { id: remote?.messageId ?? identifier, notification: { title, body }, data }
 }
 
-const raisedFor = ({ request }: Notifications.Notification) => request.content.data as PushMessage
+const getSourceMessage = ({ request }: Notifications.Notification) => request.content.data as PushMessage
 
-/** A tap comes before the application is back in front, and only then does it learn whether its session has run out. */
+/**
+ * Calls the listener when the user taps a notification. If the app is in the background, waits until it is in
+ * the foreground. By then, the app has logged the user out if the session has expired.
+ */
 function onResponse(listener: (response: Notifications.NotificationResponse) => void) {
   Notifications.addNotificationResponseReceivedListener(response => {
     if (AppState.currentState === 'active') return listener(response)
@@ -87,10 +95,11 @@ export const push = {
     })
   },
 
-  /** A message of data alone has come in the background; the system starts a closed application for it. */
+  /** Calls the listener for messages that arrive in the background, unless Android has already shown them. */
   onBackgroundMessage(listener: Listener) {
     defineTask<TaskCause>(BACKGROUND_TASK, async ({ data: cause }) => {
-      // The task is run for the messages of `onMessage` as well.
+      // The task also runs for button taps and for messages in the foreground. Ignore both here, because
+      // `onPress` and `onMessage` handle them.
       if ('actionIdentifier' in cause || AppState.currentState === 'active') return
       const { messageId, notification, data } = cause
       const isShownAlready = notification || data.title || data.message
@@ -99,29 +108,35 @@ export const push = {
     Notifications.registerTaskAsync(BACKGROUND_TASK).catch(() => {})
   },
 
-  /** The application is back in front. Meanwhile the system has shown messages with a text, and told nobody. */
+  /**
+   * Calls the listener when the app returns to the foreground. Android may have shown push messages that the
+   * app doesn't know about yet.
+   */
   onMessagesMissed(listener: () => void) {
     onAppState(state => state === 'active' && listener())
   },
 
-  /** The user has tapped a message that the system had shown. */
+  /**
+   * Calls the listener when the user taps a push message. Taps on the app's own notifications call `onPress`
+   * instead.
+   */
   onOpened(listener: Listener) {
     onResponse(({ notification }) => {
       if (isPush(notification)) listener(toMessage(notification))
     })
   },
 
-  /** The message whose tap has started the application. */
+  /** If the user started the app by tapping a notification, returns its message. */
   getInitialMessage(): PushMessage | undefined {
     const response = Notifications.getLastNotificationResponse()
     if (response?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return undefined
     const { notification } = response
-    return isPush(notification) ? toMessage(notification) : raisedFor(notification)
+    return isPush(notification) ? toMessage(notification) : getSourceMessage(notification)
   },
 }
 
-export const localNotices = {
-  async createChannel({ id, ...channel }: NoticeChannel): Promise<void> {
+export const localNotifications = {
+  async createChannel({ id, ...channel }: NotificationChannel): Promise<void> {
     await Notifications.setNotificationChannelAsync(id, {
       ...channel,
       importance: Notifications.AndroidImportance.HIGH,
@@ -130,7 +145,7 @@ export const localNotices = {
     })
   },
 
-  async show({ id, channelId, title, text, actions, data }: LocalNotice): Promise<void> {
+  async show({ id, channelId, title, text, actions, data }: LocalNotification): Promise<void> {
     const categoryIdentifier = actions.join()
     if (actions.length > 0) {
       const buttons = actions.map(action => ({ identifier: action, buttonTitle: action }))
@@ -147,12 +162,15 @@ export const localNotices = {
     await Promise.all(ids.map(id => Notifications.dismissNotificationAsync(id)))
   },
 
-  /** The user has tapped a notification, or one of its buttons: then `action` is what the button says. */
+  /**
+   * Calls the listener when the user taps a notification or one of its buttons. `action` is the button's
+   * text.
+   */
   onPress(listener: (message: PushMessage, action?: string) => void) {
     onResponse(({ notification, actionIdentifier }) => {
       if (isPush(notification)) return
       const isButton = actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER
-      listener(raisedFor(notification), isButton ? actionIdentifier : undefined)
+      listener(getSourceMessage(notification), isButton ? actionIdentifier : undefined)
     })
   },
 }

@@ -1,7 +1,7 @@
 import { getDeviceInfo } from '#/platform/device/device'
 import { buildConfig } from '#/platform/runtime/buildConfig'
-import { pushNotices } from './pageNotifications'
-import type { LocalNotice, PushMessage } from './push'
+import { pageNotifications } from './pageNotifications'
+import type { LocalNotification, PushMessage } from './push'
 
 type Listener = (message: PushMessage) => void
 
@@ -12,7 +12,10 @@ async function openStream() {
   return new EventSource(`${buildConfig.BASE_URL}push/stream?token=${encodeURIComponent(token)}`)
 }
 
-/** A server without the stream sends nothing; that is no error. */
+/**
+ * Calls the listener for push messages that arrive while the page is in the given state, "visible" or
+ * "hidden". If the server doesn't offer a push stream, no messages arrive.
+ */
 async function listen(state: DocumentVisibilityState, listener: Listener) {
   stream ??= openStream()
   const source = await stream
@@ -21,22 +24,22 @@ async function listen(state: DocumentVisibilityState, listener: Listener) {
   })
 }
 
-/** The server itself sends the messages of a page, for as long as the page is open. */
+/** In the browser, push messages only come from the stand-in server in the folder `sandbox`. */
 export const push = {
   hasPermission: async () => true,
   requestPermission: async () => true,
   getToken: async () => (await getDeviceInfo()).deviceId,
   onMessage: (listener: Listener) => void listen('visible', listener),
   onBackgroundMessage: (listener: Listener) => void listen('hidden', listener),
-  // Only a tablet shows messages while the application is closed.
+  // The following are only needed on Android, which also shows messages while the app is closed.
   onOpened(_listener: Listener) {},
   onMessagesMissed(_listener: () => void) {},
   getInitialMessage: (): PushMessage | undefined => undefined,
 }
 
-export const localNotices = {
+export const localNotifications = {
   async createChannel() {},
-  show: async (notice: LocalNotice) => pushNotices.show(notice),
-  remove: async (ids: string[]) => pushNotices.remove(ids),
-  onPress: pushNotices.onPress,
+  show: async (notice: LocalNotification) => pageNotifications.show(notice),
+  remove: async (ids: string[]) => pageNotifications.remove(ids),
+  onPress: pageNotifications.onPress,
 }

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo'
 
 type Analytics = { logEvent: (name: string, parameters: Record<string, string>) => Promise<void> }
 
-/** There only in builds that link the analytics service in. */
+/** Null unless the build includes the native module. */
 const analytics = requireOptionalNativeModule<Analytics>('Analytics')
 
 export function logEvent(name: string, parameters: Record<string, string>) {

@@ -1,2 +1,2 @@
-// A browser has no analytics service.
+// There is no analytics service in the browser.
 export const logEvent = (_name: string, _parameters: Record<string, string>): void => {}

@@ -1,6 +1,6 @@
 import type { AppActivity } from './appState'
 
-/** Tells each time the page comes to the front or leaves it. */
+/** Calls the listener when the page becomes visible or hidden. */
 export function onAppState(listener: (state: AppActivity) => void): () => void {
   const onChange = () => listener(document.visibilityState === 'visible' ? 'active' : 'background')
   document.addEventListener('visibilitychange', onChange)

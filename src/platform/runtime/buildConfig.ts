@@ -1,4 +1,7 @@
 import settings from 'build-config'
 
-/** What the build's environment has settled. It is part of the script, so that an update brings its own. */
+/**
+ * Settings from the build environment. They are part of the JavaScript bundle, so that over-the-air updates
+ * can change them.
+ */
 export const buildConfig = settings

@@ -1,2 +1,2 @@
-/** Android has all code in one bundle. */
+/** Not needed: Android has all code in one bundle. */
 export const fetchSharedCode = async () => {}

@@ -1,19 +1,22 @@
-let arrival: Promise<void> | undefined
+let loading: Promise<void> | undefined
 
-/** The code that several screens share; the page names it, but the login does without. */
+/**
+ * Loads the code that several screens share. It isn't loaded with the page, because the login screen doesn't
+ * need it.
+ */
 export function fetchSharedCode(): Promise<void> {
-  arrival ??= addScript(document.querySelector<HTMLLinkElement>('link[rel="shared-code"]')?.href).catch(
+  loading ??= addScript(document.querySelector<HTMLLinkElement>('link[rel="shared-code"]')?.href).catch(
     error => {
-      arrival = undefined
+      loading = undefined
       throw error
     },
   )
-  return arrival
+  return loading
 }
 
 function addScript(address?: string) {
   return new Promise<void>((resolve, reject) => {
-    // The development server has none.
+    // The development server has no separate file for the shared code.
     if (!address) return resolve()
     const script = document.createElement('script')
     script.src = address

@@ -1,7 +1,10 @@
 import axios from 'axios'
 import { buildConfig } from './buildConfig'
 
-/** A page hides no secret from whoever opens it, so the stand-in signs; with a real insurer this fails. */
+/**
+ * A web page can't keep the signing key secret, so the stand-in server signs the data. This doesn't work with
+ * the real insurer's server.
+ */
 export async function signClaims(claims: object): Promise<string> {
   const { data } = await axios.post<unknown>(`${buildConfig.SALES_HUB_URL}/sign`, claims, { timeout: 10_000 })
   if (typeof data !== 'string' || !/^[\w-]+\.[\w-]+\.[\w-]+$/.test(data))

@@ -1,13 +1,13 @@
 import type { ComponentType } from 'react'
 import { AppRegistry } from 'react-native'
 
-/** Hands the root component to the activity, which asks for it by its name. */
+/** Registers the root component under the name that the Android activity requests. */
 export function start(name: string, Root: ComponentType) {
   if (!__DEV__) silenceConsole()
   AppRegistry.registerComponent(name, () => Root)
 }
 
-/** The device's log can be read over a cable, and an error may quote a customer's data. */
+/** Disables logging. Device logs can be read over USB, and error messages may contain customer data. */
 function silenceConsole() {
   for (const level of ['debug', 'error', 'info', 'log', 'trace', 'warn'] as const) console[level] = () => {}
 }

@@ -2,9 +2,10 @@ import axios from 'axios'
 import { registerRootComponent } from 'expo'
 import type { ComponentType } from 'react'
 
-/** A page draws its root component at once; nobody asks for it by name. */
+/** Renders the root component. The name is only needed on Android. */
 export function start(_name: string, Root: ComponentType) {
-  // XHR is quicker, but lets the browser keep the answer to a GET on its disk, past the session's end.
+  // Use `fetch` for GET requests, because it can keep their responses out of the browser's disk cache. The
+  // responses of other requests are never cached, so they use XHR, which is faster.
   axios.defaults.adapter = config => axios.getAdapter(config.method === 'get' ? 'fetch' : 'xhr')(config)
   axios.defaults.fetchOptions = { cache: 'no-store' }
   registerRootComponent(Root)

@@ -1,2 +1,2 @@
-/** Nothing unloads a screen here but the user's own way back. */
-export function useUnloadQuestion(_isUnsaved: boolean) {}
+/** Not needed on Android, where there is no browser page to close or reload. */
+export function useConfirmUnload(_isUnsaved: boolean) {}

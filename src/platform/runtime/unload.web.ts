@@ -1,7 +1,9 @@
 import { useEffect } from 'react'
 
-/** While something is unsaved, the browser asks before it leaves or reloads the page. */
-export function useUnloadQuestion(isUnsaved: boolean) {
+/**
+ * While there are unsaved changes, the browser asks for confirmation before closing or reloading the page.
+ */
+export function useConfirmUnload(isUnsaved: boolean) {
   useEffect(() => {
     if (!isUnsaved) return
     const ask = (event: BeforeUnloadEvent) => event.preventDefault()

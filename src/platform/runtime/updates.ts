@@ -1,6 +1,6 @@
 import * as Updates from 'expo-updates'
 
-/** Whether the server offers a newer version of the application's script. */
+/** Whether a newer version of the JavaScript bundle is available. */
 export async function checkForUpdate(): Promise<boolean> {
   if (!Updates.isEnabled || __DEV__) return false
   try {
@@ -10,7 +10,7 @@ export async function checkForUpdate(): Promise<boolean> {
   }
 }
 
-/** Loads the newer script and starts the application anew with it; gives false when that fails. */
+/** Downloads the update and restarts the app. Resolves to false if that fails. */
 export async function installUpdate(): Promise<boolean> {
   try {
     await Updates.fetchUpdateAsync()

@@ -1,3 +1,3 @@
-// Each visit loads the newest page.
+// Not needed: the browser loads the latest version on each visit.
 export const checkForUpdate = async (): Promise<boolean> => false
 export const installUpdate = async (): Promise<boolean> => false

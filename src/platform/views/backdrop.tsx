@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 
-/** The ground behind a layer's content: it answers to a touch, but no key and no screen reader finds it. */
+/** Transparent area behind a dialog or menu that reacts to taps. The keyboard and screen readers skip it. */
 export function Backdrop({ onPress }: { onPress: () => void }) {
   return (
     <View

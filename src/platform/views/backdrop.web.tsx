@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-// A click, since the browser sends one after every touch: it must not go to what a closed layer uncovers.
+// Uses `onClick` because browsers send a click after each touch. If the backdrop already disappeared on
+// touch, the click would hit the element below.
 export function Backdrop({ onPress }: { onPress: () => void }) {
   return <View {...{ onClick: onPress }} style={StyleSheet.absoluteFill} />
 }

@@ -1,3 +1,3 @@
-// TalkBack needs no role around options and menu items, and would stop at a list with a name.
+// Not needed on Android, where TalkBack reads options and menu items without these props.
 export const listBox = (_name: string) => ({})
 export const menu = {}

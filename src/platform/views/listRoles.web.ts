@@ -1,5 +1,5 @@
-/** For the list around elements with the role `option`. */
+/** Props for a list whose elements have the role `option`. */
 export const listBox = (name: string) => ({ 'aria-label': name, role: 'listbox' as const })
 
-/** For the list around elements with the role `menuitem`. */
+/** Props for a list whose elements have the role `menuitem`. */
 export const menu = { role: 'menu' as const }

@@ -1,14 +1,14 @@
 import Pdf from 'react-native-pdf'
 
 export type PdfDocumentProps = {
-  /** On the device: nothing is fetched here. */
+  /** Local address of the PDF. Remote files must be downloaded first. */
   uri: string
-  /** 1 shows a whole page. */
+  /** Initial zoom. On Android, 1 fits the page into the view. */
   zoom?: number
   maxZoom?: number
 }
 
-/** The pages of a PDF, one below the other; it fills the box that it is given. */
+/** Shows the pages of a PDF below each other. Fills its parent. */
 export function PdfDocument({ uri, zoom = 1, maxZoom = 3 }: PdfDocumentProps) {
   return <Pdf maxScale={maxZoom} scale={zoom} source={{ uri }} style={{ flex: 1 }} trustAllCerts={false} />
 }

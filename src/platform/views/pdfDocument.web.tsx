@@ -1,6 +1,6 @@
 import type { PdfDocumentProps } from './pdfDocument'
 
-/** The pages of a PDF in the browser's own viewer, without its tools. */
+/** Shows a PDF in the browser's own viewer. */
 export function PdfDocument({ uri, zoom = 1 }: PdfDocumentProps) {
   return (
     <iframe

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react'
 
-/** Covered screens are out of reach here by themselves. */
+/**
+ * In the browser, this component keeps the keyboard focus out of covered screens. Android does that itself.
+ */
 export function ScreenLayer({ children }: { children: ReactNode }) {
   return children
 }

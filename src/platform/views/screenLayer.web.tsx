@@ -1,23 +1,27 @@
 import { useIsFocused } from '@react-navigation/native'
 import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react'
 
-/** Milliseconds. Taking a screen out of reach styles all of it anew, so the one above is drawn first. */
-const LEAVING = 150
+/**
+ * Delay in milliseconds before a covered screen becomes inert. Making a screen inert is slow, so the new
+ * screen is rendered first.
+ */
+const INERT_DELAY = 150
 
 /**
- * Stands around each screen of the stack. The keyboard goes along to a screen that opens above and comes back
- * to where it was; a covered screen is out of its reach, though it still shows behind a dialog.
+ * Wraps each screen of the stack. Moves the keyboard focus to a new screen, and back to its previous position
+ * when that screen closes. Covered screens can't be reached with the keyboard, even if they are visible
+ * behind a dialog.
  */
 export function ScreenLayer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused()
   const layer = useRef<HTMLDivElement>(null)
-  const leftAt = useRef<Element>(null)
+  const lastFocused = useRef<Element>(null)
 
-  const [isLeft, setIsLeft] = useState(false)
-  if (isFocused && isLeft) setIsLeft(false)
+  const [isInert, setIsInert] = useState(false)
+  if (isFocused && isInert) setIsInert(false)
   useEffect(() => {
     if (isFocused) return
-    const timer = setTimeout(() => setIsLeft(true), LEAVING)
+    const timer = setTimeout(() => setIsInert(true), INERT_DELAY)
     return () => clearTimeout(timer)
   }, [isFocused])
 
@@ -26,16 +30,18 @@ export function ScreenLayer({ children }: { children: ReactNode }) {
     if (!screen || !isFocused) return
     if (!screen.contains(document.activeElement)) {
       const target =
-        leftAt.current instanceof HTMLElement && leftAt.current.isConnected ? leftAt.current : screen
+        lastFocused.current instanceof HTMLElement && lastFocused.current.isConnected
+          ? lastFocused.current
+          : screen
       target.focus({ preventScroll: true })
     }
     return () => {
-      leftAt.current = screen.contains(document.activeElement) ? document.activeElement : null
+      lastFocused.current = screen.contains(document.activeElement) ? document.activeElement : null
     }
   }, [isFocused])
 
   return (
-    <div inert={!isFocused && isLeft} ref={layer} style={style} tabIndex={-1}>
+    <div inert={!isFocused && isInert} ref={layer} style={style} tabIndex={-1}>
       {children}
     </div>
   )

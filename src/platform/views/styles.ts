@@ -1,13 +1,18 @@
 import type { ViewStyle } from 'react-native'
 
-/** For a page that stays beside or behind the one shown. */
-export const outOfReach: ViewStyle = { pointerEvents: 'none' }
+/** Style for hidden content that stays mounted. The content can't be tapped. */
+export const inertStyle: ViewStyle = { pointerEvents: 'none' }
 
-/** For a view that answers to two fingers by itself. */
-export const ownPinch: ViewStyle = {}
+/**
+ * Not needed on Android. In the browser, this style lets a view handle pinch gestures without zooming the
+ * page.
+ */
+export const handlesPinch: ViewStyle = {}
 
-/** A ground that is a gradient, written as in CSS. */
-export const gradientGround = (gradient: string): ViewStyle => ({ experimental_backgroundImage: gradient })
+/** Returns the style for a gradient background. `gradient` is CSS such as `linear-gradient(…)`. */
+export const gradientBackground = (gradient: string): ViewStyle => ({
+  experimental_backgroundImage: gradient,
+})
 
-/** For a box whose size is given: what happens in it moves nothing around it. */
-export const selfContained: ViewStyle = {}
+/** Not needed on Android. In the browser, this style speeds up the layout of fixed-size boxes. */
+export const isolatedLayout: ViewStyle = {}

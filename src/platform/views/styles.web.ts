@@ -1,9 +1,11 @@
-/** `visibility` keeps the keyboard out as well. */
-export const outOfReach = { pointerEvents: 'none', visibility: 'hidden' }
+/**
+ * Style for hidden content that stays mounted. The content can't be clicked, or reached with the keyboard.
+ */
+export const inertStyle = { pointerEvents: 'none', visibility: 'hidden' }
 
-/** The page itself must not grow under two fingers. */
-export const ownPinch = { touchAction: 'pan-x' }
+/** For a view that handles pinch gestures itself. Without this style, the browser would zoom the page. */
+export const handlesPinch = { touchAction: 'pan-x' }
 
-export const gradientGround = (gradient: string) => ({ backgroundImage: gradient })
+export const gradientBackground = (gradient: string) => ({ backgroundImage: gradient })
 
-export const selfContained = { contain: 'strict' }
+export const isolatedLayout = { contain: 'strict' }

@@ -2,7 +2,10 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { colors } from '#/theme/tokens'
 import type { WebPageProps } from './webPage'
 
-/** A page of an outside service with its own scripts, in a frame that cannot lead this page away. */
+/**
+ * Shows a web page of another service. The page can run scripts, but not navigate this window to another
+ * site.
+ */
 export function WebPage({ address, onMessage }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {

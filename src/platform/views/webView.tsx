@@ -1,18 +1,19 @@
 import { WebView } from 'react-native-webview'
 import { type WebViewProps, webViewPage } from './webViewPage'
 
-// Runs beside the page, whose own scripts its policy forbids.
-const tellHeight = `
+// Script that reports the page's height. The WebView injects it, because the page's security policy blocks
+// scripts in the HTML.
+const reportHeight = `
 new ResizeObserver(() => ReactNativeWebView.postMessage(String(document.documentElement.offsetHeight)))
   .observe(document.documentElement);
 true;`
 
-/** A server's HTML, drawn as a page of its own. */
+/** Shows HTML from the server in a WebView. */
 export function HtmlView(props: WebViewProps) {
   const { scrollEnabled, onHeight, onLink } = props
   return (
     <WebView
-      injectedJavaScript={tellHeight}
+      injectedJavaScript={reportHeight}
       onMessage={({ nativeEvent }) => onHeight(Number(nativeEvent.data))}
       onShouldStartLoadWithRequest={({ url }) => {
         if (url !== 'about:blank') onLink(url)

@@ -8,7 +8,7 @@ const fonts = Object.entries({ Regular: 400, Bold: 700 })
   )
   .join('')
 
-/** A server's HTML, drawn as a page of its own in a frame without scripts, forms and windows. */
+/** Shows HTML from the server in an iframe without scripts, forms and pop-ups. */
 export function HtmlView(props: WebViewProps) {
   const [page, setPage] = useState<Document | null>(null)
   const onHeight = useEffectEvent(props.onHeight)
@@ -19,33 +19,33 @@ export function HtmlView(props: WebViewProps) {
     const root = page.documentElement
     const observer = new ResizeObserver(() => onHeight(root.offsetHeight))
     observer.observe(root)
-    handOverInput(page, href => onLink(href))
+    forwardInput(page, href => onLink(href))
     return () => observer.disconnect()
   }, [page])
 
   return (
     <iframe
       onLoad={event => setPage(event.currentTarget.contentDocument)}
-      // Lets this page measure the other; without scripts there is nothing in it that could reach back.
+      // Lets the app measure the page's height. This is safe because the page can't run scripts.
       sandbox="allow-same-origin"
       scrolling={props.scrollEnabled === false ? 'no' : 'auto'}
-      // In Firefox, 'self' in the frame's policy doesn't match this page's origin.
+      // The iframe loads the app's fonts from this origin.
       srcDoc={webViewPage(props, fonts, window.location.origin)}
       style={{ border: 0, height: '100%', width: '100%' }}
-      // The keyboard has no business in a text without links.
+      // Skip the iframe when navigating with Tab, unless it contains links.
       tabIndex={page?.links.length ? undefined : -1}
       title="Nội dung"
     />
   )
 }
 
-function handOverInput(page: Document, onLink: (href: string) => void) {
+function forwardInput(page: Document, onLink: (href: string) => void) {
   for (const link of page.links) {
     link.onclick = event => {
       event.preventDefault()
       onLink(link.href)
     }
   }
-  // After a click into the text, Escape still leads back.
+  // Forward key events to the app, so that Escape still works after the user has clicked into the iframe.
   page.onkeydown = page.onkeyup = event => document.dispatchEvent(new KeyboardEvent(event.type, event))
 }

@@ -3,21 +3,21 @@ import { type Links, sanitiseHtml } from '#/utils/sanitiseHtml'
 
 export type StyleLink = { href: string; type: 'text/css'; rel: 'stylesheet' }
 
-/** Both sides of the web view take the same. */
+/** Props of `HtmlView` on both platforms. */
 export type WebViewProps = {
   html: string
   links?: Links
   files?: StyleLink[]
   scrollEnabled?: boolean
-  /** The page's height, whenever it changes. */
+  /** Called when the page has rendered, and whenever its height changes. */
   onHeight: (height: number) => void
-  /** A link was touched. The page itself never goes anywhere. */
+  /** Called when a link is tapped. The page itself stays open. */
   onLink: (address: string) => void
 }
 
 /**
- * A page of its own around a server's HTML; it runs no scripts and bends to the width it is given.
- * `fonts` declares fonts that load from `fontOrigin`.
+ * Wraps HTML from the server in a complete page that can't run scripts and adapts to the available width.
+ * `fonts` is CSS with `@font-face` rules, whose files are loaded from `fontOrigin`.
  */
 export function webViewPage({ html, links, files = [] }: WebViewProps, fonts = '', fontOrigin = '') {
   const policy = `default-src 'none'; img-src https: data:; font-src ${fontOrigin} data:; style-src 'unsafe-inline' https:`

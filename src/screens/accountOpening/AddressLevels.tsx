@@ -5,7 +5,7 @@ import { AppView } from '#/components/basics/AppView'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
-/** Which levels of an address are picked, and which one is up. */
+/** Step indicator of the address picker. Each step is a level of the address: province, district or ward. */
 export function AddressLevels({ levels, current }: { levels: string[]; current: number }) {
   return levels.map((level, index) => {
     const isCurrent = index === current

@@ -18,36 +18,36 @@ import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { AddressLevels } from './AddressLevels'
 import { type Place, saleApi } from './saleApi'
 
-/** Picks the area of an address level by level, from the province down to the ward. */
+/** Dialog that picks an address level by level, from the province down to the ward. */
 export function ModalPickAddress() {
   const { typeComp, addressTypeNum } = useRoute<RouteProp<RootRoutes, 'ModalPickAddress'>>().params
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
   const [picked, setPicked] = useState<Place[]>([])
-  // The way back up shows what was there without asking for it again.
-  const [lists, setLists] = useState<Record<string, Place[]>>({})
+  // Caches the places of every visited level, so that going back a level needs no request.
+  const [loadedPlaces, setLoadedPlaces] = useState<Record<string, Place[]>>({})
 
   const isTwoLevel = Number(addressTypeNum) === AppConstants.ADDRESS_TYPE_NUM.HAI_CAP
   const levels = isTwoLevel ? twoLevels : threeLevels
   const nameOf = (place: Place) => (isTwoLevel ? place.newName : place.value)
   const parent = picked.at(-1)?.key ?? 'VN'
-  // A district may bear the code of a province.
+  // The cache key is the whole path, because a district can have the same code as a province.
   const path = picked.map(({ key }) => `/${key}`).join('')
   const isWard = picked.length === levels.length - 1
   const { data = [], ...load } = useLoad({
     key: ['places', isTwoLevel, path],
     load: () => saleApi.fetchTownDistrict(parent, isWard, isTwoLevel ? 1 : 0),
-    cached: lists[path],
-    store: places => setLists(held => ({ ...held, [path]: places })),
+    cached: loadedPlaces[path],
+    store: places => setLoadedPlaces(held => ({ ...held, [path]: places })),
   })
 
   const pick = (place: Place) => {
     const places = [...picked, place]
-    if (isWard) handOver(places)
+    if (isWard) returnAddress(places)
     else setPicked(places)
   }
-  const handOver = (places: Place[]) => {
+  const returnAddress = (places: Place[]) => {
     const [province, ...below] = places
     const ward = below.pop()
     const [district] = below
@@ -69,7 +69,7 @@ export function ModalPickAddress() {
         townCityNm: province && nameOf(province),
       }),
     )
-    // In the order in which the form shows a stored lead's: the ward first.
+    // The lead form shows the ward first and the province last.
     dispatch(setGeneralInfo({ ...lead, areaAddress: places.map(nameOf).reverse().join(' - ') }))
     navigation.goBack()
   }
@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   },
   card: { height: 500, width: '75%' },
   levels: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal, minHeight: sizes.touch },
-  // The search box stands off from the edges of its list.
+  // The negative margins cancel out the margin of the search box at the top of the list.
   list: { flex: 1, marginHorizontal: -spacing.sm, marginTop: -spacing.sm },
 })

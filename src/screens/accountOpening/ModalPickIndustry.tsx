@@ -9,18 +9,18 @@ import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { listBox } from '#/platform/views/listRoles'
 import { borders, colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { foldCase } from '#/utils/text'
+import { normaliseCase } from '#/utils/text'
 import { type IndustryItem, saleApi } from './saleApi'
 
-/** Picks the enterprise's industry, by its group or by searching all. */
+/** Dialog for choosing the enterprise's industry, either from an industry group or by searching. */
 export function ModalPickIndustry() {
   const navigation = useAppNavigation()
   const [textSearch, setTextSearch] = useState<string>()
   const [group, setGroup] = useState<IndustryItem>()
   const { data = [], ...load } = useLoad({ key: ['openingIndustries'], load: saleApi.fetchIndustry })
 
-  const wanted = foldCase(textSearch)
-  const found = data.filter(item => !isGroup(item) && foldCase(item.loanPurpose).includes(wanted))
+  const wanted = normaliseCase(textSearch)
+  const found = data.filter(item => !isGroup(item) && normaliseCase(item.loanPurpose).includes(wanted))
   const groups = data.filter(
     item => isGroup(item) && (textSearch === undefined || found.some(({ loai }) => loai === item.id)),
   )

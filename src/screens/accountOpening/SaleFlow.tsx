@@ -10,7 +10,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import { SaleFlowWizard } from './SaleFlowWizard'
 import { saleApi } from './saleApi'
 import {
@@ -21,21 +21,21 @@ import {
   setTaxCode,
 } from './saleFlowSlice'
 
-/** Opens an account for a business customer: the opening file in the store, or that of the tax code it is given. */
+/** Screen for opening an account for a business customer. */
 export function SaleFlow() {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleFlow'>>()
-  // The pickers come back with parameters of their own.
+  // Keep the tax code in state, because the address and industry dialogs overwrite the route parameters.
   const [taxCode] = useState(params?.taxCode ?? '')
-  const isOpen = useIsOpen()
+  const isMounted = useIsMounted()
 
   const { data, ...load } = useLoad({
     key: ['openingFile', taxCode],
     load: () => saleApi.fetchAccountInfoV2('MST', taxCode, 2),
     enabled: taxCode !== '',
     store: ({ account }) => {
-      // The next customer must not get this one's file.
-      if (!isOpen()) return
+      // If the screen has closed in the meantime, the store may already hold the next customer's request.
+      if (!isMounted()) return
       dispatch(setTaxCode(taxCode))
       dispatch(setAccount({ ...account, taxCode: account?.taxCode || taxCode }))
       if (!account?.accountNumberBeautiful) return

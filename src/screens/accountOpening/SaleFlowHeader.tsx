@@ -15,7 +15,7 @@ const labels = [
 ] as const
 
 type Props = {
-  /** The page shown, counted from 0. */
+  /** Index of the current wizard page, starting at 0. */
   page: number
   onClose: () => void
   onStep: (page: number) => void
@@ -23,7 +23,7 @@ type Props = {
   onNext: () => void
 }
 
-/** Where the user is in the wizard, and the ways on, back and out. */
+/** Header of the wizard: its steps, and buttons to close the wizard, go back and continue. */
 export function SaleFlowHeader({ page, onClose, onStep, onBack, onNext }: Props) {
   const isLast = page === labels.length - 1
   return (
@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     padding: spacing.sm,
   },
   button: { flex: 1, paddingHorizontal: spacing.sm },
-  // As wide without its buttons, so that the steps stay where they are.
+  // Fixed width, so that the steps don't move when the buttons are hidden.
   buttons: { flexDirection: 'row', gap: spacing.sm, width: 200 },
   steps: { flex: 1 },
 })

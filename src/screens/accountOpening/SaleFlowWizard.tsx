@@ -9,7 +9,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { Pager } from '#/components/tabs/Pager'
-import { useUnloadQuestion } from '#/platform/runtime/unload'
+import { useConfirmUnload } from '#/platform/runtime/unload'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
 import { useBeforeLeave } from '#/utils/useBeforeLeave'
@@ -22,7 +22,7 @@ import { EnterpriseInfoStep } from './enterprise/EnterpriseInfoStep'
 import { ChooseAccount } from './number/ChooseAccount'
 import { useAccountChoice } from './number/useAccountChoice'
 import { OpenAccountStep } from './opening/OpenAccountStep'
-import { isToOpen } from './opening/openingProgress'
+import { isOpeningIncomplete } from './opening/openingProgress'
 import type { EnterpriseInfoHandle, PriceHandle, SelectRoleHandle } from './pageHandles'
 import { SaleFlowHeader } from './SaleFlowHeader'
 import {
@@ -37,7 +37,9 @@ import { useScreening } from './useScreening'
 
 const LAST_PAGE = 5
 
-/** Six pages over one opening file, whose `step` says which of them can be reached. */
+/**
+ * Six-page wizard for an account-opening request. The request's `step` limits which pages the user can open.
+ */
 export function SaleFlowWizard() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
@@ -49,7 +51,7 @@ export function SaleFlowWizard() {
 
   const [page, setPage] = useState(Math.min(step ?? 0, LAST_PAGE))
   const [isValidateOpen, setIsValidateOpen] = useState(false)
-  const [openings, setOpenings] = useState(0)
+  const [passedScreenings, setPassedScreenings] = useState(0)
   const price = useRef<PriceHandle>(null)
   const enterprise = useRef<EnterpriseInfoHandle>(null)
   const roles = useRef<SelectRoleHandle>(null)
@@ -63,51 +65,52 @@ export function SaleFlowWizard() {
     const reached = step || 1
     if (reached <= LAST_PAGE && index <= reached) setPage(index)
   }
-  /** Whoever changed something has to have it signed anew. */
-  const goOnUnsigned = (index: number) => {
+  /** Clears the signatures, because changed data has to be signed again. */
+  const clearSignaturesAndGoTo = (index: number) => {
     dispatch(removeSignature())
     setPage(index)
   }
-  usePubSub('NEXT_TO_UPLOAD', () => goOnUnsigned(3))
+  usePubSub('NEXT_TO_UPLOAD', () => clearSignaturesAndGoTo(3))
   usePubSub('CHOOSE_ACCOUNT_AGAIN', () => {
     dispatch(clearChooseAccountState())
     setPage(0)
   })
 
-  // The opening has failed over the number: another one leads straight back to the signatures.
-  const isNumberRefused = step === 6 && processDone === 0
-  const choice = useAccountChoice(price, () => (isNumberRefused ? goOnUnsigned(4) : goTo(1)))
+  // The account couldn't be opened, for example because the bank has rejected its number. The user can choose
+  // another number, and then signs again.
+  const isNumberRejected = step === 6 && processDone === 0
+  const choice = useAccountChoice(price, () => (isNumberRejected ? clearSignaturesAndGoTo(4) : goTo(1)))
   const check = useProfileCheck(() => setIsValidateOpen(true))
-  const isResuming = page === LAST_PAGE && openings === 0 && isToOpen(account)
-  const { isAnswered, setConfirmation, startScreening } = useScreening({
+  const isResuming = page === LAST_PAGE && passedScreenings === 0 && isOpeningIncomplete(account)
+  const { hasResponse, attachConfirmationPage, startScreening } = useScreening({
     isConfirming: page === 4,
     isResuming,
     onPassed: () => {
-      setOpenings(count => count + 1)
+      setPassedScreenings(count => count + 1)
       setPage(LAST_PAGE)
     },
   })
 
-  const refuse = () => showDialog(errorDialog(riskMessage || 'N/A'))
+  const showBlockedError = () => showDialog(errorDialog(riskMessage || 'N/A'))
   const next = () => {
     if (page === 0) choice.submit()
-    if (page === 1) enterprise.current?.saveCustomerInfo(() => goOnUnsigned(2))
+    if (page === 1) enterprise.current?.saveCustomerInfo(() => clearSignaturesAndGoTo(2))
     if (page === 2) roles.current?.nextStep()
     if (page === 3) check.start()
     if (page !== 4) return
-    if (isBlocked) refuse()
+    if (isBlocked) showBlockedError()
     else startScreening()
   }
   const back = () => {
-    if (isBlocked) refuse()
-    else if (isNumberRefused) setPage(0)
+    if (isBlocked) showBlockedError()
+    else if (isNumberRejected) setPage(0)
     else if (page > 0) goTo(page - 1)
   }
   const leave = () => {
     if (page === 1 && enterprise.current) navigation.goBack()
     else navigation.dispatch(StackActions.popTo('SearchAccount'))
   }
-  useUnloadQuestion(page === 1)
+  useConfirmUnload(page === 1)
   useBeforeLeave(goOnLeaving => {
     if (page !== 1 || !enterprise.current) return true
     enterprise.current.saveDraftCustomerInfo(goOnLeaving)
@@ -120,13 +123,13 @@ export function SaleFlowWizard() {
   })
 
   return (
-    <AppViewWithFullScreenLoading isLoading={choice.busy || check.busy || (isResuming && !isAnswered)}>
+    <AppViewWithFullScreenLoading isLoading={choice.busy || check.busy || (isResuming && !hasResponse)}>
       <AppView style={SharedFormStyles.container}>
         <SaleFlowHeader
           onBack={back}
           onClose={leave}
           onNext={next}
-          onStep={index => (isBlocked ? refuse() : goTo(index))}
+          onStep={index => (isBlocked ? showBlockedError() : goTo(index))}
           page={page}
         />
         <AppViewWithErrorAndLoading
@@ -140,9 +143,13 @@ export function SaleFlowWizard() {
             <EnterpriseInfoStep ref={enterprise} />
             <SelectRoleStep ref={roles} />
             <SaleUploadFile />
-            <ConfirmAccountStep ref={setConfirmation} />
-            {/* Begins anew whenever the customer has passed: the last opening may have failed. */}
-            <OpenAccountStep key={openings} onResume={openings === 0 ? () => setPage(4) : undefined} />
+            <ConfirmAccountStep ref={attachConfirmationPage} />
+            {/* Each passed screening changes the key. This remounts the page, which then continues the
+                account opening. */}
+            <OpenAccountStep
+              key={passedScreenings}
+              onResume={passedScreenings === 0 ? () => setPage(4) : undefined}
+            />
           </Pager>
         </AppViewWithErrorAndLoading>
       </AppView>

@@ -24,7 +24,7 @@ const post =
 const put = (path: string) => (onBoardingAccountId: StoredId) =>
   apiClient.put(path, {}, options({ onBoardingAccountId })).then(asSavedAccount)
 
-/** Turns an opening file into an account, one call after the other. */
+/** Requests that open an account, and that screen the customer for financial crime beforehand. */
 export const openAccountApi = {
   openCode: post(MS_SALE.OPEN_CODE, asSavedAccount),
   openAccount: post(MS_SALE.CREATE_ACCOUNT, asSavedAccount),
@@ -46,13 +46,13 @@ export const openAccountApi = {
   editQeltoUser: put(MS_SALE.PUT_QELTO_USER),
   createQeltoUser: post(MS_SALE.POST_QELTO_USER, asSavedAccount),
 
-  /** Ends the opening after the manager's refusal. */
+  /** Ends the account opening after the manager has rejected it. */
   postProcessDone: post(MS_SALE.POST_PROCESS_DONE, asNothing),
 
   postCheckFinancialCrimeRisk: (query: ScreeningQuery) =>
     apiClient.post(MS_SALE.CHECK_RISK, query, screening).then(asScreeningResult),
 
-  /** Asks again about a screening that was not decided yet. */
+  /** Asks the server again for the result of a pending screening. */
   postCheckStatusFinancialCrimeRisk: (query: ScreeningQuery) =>
     apiClient.post(MS_SALE.CHECK_RISK_STATUS, query, screening).then(asScreeningResult),
 

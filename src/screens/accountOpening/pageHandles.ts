@@ -1,25 +1,25 @@
-// What the wizard asks of its pages, through their refs. Each page tells its own failures.
+// Methods that the wizard calls on its pages through refs. Each page shows its own errors.
 
 export type PriceHandle = {
-  /** Whether the fee agreed with the customer is missing; the field then says so. */
+  /** Returns true if the fee for the vanity account number is missing. The fee field then shows an error. */
   checkError: () => boolean
 }
 
 export type EnterpriseInfoHandle = {
-  /** `onSaved` follows when the data are complete and stored. */
+  /** Validates and saves the data, and then calls `onSaved`. */
   saveCustomerInfo: (onSaved: () => void) => void
-  /** Asks whether to keep a draft; `leave` follows unless that could not be stored. */
+  /** Offers to save a draft. Calls `leave` afterwards, unless saving has failed. */
   saveDraftCustomerInfo: (leave: () => void) => void
 }
 
 export type SelectRoleHandle = {
-  /** Publishes NEXT_TO_UPLOAD once the approval mode is stored. */
+  /** Saves how many people must approve an e-banking transaction, and then opens the upload page. */
   nextStep: () => void
 }
 
 export type ConfirmAccountHandle = {
-  /** Whether everybody has signed who must. */
+  /** Returns whether all required signatures are present. */
   nextStep: () => boolean
-  /** `onTaken` follows when the back end has taken the signatures; the opening file in the store is then the new one. */
-  completedSignature: (onTaken: () => void) => void
+  /** Submits the signatures, unless they are already submitted. Then calls `onAccepted`. */
+  completedSignature: (onAccepted: () => void) => void
 }

@@ -13,15 +13,15 @@ import {
 const { MS_RM_PROFILE, MS_SALE } = ApiEndpoints
 const slow = { timeout: 60_000 }
 
-/** A province, district or ward; `newName` is what it is called since the districts are gone. */
+/** A province, district or ward from before 2025. `newName` is the place that has replaced it. */
 const asPlace = asRecord({ key: asText, value: asText, newName: asText })
 export type Place = ReturnType<typeof asPlace>
 
-/** An industry, or a group of them: only industries have a `loai`, the id of their group. */
+/** An industry or an industry group. Only industries have a `loai`: the id of their group. */
 const asIndustryItem = asRecord({ id: asText, loanPurpose: asText, loai: maybeText })
 export type IndustryItem = ReturnType<typeof asIndustryItem>
 
-/** How far the account of a business customer has come: a value of `SEARCH_TYPE`. */
+/** Progress of a business customer's account opening. `status` is a value of `SEARCH_TYPE`. */
 const asAccountStatus = asRecord({
   status: maybeNumber,
   cardIdentification: maybeFlag,
@@ -30,11 +30,11 @@ const asAccountStatus = asRecord({
 export type AccountStatus = ReturnType<typeof asAccountStatus>
 
 export const saleApi = {
-  /** Looks a customer up by the number of a paper (`type` 2) or by the customer code (`type` 1). */
+  /** Looks up a customer by customer code (`type` 1), or by tax code or registration number (`type` 2). */
   fetchAccountInfoV2: (nationalIdType: string, query: string, type: 1 | 2) =>
     apiClient.get(MS_SALE.CHECK_ACCOUNT_V2, { nationalIdType, query, type }).then(asAccountStatus),
 
-  /** What lies in a place, or the provinces of "VN". */
+  /** Loads the areas directly inside the area `locationCode`. "VN" (Vietnam) returns the provinces. */
   fetchTownDistrict: (locationCode: string, isWard: boolean, addressTypeNum: number) =>
     apiClient.get(MS_SALE.TOWN_DISTRICT, { locationCode, isWard, addressTypeNum }).then(asList(asPlace)),
 
@@ -44,13 +44,13 @@ export const saleApi = {
 
   fetchRMByBranch: () => apiClient.get(MS_RM_PROFILE.FIND_RM_BY_BRANCH).then(asList(asBranchRM)),
 
-  /** `isFinish` 0 saves a draft, whose answer is not kept. */
+  /** `isFinish: 0` saves a draft. */
   saveCustomerInfo: (info: EnterpriseInfo & { id: StoredId; isFinish: 0 | 1 }) =>
     apiClient
       .post(MS_SALE.SAVE_CUSTOMER_INFO, info, slow)
       .then(info.isFinish ? maybe(asSavedAccount) : () => undefined),
 
-  /** The pictures of an identity paper. */
+  /** Uploads the photos of an identity document. */
   uploadGtttStep2: (form: FormData) => apiClient.post(MS_SALE.UPLOAD_GTTT, form, slow).then(asNothing),
 
   identityPaper: (body: { onBoardingAccountId: StoredId; encryptData: string }) =>

@@ -12,7 +12,7 @@ import {
 const { MS_SALE } = ApiEndpoints
 const options = { timeout: 45_000 }
 
-/** An account-opening request; the service writes its fields in capitals. */
+/** An account-opening request. The server sends these field names in upper case. */
 const asOpeningRequest = asRecord({ RM_CODE: maybeText, PCS_STATUS: maybeText })
 export type OpeningRequest = ReturnType<typeof asOpeningRequest>
 
@@ -20,20 +20,23 @@ type OpeningQuery = { rmCode: string; branchCodeCap1?: string; scope: string; rs
 
 type NumberChoice = {
   onBoardingAccountId: StoredId
-  /** The beautiful number and its fees; "" for a normal one. */
+  /** The encrypted vanity account number with its fees, or "" for a normal account number. */
   encryptData: string
   taxCode: string
   resetToNormalAccount: boolean
 }
 
 export const saleFlowApi = {
-  /** Free numbers of the wished lengths, joined by ";", that hold a text. */
+  /**
+   * Loads the available vanity account numbers that contain `expectedString`. `accountLength` contains the
+   * allowed lengths, such as "13;12".
+   */
   beautifulAccount: (accountLength: string, expectedString: string) =>
     apiClient
       .get(MS_SALE.BEAUTIFUL_ACCOUNT, { accountLength, expectedString }, options)
       .then(asList(asNumberGroup)),
 
-  /** The answer to a beautiful number is laid over the held file, and need not be whole. */
+  /** Saves the chosen account number. For a vanity account number, the response may be incomplete. */
   chooseAccount: (choice: NumberChoice) =>
     apiClient
       .post(MS_SALE.CHOOSE_ACCOUNT, choice, options)

@@ -6,33 +6,35 @@ import { saleApi } from './saleApi'
 import { saleFlowApi } from './saleFlowApi'
 import type { BranchRM, Country, OfferedNumber, OnboardingAccount, ServicePackage } from './saleFlowTypes'
 
-/** What belongs to one opening file, from its hand-over until the wizard is left. */
+/** State of one account-opening request. Reset when the wizard closes. */
 const emptyFlow = {
   account: {} as OnboardingAccount,
-  /** What the customer check was last asked about. */
+  /** The customer's tax code, or whatever the user typed to find the customer. */
   taxCode: '',
 
   isBeatifulAccount: false,
   beautifulAccount: '',
-  /** Without VAT: the fee of the schedule and the one agreed with the customer, as typed. */
+  /**
+   * Fees for the vanity account number, without VAT: the list price, and the fee agreed with the customer.
+   */
   accountPrice: '',
   accountPriceInput: '',
 
-  /** What the last screening for financial crime said. */
+  /** Result of the last financial crime screening. */
   statusCheckRisk: undefined as string | undefined,
   statusCheckRiskMessage: '',
 }
 
 const initialState = {
   ...emptyFlow,
-  /** Why files were blocked when they were last screened, by their ids. */
+  /** The reasons why a screening has blocked account-opening requests, by request id. */
   blockedAccounts: {} as Record<string, string>,
   servicePackage: [] as ServicePackage[],
   rmByBranch: [] as BranchRM[],
   countries: [] as Country[],
 }
 
-/** Loads the lists that the wizard's fields choose from, those that are not there yet. */
+/** Loads the service packages, RMs and countries for the wizard, unless they are already loaded. */
 export const getServicePackageAndRMByBranchAndCountry = createAppAsyncThunk(
   'saleFlowSlice/getServicePackageAndRMByBranchAndCountry',
   async (_, { dispatch, getState }) => {
@@ -62,7 +64,7 @@ const saleFlowSlice = createSlice({
       state.beautifulAccount = payload.accountId
       state.accountPrice = String(payload.priceNonVAT ?? '')
     },
-    /** Takes the number that an opening file already holds. */
+    /** Selects the vanity account number that is already saved in the account-opening request. */
     setSelectedBeautifulAccount(state, { payload }: PayloadAction<OnboardingAccount>) {
       state.beautifulAccount = payload.accountNumberBeautiful ?? ''
       state.accountPrice = payload.accountPrice ?? ''
@@ -85,7 +87,7 @@ const saleFlowSlice = createSlice({
     setStatusCheckRiskMessage(state, { payload }: PayloadAction<string>) {
       state.statusCheckRiskMessage = payload
     },
-    /** Without a reason the file is free. */
+    /** Blocks an account-opening request, or unblocks it if `reason` is omitted. */
     setBlockedAccount(state, { payload }: PayloadAction<{ id: string | number; reason?: string }>) {
       if (payload.reason === undefined) delete state.blockedAccounts[payload.id]
       else state.blockedAccounts[payload.id] = payload.reason
@@ -103,7 +105,10 @@ const saleFlowSlice = createSlice({
   },
 })
 
-/** A file in which the screening has found something: it can be looked at and left, nothing else. */
+/**
+ * Whether the financial crime screening has blocked the customer. If so, the account-opening request can't be
+ * signed or submitted.
+ */
 export const selectIsBlocked = ({ saleFlowState }: RootState) =>
   AppConstants.OFSSA_BLOCK_STATUS.some(status => status === saleFlowState.statusCheckRisk)
 

@@ -1,10 +1,10 @@
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import {
   asList,
   asRecord,
-  asSent,
+  asRecordIfReadable,
   asText,
-  ifRecord,
+  asTextOrNumber,
   maybe,
   maybeFlag,
   maybeNumber,
@@ -12,37 +12,37 @@ import {
   type Reader,
 } from '#/api/readers'
 
-/** The back end's key of an opening file or of a holder; there is none before the first save. */
+/** Server id of an account-opening request or a signatory. Undefined until the first save. */
 export type StoredId = string | number | undefined
 
-export const asStoredId: Reader<StoredId> = value => asSent(value) || undefined
+export const asStoredId: Reader<StoredId> = value => asTextOrNumber(value) || undefined
 
 export const isSameId = (one: StoredId, other: StoredId) => `${one}` === `${other}`
 
 const accountMembers = {
   id: asStoredId,
-  /** How far it has come: 0 to 16. Up to 5 it is the page of the wizard. */
+  /** Progress of the account opening, from 0 to 16. Values up to 5 are also the index of the wizard page. */
   step: maybeNumber,
-  /** Other than 0 once the opening was brought to an end before; 2 where the account exists already. */
+  /** State of the account: 0 = being opened, 1 = opening has ended, 2 = already existed. */
   processDone: maybeNumber,
-  /** The level of the account that the papers allow: 1 or 3; 0 after a failed check. */
+  /** Account level: 3 if all data and documents are complete, otherwise 1. 0 means an error. */
   customerLevel: maybeNumber,
-  /** One or two levels of approval in the customer's e-banking. */
+  /** How many people must approve a transaction in the customer's e-banking: 1 or 2. */
   approvalLevel: maybeNumber,
 
   accountNumber: maybeText,
-  /** The beautiful number that is kept for it. */
+  /** The vanity account number chosen for the customer. */
   accountNumberBeautiful: maybeText,
-  /** The same number, as the answers of the opening carry it. */
+  /** `openAccountApi` returns `accountNumberBeautiful` under this name. */
   beautifulAccountNumber: maybeText,
   accountPrice: maybeText,
   accountPriceInput: maybeText,
   customerCode: maybeText,
   qeltoActive: maybeFlag,
-  /** Approval codes sent so far. */
+  /** Number of approval codes sent so far. */
   numSendCode: maybeNumber,
 
-  // As in `EnterpriseInfo`
+  // The remaining fields are described in `EnterpriseInfo`.
   fullName: maybeText,
   shortName: maybeText,
   accountName: maybeText,
@@ -72,30 +72,27 @@ const accountMembers = {
   currentAddVillage: maybeText,
   parentBusiness: maybeText,
   business: maybeText,
-  registrationIssuedDate: asSent,
-  registrationIssuedFirstDate: asSent,
+  registrationIssuedDate: asTextOrNumber,
+  registrationIssuedFirstDate: asTextOrNumber,
   licenseType: maybeNumber,
   addressTypeNum: maybeNumber,
 }
 
-/**
- * An opening file: what the bank knows of a business account while it is being opened. The back end owns it; nearly
- * every answer carries the whole of it anew.
- */
+/** An account-opening request, with the data of the business account. */
 export const asOnboardingAccount = asRecord(accountMembers)
 export type OnboardingAccount = ReturnType<typeof asOnboardingAccount>
 
-/** What a call has to say of the opening file, where it has succeeded whatever that is. */
-export const asAccountReply = ifRecord(accountMembers)
+/** Reads the account-opening request from a response that may lack fields. Never fails. */
+export const asAccountReply = asRecordIfReadable(accountMembers)
 
-/** An opening file that can take the place of the held one: without its key nothing further could be done with it. */
+/** Reads a saved account-opening request. Throws if the id is missing, because later requests need it. */
 export const asSavedAccount: Reader<OnboardingAccount> = value => {
   const account = asOnboardingAccount(value)
-  if (account.id === undefined) throw unusableAnswer()
+  if (account.id === undefined) throw invalidResponseError()
   return account
 }
 
-/** What the enterprise page edits. */
+/** Data of the enterprise form. */
 export type EnterpriseInfo = {
   fullName: string
   shortName: string
@@ -103,9 +100,9 @@ export type EnterpriseInfo = {
   registrationAddProvince: string
   registrationAddDistrict: string
   registrationAddVillage: string
-  /** House number and street */
+  /** House number and street. */
   registrationAddress: string
-  /** The names of the picked area in one text */
+  /** Names of the selected province, district and ward, in one text. */
   registrationAddressFull: string
   currentAddProvince: string
   currentAddDistrict: string
@@ -117,9 +114,9 @@ export type EnterpriseInfo = {
   registrationIssuedDate?: string | number
   registrationIssuedAddress: string
   registrationIssuedFirstDate?: string | number
-  /** The country of residence */
+  /** Code of the country of residence, such as "VN". */
   residenceAddress: string
-  /** A key of `LICENSE` */
+  /** 1 = the enterprise has a business registration, 2 = it has a founding decision. A key of `LICENSE`. */
   licenseType: number
   email: string
   parentBusiness: string
@@ -128,24 +125,24 @@ export type EnterpriseInfo = {
   businessName: string
   blockCode: string
   customerSegment: string
-  /** A key of `INCOME_SEGMENTATION` */
+  /** Revenue band, such as "1" for less than 20 billion VND: a key of `INCOME_SEGMENTATION`. */
   segmentByRevenue: string
   rmCode: string
   rmCrossSelling: string
   qeltoPackage: string
-  /** Role codes joined by ";" */
+  /** Not phone numbers, but the roles of the signatories who receive SMS notifications, joined by ";". */
   smsPhone: string
-  /** Numbers joined by ";" */
+  /** Further phone numbers that receive SMS notifications, joined by ";". */
   smsOtherPhone: string
   processDone: number
-  /** A value of `ADDRESS_TYPE_NUM` */
+  /** Whether the addresses use the old or the new administrative areas: a value of `ADDRESS_TYPE_NUM`. */
   addressTypeNum: number
 }
 
-const asOfferedNumber = asRecord({ accountId: asText, priceNonVAT: asSent })
+const asOfferedNumber = asRecord({ accountId: asText, priceNonVAT: asTextOrNumber })
 export type OfferedNumber = ReturnType<typeof asOfferedNumber>
 
-/** The offered numbers of one length. */
+/** The available account numbers of one length. */
 export const asNumberGroup = asRecord({ accountLength: asText, accountList: asList(asOfferedNumber) })
 
 export const asServicePackage = asRecord({ code: asText, name: asText })
@@ -157,45 +154,52 @@ export type BranchRM = ReturnType<typeof asBranchRM>
 export const asCountry = asRecord({ key: asText, value: asText })
 export type Country = ReturnType<typeof asCountry>
 
-/** What the screening for financial crime says of a customer. An odd answer is no failure, which could be bypassed. */
-export const asScreeningResult = ifRecord({ caseStatus: maybeText, message: maybeText, ofsaaUrl: maybeText })
+/**
+ * Result of the financial crime screening. Unreadable fields are left out instead of causing an error. After
+ * an error, the user may be able to continue without a screening.
+ */
+export const asScreeningResult = asRecordIfReadable({
+  caseStatus: maybeText,
+  message: maybeText,
+  ofsaaUrl: maybeText,
+})
 export type ScreeningResult = ReturnType<typeof asScreeningResult>
 
-/** Which screening is meant. */
+/** Identifies one screening of a customer. */
 export type ScreeningQuery = {
   onBoardingAccountId: StoredId
   applicationID: string | number
   transactionID: string | number
 }
 
-export const asLastScreening = ifRecord({
-  /** Whether the customer's data have changed since. */
+export const asLastScreening = asRecordIfReadable({
+  /** Whether the customer's data has changed since the screening. */
   isChanged: maybeFlag,
   previousStatus: maybeText,
   message: maybeText,
   ofsaaCheckCaseStatusResponseDTO: maybe(
-    asRecord({ TRANSACTION_ID: asSent, APPLICATION_ID: asSent, OFSAAURL: maybeText }),
+    asRecord({ TRANSACTION_ID: asTextOrNumber, APPLICATION_ID: asTextOrNumber, OFSAAURL: maybeText }),
   ),
 })
 
-/** A paper, a photograph or a signature, as the back end has stored it. */
+/** A document, photo or signature that the server has stored. */
 export const asStoredFile = asRecord({
   type: maybeText,
   ecmFileId: maybeText,
   fileNameOriginal: maybeText,
-  /** A value of `PROFILE_SALE_TYPE` */
+  /** What the file contains, such as the business registration: a value of `PROFILE_SALE_TYPE`. */
   fileType: maybeNumber,
 })
 export type StoredFile = ReturnType<typeof asStoredFile>
 
-/** A file of an opening file, stored or on its way there. */
+/** A file of an account-opening request, either stored or still being uploaded. */
 export type UploadedFile = StoredFile & {
-  /** Tells it from the others as long as it is listed here. */
+  /** Identifies the file in the app's lists. The server doesn't know this id. */
   id: string
-  /** Where it lies on this device, if it was chosen here. */
+  /** Location of the file on this device, until the server has stored it. */
   uri?: string
   name?: string
   size?: number
-  /** Why it could not be stored. */
+  /** Error message of a failed upload. */
   uploadError?: string
 }

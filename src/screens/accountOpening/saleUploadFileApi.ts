@@ -1,5 +1,5 @@
 import { apiClient } from '#/api/apiClient'
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asList, asNothing } from '#/api/readers'
 import { UploadFileHelper } from '#/api/UploadFileHelper'
@@ -7,15 +7,15 @@ import { asStoredFile, type StoredId } from './saleFlowTypes'
 
 const { MS_SALE } = ApiEndpoints
 
-/** The first of the answered files is the one that was sent; without its key it is not stored. */
+/** Returns the uploaded file, or throws if the server hasn't stored the file. */
 function asSentFile(answer: unknown) {
   const [file] = asList(asStoredFile)(answer)
-  if (!file?.ecmFileId) throw unusableAnswer()
+  if (!file?.ecmFileId) throw invalidResponseError()
   return file
 }
 
 export const saleUploadFileApi = {
-  /** Every file of an opening file, whatever its kind. */
+  /** Loads the files of an account-opening request. */
   fetchListFile: (onBoardingAccountId: StoredId) =>
     apiClient.get(MS_SALE.FILE_ONBOARDING_ACCOUNT, { onBoardingAccountId }).then(asList(asStoredFile)),
 
@@ -26,7 +26,7 @@ export const saleUploadFileApi = {
     apiClient.delete(MS_SALE.FILE_ONBOARDING_ACCOUNT, { docId, fileType }).then(asNothing),
 }
 
-/** Sends the files of an opening file, each under the code of its kind. */
+/** Checks files and builds the form data for their upload. */
 export const saleUpload = new UploadFileHelper(
   saleUploadFileApi.uploadFile,
   (file, onBoardingAccountId: StoredId, fileType: number) => ({

@@ -2,40 +2,40 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { apiClient } from '#/api/apiClient'
 import { store } from '#/store/store'
 import { clearSaleFlowState, setAccount } from './saleFlowSlice'
-import { fetchListFile, pushFileLocal, uploadPaper } from './saleUploadFileSlice'
+import { fetchListFile, pushFileLocal, uploadDocument } from './saleUploadFileSlice'
 
 vi.mock('#/api/apiClient', () => ({ apiClient: { get: vi.fn(), post: vi.fn() } }))
 const get = vi.mocked(apiClient.get)
 const post = vi.mocked(apiClient.post)
 
-const paperOf = (customer: string) => ({ ecmFileId: customer, fileType: 0 })
+const documentOf = (customer: string) => ({ ecmFileId: customer, fileType: 0 })
 const signature = { ecmFileId: 'signature', fileType: 6 }
-const papers = () => store.getState().saleUploadFileState.dataSigned01
+const documents = () => store.getState().saleUploadFileState.dataSigned01
 const signatures = () => store.getState().saleUploadFileState.dataSignedRM
 
 beforeEach(() => {
   store.dispatch(clearSaleFlowState())
 })
 
-test('the papers of one customer never count for another', async () => {
+test('the documents of one customer never appear for another', async () => {
   store.dispatch(setAccount({ id: 1 }))
-  get.mockResolvedValueOnce([paperOf('A'), signature])
+  get.mockResolvedValueOnce([documentOf('A'), signature])
   await store.dispatch(fetchListFile(1))
-  expect([papers().length, signatures().length]).toEqual([1, 1])
+  expect([documents().length, signatures().length]).toEqual([1, 1])
   store.dispatch(setAccount({ id: 1, step: 4 }))
-  expect(papers()).toHaveLength(1)
+  expect(documents()).toHaveLength(1)
 
   get.mockImplementationOnce(async () => {
-    // Taken up while the answer about the first one is on its way.
+    // The user opens another request before this response arrives.
     store.dispatch(setAccount({ id: 2 }))
-    expect([papers().length, signatures().length]).toEqual([0, 0])
-    return [paperOf('A')]
+    expect([documents().length, signatures().length]).toEqual([0, 0])
+    return [documentOf('A')]
   })
   await store.dispatch(fetchListFile(1))
-  expect(papers()).toEqual([])
+  expect(documents()).toEqual([])
 })
 
-test('a stored paper is completed in its place, and voids what was signed', async () => {
+test('a successful upload updates the document and clears the signatures, a failed upload keeps them', async () => {
   store.dispatch(setAccount({ id: 1 }))
   get.mockResolvedValueOnce([signature])
   await store.dispatch(fetchListFile(1))
@@ -44,12 +44,12 @@ test('a stored paper is completed in its place, and voids what was signed', asyn
   store.dispatch(pushFileLocal({ fileType: 0, files: [file] }))
 
   post.mockRejectedValueOnce({ code: 500, message: 'refused' })
-  await store.dispatch(uploadPaper(upload))
-  expect(papers()).toEqual([{ ...file, uploadError: 'refused' }])
+  await store.dispatch(uploadDocument(upload))
+  expect(documents()).toEqual([{ ...file, uploadError: 'refused' }])
   expect(signatures()).toHaveLength(1)
 
-  post.mockResolvedValueOnce([{ ...paperOf('A'), id: 99 }])
-  await store.dispatch(uploadPaper(upload))
-  expect(papers()).toEqual([{ ...file, ...paperOf('A'), uri: undefined, uploadError: undefined }])
+  post.mockResolvedValueOnce([{ ...documentOf('A'), id: 99 }])
+  await store.dispatch(uploadDocument(upload))
+  expect(documents()).toEqual([{ ...file, ...documentOf('A'), uri: undefined, uploadError: undefined }])
   expect(signatures()).toEqual([])
 })

@@ -25,7 +25,7 @@ const noFiles = {
 export type FileList = keyof typeof noFiles
 export type SignedType = 'freshly_signed' | 'usb_ca_signed'
 
-const paperLists: [kind: number, list: FileList][] = [
+const documentLists: [kind: number, list: FileList][] = [
   [PROFILE_SALE_TYPE.DKKD, 'dataSigned01'],
   [PROFILE_SALE_TYPE.HOP_DONG_SDDV, 'dataSigned02'],
   [PROFILE_SALE_TYPE.QUYET_DINH_BN_NDD, 'dataSigned03'],
@@ -40,13 +40,13 @@ const signatureLists: [kind: number, list: FileList][] = [
   [SIGNATURE_TYPE.RM_SIGNATURE, 'dataSignedRM'],
 ]
 
-/** Where the files of each kind are held; those of other kinds are not. */
-export const listOfKind = new Map([...paperLists, ...signatureLists])
+/** Maps file types to their arrays in this slice, such as "dataSignedRM". */
+export const listOfKind = new Map([...documentLists, ...signatureLists])
 const signatures = new Map(signatureLists)
 
 const initialState = {
   ...noFiles,
-  /** The opening file that all of this belongs to. */
+  /** The account-opening request that the files belong to. */
   accountId: undefined as StoredId,
   loadingList: false,
   responseError: { error: '' },
@@ -61,8 +61,8 @@ export const fetchListFile = createAppAsyncThunk(
 
 type Upload = { file: UploadedFile; onBoardingAccountId: StoredId; fileType: number }
 
-/** Stores a paper that is listed already; it is then shown as stored, and leaves no copy on the device. */
-export const uploadPaper = createAppAsyncThunk('saleUploadFile/uploadPaper', async (upload: Upload) => {
+/** Uploads a file, and then deletes the temporary copy on this device. */
+export const uploadDocument = createAppAsyncThunk('saleUploadFile/uploadPaper', async (upload: Upload) => {
   const { id, uri = '', name = '', type } = upload.file
   const file = { id, uri, name, type: type ?? '' }
   const form = await saleUpload.createFormData(file, upload.onBoardingAccountId, upload.fileType)
@@ -71,17 +71,17 @@ export const uploadPaper = createAppAsyncThunk('saleUploadFile/uploadPaper', asy
   return stored
 })
 
-const findPaper = (state: State, { file, fileType }: Upload) => {
+const findDocument = (state: State, { file, fileType }: Upload) => {
   const list = listOfKind.get(fileType)
   return list && state[list].find(({ id }) => id === file.id)
 }
 
-const voidSignatures = (state: State) => {
+const clearSignatures = (state: State) => {
   for (const list of signatures.values()) state[list] = []
 }
 
-/** No customer's papers may count for another. */
-const takeUp = (state: State, accountId: StoredId) =>
+/** Clears the files when another account-opening request is opened, so that customers are never mixed up. */
+const switchAccount = (state: State, accountId: StoredId) =>
   isSameId(accountId, state.accountId)
     ? state
     : { ...state, ...noFiles, accountId, loadingList: false, responseError: initialState.responseError }
@@ -90,7 +90,7 @@ const saleUploadFileSlice = createSlice({
   name: 'saleUploadFile',
   initialState,
   reducers: {
-    /** Adds papers; a signature takes the place of the last one. */
+    /** Adds files to the documents of their type. A new signature replaces the previous signature. */
     pushFileLocal(state, { payload }: PayloadAction<{ fileType: number; files: UploadedFile[] }>) {
       const list = listOfKind.get(payload.fileType)
       if (list)
@@ -101,18 +101,21 @@ const saleUploadFileSlice = createSlice({
       if (!list) return
       state[list] = signatures.has(payload.fileType) ? [] : state[list].filter(({ id }) => id !== payload.id)
     },
-    /** Whatever changes an opening file makes what was signed void. */
-    removeSignature: voidSignatures,
+    /**
+     * Clears all signatures. Dispatched when the account-opening request changes, because it must then be
+     * signed again.
+     */
+    removeSignature: clearSignatures,
     setSignedType(state, { payload }: PayloadAction<SignedType>) {
       state.signedType = payload
     },
   },
   extraReducers: builder =>
     builder
-      .addCase(setAccount, (state, { payload }) => takeUp(state, payload.id))
-      .addCase(clearSaleFlowState, state => takeUp(state, undefined))
+      .addCase(setAccount, (state, { payload }) => switchAccount(state, payload.id))
+      .addCase(clearSaleFlowState, state => switchAccount(state, undefined))
       .addCase(fetchListFile.pending, (state, { meta }) => ({
-        ...takeUp(state, meta.arg),
+        ...switchAccount(state, meta.arg),
         loadingList: true,
       }))
       .addCase(fetchListFile.fulfilled, (state, { meta, payload }) => {
@@ -126,19 +129,19 @@ const saleUploadFileSlice = createSlice({
         state.loadingList = false
         state.responseError = { error: error.message }
       })
-      .addCase(uploadPaper.pending, (state, { meta }) => {
-        const paper = findPaper(state, meta.arg)
-        if (paper) paper.uploadError = undefined
+      .addCase(uploadDocument.pending, (state, { meta }) => {
+        const file = findDocument(state, meta.arg)
+        if (file) file.uploadError = undefined
       })
-      .addCase(uploadPaper.fulfilled, (state, { meta, payload }) => {
-        const paper = findPaper(state, meta.arg)
-        if (!paper) return
-        Object.assign(paper, payload, { id: paper.id, uri: undefined })
-        voidSignatures(state)
+      .addCase(uploadDocument.fulfilled, (state, { meta, payload }) => {
+        const file = findDocument(state, meta.arg)
+        if (!file) return
+        Object.assign(file, payload, { id: file.id, uri: undefined })
+        clearSignatures(state)
       })
-      .addCase(uploadPaper.rejected, (state, { error, meta }) => {
-        const paper = findPaper(state, meta.arg)
-        if (paper) paper.uploadError = error.message
+      .addCase(uploadDocument.rejected, (state, { error, meta }) => {
+        const file = findDocument(state, meta.arg)
+        if (file) file.uploadError = error.message
       }),
 })
 

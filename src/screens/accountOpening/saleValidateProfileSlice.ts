@@ -5,7 +5,7 @@ import { asRecord, maybe, maybeFlag } from '#/api/readers'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { asOnboardingAccount, type StoredId } from './saleFlowTypes'
 
-/** What the back end finds in an opening file: pages, then papers. A paper it says nothing about is not asked for. */
+/** Tells which parts of the account-opening request are complete. */
 const asProfileValidation = asRecord({
   chooseAccount: maybeFlag,
   companyInfo: maybeFlag,

@@ -3,41 +3,44 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useSave } from '#/components/feedback/useSave'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import { setAccount } from './saleFlowSlice'
 import type { OnboardingAccount, StoredId } from './saleFlowTypes'
 
-type Answer = OnboardingAccount | null | undefined
+type UpdatedAccount = OnboardingAccount | null | undefined
 
-type FileCall = {
-  /** Answers with the opening file that takes the place of the held one, if any does. */
-  call: (id: StoredId) => Promise<Answer>
-  onDone?: (answer: Answer) => void
-  /** Takes the place of the error dialog. */
+type AccountUpdate = {
+  /** Sends the change to the server. A returned account is saved in the store. */
+  call: (id: StoredId) => Promise<UpdatedAccount>
+  onDone?: (response: UpdatedAccount) => void
+  /** Called instead of showing the error dialog. */
   onFailed?: (error: AppError) => void
 }
 
-/** A save of the opening file. When its view has gone, neither answer nor failure reaches the next customer's. */
-export function useFileCall() {
+/**
+ * Returns a function that saves changes to the account-opening request. If the screen has closed, the
+ * response is ignored, because the store may already hold the next customer's request.
+ */
+export function useAccountUpdate() {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
   const id = useAppSelector(state => state.saleFlowState.account.id)
-  const isOpen = useIsOpen()
+  const isMounted = useIsMounted()
 
-  const callForFile = ({ call, onDone, onFailed }: FileCall) =>
+  const updateAccount = ({ call, onDone, onFailed }: AccountUpdate) =>
     save({
       call: () => call(id),
-      next: answer => {
-        if (!isOpen()) return
-        if (answer) dispatch(setAccount(answer))
-        onDone?.(answer)
+      next: response => {
+        if (!isMounted()) return
+        if (response) dispatch(setAccount(response))
+        onDone?.(response)
       },
-      failure: (message, error) => {
-        if (!isOpen()) return
+      onError: (message, error) => {
+        if (!isMounted()) return
         if (onFailed) onFailed(error)
         else showDialog(errorDialog(message))
       },
     })
-  return { busy, callForFile }
+  return { busy, updateAccount }
 }

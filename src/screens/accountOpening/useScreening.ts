@@ -16,15 +16,18 @@ import type { ScreeningQuery, ScreeningResult } from './saleFlowTypes'
 const { OFSSA_BLOCK_STATUS, OFSSA_CLEANS_STATUS, OFSSA_CLEANS_STATUS_SHOW_DIALOG, OFSSA_HOLD_STATUS, STEP4 } =
   AppConstants
 
-type Question = {
+type ScreeningRequest = {
   query: ScreeningQuery
-  /** It is about the screening before this visit: nobody has agreed to open an account yet. */
-  isLast?: boolean
-  /** The screening speaks of data that are no longer the file's. */
+  /**
+   * Whether the screening took place before the wizard was opened. If so, the user still has to confirm that
+   * the account should be opened.
+   */
+  isPrevious?: boolean
+  /** Whether the customer's data has changed since the screening. */
   isChanged?: boolean | null
 }
 
-type Answer = Question & ScreeningResult
+type ScreeningResponse = ScreeningRequest & ScreeningResult
 
 const FAILED: ScreeningResult = { caseStatus: 'ERROR' }
 const NO_REASON = 'Xảy ra lỗi khác máy chủ không trả về thông tin chính xác'
@@ -32,54 +35,51 @@ const NO_REASON = 'Xảy ra lỗi khác máy chủ không trả về thông tin 
 const isOneOf = (statuses: readonly string[], status: string) => statuses.includes(status)
 
 type Options = {
-  /** The confirmation page is shown. */
+  /** Whether the confirmation page is shown. */
   isConfirming: boolean
-  /** The wizard has begun with an opening that was broken off after it was signed. */
+  /** Whether the user is resuming an account opening that was interrupted. */
   isResuming: boolean
   onPassed: () => void
 }
 
-/**
- * Has the customer screened for financial crime before the account is opened. An opening file that was screened
- * before is asked about when the wizard takes it up.
- */
+/** Screens the customer for financial crime before the account is opened. */
 export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
   const dispatch = useAppDispatch()
   const showDialog = useScreenDialog()
   const { id, step } = useAppSelector(state => state.saleFlowState.account)
   const blockedAccounts = useAppSelector(state => state.saleFlowState.blockedAccounts)
-  // Kept as state, so that an answer meets the wizard as it then is, and none that is gone.
-  const [answer, setAnswer] = useState<Answer>()
-  const lastTurn = useRef(0)
-  /** Closes the dialog that waits for an answer, and no other. */
-  const endWaiting = useRef(() => {})
+  // The response is kept in state, so that an effect can handle it with the current props.
+  const [response, setResponse] = useState<ScreeningResponse>()
+  const latestRequest = useRef(0)
+  /** Closes the dialog that waits for a screening result. */
+  const closeDialog = useRef(() => {})
 
-  const confirmation = useRef<ConfirmAccountHandle>(null)
-  const waiting = useRef<(page: ConfirmAccountHandle) => void>(undefined)
-  /** The confirmation page can't act before it has its holders and files: until then a press waits. */
-  const withPage = (act: (page: ConfirmAccountHandle) => void) => {
-    if (confirmation.current) act(confirmation.current)
-    else waiting.current = act
+  const confirmationPage = useRef<ConfirmAccountHandle>(null)
+  const pendingAction = useRef<(page: ConfirmAccountHandle) => void>(undefined)
+  /** Runs an action on the confirmation page as soon as the page has loaded. */
+  const whenPageReady = (act: (page: ConfirmAccountHandle) => void) => {
+    if (confirmationPage.current) act(confirmationPage.current)
+    else pendingAction.current = act
   }
-  const setConfirmation = (page: ConfirmAccountHandle | null) => {
-    confirmation.current = page
+  const attachConfirmationPage = (page: ConfirmAccountHandle | null) => {
+    confirmationPage.current = page
     if (!page) return
-    const act = waiting.current
-    waiting.current = undefined
+    const act = pendingAction.current
+    pendingAction.current = undefined
     if (isConfirming) act?.(page)
   }
 
-  const record = (message: string, status: string) => {
+  const storeResult = (message: string, status: string) => {
     dispatch(setStatusCheckRiskMessage(message))
     dispatch(setStatusCheckRisk(status))
   }
-  const ask = async (question: Question, call: Promise<Partial<Answer>>) => {
-    const turn = ++lastTurn.current
+  const sendRequest = async (request: ScreeningRequest, call: Promise<Partial<ScreeningResponse>>) => {
+    const requestNumber = ++latestRequest.current
     const result = await call.catch(() => FAILED)
-    if (turn === lastTurn.current) setAnswer({ ...question, ...result })
+    if (requestNumber === latestRequest.current) setResponse({ ...request, ...result })
   }
 
-  const askToOpen = (onAccept: () => void) =>
+  const confirmOpening = (onAccept: () => void) =>
     showDialog({
       dialogType: 'error',
       title: translate('message'),
@@ -87,20 +87,20 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
       buttonCancel: { label: translate('cancel_2') },
       buttonAccept: { label: translate('accept'), onPress: onAccept },
     })
-  const goOn = () =>
-    withPage(page => {
+  const submitSignatures = () =>
+    whenPageReady(page => {
       if (page.nextStep()) page.completedSignature(onPassed)
     })
-  const offerToGoOn = (message: string) => {
+  const offerToContinue = (message: string) => {
     if (!isConfirming) return
     showDialog({
       ...errorDialog(message || NO_REASON),
-      buttonAccept: { label: translate('confirm'), onPress: goOn },
+      buttonAccept: { label: translate('confirm'), onPress: submitSignatures },
       showButtonClose: true,
     })
   }
-  const hold = ({ message, ofsaaUrl, query, isLast, isChanged }: Answer) => {
-    endWaiting.current = showDialog({
+  const showPendingCase = ({ message, ofsaaUrl, query, isPrevious, isChanged }: ScreeningResponse) => {
+    closeDialog.current = showDialog({
       ...errorDialog(message ?? ''),
       buttonNext: {
         label: translate('next'),
@@ -108,7 +108,10 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
         onPress: () => {
           dispatch(setStatusCheckRiskMessage('Đang chờ OFSAA trả kết quả...'))
           if (query.applicationID && query.transactionID)
-            ask({ query, isLast, isChanged }, openAccountApi.postCheckStatusFinancialCrimeRisk(query))
+            sendRequest(
+              { query, isPrevious, isChanged },
+              openAccountApi.postCheckStatusFinancialCrimeRisk(query),
+            )
         },
       },
       buttonAccept: {
@@ -120,49 +123,49 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
     })
   }
 
-  const take = useEffectEvent((result: Answer) => {
+  const handleResponse = useEffectEvent((result: ScreeningResponse) => {
     const status = result.caseStatus?.toUpperCase() ?? ''
     const message = result.message ?? ''
-    endWaiting.current()
+    closeDialog.current()
     if (status === FAILED.caseStatus) {
       const reason = id === undefined ? undefined : blockedAccounts[id]
       if (reason === undefined) {
         const bypass = translate('ofssa_bypass_response')
-        record(bypass, '')
-        return offerToGoOn(bypass)
+        storeResult(bypass, '')
+        return offerToContinue(bypass)
       }
-      // Whoever was found out doesn't get past because the screening is out of order.
-      record(reason, OFSSA_BLOCK_STATUS[0])
+      // A blocked customer stays blocked while the screening service is unavailable.
+      storeResult(reason, OFSSA_BLOCK_STATUS[0])
       return showDialog(errorDialog(reason || OFSSA_BLOCK_STATUS[0]))
     }
     const isPassing = isOneOf([...OFSSA_CLEANS_STATUS, ...OFSSA_CLEANS_STATUS_SHOW_DIALOG], status)
-    // Changed data have yet to be screened, though what was found in the former ones still stands.
-    if (result.isChanged && isPassing) return record('', '')
+    // If the customer's data has changed, a passed screening is no longer valid.
+    if (result.isChanged && isPassing) return storeResult('', '')
     if (id !== undefined && isPassing) dispatch(setBlockedAccount({ id }))
     if (id !== undefined && isOneOf(OFSSA_BLOCK_STATUS, status))
       dispatch(setBlockedAccount({ id, reason: message }))
-    record(message, status)
+    storeResult(message, status)
 
-    if (isResuming && isPassing) askToOpen(onPassed)
+    if (isResuming && isPassing) confirmOpening(onPassed)
     else if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
-      // Whoever has turned to another page since is still at work there. Only a press waits for the page.
-      if (!isConfirming || !confirmation.current) return
-      if (result.isLast) askToOpen(goOn)
-      else goOn()
-    } else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToGoOn(message)
-    else if (isOneOf(OFSSA_HOLD_STATUS, status)) hold(result)
+      // If the result comes from an old screening, ask the user before submitting the signatures.
+      if (!isConfirming || !confirmationPage.current) return
+      if (result.isPrevious) confirmOpening(submitSignatures)
+      else submitSignatures()
+    } else if (isOneOf(OFSSA_CLEANS_STATUS_SHOW_DIALOG, status)) offerToContinue(message)
+    else if (isOneOf(OFSSA_HOLD_STATUS, status)) showPendingCase(result)
     else showDialog(errorDialog(message || status || NO_REASON))
   })
   useEffect(() => {
-    if (answer) take(answer)
-  }, [answer])
+    if (response) handleResponse(response)
+  }, [response])
 
-  const start = () =>
-    withPage(page => {
+  const checkAndScreen = () =>
+    whenPageReady(page => {
       if (id === undefined || !page.nextStep()) {
         return showDialog(errorDialog('Thông tin mở tài khoản nhập không đầy đủ, vui lòng kiểm tra lại.'))
       }
-      endWaiting.current = showDialog({
+      closeDialog.current = showDialog({
         dialogType: 'loading',
         title: translate('message'),
         message: translate('ofssa_start_check_msg'),
@@ -172,11 +175,11 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
       const result = openAccountApi
         .postCheckFinancialCrimeRisk(query)
         .then(reply => (reply.caseStatus?.toUpperCase() === 'TIMEOUT' ? FAILED : reply))
-      ask({ query }, result)
+      sendRequest({ query }, result)
     })
 
-  const askForLast = () => {
-    record('Đang lấy kết quả...', '')
+  const loadPreviousResult = () => {
+    storeResult('Đang lấy kết quả...', '')
     const last = openAccountApi.postCheckDataChange(id).then(reply => {
       if (!reply) return FAILED
       const { isChanged, previousStatus, message, ofsaaCheckCaseStatusResponseDTO: screening } = reply
@@ -187,15 +190,18 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
       }
       return { isChanged, caseStatus: previousStatus, message, ofsaaUrl: screening?.OFSAAURL, query }
     })
-    ask({ query: { onBoardingAccountId: id, applicationID: '', transactionID: '' }, isLast: true }, last)
+    sendRequest(
+      { query: { onBoardingAccountId: id, applicationID: '', transactionID: '' }, isPrevious: true },
+      last,
+    )
   }
   useEffectOnce(() => {
-    if (Number(step) >= STEP4) askForLast()
+    if (Number(step) >= STEP4) loadPreviousResult()
   })
 
   return {
-    isAnswered: answer !== undefined,
-    setConfirmation,
-    startScreening: () => askToOpen(start),
+    hasResponse: response !== undefined,
+    attachConfirmationPage,
+    startScreening: () => confirmOpening(checkAndScreen),
   }
 }

@@ -13,13 +13,13 @@ import { AppImages } from '#/utils/images'
 import { parseNumber } from '#/utils/numbers'
 import { type ExchangeRateRow, exchangeRateApi } from './exchangeRateApi'
 
-/** What the bank pays and asks for foreign currencies at this moment. */
+/** Panel with the bank's current exchange rates. */
 export function ExchangeRate() {
   const { data, ...load } = useLoad({
     key: ['exchangeRate'],
     load: exchangeRateApi.internationalExchangeRate,
   })
-  // Rates that could not be renewed are not shown as if they still held.
+  // If a reload fails, hide the previous rates. They may no longer apply.
   const table = load.errorString ? undefined : data
   const time = formatDateTime(table?.datetime, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
   return (

@@ -17,27 +17,27 @@ import { InterbankTemplate } from './InterbankTemplate'
 import { interbankApi } from './interbankApi'
 import { setCollapseConcept, setCollapseExample, setDataBoundary, setDataInterbank } from './interbankSlice'
 
-/** Where the example begins to show, once the sections above it are open. */
+/** Scroll position of the example section while the sections above it are expanded, in pixels. */
 const exampleOffset = 500
 
-/** The rates among banks, how far prices for customers may lie from them, and what all of it means. */
+/** Panel with the interbank rates, the allowed margins for customer prices, and explanations of both. */
 export function InterBankRate() {
   const { COMMON, INTERBANK } = AppConstants.TEMPLATE_CONFIG_PARAM
-  const held = useAppSelector(state => state.interbankState)
+  const interbank = useAppSelector(state => state.interbankState)
   const dispatch = useAppDispatch()
   const scrollView = useRef<ScrollView>(null)
 
   const rates = useLoad({
     key: ['interbankRates'],
     load: interbankApi.fetchInterbankData,
-    cached: held.dataInterbank.length > 0 ? held.dataInterbank : undefined,
+    cached: interbank.dataInterbank.length > 0 ? interbank.dataInterbank : undefined,
     store: rows => dispatch(setDataInterbank({ rates: rows, receivedAt: new Date().toISOString() })),
   })
   const boundary = useLoad({
     key: ['interbankBoundary'],
     load: interbankApi.fetchBoundaryData,
-    cached: held.dataBoundary.exchangeOutputs.length > 0 ? held.dataBoundary : undefined,
-    store: answer => dispatch(setDataBoundary(answer)),
+    cached: interbank.dataBoundary.exchangeOutputs.length > 0 ? interbank.dataBoundary : undefined,
+    store: response => dispatch(setDataBoundary(response)),
   })
   const templates = useLoad({
     key: ['interbankTemplates'],
@@ -52,7 +52,7 @@ export function InterBankRate() {
     <AppView style={styles.panel}>
       <PanelHeader
         icon={AppImages.IC_INTERBANK_RATE}
-        note={translate('updated_date') + formatDateTime(held.receivedAt, 'HH:mm - DD/MM/YYYY')}
+        note={translate('updated_date') + formatDateTime(interbank.receivedAt, 'HH:mm - DD/MM/YYYY')}
         title={translate('interbank_rate')}
       />
       <AppScrollView
@@ -64,16 +64,16 @@ export function InterBankRate() {
         <InterbankTemplate
           {...templates}
           html={concept?.content}
-          isFolded={held.collapseConcept}
-          onPress={() => dispatch(setCollapseConcept(!held.collapseConcept))}
+          isCollapsed={interbank.collapseConcept}
+          onPress={() => dispatch(setCollapseConcept(!interbank.collapseConcept))}
           title={translate('concept')}
         />
         <InterbankBoundary {...boundary} />
         <InterbankTemplate
           {...templates}
           html={example?.content}
-          isFolded={held.collapseExample}
-          onPress={() => dispatch(setCollapseExample(!held.collapseExample))}
+          isCollapsed={interbank.collapseExample}
+          onPress={() => dispatch(setCollapseExample(!interbank.collapseExample))}
           onPressExpand={() => scrollView.current?.scrollTo({ y: exampleOffset })}
           title={translate('interbank_example')}
         />

@@ -4,7 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
-import { figureText } from './formatFigure'
+import { formatFigure } from './formatFigure'
 import type { DirectionalBoundary, ExchangeOutput } from './interbankApi'
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
   retryPress: () => void
 }
 
-/** How far this month's prices for customers may lie from the bank's own. */
+/** Table with the margins of this month: how far customer prices may differ from the bank's own rates. */
 export function InterbankBoundary({ data, ...load }: Props) {
   const month = data ? (data.month ?? '---') : ''
   const rows = data?.exchangeOutputs ?? []
@@ -39,7 +39,7 @@ export function InterbankBoundary({ data, ...load }: Props) {
   )
 }
 
-/** Two columns under the kind of customer that they are for. */
+/** Column headers for one type of customer, such as business customers. */
 function Group({ title }: { title: string }) {
   return (
     <AppView style={styles.group}>
@@ -68,7 +68,7 @@ function BoundaryItem({ area, khdnUsd, khdnForeignUsd, khcnUsd, khcnForeignUsd }
       </AppText>
       {[khdnUsd, khdnForeignUsd, khcnUsd, khcnForeignUsd].map((boundary, index) => (
         <AppText key={index} role="cell" style={styles.cell}>
-          {figureText(boundary, 2)}
+          {formatFigure(boundary, 2)}
         </AppText>
       ))}
     </AppView>

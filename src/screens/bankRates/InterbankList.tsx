@@ -2,12 +2,12 @@ import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
-import { figureText } from './formatFigure'
+import { formatFigure } from './formatFigure'
 import type { InterbankRateRow } from './interbankApi'
 
 type Props = { data?: InterbankRateRow[]; loading: boolean; errorString: string; retryPress: () => void }
 
-/** What banks pay each other for a currency. */
+/** Table of the prices at which banks trade currencies with each other. */
 export function InterbankList({ data, ...load }: Props) {
   const rows = load.loading || load.errorString ? [] : (data ?? [])
   return (
@@ -20,7 +20,7 @@ export function InterbankList({ data, ...load }: Props) {
         ]}
         rows={rows.map(({ currency, bidValue, offerValue }) => ({
           label: currency,
-          figures: [bidValue, offerValue].map(price => (price === 0 ? '' : figureText(price))),
+          figures: [bidValue, offerValue].map(price => (price === 0 ? '' : formatFigure(price))),
         }))}
       />
       <AppViewWithErrorAndLoading {...load} />

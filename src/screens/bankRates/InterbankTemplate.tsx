@@ -6,7 +6,7 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppAutoHeightWebView } from '#/components/cards/AppAutoHeightWebView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
@@ -15,24 +15,28 @@ type Props = {
   loading: boolean
   errorString: string
   retryPress: () => void
-  isFolded: boolean
+  isCollapsed: boolean
   onPress: () => void
-  /** Runs once the section has opened or closed. */
+  /** Called after the section has expanded or collapsed. */
   onPressExpand?: () => void
 }
 
-/** A text of the bank that folds away under its title. */
+/** Collapsible section with an HTML text from the bank. */
 export function InterbankTemplate(props: Props) {
-  const { title, html = '', loading, errorString, retryPress, isFolded, onPress, onPressExpand } = props
+  const { title, html = '', loading, errorString, retryPress, isCollapsed, onPress, onPressExpand } = props
   return (
     <AppView style={styles.section}>
-      <AppTouchableOpacity aria-expanded={!isFolded} onPress={onPress} style={[styles.bar, insideRing]}>
+      <AppTouchableOpacity
+        aria-expanded={!isCollapsed}
+        onPress={onPress}
+        style={[styles.bar, innerFocusRing]}
+      >
         <AppText boldOrLight="bold" style={styles.title}>
           {title}
         </AppText>
-        <AppMaterialIcon name={isFolded ? 'chevron-up' : 'chevron-down'} size={sizes.iconLarge} />
+        <AppMaterialIcon name={isCollapsed ? 'chevron-up' : 'chevron-down'} size={sizes.iconLarge} />
       </AppTouchableOpacity>
-      <AppCollapsible collapsed={isFolded} onAnimationEnd={onPressExpand}>
+      <AppCollapsible collapsed={isCollapsed} onAnimationEnd={onPressExpand}>
         <AppViewWithErrorAndLoading
           errorString={errorString}
           isNodata={!html}

@@ -2,7 +2,7 @@ import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asList, asRecord, asText, orEmpty } from '#/api/readers'
 
-/** What the bank pays and asks for a foreign currency; the names are the server's. */
+/** The bank's buying and selling rates for a foreign currency. The server uses Vietnamese field names. */
 const asExchangeRateRow = asRecord({
   NgoaiTe: asText,
   MuaVao: asText,

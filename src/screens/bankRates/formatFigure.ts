@@ -1,7 +1,7 @@
 import { parseNumberToString } from '#/utils/numbers'
 
-/** A figure of the server, which may be a text with commas; "" for one that cannot be read. */
-export function figureText(value: unknown, maxDecimals?: number) {
+/** Formats a figure from the server, which may be a text with commas. Returns "" if it can't be parsed. */
+export function formatFigure(value: unknown, maxDecimals?: number) {
   const text = parseNumberToString(value, maxDecimals)
   return text === 'NaN' ? '' : text
 }

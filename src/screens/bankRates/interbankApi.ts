@@ -1,13 +1,20 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asList, asRecord, asSent, asText, maybeText, orEmpty } from '#/api/readers'
+import { asList, asRecord, asText, asTextOrNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** The number 0 stands for no price, the text "0" is one. */
-const asInterbankRateRow = asRecord({ currency: asText, bidValue: asSent, offerValue: asSent })
+/** Interbank prices of a currency. The number 0 means that there is no price, but the text "0" is a price. */
+const asInterbankRateRow = asRecord({
+  currency: asText,
+  bidValue: asTextOrNumber,
+  offerValue: asTextOrNumber,
+})
 
 export type InterbankRateRow = ReturnType<typeof asInterbankRateRow>
 
-/** How far prices for customers may lie from the bank's own, by area, kind of customer and currency. */
+/**
+ * Margins: how far customer prices may differ from the bank's own rates, by area, type of customer and
+ * currency.
+ */
 const asExchangeOutput = asRecord({
   area: asText,
   khdnUsd: asText,
@@ -24,9 +31,9 @@ const asDirectionalBoundary = orEmpty(
 
 export type DirectionalBoundary = ReturnType<typeof asDirectionalBoundary>
 
-/** Texts that the bank keeps as HTML, known by their places. Whatever is no list holds none. */
-const asTemplates = (answer: unknown) =>
-  Array.isArray(answer) ? answer.map(orEmpty(asRecord({ content: asText }))) : []
+/** Reads the HTML texts that explain the interbank rates. */
+const asTemplates = (response: unknown) =>
+  Array.isArray(response) ? response.map(orEmpty(asRecord({ content: asText }))) : []
 
 const { MS_CATEGORY } = ApiEndpoints
 

@@ -3,14 +3,14 @@ import type { DirectionalBoundary, InterbankRateRow } from './interbankApi'
 
 const initialState = {
   dataInterbank: [] as InterbankRateRow[],
-  /** When these rates arrived. */
+  /** Time at which the rates were loaded. */
   receivedAt: '',
   dataBoundary: { month: '', exchangeOutputs: [] } as DirectionalBoundary,
   collapseConcept: true,
   collapseExample: true,
 }
 
-/** What the interbank panel keeps from one opening to the next. */
+/** State that the interbank panel keeps after it is closed. */
 const interbankSlice = createSlice({
   name: 'interbank',
   initialState,

@@ -16,14 +16,14 @@ const { CALENDAR_TYPE, TYPE_CALENDAR } = AppConstants
 
 type Props = { filter: CalendarFilter; onChange: (changes: Partial<CalendarFilter>) => void }
 
-/** Which events the calendar shows, and the way to new ones. */
+/** Filters of the working calendar, and a button to create an activity. */
 export function CalendarFilterBar({ filter, onChange }: Props) {
   const navigation = useAppNavigation()
   const { kinds } = useActivityKinds()
   return (
     <AppView style={styles.bar}>
       <AppView aria-label="Trạng thái" role="radiogroup" style={styles.legend}>
-        {statuses.map(({ code, text, dot, ground }) => {
+        {statuses.map(({ code, text, dot, background }) => {
           const isChosen = code === filter.status
           return (
             <AppTouchableOpacity
@@ -31,7 +31,7 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
               aria-checked={isChosen}
               onPress={() => onChange({ status: code })}
               role="radio"
-              style={[styles.status, isChosen && { backgroundColor: ground }]}
+              style={[styles.status, isChosen && { backgroundColor: background }]}
             >
               <AppMaterialIcon color={dot} name="circle" size={13} />
               <AppText style={styles.statusText}>{translate(text)}</AppText>
@@ -50,7 +50,7 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
       <AppView style={styles.picker}>
         <DropdownField
           items={periods.map(value => ({ label: translate(value), value }))}
-          // Another view begins with today.
+          // Switching between month, week and day also returns to today.
           onChange={period => onChange({ period, date: new Date() })}
           title="Kỳ"
           value={filter.period}
@@ -69,16 +69,16 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
 const periods: Period[] = ['month', 'week', 'day']
 
 const statuses = [
-  { code: TYPE_CALENDAR.ALL.code, text: 'all_status', dot: COLORS.blueGrey1000, ground: '#c8cdfa' },
+  { code: TYPE_CALENDAR.ALL.code, text: 'all_status', dot: COLORS.blueGrey1000, background: '#c8cdfa' },
   {
     code: TYPE_CALENDAR.NOT_DONE.code,
     text: 'unComplete',
     dot: COLORS.blueCustom,
-    ground: COLORS.blueNotDone,
+    background: COLORS.blueNotDone,
   },
-  { code: TYPE_CALENDAR.DONE.code, text: 'completed', dot: COLORS.tealCustom, ground: COLORS.tealDone },
-  { code: TYPE_CALENDAR.EXPIRED.code, text: 'expired', dot: COLORS.redCustom, ground: COLORS.redExpired },
-  { code: TYPE_CALENDAR.WAIT.code, text: 'wait', dot: COLORS.grey600, ground: '#ccc' },
+  { code: TYPE_CALENDAR.DONE.code, text: 'completed', dot: COLORS.tealCustom, background: COLORS.tealDone },
+  { code: TYPE_CALENDAR.EXPIRED.code, text: 'expired', dot: COLORS.redCustom, background: COLORS.redExpired },
+  { code: TYPE_CALENDAR.WAIT.code, text: 'wait', dot: COLORS.grey600, background: '#ccc' },
 ]
 
 const styles = StyleSheet.create({

@@ -9,11 +9,11 @@ const { PERSONAL, RM } = AppConstants.OPTION_VIEW_CALENDAR
 type Props = {
   option: string
   onChoose: (option: string) => void
-  /** The load of the RMs that the user manages. */
+  /** Loading and error state of the list of RMs that the user manages. */
   managedRms: { loading: boolean; errorString: string; retryPress: () => void }
 }
 
-/** Lets whoever manages RMs change between the own calendar and theirs. */
+/** Lets a manager switch between their own calendar and those of their RMs. */
 export function CalendarOption({ option, onChoose, managedRms }: Props) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
   if (!managedRms.loading && !managedRms.errorString) {
@@ -39,7 +39,7 @@ export function CalendarOption({ option, onChoose, managedRms }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The row is as low as its buttons.
+  // Padding would make the calendar's header higher.
   error: { alignItems: 'flex-start', flexDirection: 'row', flexShrink: 1, padding: 0 },
   loading: { padding: 0 },
   option: { width: 200 },

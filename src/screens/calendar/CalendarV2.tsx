@@ -18,7 +18,7 @@ import { PersonalWeekView } from './views/PersonalWeekView'
 
 const views = { month: MonthView, week: PersonalWeekView, day: DayView }
 
-/** The working calendar: the user's own, or those of the RMs below a manager. */
+/** The working calendar: the user's own events, or those of the RMs that they manage. */
 export function CalendarV2() {
   const calendar = useWorkingCalendar()
   const { filter, loading, errorString } = calendar
@@ -29,21 +29,25 @@ export function CalendarV2() {
   })
 
   const option = (
-    <CalendarOption managedRms={calendar.managedRms} onChoose={calendar.choose} option={filter.option} />
+    <CalendarOption
+      managedRms={calendar.managedRms}
+      onChoose={calendar.changeOption}
+      option={filter.option}
+    />
   )
-  const period = { date: filter.date, loading, onChangeDate: calendar.show, option }
+  const period = { date: filter.date, loading, onChangeDate: calendar.showDate, option }
   const isGrid = filter.period === 'week' && filter.option === AppConstants.OPTION_VIEW_CALENDAR.RM
   const View = views[filter.period]
   return (
     <AppView style={styles.screen}>
       <AppViewWithErrorAndLoading
         errorString={errorString}
-        // The shown date may be what the server refuses.
-        retryPress={() => calendar.show(new Date())}
+        // Retry with today, because the server may have rejected the selected date.
+        retryPress={() => calendar.showDate(new Date())}
         style={styles.sheet}
         styleError={[styles.sheet, styles.error]}
       >
-        <CalendarFilterBar filter={filter} onChange={calendar.change} />
+        <CalendarFilterBar filter={filter} onChange={calendar.changeFilter} />
         {isGrid ? (
           <ManagerWeekView
             {...period}

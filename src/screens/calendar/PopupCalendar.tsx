@@ -11,7 +11,7 @@ import { clearData } from './createCalendarSlice'
 import { eventRights } from './eventRights'
 import { useOpenedEvent } from './forms/useNewestEvent'
 
-/** Asks whether one day of a repeating series or the whole of it is to be opened. */
+/** Dialog that asks whether to open one occurrence of a repeating event or the whole series. */
 export function PopupCalendar() {
   const { notification } = useRoute<RouteProp<RootRoutes, 'PopupCalendar'>>().params ?? {}
   const navigation = useAppNavigation()

@@ -1,5 +1,5 @@
 import { apiClient, type Query } from '#/api/apiClient'
-import { appError, unusableAnswer } from '#/api/appError'
+import { appError, invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asCount, asList, asNothing, asPage, asRecord, asText, maybe } from '#/api/readers'
 import { withId } from '#/api/withId'
@@ -19,7 +19,7 @@ import {
 
 const { MS_ACTIVITY, MS_RELATIONSHIP, MS_RM_PROFILE } = ApiEndpoints
 
-/** An occurrence of a repeating series, which has no id of its own. */
+/** Query for one occurrence of a repeating event. Used if the occurrence has no id of its own. */
 export type EventLoopQuery = {
   idRoot: EventId
   rsId: string
@@ -36,49 +36,49 @@ export type RepeatNotificationBody = {
   start: string
 }
 
-/** The branch's RMs as the pickers list them. */
+/** An RM of the user's branch. */
 const asBranchRm = asRecord({ code: asText, fullName: asText, hrsCode: asText })
 
 const asCalendarPage = asRecord({ content: maybe(asList(asManagerCalendarRow)), totalPages: asCount })
 
-/** The answer to a change. These services tell of a failure as of a success with an `error` in it. */
-export function refuseError(answer: unknown) {
+/** Throws if a response contains an `error`. The calendar services can send errors with a success status. */
+export function throwIfError(answer: unknown) {
   const error = typeof answer === 'object' && answer !== null && 'error' in answer && answer.error
-  if (error) throw typeof error === 'string' ? appError(error) : unusableAnswer()
+  if (error) throw typeof error === 'string' ? appError(error) : invalidResponseError()
 }
 
 export const calendarApi = {
   getTodoList: (query: TodoListQuery) => apiClient.get(MS_RELATIONSHIP.TODO_LIST, query).then(asPage(asTodo)),
 
   CheckJobCalendarEvent: (reply: JobReplyBody) =>
-    apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_CHECK_JOB, reply).then(refuseError),
+    apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_CHECK_JOB, reply).then(throwIfError),
 
   CheckJobOneCalendarEvent: (reply: JobReplyBody) =>
-    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_CHECK_JOB, reply).then(refuseError),
+    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_CHECK_JOB, reply).then(throwIfError),
 
   deleteCalendarEvent: (id: EventId) =>
-    apiClient.delete(withId(MS_ACTIVITY.CALENDAR_EVENT, id)).then(refuseError),
+    apiClient.delete(withId(MS_ACTIVITY.CALENDAR_EVENT, id)).then(throwIfError),
 
   completeCalendarEvent: (id: EventId) =>
-    apiClient.get(withId(MS_ACTIVITY.COMPLETE_CALENDAR, id)).then(refuseError),
+    apiClient.get(withId(MS_ACTIVITY.COMPLETE_CALENDAR, id)).then(throwIfError),
 
   createCalendar: (events: CalendarCreateItem[]) =>
-    apiClient.post(MS_ACTIVITY.CREATE_CALENDAR_EVENT, events).then(refuseError),
+    apiClient.post(MS_ACTIVITY.CREATE_CALENDAR_EVENT, events).then(throwIfError),
 
   getCalendarListManager: (request: CalendarListRequest) =>
     apiClient.post(MS_ACTIVITY.GET_CALENDAR_EVENT_MANAGER, request).then(asCalendarPage),
 
   updateCalendarEventV2: (event: CalendarUpdateBody) =>
-    apiClient.post(MS_ACTIVITY.UPDATE_CALENDAR_EVENT, event).then(refuseError),
+    apiClient.post(MS_ACTIVITY.UPDATE_CALENDAR_EVENT, event).then(throwIfError),
 
   updateOneCalendarEventV2: (event: CalendarUpdateBody) =>
-    apiClient.post(MS_ACTIVITY.UPDATE_ONE_CALENDAR_EVENT, event).then(refuseError),
+    apiClient.post(MS_ACTIVITY.UPDATE_ONE_CALENDAR_EVENT, event).then(throwIfError),
 
   deleteCalendarEventV2: (event: CalendarDeleteBody) =>
-    apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_V2, event).then(refuseError),
+    apiClient.post(MS_ACTIVITY.CALENDAR_EVENT_V2, event).then(throwIfError),
 
   deleteOneCalendarEventV2: (event: CalendarDeleteBody) =>
-    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_V2, event).then(refuseError),
+    apiClient.post(MS_ACTIVITY.CALENDAR_ONE_EVENT_V2, event).then(throwIfError),
 
   getListRMByCBQL: (query: { rsId: string; scope: string }) =>
     apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_BY_CBQL, query).then(asPage(asManagedRm)),

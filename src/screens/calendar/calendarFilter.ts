@@ -7,22 +7,22 @@ const { CALENDAR_TYPE, OPTION_VIEW_CALENDAR, TYPE_CALENDAR } = AppConstants
 
 export type Period = 'month' | 'week' | 'day'
 
-/** What the working calendar is asked to show. */
+/** Filter of the working calendar. */
 export type CalendarFilter = {
-  /** The user's own calendar or those of the managed RMs. */
+  /** Whether to show the user's own calendar or those of the managed RMs. */
   option: string
   period: Period
-  /** A day of the shown period. */
+  /** Any day of the period to show. */
   date: Date
-  /** A kind of activity, or "ALL". */
+  /** Code of an activity type, or "ALL". */
   calendarType: string
-  /** The code of a status in `TYPE_CALENDAR` */
+  /** A status code from `TYPE_CALENDAR`. */
   status: number
-  /** Of the managed RMs only these; all of them when empty. */
+  /** The managed RMs to show. An empty list shows all of them. */
   rms: ManagedRmEntry[]
 }
 
-export const firstFilter = (): CalendarFilter => ({
+export const initialFilter = (): CalendarFilter => ({
   option: OPTION_VIEW_CALENDAR.PERSONAL,
   period: 'week',
   date: new Date(),
@@ -31,7 +31,7 @@ export const firstFilter = (): CalendarFilter => ({
   rms: [],
 })
 
-/** The first and the last moment of the shown period. */
+/** Returns the start and the end of the selected period. */
 export function rangeOf({ period, date }: Pick<CalendarFilter, 'period' | 'date'>) {
   const week = getDatesInWeek(date)
   const [first, last] = period === 'week' ? [week[0], week[6]] : [date, date]

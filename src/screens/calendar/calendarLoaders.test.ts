@@ -9,7 +9,7 @@ const hours = (count: number) => now.add(count, 'hour').toISOString()
 vi.useFakeTimers({ now: now.toDate(), toFake: ['Date'] })
 afterEach(() => vi.restoreAllMocks())
 
-test('the panel lists what is due, the urgent first, and then what was just done', () => {
+test('the to-do panel lists current entries by priority, followed by those just completed', () => {
   const entry = (idView: string, start: number, more?: Partial<TodoEntry>): TodoEntry => ({
     id: idView,
     idView,
@@ -46,7 +46,7 @@ test('the panel lists what is due, the urgent first, and then what was just done
   ])
 })
 
-test('an event is overdue once it has ended, unless it is done, waits or was refused', async () => {
+test('an event is overdue once it has ended, unless it is done, waiting or rejected', async () => {
   const event = (status: string | undefined, end: number): CalendarEventDetail => ({
     status,
     end: hours(end),

@@ -1,4 +1,4 @@
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import { uuid } from '#/platform/runtime/random'
 import { dayjs } from '#/utils/dates'
 import { checkNull } from '#/utils/empty'
@@ -13,22 +13,22 @@ import type {
   TodoListQuery,
 } from './calendarTypes'
 
-/** The events that a request finds, by RM and all together, and what the to-do panel lists with them. */
+/** Loads the calendar events, both grouped by RM and as one list, and the entries of the to-do panel. */
 export async function getCalendarManagerFullData(
   request: CalendarListRequest,
   todoQuery: TodoListQuery,
 ): Promise<CalendarLoadResult> {
   const { content, totalPages } = await calendarApi.getCalendarListManager(request)
-  // Not even an empty list: shown as a calendar, this would say that the days are free.
-  if (!content) throw unusableAnswer()
-  const calendarManagerData = content.map(row => ({ ...row, listEvent: row.listEvent.map(listEvent) }))
+  // Treat a missing list as an error. An empty calendar would wrongly suggest that there are no events.
+  if (!content) throw invalidResponseError()
+  const calendarManagerData = content.map(row => ({ ...row, listEvent: row.listEvent.map(toListedEvent) }))
   const dataEvent = calendarManagerData.flatMap(row => row.listEvent)
   const { content: todos } = await calendarApi.getTodoList(todoQuery)
   const dataTodo = getFilterTodoData([...dataEvent, ...todos.map(mapTodoToCalendarObject)])
   return { dataTodo, dataEvent, calendarManagerData, totalPages }
 }
 
-function listEvent(event: CalendarEventDetail): ListedCalendarEvent {
+function toListedEvent(event: CalendarEventDetail): ListedCalendarEvent {
   const { id, start, end, status } = event
   const isOverdue = dayjs(end).isBefore(dayjs()) && !['DONE', 'WAIT', 'REJECT'].includes(status ?? '')
   return {
@@ -59,7 +59,10 @@ function mapTodoToCalendarObject(todo: TodoListItem): TodoEntry {
 
 const levels = ['HIGH', 'MEDIUM', 'LOW']
 
-/** What is due today or was in the last week, the urgent first; then what was done in the last day. */
+/**
+ * Returns the entries to show in the to-do panel. Open entries that start today or started in the last 7 days
+ * come first, by priority. Those completed in the last 24 hours follow.
+ */
 export function getFilterTodoData(entries: TodoEntry[]): TodoEntry[] {
   const now = dayjs()
   const isCurrent = ({ id, type, start }: TodoEntry) => {

@@ -2,14 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CalendarLoadResult, ListedCalendarEvent, ManagedRmEntry, TodoEntry } from './calendarTypes'
 import type { TodoBody } from './todoEventApi'
 
-/** What the working calendar shows. Its screen loads, everything on it only reads. */
+/** Data of the working calendar, loaded by the calendar screen. */
 const calendarsSlice = createSlice({
   name: 'calendar',
   initialState: {
-    /** The events of the last answer, those of all RMs one after the other. */
+    /** The calendar events that were loaded last. */
     calendarData: [] as ListedCalendarEvent[],
     todoData: [] as TodoEntry[],
-    /** The RMs that the user manages; whoever has some counts as a manager. */
+    /** The RMs that the user manages. A user with at least one is a manager. */
     ListRM_CBQL: [] as ManagedRmEntry[],
   },
   reducers: {
@@ -17,7 +17,7 @@ const calendarsSlice = createSlice({
       state.calendarData = payload.dataEvent
       state.todoData = payload.dataTodo
     },
-    /** Lists a to-do as it was sent, until the next load. */
+    /** Updates a to-do in the list with the changes that were just sent, until the list reloads. */
     setSentTodo(state, { payload }: PayloadAction<TodoBody>) {
       const { id, subject, description, createdAt, dueDate, level } = payload
       const entry = state.todoData.find(listed => listed.type === 'TD' && listed.id === id)

@@ -1,11 +1,11 @@
-import { asList, asRecord, asSent, asText, maybe, maybeText } from '#/api/readers'
+import { asList, asRecord, asText, asTextOrNumber, maybe, maybeText } from '#/api/readers'
 
-/** Of an event, a series or a to-do; it goes back to the server as it came. */
+/** Id of an event, a series or a to-do. It is sent back to the server unchanged. */
 export type EventId = string | number
 
-/** Who carries out an event, and how he has answered. */
+/** The user who carries out an event, and their reply. */
 const assignee = {
-  /** "NEW", "DONE", "WAIT", "REJECT" or another one of the server's */
+  /** "NEW", "DONE", "WAIT", "REJECT" or another status of the server. */
   status: maybeText,
   reason: maybeText,
   userCode: maybeText,
@@ -15,30 +15,33 @@ const assignee = {
 
 export const asEvent = asRecord({
   ...assignee,
-  /** Empty for an occurrence of a series that has no record of its own; `idRoot` and its times name it. */
-  id: asSent,
-  /** The series that the event belongs to. */
-  idRoot: asSent,
+  /** An event of a series may have no id. The server then finds it by `idRoot`, start and end. */
+  id: asTextOrNumber,
+  /** Id of the series that the event belongs to. */
+  idRoot: asTextOrNumber,
   name: maybeText,
   description: maybeText,
   location: maybeText,
-  /** A view may have cut these two to the day that it shows. */
+  /**
+   * Calendar views may shorten `start` and `end` to a single day. `startRaw` and `endRaw` contain the full
+   * times.
+   */
   start: maybeText,
   end: maybeText,
   /** "HIGH", "MEDIUM" or "LOW" */
   level: maybeText,
-  /** "CALENDAR" or "HD" */
+  /** "CALENDAR" (calendar event), "HD" (activity) or "TD" (to-do). */
   type: maybeText,
-  /** The kind of activity. */
+  /** Code of the activity type. */
   code: maybeText,
-  repeat: asSent,
+  repeat: asTextOrNumber,
   result: maybeText,
   comment: maybeText,
-  /** The login name of whoever made it. */
+  /** Login name of the assignee, or of the creator if the event isn't assigned. */
   createdBy: maybeText,
   listEventAssigns: maybe(asList(asRecord(assignee))),
-  /** Set when the event is a job given to the user. */
-  idEventAssign: asSent,
+  /** Only set if a user assigned this event to another user. */
+  idEventAssign: asTextOrNumber,
   leadCode: maybeText,
   leadName: maybeText,
   customerCode: maybeText,
@@ -46,21 +49,21 @@ export const asEvent = asRecord({
   updatedDate: maybeText,
 })
 
-/** One calendar event or assigned job; dates stay the texts that the server or the caller gives. */
+/** An event or an assigned job. `start` and `end` come from the server, or are ISO strings set by the app. */
 export type CalendarEventDetail = ReturnType<typeof asEvent> & {
-  /** The server's own start and end. */
+  /** `start` and `end` as the server sent them. */
   startRaw?: string | null
   endRaw?: string | null
 }
 
-/** What the to-do panel lists: a to-do, or one of the listed events. */
+/** An entry of the to-do panel: a to-do or an event. */
 export type TodoEntry = CalendarEventDetail & {
-  /** Its key in the views; a new one at every load where it has no id. */
+  /** Key for rendering lists. Without an `id`, it is a new random value after each load. */
   idView: string
 }
 
 export type ListedCalendarEvent = TodoEntry & {
-  /** What the views colour by: the server's status, or "EXPIRED". */
+  /** The status that determines the colour: the server's status, or "EXPIRED". */
   statusClient?: string | null
 }
 
@@ -69,7 +72,7 @@ export const asManagerCalendarRow = asRecord({ rmName: asText, rmCode: asText, l
 export type ManagerCalendarRow = { rmName: string; rmCode: string; listEvent: ListedCalendarEvent[] }
 
 export const asTodo = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   subject: maybeText,
   description: maybeText,
   createdAt: maybeText,
@@ -77,7 +80,7 @@ export const asTodo = asRecord({
   level: maybeText,
   refStatus: maybeText,
   updatedAt: maybeText,
-  /** "TD" */
+  /** Always "TD" (to-do). */
   type: maybeText,
 })
 
@@ -90,13 +93,16 @@ export type ManagedRmEntry = ReturnType<typeof asManagedRm>
 export type CalendarListRequest = {
   rsId: string
   scope: 'VIEW'
-  /** Whose events; those of everybody when empty. */
+  /**
+   * Codes of the RMs whose events are loaded. If the list is empty, the events of all the manager's RMs are
+   * loaded.
+   */
   hrsCode: string[]
   pageNumber: number
   pageSize: number
-  /** Only this kind of activity. */
+  /** Code of an activity type. If omitted, events of all types are loaded. */
   code?: string
-  /** The code of a status in `TYPE_CALENDAR` */
+  /** A status code from `TYPE_CALENDAR`. */
   status: number
   startDate: string
   endDate: string
@@ -129,7 +135,7 @@ export type CalendarCreateItem = {
   scope?: 'VIEW'
 }
 
-/** An RM's answer to a job: the job, its new status and, for a refusal, the reason. */
+/** An RM's reply to an assigned job. Contains the job, its new status and, if rejected, the reason. */
 export type JobReplyBody = Pick<
   CalendarEventDetail,
   | 'id'
@@ -170,5 +176,5 @@ export type CalendarUpdateBody = {
   id?: EventId
 }
 
-/** Names an event, or an occurrence of a series by its times. */
+/** Identifies the event to delete. An event of a series has an `idRoot`, a start and an end. */
 export type CalendarDeleteBody = { idRoot?: EventId; start?: string; end?: string; id?: EventId }

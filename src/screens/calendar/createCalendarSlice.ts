@@ -34,12 +34,12 @@ const initialState = (): CalendarEventDetail => ({
   customerName: '',
 })
 
-/** The event under view or edit. */
+/** The event that is open for viewing or editing. */
 const createCalendarSlice = createSlice({
   name: 'createCalendar',
   initialState,
   reducers: {
-    /** A field that the event lacks becomes absent. */
+    /** Replaces the whole event. Fields that the new event lacks are removed. */
     setData: (_, { payload }: PayloadAction<CalendarEventDetail>) => payload,
     clearData: state => ({ ...state, ...emptyEvent() }),
   },

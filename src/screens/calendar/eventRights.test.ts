@@ -13,9 +13,9 @@ test.each([
   ['a rejected job', 'ha.nt', { createdBy: 'ha.nt', status: 'REJECT', idEventAssign: '7' }, ''],
   ["another user's event", 'lan.pt', { createdBy: 'ha.nt', status: 'WAIT' }, ''],
   ['an event without a creator, if no user is known', undefined, { status: 'WAIT' }, ''],
-])('%s', (_, username, event, allowed) => {
+])('what the user may do with %s', (_, username, event, allowed) => {
   const { canReply, canComplete, canDelete } = eventRights(event, username)
   const rights = { reply: canReply, complete: canComplete, delete: canDelete }
-  const held = Object.entries(rights).flatMap(([right, isHeld]) => (isHeld ? [right] : []))
-  expect(held.join(' ')).toBe(allowed)
+  const granted = Object.entries(rights).flatMap(([right, isGranted]) => (isGranted ? [right] : []))
+  expect(granted.join(' ')).toBe(allowed)
 })

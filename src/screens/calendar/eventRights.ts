@@ -1,12 +1,15 @@
 import type { CalendarEventDetail } from './calendarTypes'
 
-/** What a user may do with an event besides reading it. */
+/** Returns what a user may do with an event. */
 export function eventRights(event: CalendarEventDetail, username: string | null | undefined) {
   const isCreator = !!username && username === event.createdBy
   const isOpen = isCreator && event.status !== 'REJECT'
   return {
     isCreator,
-    /** A job that waits for the user's answer. */
+    /**
+     * True if the user still has to accept or reject the event. If an event is assigned, `createdBy` is the
+     * assignee, so `isCreator` is true for the assignee.
+     */
     canReply: isCreator && event.status === 'WAIT',
     canComplete: isOpen,
     canDelete: isOpen && event.status !== 'DONE' && !event.idEventAssign,

@@ -1,9 +1,9 @@
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import type { Permission } from '#/api/loginTypes'
 import { calendarApi } from './calendarApi'
 import type { CalendarEventDetail } from './calendarTypes'
 
-/** An event as it stands on the server: by its id or, where it has none, as a day of its series. */
+/** Loads the newest version of an event. */
 export async function loadEvent(
   event: CalendarEventDetail,
   permission: Permission,
@@ -19,6 +19,6 @@ export async function loadEvent(
         startDate: startRaw || now,
         endDate: endRaw || now,
       })
-  if (!loaded.id && !loaded.idRoot) throw unusableAnswer()
+  if (!loaded.id && !loaded.idRoot) throw invalidResponseError()
   return { ...loaded, startRaw: loaded.start, endRaw: loaded.end }
 }

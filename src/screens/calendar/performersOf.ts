@@ -1,17 +1,17 @@
 import type { CalendarEventDetail } from './calendarTypes'
 
-/** An RM who carries out an activity, with the answer to it where there is one. */
+/** Somebody who carries out an activity, and their reply. */
 export type Performer = {
   code?: string | null
   fullName?: string | null
   hrsCode?: string | null
-  /** "WAIT", "REJECT" or, once accepted, another one. */
+  /** "WAIT" means no reply yet, "REJECT" means rejected. Any other status means accepted. */
   status?: string | null
-  /** Why the activity was refused. */
+  /** Why the performer rejected the activity. */
   reason?: string | null
 }
 
-/** Everybody to whom an event is assigned, then the RM in whose calendar it stands. */
+/** Returns everybody who takes part in the event. */
 export function performersOf({ listEventAssigns, ...own }: CalendarEventDetail): Performer[] {
   return [...(listEventAssigns ?? []), own].map(
     ({ status, userCode, reason, fullNameUser, userHrsCode }) => ({

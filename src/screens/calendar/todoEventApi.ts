@@ -3,13 +3,13 @@ import { ApiEndpoints } from '#/api/endpoints'
 import { oneAtATime } from '#/api/oneAtATime'
 import { onSessionEnd } from '#/api/sessionExpiry'
 import { withId } from '#/api/withId'
-import { refuseError } from './calendarApi'
+import { throwIfError } from './calendarApi'
 import type { EventId } from './calendarTypes'
 
 const { TODO_EVENT, COMPLETE_TODO } = ApiEndpoints.MS_ACTIVITY
 
 export type TodoBody = {
-  /** The HRIS code of whoever is to do it. */
+  /** Contains one HRIS code: that of the user whose to-do this is. */
   assign: string[]
   contents: []
   createdAt: string
@@ -24,19 +24,22 @@ export type TodoBody = {
 }
 
 const queues = new Map<EventId, ReturnType<typeof oneAtATime>>()
-// Requests of an ended session never settle.
+// Requests of an ended session never settle. Without this line, the next session would wait for them.
 onSessionEnd(() => queues.clear())
 
-/** Sends the changes of a to-do one after the other, even from different forms, so that the newest is kept. */
-function inTurn(id: EventId, send: () => Promise<unknown>) {
+/**
+ * Sends the changes of a to-do one after another, even from different forms. Otherwise an old change could
+ * overwrite a newer one.
+ */
+function sendInOrder(id: EventId, send: () => Promise<unknown>) {
   const run = queues.get(id) ?? oneAtATime()
   queues.set(id, run)
-  return run(() => send().then(refuseError))
+  return run(() => send().then(throwIfError))
 }
 
 export const todoEventApi = {
-  createTodo: (todo: TodoBody) => apiClient.post(TODO_EVENT, todo).then(refuseError),
-  updateTodo: (todo: TodoBody) => inTurn(todo.id, () => apiClient.put(TODO_EVENT, todo)),
-  deleteTodo: (id: EventId) => inTurn(id, () => apiClient.delete(withId(TODO_EVENT, id))),
-  completeTodo: (todo: TodoBody) => inTurn(todo.id, () => apiClient.post(COMPLETE_TODO, todo)),
+  createTodo: (todo: TodoBody) => apiClient.post(TODO_EVENT, todo).then(throwIfError),
+  updateTodo: (todo: TodoBody) => sendInOrder(todo.id, () => apiClient.put(TODO_EVENT, todo)),
+  deleteTodo: (id: EventId) => sendInOrder(id, () => apiClient.delete(withId(TODO_EVENT, id))),
+  completeTodo: (todo: TodoBody) => sendInOrder(todo.id, () => apiClient.post(COMPLETE_TODO, todo)),
 }

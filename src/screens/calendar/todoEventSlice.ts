@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { EventId, TodoEntry } from './calendarTypes'
 
-/** An empty to-do starts and ends now. */
+/** Returns an empty to-do that starts and ends now. */
 const emptyTodo = () => {
   const now = new Date().toISOString()
   return {
@@ -12,18 +12,21 @@ const emptyTodo = () => {
     dueDate: now,
     level: 'HIGH',
     status: '',
-    /** Whether the to-do is only to be read. */
+    /** If true, the form is read-only. */
     isViewDetail: false,
   }
 }
 
-/** What the user has written in a to-do. A time that has passed is not his: the form moves it when it opens. */
-const writtenIn = ({ id, subject, description, level, createdAt, dueDate }: ReturnType<typeof emptyTodo>) => {
+/**
+ * Returns the user's input as a string, to compare two drafts. Past times are ignored, because the form
+ * replaces them when it opens.
+ */
+const userInput = ({ id, subject, description, level, createdAt, dueDate }: ReturnType<typeof emptyTodo>) => {
   const times = [createdAt, dueDate].map(time => new Date(time) > new Date() && time)
   return JSON.stringify([id, subject, description, level, times])
 }
 
-/** The to-do being written, viewed or changed. */
+/** The to-do that is open in the form. */
 const todoEventSlice = createSlice({
   name: 'todoEvent',
   initialState: () => ({ ...emptyTodo(), type: 'TD' }),
@@ -46,7 +49,7 @@ const todoEventSlice = createSlice({
     setViewDetail(state, { payload }: PayloadAction<boolean>) {
       state.isViewDetail = payload
     },
-    /** Takes a to-do as the panel lists it. */
+    /** Loads an entry of the to-do panel into the form. */
     setTodoData: ({ isViewDetail }, { payload }: PayloadAction<TodoEntry>) => ({
       id: payload.id ?? '',
       subject: payload.name ?? '',
@@ -59,9 +62,9 @@ const todoEventSlice = createSlice({
       isViewDetail,
     }),
     clearTodoEventData: ({ type }) => ({ ...emptyTodo(), type }),
-    /** Takes a new to-do as it was sent, when it is saved after its form has closed. It may have been written on. */
+    /** Clears the draft of a new to-do after a save, unless the user has changed the draft meanwhile. */
     clearCreatedTodo: (state, { payload }: PayloadAction<ReturnType<typeof emptyTodo>>) =>
-      !state.id && writtenIn(state) === writtenIn(payload) ? { ...emptyTodo(), type: state.type } : state,
+      !state.id && userInput(state) === userInput(payload) ? { ...emptyTodo(), type: state.type } : state,
   },
 })
 

@@ -1,7 +1,7 @@
 import { type Save, useSave } from '#/components/feedback/useSave'
 import { publish } from '#/utils/pubSub'
 
-/** Saves what the working calendar shows, which then loads anew. */
+/** Saves a change and then reloads the working calendar. */
 export function useCalendarSave() {
   const { busy, save } = useSave()
   return {

@@ -6,18 +6,18 @@ import { setData } from './createCalendarSlice'
 import { eventRights } from './eventRights'
 
 /**
- * Opens an event on its screen, which finds it in the store. A day of a repeating series asks first whether it
- * or the whole series is meant, so that nobody changes or deletes a series by one of its days.
+ * Returns a function that opens an event. For a repeating event, a dialog first asks whether to open one
+ * occurrence or the whole series, so that nobody changes the series by mistake.
  */
 export function useOpenEvent() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const username = useAppUser().getBasiclUserLoginInfo()?.username
 
-  return (event: CalendarEventDetail, { asksForReply = false } = {}) => {
-    // A view may show the event cut to one day.
+  return (event: CalendarEventDetail, { opensReplyForm = false } = {}) => {
+    // Pass the full times, because the calendar view may have shortened them to one day.
     dispatch(setData({ ...event, start: event.startRaw ?? event.start, end: event.endRaw ?? event.end }))
-    const isWaiting = asksForReply && eventRights(event, username).canReply
+    const isWaiting = opensReplyForm && eventRights(event, username).canReply
     navigation.navigate(event.idRoot ? 'PopupCalendar' : isWaiting ? 'CheckJob' : 'UpdateCalendar')
   }
 }

@@ -7,20 +7,20 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { usePubSub } from '#/utils/usePubSub'
 import { calendarApi } from './calendarApi'
-import { type CalendarFilter, firstFilter, rangeOf } from './calendarFilter'
+import { type CalendarFilter, initialFilter, rangeOf } from './calendarFilter'
 import { getCalendarManagerFullData } from './calendarLoaders'
 import { setCalendarFullData, setListCBQL } from './calendarSlice'
 import type { ManagedRmEntry } from './calendarTypes'
 
 const { CALENDAR_TYPE, OPTION_VIEW_CALENDAR, RS_NAME } = AppConstants
 
-/** What the working calendar shows, and its load: anew whenever something else is asked for. */
+/** Loads the working calendar, and reloads it when a filter changes. */
 export function useWorkingCalendar() {
   const dispatch = useAppDispatch()
   const permission = usePermission(RS_NAME.CALENDAR_SME)
   const ownCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode ?? ''
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
-  const [filter, setFilter] = useState(firstFilter)
+  const [filter, setFilter] = useState(initialFilter)
   const { option, calendarType, status, rms } = filter
   const isPersonal = option === OPTION_VIEW_CALENDAR.PERSONAL
 
@@ -50,9 +50,9 @@ export function useWorkingCalendar() {
   })
   const reload = list.retryPress
 
-  const change = (changes: Partial<CalendarFilter>) => setFilter(old => ({ ...old, ...changes }))
+  const changeFilter = (changes: Partial<CalendarFilter>) => setFilter(old => ({ ...old, ...changes }))
   usePubSub('RELOAD_CALENDAR', () => {
-    change({ rms: [] })
+    changeFilter({ rms: [] })
     reload()
   })
   usePubSub('REFRESH_CALENDAR', reload)
@@ -60,20 +60,23 @@ export function useWorkingCalendar() {
   return {
     ...list,
     filter,
-    change,
+    changeFilter,
     managedRms,
-    /** Loads also when the date lies in the shown period. */
-    show: (date: Date) => {
-      change({ date })
+    /** Shows the month, week or day that contains `date`, and reloads the calendar. */
+    showDate: (date: Date) => {
+      changeFilter({ date })
       reload()
     },
-    /** Another week view begins with this week. */
-    choose: (chosen: string) => {
-      change({ option: chosen, ...(filter.period === 'week' && { date: new Date() }) })
+    /**
+     * Switches between the user's own calendar and those of the managed RMs. The week view then shows the
+     * current week.
+     */
+    changeOption: (chosen: string) => {
+      changeFilter({ option: chosen, ...(filter.period === 'week' && { date: new Date() }) })
       reload()
     },
     search: (chosen: ManagedRmEntry[]) => {
-      change({ rms: chosen })
+      changeFilter({ rms: chosen })
       reload()
     },
   }

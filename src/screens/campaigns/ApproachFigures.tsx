@@ -8,12 +8,12 @@ import { useCampaignPermission } from './useCampaignPermission'
 type Props = {
   campaignId: CampaignId
   by: 'branch' | 'rm'
-  /** Without it, all that the user may see. */
+  /** Limits the table to one branch. If omitted, the table covers everything that the user may see. */
   branchCode?: number | string
   onPressRow?: (row: ApproachResultRow) => void
 }
 
-/** How far each branch or each RM has come with the customers of a campaign. */
+/** Table with one row per branch or RM. Shows how many of the campaign's customers they have approached. */
 export function ApproachFigures({ campaignId, by, branchCode, onPressRow }: Props) {
   const permission = useCampaignPermission()
   const figures = usePagedList({

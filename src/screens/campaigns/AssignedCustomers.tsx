@@ -14,7 +14,7 @@ import type { CampaignCustomerRow, CampaignId } from './campaignTypes'
 import { ResultPicker } from './ResultPicker'
 import { useCampaignPermission } from './useCampaignPermission'
 
-/** The customers and leads of a campaign. An RM records what came of approaching them. */
+/** List of the customers and leads assigned to a campaign. RMs can record the result of approaching them. */
 export function AssignedCustomers({ campaignId, canRecord }: { campaignId: CampaignId; canRecord: boolean }) {
   const navigation = useAppNavigation()
   const permission = useCampaignPermission()
@@ -44,8 +44,11 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: Campa
       navigation.navigate('PotentialCustomerDetail', { action: 'VIEW', leadCode, businessRegistrationNumber })
     }
   }
-  /** A missing code or number looks like no link, yet it may be all that leads to a lead. */
-  const orOpener = (text: string, row: CampaignCustomerRow) =>
+  /**
+   * Returns the text, or a "---" link if there is none. Without this link, leads that have neither a tax code
+   * nor a customer code could not be opened.
+   */
+  const textOrLink = (text: string, row: CampaignCustomerRow) =>
     text || (
       <AppTouchableOpacity
         accessibilityLabel={row.customerName}
@@ -61,8 +64,8 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: Campa
 
   const columns: TableColumn<CampaignCustomerRow>[] = [
     { title: 'STT', width: 60, cell: (_, index) => index + 1 },
-    { title: 'Mã số thuế', width: 120, cell: row => orOpener(row.taxCode, row), onPress: open },
-    { title: 'Mã KH(Code T24)', width: 120, cell: row => orOpener(row.customerCode, row), onPress: open },
+    { title: 'Mã số thuế', width: 120, cell: row => textOrLink(row.taxCode, row), onPress: open },
+    { title: 'Mã KH(Code T24)', width: 120, cell: row => textOrLink(row.customerCode, row), onPress: open },
     { title: 'Tên khách hàng', weight: 2, cell: row => row.customerName, bold: true },
     {
       title: 'Thời điểm tiếp cận',

@@ -7,7 +7,7 @@ import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { logOpening } from '#/store/logListOpened'
+import { logListOpened } from '#/store/logListOpened'
 import { logUsage } from '#/store/usageLog'
 import { useFlagEffect } from '#/store/useFlagEffect'
 import { useAppNavigation } from '#/utils/navigation'
@@ -20,7 +20,7 @@ import { campaignStatus } from './campaignStatus'
 import type { CampaignRecord } from './campaignTypes'
 import { useCampaignPermission } from './useCampaignPermission'
 
-/** The campaigns that the user may see. */
+/** List of the campaigns that the user may see. */
 export function Campaign() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -29,7 +29,7 @@ export function Campaign() {
   useEffectOnce(() => {
     dispatch(getValueE(permission.rsId))
     logUsage('saleCampaign', 'Quản lý chiến dịch')
-    if (config.LIVE === '1') logOpening('Chien_Dich_ban_Live')
+    if (config.LIVE === '1') logListOpened('Chien_Dich_ban_Live')
   })
   const campaigns = usePagedList({
     load: async page => {

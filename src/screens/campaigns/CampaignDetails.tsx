@@ -17,7 +17,7 @@ import { ServicesProduct } from './ServicesProduct'
 import { Shareholder } from './Shareholder'
 import { useCampaignPermission } from './useCampaignPermission'
 
-/** One campaign: what it declares, what it asks of whom, and how far its customers are approached. */
+/** Screen of one campaign. The tabs show its description, its targets and its customers. */
 export function CampaignDetails() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'CampaignDetails'>>()
   return (
@@ -26,7 +26,7 @@ export function CampaignDetails() {
       {isCampaignId(params.id) ? (
         <CampaignPages firstPage={Number(params.tab) || 0} id={params.id} key={JSON.stringify(params)} />
       ) : (
-        <AppViewWithErrorAndLoading isNodata styleNodata={styles.refusal} />
+        <AppViewWithErrorAndLoading isNodata styleNodata={styles.messageCard} />
       )}
     </AppView>
   )
@@ -76,7 +76,7 @@ function CampaignPages({ id, firstPage }: { id: CampaignId; firstPage: number })
                 errorString={role.errorString}
                 retryPress={role.retryPress}
                 style={styles.page}
-                styleError={styles.refusal}
+                styleError={styles.messageCard}
               >
                 <ServicesProduct CheckRM={CheckRM} id={id} />
               </AppViewWithErrorAndLoading>
@@ -90,5 +90,5 @@ function CampaignPages({ id, firstPage }: { id: CampaignId; firstPage: number })
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  refusal: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
+  messageCard: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1 },
 })

@@ -4,16 +4,16 @@ import { AppView } from '#/components/basics/AppView'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 
 type Props = {
-  facts: Record<string, string>
-  /** How many columns each fact takes, 1 unless given. */
+  properties: Record<string, string>
+  /** Width of each property in columns, in the order of `properties`. Defaults to 1. */
   spans?: number[]
 }
 
-/** What is known of a campaign, side by side: each a label over its value. */
-export function CampaignFacts({ facts, spans = [] }: Props) {
+/** Row of a campaign's properties, each with its label above its value. */
+export function CampaignProperties({ properties, spans = [] }: Props) {
   return (
     <AppView style={styles.row}>
-      {Object.entries(facts).map(([label, value], index) => (
+      {Object.entries(properties).map(([label, value], index) => (
         <AppView key={label} style={[styles.fact, columns(spans[index])]}>
           <AppText style={styles.label}>{label}</AppText>
           <AppText boldOrLight="bold" numberOfLines={2} style={styles.value}>
@@ -25,7 +25,7 @@ export function CampaignFacts({ facts, spans = [] }: Props) {
   )
 }
 
-/** The gaps between its columns belong to the fact as well. */
+/** Returns the style of a cell that spans several columns, including the gaps between the columns. */
 const columns = (span = 1): ViewStyle => ({
   flexBasis: (span - 1) * spacing.normal,
   flexGrow: span,

@@ -7,7 +7,7 @@ import { withCode } from '#/utils/withCode'
 import { campaignStatus } from './campaignStatus'
 import type { CampaignRecord } from './campaignTypes'
 
-/** Who has made the campaign, and how it stands. */
+/** Bar with the campaign's creator, branch and status. */
 export function DetailAction({ campaign }: { campaign: CampaignRecord }) {
   const { rmCode, fullName, branchCode, branchName, status } = campaign
   const items = [

@@ -8,7 +8,7 @@ import { DialogCard } from '#/components/dialogs/DialogCard'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useSave } from '#/components/feedback/useSave'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch } from '#/store/hooks'
@@ -18,10 +18,10 @@ import type { RootRoutes } from '#/utils/navigation'
 import { campaignApi } from './campaignApi'
 import { getloadTab3 } from './campaignSlice'
 
-/** The results that have hints for the note, and the group of each. */
+/** Maps a result to its group of suggested notes. Other results have no suggestions. */
 const hintGroups: Record<string, string> = { 'Tạm dừng': 'CAR_TAM_DUNG', 'Từ chối': 'CAR_TU_CHOI' }
 
-/** A note on the result that an RM has chosen for a customer. It is saved with the result, also by the cross. */
+/** Dialog for a note on the result of contacting a customer. The close button also saves. */
 export function DiaLogCamPaign() {
   const { params } = useRoute<RouteProp<RootRoutes, 'DiaLogCamPaign'>>()
   const { labelExploit, valueExploit, campaignId, id } = params
@@ -51,9 +51,10 @@ export function DiaLogCamPaign() {
       toast: 'Update thành công',
       toastTime: motion.toastShort,
       onSaved: reloadCustomers,
-      // The note stays open, to be saved again.
-      failure: message => {
+      onError: message => {
         showDialog(errorDialog(message))
+        // The customer list already shows the new result, but saving it has failed. Reload the list to show
+        // the result that the server has stored.
         reloadCustomers()
       },
     })
@@ -80,7 +81,7 @@ export function DiaLogCamPaign() {
         value={note ?? ''}
       />
       {group && (
-        <SidewaysScroll contentContainerStyle={styles.hints} roomy>
+        <HorizontalScroll contentContainerStyle={styles.hints} hasRoomForFocusRing>
           {hints
             .filter(({ value }) => value === group)
             .map(({ code, name }) => (
@@ -88,7 +89,7 @@ export function DiaLogCamPaign() {
                 {name}
               </Chip>
             ))}
-        </SidewaysScroll>
+        </HorizontalScroll>
       )}
     </DialogCard>
   )

@@ -8,13 +8,13 @@ import { AttachmentItem } from '#/components/files/AttachmentItem'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { showTime } from '#/utils/showTime'
-import { CampaignFacts } from './CampaignProperties'
+import { CampaignProperties } from './CampaignProperties'
 import type { CampaignRecord } from './campaignTypes'
 import { TargetTable } from './TargetTable'
 
 type Props = { campaign: CampaignRecord; loading: boolean; errorString: string; retryPress: () => void }
 
-/** What a campaign declares of itself, and its documents. */
+/** Tab with a campaign's properties, targets and documents. */
 export function GeneralDetailTab({ campaign, ...load }: Props) {
   const { content, campaignAttachments } = campaign
   return (
@@ -26,8 +26,8 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
         styleLoading={styles.fill}
       >
         <AppScrollView contentContainerStyle={styles.content}>
-          <CampaignFacts
-            facts={{
+          <CampaignProperties
+            properties={{
               'Chiến dịch liên quan': campaign.parentCampaign,
               'Mã chiến dịch': campaign.code,
               'Tên chiến dịch': campaign.name,
@@ -35,16 +35,16 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
               'Ngày kết thúc': showTime(campaign.endDate, 'DD/MM/YYYY'),
             }}
           />
-          <CampaignFacts
-            facts={{
+          <CampaignProperties
+            properties={{
               'Chỉ tiêu chiến dịch': campaign.itemName,
               'Đối tượng tham gia': list(campaign.campaignRmLevels.map(level => level.rmLevelName)),
             }}
             spans={[3, 2]}
           />
           <TargetTable targets={campaign.campaignItemAllocations} />
-          <CampaignFacts
-            facts={{
+          <CampaignProperties
+            properties={{
               'SLA phân giao KH (ngày)': days(campaign.slaManager),
               'SLA tiếp cận KH (ngày)': days(campaign.slaRm),
               'Quy mô chiến dịch': campaign.scope === 'CHI_NHANH' ? 'Vùng' : 'Toàn hàng',
@@ -52,8 +52,8 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
               'Chi nhánh': list(campaign.campaignBranchCodes.map(branch => branch.branchCode)),
             }}
           />
-          <AppView style={styles.papers}>
-            <Paper title="Nội dung">
+          <AppView style={styles.sections}>
+            <Section title="Nội dung">
               {content ? (
                 <AppAutoHeightWebView
                   links="https"
@@ -65,12 +65,12 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
               ) : (
                 <AppViewWithErrorAndLoading isNodata />
               )}
-            </Paper>
-            <Paper title="Văn bản liên quan chiến dịch">
-              {campaignAttachments.map(({ fileId, fileName }, place) => (
-                <AttachmentItem item={{ fileId, name: fileName }} key={place} />
+            </Section>
+            <Section title="Văn bản liên quan chiến dịch">
+              {campaignAttachments.map(({ fileId, fileName }, index) => (
+                <AttachmentItem item={{ fileId, name: fileName }} key={index} />
               ))}
-            </Paper>
+            </Section>
           </AppView>
         </AppScrollView>
       </AppViewWithErrorAndLoading>
@@ -78,9 +78,9 @@ export function GeneralDetailTab({ campaign, ...load }: Props) {
   )
 }
 
-function Paper({ title, children }: { title: string; children: ReactNode }) {
+function Section({ title, children }: { title: string; children: ReactNode }) {
   return (
-    <AppView style={styles.paper}>
+    <AppView style={styles.section}>
       <AppText boldOrLight="bold" role="heading">
         {title}
       </AppText>
@@ -89,7 +89,10 @@ function Paper({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-/** A line can only break at the zero-width space after a comma, not inside a code. */
+/**
+ * Joins names or codes with commas. The invisible zero-width space after each comma lets a long list wrap
+ * there, and not within a code.
+ */
 const list = (names: string[]) => names.filter(Boolean).join(',\u200B')
 const days = (count: number) => (count ? `${count} Ngày` : '')
 
@@ -104,7 +107,7 @@ const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, overflow: 'hidden' },
   content: { flexGrow: 1, gap: spacing.normal, padding: spacing.normal },
   fill: { flex: 1 },
-  paper: { flex: 1, gap: spacing.sm },
-  papers: { flexDirection: 'row', flexGrow: 1, gap: spacing.normal },
+  section: { flex: 1, gap: spacing.sm },
+  sections: { flexDirection: 'row', flexGrow: 1, gap: spacing.normal },
   text: { margin: spacing.md },
 })

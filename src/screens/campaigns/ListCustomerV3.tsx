@@ -5,7 +5,7 @@ import { DetailHeader } from '#/components/headers/DetailHeader'
 import type { RootRoutes } from '#/utils/navigation'
 import { ApproachFigures } from './ApproachFigures'
 
-/** How far each RM of a branch has come with the customers of a campaign. */
+/** Table of a branch's RMs. It shows how many of the campaign's customers each RM has approached. */
 export function ListCustomerV3() {
   const { branchCode, id } = useRoute<RouteProp<RootRoutes, 'ListCustomerV3'>>().params
   return (

@@ -14,7 +14,7 @@ type Props = {
   onChoose: (label: string, value: string) => void
 }
 
-/** What came of approaching a customer. A choice shows at once; the next load tells what the server holds. */
+/** Picker for the result of approaching a customer. Shows the selected result until the list is reloaded. */
 export function ResultPicker({ customer, disabled, onChoose }: Props) {
   const { approachingResult, customerName } = customer
   const [chosen, setChosen] = useState(approachingResult)
@@ -34,7 +34,7 @@ export function ResultPicker({ customer, disabled, onChoose }: Props) {
       }}
       popupMenuStyle={styles.menu}
       prompt="Chọn kết quả"
-      reportsSame
+      notifiesOnReselect
       selectedIndex={hasResult ? chosen : ''}
       styleProps={styles.field}
       styleTriggerText={styles.text}

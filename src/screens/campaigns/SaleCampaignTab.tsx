@@ -11,14 +11,15 @@ import { Campaign } from './Campaign'
 
 const title = 'Quản lý chiến dịch'
 
-/** The tile of the campaigns, and behind it their list. */
+/** The campaign tab: a tile that opens the list of campaigns. */
 export function SaleCampaignTab() {
   const dispatch = useAppDispatch()
   const [isListOpen, setIsListOpen] = useState(false)
 
   const show = (isOpen: boolean) => {
     setIsListOpen(isOpen)
-    // What coming back to the tab is logged as.
+    // If the user switches to another tab of the app and comes back, the usage log records this name and
+    // code. If they are empty, it records nothing.
     const [nameLogChien_Dich, codeLogChien_Dich] = isOpen ? [title, 'saleCampaign'] : ['', '']
     dispatch(SetNameLogChien_Dich({ nameLogChien_Dich, codeLogChien_Dich }))
   }

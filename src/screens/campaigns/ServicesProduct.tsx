@@ -13,11 +13,11 @@ import { ViewSwitch } from './ViewSwitch'
 
 type Props = {
   id: CampaignId
-  /** The branches that the user manages; an RM has none. Missing as long as nobody knows. */
+  /** The branches that the user manages. Empty for an RM, undefined until loaded. */
   CheckRM?: unknown[]
 }
 
-/** The customers assigned to a campaign, or how many of them are approached. */
+/** Tab with the customers of a campaign, or with a table of how many of them have been approached. */
 export function ServicesProduct({ id, CheckRM }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()

@@ -11,13 +11,13 @@ import type { AllocationQuery, CampaignAllocationRow, CampaignId, CampaignItemHe
 import { useCampaignPermission } from './useCampaignPermission'
 import { ViewSwitch } from './ViewSwitch'
 
-/** One indicator still fits on the screen. */
+/** A table with more columns than this scrolls horizontally. */
 const FITTING_COLUMNS = 6
 
 type TableHead = { headers: CampaignItemHeader[]; totals?: CampaignAllocationRow['value'] }
 type TablePage = { rows: CampaignAllocationRow[]; pages?: number; head?: TableHead }
 
-/** What each branch or each RM is to reach of the campaign's targets. */
+/** Table of the targets that each branch or RM has to reach in a campaign. */
 export function Shareholder({ id }: { id: CampaignId }) {
   const permission = useCampaignPermission()
   const [type, setType] = useState<AllocationQuery['type']>(2)
@@ -55,16 +55,19 @@ async function loadRows(query: AllocationQuery, page: number): Promise<TablePage
   return { rows: content, pages: totalPages }
 }
 
-/** Titles, totals and the first rows, one after the other. Each is asked for whatever became of the last. */
+/**
+ * Loads the headers, the totals and the first rows, one after another. All three are requested even if one
+ * fails.
+ */
 async function loadTable(query: AllocationQuery): Promise<TablePage> {
   const failures: unknown[] = []
-  const note = (failure: unknown) => {
+  const recordFailure = (failure: unknown) => {
     failures.push(failure)
     return undefined
   }
-  const headers = await campaignApi.getDetaHeard(query.campaignId).catch(note)
-  const totals = await campaignApi.getDataSum(query).catch(note)
-  const first = await loadRows(query, 0).catch(note)
+  const headers = await campaignApi.getDetaHeard(query.campaignId).catch(recordFailure)
+  const totals = await campaignApi.getDataSum(query).catch(recordFailure)
+  const first = await loadRows(query, 0).catch(recordFailure)
   if (!headers || !first || failures.length > 0) throw failures.at(-1)
   return { ...first, head: { headers, totals } }
 }

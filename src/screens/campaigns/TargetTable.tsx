@@ -19,7 +19,7 @@ const columns: TableColumn<CampaignItemAllocation>[] = [
   },
 ]
 
-/** What the whole campaign is to reach. */
+/** Table of the targets of the whole campaign. */
 export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) {
   return (
     <Table columns={columns} style={styles.table}>
@@ -35,7 +35,7 @@ export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) 
 }
 
 const styles = StyleSheet.create({
-  // Half of the third row shows that there is more.
+  // Two and a half rows are visible, so that users notice that the table scrolls.
   row: { height: 50 },
   rows: { maxHeight: 130 },
   table: {

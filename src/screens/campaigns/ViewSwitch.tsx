@@ -5,7 +5,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props<View> = { views: { view: View; label: string }[]; shown: View; onChange: (view: View) => void }
 
-/** Chooses what the table below shows: exactly one box is ticked. */
+/** Checkboxes to switch between views. Exactly one is ticked. */
 export function ViewSwitch<View extends string | number>({ views, shown, onChange }: Props<View>) {
   return (
     <AppView style={styles.bar}>

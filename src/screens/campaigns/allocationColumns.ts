@@ -4,7 +4,7 @@ import type { AllocationQuery, CampaignAllocationRow, CampaignItemHeader } from 
 
 type Column = TableColumn<CampaignAllocationRow>
 
-/** The columns that name the row, after its number. */
+/** Columns that identify the branch (type 2) or the RM (type 3) of a row. */
 const names = {
   2: [
     ['Mã CN cấp 2', 'branchCode'],
@@ -22,7 +22,7 @@ const names = {
 
 const FIRST_VALUE = 1 + names[2].length
 
-/** Rows by branch (2) or by RM (3), and a column for each indicator. A value without a title shows all the same. */
+/** Returns the columns of the target table. `type` is 2 for a table of branches and 3 for a table of RMs. */
 export function allocationColumns(
   type: AllocationQuery['type'],
   headers: CampaignItemHeader[],
@@ -47,9 +47,8 @@ export function allocationColumns(
   ]
 }
 
-/** The same columns for the line of totals. */
 export const totalsColumns = (columns: Column[]) =>
-  columns.map((column, place): Column => {
-    if (place >= FIRST_VALUE) return { ...column, bold: true }
-    return { ...column, bold: true, cell: () => (place === 0 ? 'SUM' : '') }
+  columns.map((column, index): Column => {
+    if (index >= FIRST_VALUE) return { ...column, bold: true }
+    return { ...column, bold: true, cell: () => (index === 0 ? 'SUM' : '') }
   })

@@ -1,7 +1,7 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
-import { asList, asNothing, asPage, asPageOrNone, ifList, maybe, maybeNumber } from '#/api/readers'
+import { asList, asListIfReadable, asNothing, asPage, asPageOrNone, maybe, maybeNumber } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
   type AllocationQuery,
@@ -21,13 +21,16 @@ const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints
 type Paging = { page: number; size: number }
 type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: string; rsId: string }
 
-/** Whether anything can be asked about a campaign of this id, which may come from a push message. */
+/** Whether a campaign can be requested with this ID. Push messages may contain invalid IDs. */
 export const isCampaignId = (id: CampaignId) => withId(MS_SALE.DETALL_CAMPAIGN, id) !== undefined
 
-/** The totals are the one list inside a list; any other answer has none. */
-const asTotals = (answer: unknown) =>
-  Array.isArray(answer) && answer.length === 1 && Array.isArray(answer[0])
-    ? asList(maybeNumber)(answer[0])
+/**
+ * Reads the totals, which the server sends as a list within a list: `[[1, 2]]`. Returns undefined for any
+ * other response.
+ */
+const asTotals = (response: unknown) =>
+  Array.isArray(response) && response.length === 1 && Array.isArray(response[0])
+    ? asList(maybeNumber)(response[0])
     : undefined
 
 export const campaignApi = {
@@ -37,10 +40,10 @@ export const campaignApi = {
   getDetallCampaign: (id: CampaignId) =>
     apiClient.get(withId(MS_SALE.DETALL_CAMPAIGN, id)).then(maybe(asCampaign)),
 
-  /** The branches that the user manages; an RM has none. */
-  getCheckRM: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(ifList),
+  /** Loads the branches that the user manages. The list is empty for an RM. */
+  getCheckRM: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(asListIfReadable),
 
-  /** The indicators that the campaign sets targets for. */
+  /** Loads the indicators that the campaign sets targets for. */
   getDetaHeard: (id: CampaignId) =>
     apiClient.get(withId(MS_SALE.DETALL_CAMPAIGN_HEARD, id)).then(asList(asItemHeader)),
 
@@ -66,6 +69,6 @@ export const campaignApi = {
       .put(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/update-customer-assignment'), body)
       .then(asNothing),
 
-  /** The answer to the satisfaction survey; `rsId` names the function that it rates. */
+  /** Sends the user's answer to the satisfaction survey. `rsId` identifies the function that is rated. */
   postEvaluate: (rating: Rating) => apiClient.post(MS_CATEGORY.EALUATE, rating).then(asNothing),
 }

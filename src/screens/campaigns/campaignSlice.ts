@@ -1,6 +1,6 @@
 import { createListFilterSlice } from '#/store/createListFilterSlice'
 
-/** While `loadTab3` is up, the list of a campaign's customers is asked to start over. */
+/** Setting `loadTab3` to true reloads the customers of the open campaign. */
 const campaignSlice = createListFilterSlice({ loadTab3: false }, ({ set }) => ({
   getloadTab3: set('loadTab3'),
   getListResOnboard: set('checkSearch'),

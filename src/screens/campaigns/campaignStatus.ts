@@ -3,7 +3,9 @@ const statuses: Record<string, { text: string; color: string }> = {
   IN_PROGRESS: { text: 'Đang soạn thảo', color: '#1FB266' },
 }
 
-/** How a campaign stands: whatever is neither under way nor in preparation is over. */
+/**
+ * Returns the text and color for a campaign's status. A status that isn't in `statuses` counts as expired.
+ */
 export function campaignStatus(status: string) {
   return statuses[status] ?? { text: 'Đã hết hạn', color: 'red' }
 }

@@ -1,28 +1,30 @@
 import type { Permission } from '#/api/loginTypes'
-import { asCount, asList, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/readers'
+import { asCount, asList, asRecord, asText, asTextOrNumber, maybeNumber, maybeText } from '#/api/readers'
 
-/** It goes back to the server in the type in which it came. */
-export type CampaignId = ReturnType<typeof asSent>
+/** ID of a campaign. The server sends a string or a number, and expects the same type back. */
+export type CampaignId = ReturnType<typeof asTextOrNumber>
 
 const asItemAllocation = asRecord({ itemName: asText, unitName: asText, entrustValue: maybeNumber })
 export type CampaignItemAllocation = ReturnType<typeof asItemAllocation>
 
-/** A sale campaign. The list and the detail carry different members of it, and any may be missing. */
+/**
+ * A sales campaign. The list and the detail response contain different fields, and any field may be missing.
+ */
 export const asCampaign = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   code: asText,
   name: asText,
   status: asText,
-  startDate: asSent,
-  endDate: asSent,
+  startDate: asTextOrNumber,
+  endDate: asTextOrNumber,
   branchName: asText,
 
-  // In the list
+  // Only in the response for the campaign list
   parentCampaignName: asText,
   createdRMCode: asText,
   createdFullName: asText,
 
-  // In the detail
+  // The remaining fields are only in the response for a single campaign.
   parentCampaign: asText,
   rmCode: asText,
   fullName: asText,
@@ -30,24 +32,24 @@ export const asCampaign = asRecord({
   content: asText,
   scope: asText,
   areaCode: asText,
-  /** Days that a manager has for assigning the customers, and an RM for approaching them. */
+  /** Days for a manager to assign the customers. `slaRm` is the number of days for an RM to approach them. */
   slaManager: asCount,
   slaRm: asCount,
   itemName: asText,
   campaignRmLevels: asList(asRecord({ rmLevelName: asText })),
   campaignBranchCodes: asList(asRecord({ branchCode: asText })),
   campaignItemAllocations: asList(asItemAllocation),
-  campaignAttachments: asList(asRecord({ fileId: asSent, fileName: asText })),
+  campaignAttachments: asList(asRecord({ fileId: asTextOrNumber, fileName: asText })),
 })
 export type CampaignRecord = ReturnType<typeof asCampaign>
 
-/** Asks for the targets by branch (2) or by RM (3). */
+/** Query for the targets by branch (`type` 2) or by RM (`type` 3). */
 export type AllocationQuery = Permission & { campaignId: CampaignId; type: 2 | 3 }
 
 export const asItemHeader = asRecord({ itemName: asText, unitName: asText })
 export type CampaignItemHeader = ReturnType<typeof asItemHeader>
 
-/** What one branch or RM is to reach. */
+/** The targets of one branch or RM. */
 export const asAllocationRow = asRecord({
   branchCode: maybeText,
   branchName: maybeText,
@@ -55,7 +57,7 @@ export const asAllocationRow = asRecord({
   region: maybeText,
   rmCode: maybeText,
   rmName: maybeText,
-  /** One for each indicator, in the order of the headers. */
+  /** The targets, one per indicator, in the order of the headers. */
   value: asList(maybeNumber),
 })
 export type CampaignAllocationRow = ReturnType<typeof asAllocationRow>
@@ -74,15 +76,15 @@ export type CampaignCustomerQuery = Permission & {
 
 /** A customer or lead assigned to a campaign. */
 export const asCampaignCustomer = asRecord({
-  /** Of the assignment. */
-  id: asSent,
+  /** ID of the customer's assignment to the campaign. */
+  id: asTextOrNumber,
   taxCode: asText,
   customerCode: asText,
   leadCode: asText,
   customerName: asText,
   segment: asText,
   businessRegistrationNumber: asText,
-  approachingTime: asSent,
+  approachingTime: asTextOrNumber,
   approachingResult: asText,
   note: maybeText,
   rmCode: asText,
@@ -98,14 +100,14 @@ export type ApproachResultQuery = Permission & {
   branchCodes: (string | number)[]
   rmCodes: string[]
   percent: null
-  /** Rows by RM, else by branch. */
+  /** If true, the response has one row per RM, otherwise one per branch. */
   isRm: boolean
   regions: string[]
 }
 
-/** How many of the assigned customers a branch or an RM has approached; the figures are shown as they come. */
+/** How many of the assigned customers a branch or RM has approached. */
 export const asApproachResult = asRecord({
-  branchCode: asSent,
+  branchCode: asTextOrNumber,
   branchName: asText,
   rmCode: asText,
   rmName: asText,

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { CompWrapper } from '#/components/cards/CompWrapper'
-import { Facts } from '#/components/cards/LabelledValues'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { LabelledValues } from '#/components/cards/LabelledValues'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { spacing } from '#/theme/tokens'
 import { formatMoment } from '#/utils/dates'
 import { withCode } from '#/utils/withCode'
@@ -14,25 +14,25 @@ import type {
   CardDocumentEntry,
   CardIdentificationRequest,
   CardReleaserUser,
-  Shown,
+  DisplayValues,
 } from './upgradeCardTypes'
 
 type Props = {
-  /** The company, its RM and who will use the cards. */
-  customer: Shown<Omit<CardCustomerInfo, 'listReleaser'>>
-  /** What it asks for. */
+  /** The company, its RM and the person who uses the bank cards. */
+  customer: DisplayValues<Omit<CardCustomerInfo, 'listReleaser'>>
+  /** The request itself, with its branch, campaign and fee waivers. */
   request: CardIdentificationRequest
-  releaser?: Shown<CardReleaserUser>
+  releaser?: DisplayValues<CardReleaserUser>
   cards?: CardAccountRow[] | null
   documents?: CardDocumentEntry[] | null
 }
 
-/** A whole request, to be read before it is sent or decided. */
+/** Read-only summary of a card request, for the wizard's last step and the detail screen. */
 export function CardRequestSummary({ customer, request, releaser, cards, documents }: Props) {
   return (
     <>
       <CompWrapper title="Thông tin doanh nghiệp">
-        <Facts
+        <LabelledValues
           columns={3}
           facts={{
             'Tên doanh nghiệp': customer.customerName,
@@ -45,7 +45,7 @@ export function CardRequestSummary({ customer, request, releaser, cards, documen
         />
       </CompWrapper>
       <CompWrapper title="Thông tin đăng ký">
-        <Facts
+        <LabelledValues
           columns={3}
           facts={{
             'RM bán chính': withCode(customer.rmCode, customer.rmName),
@@ -57,14 +57,14 @@ export function CardRequestSummary({ customer, request, releaser, cards, documen
         />
       </CompWrapper>
       <CompWrapper title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
-        <Facts
+        <LabelledValues
           columns={3}
           facts={{ 'User xem thông tin thẻ': releaser?.userId, ...releaserFacts(releaser) }}
         />
       </CompWrapper>
       {cards?.map((card, index) => (
         <CompWrapper key={index} title={`Thông tin định danh thẻ (${index + 1})`}>
-          <Facts
+          <LabelledValues
             columns={3}
             facts={{
               'Số serial': card.cardSerial,
@@ -85,11 +85,11 @@ export function CardRequestSummary({ customer, request, releaser, cards, documen
         </CompWrapper>
       ))}
       <CompWrapper title="Upload hồ sơ">
-        <SidewaysScroll contentContainerStyle={styles.documents} roomy>
+        <HorizontalScroll contentContainerStyle={styles.documents} hasRoomForFocusRing>
           {documents?.map((item, index) => (
             <UploadImageItem index={index} item={item} key={item.ecmFileId ?? index} />
           ))}
-        </SidewaysScroll>
+        </HorizontalScroll>
       </CompWrapper>
     </>
   )

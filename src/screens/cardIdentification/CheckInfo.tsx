@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
-import { FoldingCard } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard } from '#/components/cards/CollapsibleCard'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppRadioButton } from '#/components/fields/AppRadioButton'
@@ -19,44 +19,44 @@ import { removeExceptTextNumStrikeForwardslash } from '#/utils/text'
 import { Picker } from './Picker'
 import { TypeAccount } from './TypeAccount'
 
-const kinds = [
+const searchTypes = [
   { value: 'mst', text: 'Mã số thuế/ đăng ký kinh doanh/ số quyết định thành lập' },
   { value: 'code', text: 'Code khách hàng' },
 ]
 
-const papers = [
+const documentTypes = [
   { key: 'MST', text: 'Mã số thuế' },
   { key: 'DKKD', text: 'Đăng ký kinh doanh' },
   { key: 'QDTL', text: 'Quyết định thành lập' },
 ]
 
-/** Looks a business customer up, and tells what can be done for it. */
+/** Searches for a business customer, and shows whether bank cards can be linked to the customer. */
 export function CheckInfo() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { width } = useWindowDimensions()
   const [text, setText] = useState('')
-  const [kind, setKind] = useState('mst')
-  const [paper, setPaper] = useState('MST')
-  /** When the check was asked for whose answer is in sight. */
-  const [askedAt, setAskedAt] = useState<number>()
-  const isByCode = kind === 'code'
+  const [searchType, setSearchType] = useState('mst')
+  const [documentType, setDocumentType] = useState('MST')
+  /** Time of the last customer search. If undefined, no search result is shown. */
+  const [checkedAt, setCheckedAt] = useState<number>()
+  const isByCode = searchType === 'code'
 
   const { data, loading, errorString } = useLoad({
-    key: ['accountCheck', askedAt],
-    load: () => saleApi.fetchAccountInfoV2(paper, text, isByCode ? 1 : 2),
-    enabled: askedAt !== undefined,
+    key: ['accountCheck', checkedAt],
+    load: () => saleApi.fetchAccountInfoV2(documentType, text, isByCode ? 1 : 2),
+    enabled: checkedAt !== undefined,
   })
-  const check = () => setAskedAt(Date.now())
+  const check = () => setCheckedAt(Date.now())
 
-  const write = (typed: string) => {
+  const changeText = (typed: string) => {
     const newText = removeExceptTextNumStrikeForwardslash(typed)
     setText(newText)
     dispatch(setTaxCode(newText))
-    setAskedAt(undefined)
+    setCheckedAt(undefined)
   }
   return (
-    <FoldingCard title={translate('pls_input_info')}>
+    <CollapsibleCard title={translate('pls_input_info')}>
       {loading ? (
         <AppLoadingIndicator style={styles.loading} />
       ) : (
@@ -64,20 +64,25 @@ export function CheckInfo() {
           <AppView style={styles.row}>
             <AppRadioButtonGroup
               onValueChange={newKind => {
-                setKind(newKind)
-                setAskedAt(undefined)
+                setSearchType(newKind)
+                setCheckedAt(undefined)
               }}
-              style={styles.kinds}
-              value={kind}
+              style={styles.searchTypes}
+              value={searchType}
             >
-              {kinds.map(({ value, text }) => (
+              {searchTypes.map(({ value, text }) => (
                 <AppRadioButton key={value} value={value}>
                   {text}
                 </AppRadioButton>
               ))}
             </AppRadioButtonGroup>
             <AppView style={{ width: width / 6 }}>
-              <Picker chosen={paper} label="Loại giấy tờ" listItem={papers} setValue={setPaper} />
+              <Picker
+                selectedKey={documentType}
+                label="Loại giấy tờ"
+                listItem={documentTypes}
+                setValue={setDocumentType}
+              />
             </AppView>
           </AppView>
           <AppView style={styles.row}>
@@ -85,7 +90,7 @@ export function CheckInfo() {
               keyboardType={isByCode ? 'numeric' : 'default'}
               label="Nhập thông tin..."
               maxLength={20}
-              onChangeText={write}
+              onChangeText={changeText}
               style={styles.text}
               value={text}
             />
@@ -93,14 +98,14 @@ export function CheckInfo() {
               {translate('check_info')}
             </AppButton>
           </AppView>
-          {askedAt !== undefined && (
+          {checkedAt !== undefined && (
             <AppViewWithErrorAndLoading errorString={errorString} retryPress={check}>
               {data && (
                 <TypeAccount
                   account={data}
                   isByCode={isByCode}
                   onIdentify={() =>
-                    navigation.navigate('UpgradeCard', { textSearch: text, typeSearch: kind })
+                    navigation.navigate('UpgradeCard', { textSearch: text, typeSearch: searchType })
                   }
                 />
               )}
@@ -108,14 +113,14 @@ export function CheckInfo() {
           )}
         </AppView>
       )}
-    </FoldingCard>
+    </CollapsibleCard>
   )
 }
 
 const styles = StyleSheet.create({
   body: { gap: spacing.md, padding: spacing.normal },
-  kinds: { flex: 1, flexDirection: 'row', gap: spacing.normal },
-  // As high as the form without an answer: the list below stays where it is.
+  searchTypes: { flex: 1, flexDirection: 'row', gap: spacing.normal },
+  // The loading indicator is as high as the search form that it replaces.
   loading: { height: 150 },
   row: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.normal },
   text: { flex: 1 },

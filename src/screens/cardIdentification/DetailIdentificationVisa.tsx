@@ -23,7 +23,7 @@ import { upgradeCardApi } from './upgradeCardApi'
 import type { CardCustomerInfo, CardIdentificationRequest } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
 
-/** A request as the server holds it, for the manager to decide on and for everybody else to read. */
+/** Detail screen of a card request. Managers can approve or reject a request that waits for approval. */
 export function DetailIdentificationVisa() {
   const { params } = useRoute<RouteProp<RootRoutes, 'DetailIdentificationVisa'>>()
   const { code = '', taxCode = '', customerCode = '' } = params ?? {}
@@ -61,11 +61,11 @@ export function DetailIdentificationVisa() {
           note,
           ...permission,
         }),
-      failure: (_, error) => showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra')),
-      next: answer =>
+      onError: (_, error) => showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra')),
+      next: response =>
         showDialog(
           approved
-            ? infoDialog(answer.message, close, 'Phê duyệt thành công!')
+            ? infoDialog(response.message, close, 'Phê duyệt thành công!')
             : infoDialog('Từ chối thành công!', close),
         ),
     })
@@ -106,11 +106,11 @@ export function DetailIdentificationVisa() {
   )
 }
 
-/** What the service says of a refusal, or what there is to say of any failure. */
+/** Returns the `message` from the server's response or, if there is none, the error's own message. */
 const reasonOf = ({ errorData, message }: AppError) =>
   convertString(getValue(errorData, 'message', '')) || message || 'Vui lòng thử lại!'
 
-/** What was stored with the request comes first; what is known of its customer fills the gaps. */
+/** Combines a saved card request with its customer's data. Values saved with the request take precedence. */
 function summaryOf(request: CardIdentificationRequest = {}, info: Partial<CardCustomerInfo> = {}) {
   const { listReleaser, ...customer } = info
   const releaser = listReleaser?.find(({ id }) => isSameText(id, request.releaserId))

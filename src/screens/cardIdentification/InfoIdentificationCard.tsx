@@ -3,7 +3,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { RowButton } from '#/components/buttons/RowButton'
 import { FormCard } from '#/components/cards/FormCard'
-import { Facts } from '#/components/cards/LabelledValues'
+import { LabelledValues } from '#/components/cards/LabelledValues'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { FieldRow } from '#/components/fields/FieldRow'
@@ -15,60 +15,60 @@ import type { CardForm } from './cardForms'
 import { pickerHeight as height, Picker } from './Picker'
 import type { useCardForms } from './useCardForms'
 
-const mostCards = 8
+const maxCards = 8
 
 type Props = {
   item: CardForm
-  /** Its place among the cards, from 0. */
+  /** Index of the bank card in the request, starting at 0. */
   index: number
   listAccount: { key: string; text: string }[]
   cards: ReturnType<typeof useCardForms>
 }
 
-/** One card: which it is, the account behind it, and the name on it. */
+/** Form for the data of one bank card. */
 export function InfoIdentificationCard({ item, index, listAccount, cards }: Props) {
   const customerInfo = useAppSelector(state => state.upgradeCardSlice.customerInfo)
-  const { card, company, faults, open } = item
+  const { card, company, errors, checkState } = item
   const buttons = (
     <>
       {cards.forms.length > 1 && <RowButton kind="remove" onPress={() => cards.remove(item)} />}
-      {cards.forms.length < mostCards && <RowButton kind="add" onPress={cards.add} />}
+      {cards.forms.length < maxCards && <RowButton kind="add" onPress={cards.add} />}
     </>
   )
   return (
     <FormCard rightHeaderComp={buttons} title={`Thông tin định danh thẻ (${index + 1})`}>
       <FieldRow>
         <AppTextInput
-          errorText={faults.cardSerial}
+          errorText={errors.cardSerial}
           label="Số serial"
           maxLength={50}
-          onChangeText={text => cards.write(item, 'cardSerial', text)}
+          onChangeText={text => cards.changeText(item, 'cardSerial', text)}
           onEndEditing={() => cards.submitSerial(item)}
           placeholder="Nhập thông tin..."
-          right={open.cardSerial === 'checking' ? <AppLoadingIndicator /> : undefined}
+          right={checkState.cardSerial === 'checking' ? <AppLoadingIndicator /> : undefined}
           style={styles.field}
           value={card.cardSerial ?? ''}
         />
         <AppTextInput
-          errorText={faults.cardId}
+          errorText={errors.cardId}
           keyboardType="numeric"
           label="ID thẻ"
           maxLength={50}
-          onChangeText={text => cards.write(item, 'cardId', text)}
+          onChangeText={text => cards.changeText(item, 'cardId', text)}
           onEndEditing={() => cards.submitIdCard(item)}
           placeholder="Nhập thông tin..."
           style={styles.field}
           value={card.cardId ?? ''}
         />
         <Picker
-          chosen={card.currentAccount ?? ''}
+          selectedKey={card.currentAccount ?? ''}
           label="Số tài khoản thanh toán thẻ (tài khoản nguồn)"
           listItem={listAccount}
-          prompt="Chọn tài khoản thanh toán thẻ"
+          placeholder="Chọn tài khoản thanh toán thẻ"
           setValue={account => cards.chooseAccount(item, account)}
         />
       </FieldRow>
-      <Facts
+      <LabelledValues
         columns={3}
         facts={{
           'Tên người sử dụng thẻ': customerInfo.cardUserName,
@@ -93,9 +93,9 @@ export function InfoIdentificationCard({ item, index, listAccount, cards }: Prop
           </AppText>
           <AppTextInput
             accessibilityLabel="Tên dập nổi trên thẻ"
-            errorText={faults.company}
+            errorText={errors.company}
             maxLength={embossedLength}
-            onChangeText={text => cards.write(item, 'company', text)}
+            onChangeText={text => cards.changeText(item, 'company', text)}
             onEndEditing={() => cards.changeEmbossedName(item)}
             placeholder="VD: Cong ty Vontera"
             style={styles.half}

@@ -1,5 +1,5 @@
 import { FormCard } from '#/components/cards/FormCard'
-import { Facts } from '#/components/cards/LabelledValues'
+import { LabelledValues } from '#/components/cards/LabelledValues'
 import { FieldRow } from '#/components/fields/FieldRow'
 import { convertString, isSameText } from '#/utils/empty'
 import { debitRates } from './debitRates'
@@ -18,39 +18,42 @@ type Props = {
   setDeductionRate: (rate: string) => void
 }
 
-/** What holds for all cards of a request: how they are debited, and who may see their numbers. */
+/**
+ * Settings shared by all bank cards of a request: the account to debit, and the user who may see the card
+ * numbers.
+ */
 export function InfoReleaserCCV(props: Props) {
-  const chosen = props.listUser.find(({ id }) => isSameText(id, props.user))
+  const selectedUser = props.listUser.find(({ id }) => isSameText(id, props.user))
   return (
     <FormCard title="Phân quyền user xem thông tin thẻ (số thẻ - CVV)">
       <FieldRow>
         <Picker
-          chosen={props.paymentAccount}
+          selectedKey={props.paymentAccount}
           label="Tài khoản trích nợ"
           listItem={props.listAccount}
-          prompt="Chọn tài khoản trích nợ"
+          placeholder="Chọn tài khoản trích nợ"
           setValue={props.setPaymentAccount}
         />
         <Picker
-          chosen={props.deductionRate}
+          selectedKey={props.deductionRate}
           label="Tỷ lệ trích nợ"
           listItem={debitRates}
-          prompt="Chọn tỷ lệ trích nợ"
+          placeholder="Chọn tỷ lệ trích nợ"
           setValue={props.setDeductionRate}
         />
         <Picker
-          chosen={props.user}
+          selectedKey={props.user}
           label="User xem thông tin thẻ"
           listItem={props.listUser.map(({ id, userName }) => ({
             key: convertString(id),
             text: userName ?? '',
           }))}
-          prompt="Chọn user xem thông tin"
+          placeholder="Chọn user xem thông tin"
           setValue={props.setUser}
-          value={chosen?.userId}
+          value={selectedUser?.userId}
         />
       </FieldRow>
-      <Facts columns={3} facts={releaserFacts(chosen)} />
+      <LabelledValues columns={3} facts={releaserFacts(selectedUser)} />
     </FormCard>
   )
 }

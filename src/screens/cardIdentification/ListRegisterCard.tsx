@@ -20,14 +20,17 @@ import { showTime } from '#/utils/showTime'
 import { usePubSub } from '#/utils/usePubSub'
 import { withCode } from '#/utils/withCode'
 import { cardStatusText } from './cardStatus'
-import { waitingRequests } from './pendingRequests'
+import { pendingRequestsQuery } from './pendingRequests'
 import { RegisterCardFilter } from './RegisterCardFilter'
 import { upgradeCardApi } from './upgradeCardApi'
 import { setFetchRequest } from './upgradeCardSlice'
 import type { CardRegistrationQuery, CardRegistrationRow } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
 
-/** The requests that the user may see: to open, to go on with, to delete or to approve. */
+/**
+ * List of card requests. Each row has buttons for what the user may do with the request: edit, delete or
+ * approve it.
+ */
 export function ListRegisterCard() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
@@ -36,7 +39,7 @@ export function ListRegisterCard() {
   const { busy, save } = useSave()
   const user = useAppUser().getBasiclUserLoginInfo()
   const mayRead = permission.rsId !== ''
-  const [query, setQuery] = useState(() => waitingRequests(permission))
+  const [query, setQuery] = useState(() => pendingRequestsQuery(permission))
   const [resets, setResets] = useState(0)
   const check = useLoad({
     key: ['cardManager', permission.rsId],
@@ -48,7 +51,8 @@ export function ListRegisterCard() {
     load: async page => {
       if (page === 0) dispatch(setFetchRequest(query))
       const { content: rows } = await upgradeCardApi.getListIdentification({ ...query, page })
-      // Only a further page tells by its length that it is the last.
+      // Offer a second page even if the first one isn't full. From the second page on, a page that isn't full
+      // is the last one.
       return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
     },
     enabled: mayRead,
@@ -69,7 +73,7 @@ export function ListRegisterCard() {
   const remove = ({ id }: CardRegistrationRow) =>
     save({
       call: () => upgradeCardApi.deleteIdentification(id),
-      failure: message => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
+      onError: message => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
       next: () => showDialog(infoDialog('Đã xoá thành công!', reload)),
     })
   const askToRemove = (row: CardRegistrationRow) =>

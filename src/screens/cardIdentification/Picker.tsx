@@ -7,20 +7,20 @@ import { COLORS, spacing } from '#/theme/tokens'
 type Props = {
   label: string
   listItem: { key: string; text: string }[]
-  chosen: string
-  /** Stands in the field while nothing of the list is chosen. */
-  prompt?: string
-  /** Stands there in place of the chosen text. */
+  selectedKey: string
+  /** Shown while no option is selected. */
+  placeholder?: string
+  /** Text to show in the field instead of the selected option's own text. */
   value?: string | null
   setValue: (key: string) => void
-  /** Where choosing again does something. */
-  reportsSame?: boolean
+  /** If true, selecting the current option again also calls `setValue`. */
+  notifiesOnReselect?: boolean
 }
 
-/** One choice of a short list. */
+/** Labelled picker for one option of a short list. */
 export function Picker(props: Props) {
-  const { label, listItem, chosen, prompt, setValue } = props
-  const item = listItem.find(({ key }) => key === chosen)
+  const { label, listItem, selectedKey, placeholder, setValue } = props
+  const item = listItem.find(({ key }) => key === selectedKey)
   return (
     <AppView>
       <AppText style={styles.label}>{label}</AppText>
@@ -31,8 +31,8 @@ export function Picker(props: Props) {
         listOption={listItem}
         onPress={({ key }) => setValue(key)}
         popupMenuStyle={styles.menu}
-        prompt={prompt}
-        reportsSame={props.reportsSame}
+        prompt={placeholder}
+        notifiesOnReselect={props.notifiesOnReselect}
         selectedIndex={item?.key ?? ''}
         styleProps={styles.picker}
         styleTriggerElement={styles.trigger}
@@ -43,7 +43,7 @@ export function Picker(props: Props) {
   )
 }
 
-/** Fields beside a picker take its height. */
+/** Height of the picker's field without its label. Fields next to the picker use the same height. */
 export const pickerHeight = 42
 
 const styles = StyleSheet.create({

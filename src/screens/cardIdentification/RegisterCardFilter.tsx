@@ -17,7 +17,7 @@ import { useCardPermission } from './useCardPermission'
 
 type Props = { fetchData: (query: CardRegistrationQuery) => void }
 
-/** What the requests are searched by. Only the choice of a status searches at once. */
+/** Search panel for the card requests. Selecting a status starts the search at once. */
 export function RegisterCardFilter({ fetchData }: Props) {
   const { showDialog } = useDialog()
   const permission = useCardPermission()
@@ -27,11 +27,11 @@ export function RegisterCardFilter({ fetchData }: Props) {
   const [from, setFrom] = useState<DateBound>(() => dayjs().startOf('day').subtract(1, 'month').toDate())
   const [to, setTo] = useState<DateBound>(() => dayjs().startOf('day').toDate())
 
-  const search = (chosenStatus = status) => {
+  const search = (newStatus = status) => {
     fetchData({
       customerCode,
       taxCode,
-      status: chosenStatus,
+      status: newStatus,
       page: 0,
       size: 10,
       updateDateFrom: from && Number(from),
@@ -39,14 +39,14 @@ export function RegisterCardFilter({ fetchData }: Props) {
       ...permission,
     })
   }
-  const refuse = (fault: string) => showDialog(errorDialog(`Ngày cập nhật ${fault}`))
-  /** The day, or none and the reason why. */
-  const accept = (name: string, day: DateBound, turned?: string | false) => {
-    const fault = day && (faultOf(day) ?? turned)
-    if (fault) refuse(`${name} ${fault}`)
-    return fault ? '' : day
+  const showError = (error: string) => showDialog(errorDialog(`Ngày cập nhật ${error}`))
+  /** Returns the date if it is valid. Otherwise shows an error and returns "". */
+  const validateDay = (name: string, day: DateBound, orderError?: string | false) => {
+    const error = day && (validateRange(day) ?? orderError)
+    if (error) showError(`${name} ${error}`)
+    return error ? '' : day
   }
-  const isTurned = (first: DateBound, last: DateBound) => first && last && dayjs(first).isAfter(last, 'day')
+  const isAfter = (first: DateBound, last: DateBound) => first && last && dayjs(first).isAfter(last, 'day')
 
   return (
     <AppView style={styles.bar}>
@@ -69,11 +69,11 @@ export function RegisterCardFilter({ fetchData }: Props) {
       />
       <AppView style={styles.picker}>
         <Picker
-          chosen={status}
+          selectedKey={status}
           label="Trạng thái"
           listItem={cardStatuses}
-          prompt="Chọn trạng thái"
-          reportsSame
+          placeholder="Chọn trạng thái"
+          notifiesOnReselect
           setValue={key => {
             setStatus(key)
             search(key)
@@ -84,8 +84,10 @@ export function RegisterCardFilter({ fetchData }: Props) {
         label="Từ ngày"
         maximumDate={new Date()}
         name="Từ ngày"
-        onChange={day => setFrom(accept('Từ ngày', day, isTurned(day, to) && 'không được lớn hơn Đến ngày'))}
-        onInvalid={() => refuse('Từ ngày không hợp lệ')}
+        onChange={day =>
+          setFrom(validateDay('Từ ngày', day, isAfter(day, to) && 'không được lớn hơn Đến ngày'))
+        }
+        onInvalid={() => showError('Từ ngày không hợp lệ')}
         placeholder="Ngày bắt đầu"
         style={styles.day}
         value={from}
@@ -94,8 +96,10 @@ export function RegisterCardFilter({ fetchData }: Props) {
         label="Đến ngày"
         maximumDate={new Date()}
         name="Đến ngày"
-        onChange={day => setTo(accept('Đến ngày', day, isTurned(from, day) && 'không được nhỏ hơn Từ ngày'))}
-        onInvalid={() => refuse('Đến ngày không hợp lệ')}
+        onChange={day =>
+          setTo(validateDay('Đến ngày', day, isAfter(from, day) && 'không được nhỏ hơn Từ ngày'))
+        }
+        onInvalid={() => showError('Đến ngày không hợp lệ')}
         placeholder="Ngày kết thúc"
         style={styles.day}
         value={to}
@@ -107,7 +111,7 @@ export function RegisterCardFilter({ fetchData }: Props) {
   )
 }
 
-function faultOf(day: Date) {
+function validateRange(day: Date) {
   if (dayjs(day).isBefore('1900-01-01', 'day')) return 'không hợp lệ'
   if (dayjs(day).isAfter(dayjs(), 'day')) return 'không được lớn hơn ngày hiện tại'
 }

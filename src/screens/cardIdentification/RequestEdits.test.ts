@@ -6,12 +6,12 @@ const send = vi.spyOn(upgradeCardApi, 'editIdentification')
 
 beforeEach(() => send.mockReset())
 
-test('edits reach the server one after the other, with the ids that it has given to the cards', async () => {
-  let answerFirst = (_: { accounts: { cardSerial: string; id: number }[] }) => {}
+test('sends one edit after the other, with the card ids from earlier responses', async () => {
+  let respondToFirst = (_: { accounts: { cardSerial: string; id: number }[] }) => {}
   send.mockImplementationOnce(
     () =>
       new Promise(resolve => {
-        answerFirst = resolve
+        respondToFirst = resolve
       }),
   )
   send.mockResolvedValue({})
@@ -27,7 +27,7 @@ test('edits reach the server one after the other, with the ids that it has given
   })
   await vi.waitFor(() => expect(send).toHaveBeenCalledOnce())
 
-  answerFirst({ accounts: [{ cardSerial: 'A', id: 7 }] })
+  respondToFirst({ accounts: [{ cardSerial: 'A', id: 7 }] })
   await second
   expect(send.mock.lastCall?.[0].accountDTOS).toEqual([
     { position: 10, cardSerial: 'B', id: 7 },
@@ -35,7 +35,7 @@ test('edits reach the server one after the other, with the ids that it has given
   ])
 })
 
-test('what has failed is sent again before the request goes on, and once is enough', async () => {
+test('sends a failed edit again until the server has saved it', async () => {
   send
     .mockResolvedValueOnce({})
     .mockRejectedValueOnce(new Error('no'))
@@ -44,8 +44,8 @@ test('what has failed is sent again before the request goes on, and once is enou
   const edits = new RequestEdits()
   edits.save({ campaign: 'old' })
   await expect(edits.save({ campaign: 'new' })).rejects.toThrow('no')
-  await expect(edits.settle()).rejects.toThrow('still no')
-  await edits.settle()
-  await edits.settle()
+  await expect(edits.waitUntilSaved()).rejects.toThrow('still no')
+  await edits.waitUntilSaved()
+  await edits.waitUntilSaved()
   expect(send.mock.calls.map(([request]) => request.campaign)).toEqual(['old', 'new', 'new', 'new'])
 })

@@ -2,26 +2,26 @@ import { oneAtATime } from '#/api/oneAtATime'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardAccountRow, CardIdentificationRequest } from './upgradeCardTypes'
 
-/** Sends the edits of one request, each after the one before it, so that the newest is what stays. */
+/** Sends the edits of a card request to the server one after the other, so that the newest edit wins. */
 export class RequestEdits {
-  private readonly inTurn = oneAtATime()
-  /** The newest edit, until the server has it. */
+  private readonly runInSequence = oneAtATime()
+  /** The newest edit. Undefined once the server has saved it. */
   private unsaved?: CardIdentificationRequest
-  /** What the server calls the cards, by their positions. */
+  /** Maps the `position` of each saved bank card to the card's id on the server. */
   private readonly ids = new Map<CardAccountRow['position'], CardAccountRow['id']>()
 
   save(request: CardIdentificationRequest) {
     this.unsaved = request
-    return this.inTurn(() => this.send(request))
+    return this.runInSequence(() => this.send(request))
   }
 
-  isSettled() {
+  isSaved() {
     return !this.unsaved
   }
 
-  /** Resolves once the server has everything; what has failed is tried again. */
-  settle() {
-    return this.inTurn(async () => {
+  /** Resolves once the server has saved the newest edit. If that edit has failed, it is sent again. */
+  waitUntilSaved() {
+    return this.runInSequence(async () => {
       if (this.unsaved) await this.send(this.unsaved)
     })
   }

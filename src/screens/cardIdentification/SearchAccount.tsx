@@ -7,7 +7,7 @@ import { SetNameLog } from '#/screens/salekit/salekitSlice'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logApart, logUsage } from '#/store/usageLog'
+import { logStandaloneUsage, logUsage } from '#/store/usageLog'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
@@ -17,13 +17,16 @@ import { ListRegisterCard } from './ListRegisterCard'
 
 const usage = ['CurrentAccount', 'Mở tài khoản thanh toán SME'] as const
 
-/** Where the identification of a customer's cards begins: the check of the customer, and the requests so far. */
+/**
+ * Start screen for linking bank cards to business customers. Shows a customer search and a list of card
+ * requests.
+ */
 export function SearchAccount() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.ONBOARDING_ACCOUNT_APP)
   useEffectOnce(() => {
     logUsage(...usage)
-    logApart(...usage)
+    logStandaloneUsage(...usage)
     dispatch(getValueE(rsId))
   })
   return (
@@ -49,7 +52,7 @@ export function SearchAccount() {
 }
 
 const styles = StyleSheet.create({
-  // With a check's answer above it, the page scrolls rather than leave the list without rows.
+  // `height` is the minimum height of the list. If the list doesn't fit on the screen, the page scrolls.
   list: { flexGrow: 1, height: 320 },
   page: { flexGrow: 1, gap: spacing.md, paddingBottom: spacing.normal },
   screen: {

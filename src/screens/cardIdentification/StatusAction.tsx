@@ -8,9 +8,9 @@ import { isSameText } from '#/utils/empty'
 import { cardStatusText } from './cardStatus'
 
 type StepProps = {
-  /** The open step, from 0 to 3. */
+  /** Index of the current step, from 0 to 3. */
   tabIndex?: number
-  /** Keeps the user on a step that is not complete. */
+  /** If true, the buttons for saving and for the next step are disabled. */
   isDisable?: boolean
   nextTab?: (step: number) => void
   backTab?: (step: number) => void
@@ -22,7 +22,7 @@ type DecisionProps = { onApprove?: () => void; onReject?: (reason: string) => vo
 
 type Props = StepProps & DecisionProps & { status?: string | number | null; isManager?: boolean }
 
-/** How far a request has come, and what moves it on: the steps of the RM or the decision of the manager. */
+/** Bar with the status of a card request, and buttons for the wizard or for the manager's decision. */
 export function StatusAction({ status, isManager, ...actions }: Props) {
   return (
     <AppView style={styles.bar}>

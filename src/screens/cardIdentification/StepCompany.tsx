@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { CompWrapper } from '#/components/cards/CompWrapper'
 import { FormCard } from '#/components/cards/FormCard'
-import { Facts } from '#/components/cards/LabelledValues'
+import { LabelledValues } from '#/components/cards/LabelledValues'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useSave } from '#/components/feedback/useSave'
 import { AppTextInput } from '#/components/fields/AppTextInput'
@@ -17,10 +17,13 @@ import { upgradeCardApi } from './upgradeCardApi'
 import { setSavedInfo } from './upgradeCardSlice'
 import type { CardRequestFields } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
-import { useSaveDraft, useTellSaved } from './useSaveDraft'
-import { feeFault, isFee } from './waiver'
+import { useSaveDraft, useShowSaved } from './useSaveDraft'
+import { isWaiverPercent, validateWaiver } from './waiver'
 
-/** The company, and what is waived for it. Its first saving creates the request. */
+/**
+ * First step of the wizard: company data and fee waivers. Saving this step for the first time creates the
+ * card request.
+ */
 export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
   const dispatch = useAppDispatch()
   const permission = useCardPermission()
@@ -29,18 +32,18 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
   const [campaign, setCampaign] = useState(() => convertString(saveInfo.campaign))
   const [issuing, setIssuing] = useState(() => convertString(saveInfo.issuingFree))
   const [annual, setAnnual] = useState(() => convertString(saveInfo.annualFree))
-  const [faults, setFaults] = useState<{ feePH?: string; feeTN?: string }>({})
+  const [errors, setErrors] = useState<{ feePH?: string; feeTN?: string }>({})
   const { busy, save } = useSave()
   const saveDraft = useSaveDraft(edits)
-  const tell = useTellSaved()
+  const showSaved = useShowSaved()
 
   const create = (fields: CardRequestFields, nextStep?: number) =>
     save({
       call: () => upgradeCardApi.createIdentification(fields),
-      failure: () => nextStep === undefined && tell(false),
+      onError: () => nextStep === undefined && showSaved(false),
       next: ({ id, code }) => {
         dispatch(setSavedInfo({ ...fields, id, code }))
-        if (nextStep === undefined) tell(true)
+        if (nextStep === undefined) showSaved(true)
         else changeTab(nextStep)
       },
     })
@@ -70,7 +73,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
       <StepPage
         bar={
           <StatusAction
-            isDisable={!isFee(issuing) || !isFee(annual)}
+            isDisable={!isWaiverPercent(issuing) || !isWaiverPercent(annual)}
             nextTab={submit}
             onSave={() => submit()}
             status={customerInfo.status}
@@ -79,7 +82,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
         }
       >
         <CompWrapper title="Thông tin doanh nghiệp">
-          <Facts
+          <LabelledValues
             columns={3}
             facts={{
               'Mã khách hàng': customerInfo.customerCode,
@@ -92,7 +95,7 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
           />
         </CompWrapper>
         <FormCard title="Thông tin đăng ký">
-          <Facts
+          <LabelledValues
             columns={3}
             facts={{ 'RM bán chính': withCode(user?.code, user?.fullName), 'Hạn mức tín dụng': 0 }}
           />
@@ -106,27 +109,27 @@ export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
               value={campaign}
             />
             <AppTextInput
-              errorText={faults.feePH}
+              errorText={errors.feePH}
               keyboardType="number-pad"
               label="Miễn phí phát hành (%)"
               maxLength={6}
               onChangeText={setIssuing}
               onEndEditing={() => {
                 setIssuing(issuing.trim())
-                setFaults({ ...faults, feePH: feeFault('Miễn phí phát hành', issuing.trim()) })
+                setErrors({ ...errors, feePH: validateWaiver('Miễn phí phát hành', issuing.trim()) })
               }}
               placeholder="Nhập miễn phí phát hành"
               value={issuing}
             />
             <AppTextInput
-              errorText={faults.feeTN}
+              errorText={errors.feeTN}
               keyboardType="numeric"
               label="Miễn phí thường niên (%)"
               maxLength={6}
               onChangeText={setAnnual}
               onEndEditing={() => {
                 setAnnual(annual.trim())
-                setFaults({ ...faults, feeTN: feeFault('Miễn phí thường niên', annual.trim()) })
+                setErrors({ ...errors, feeTN: validateWaiver('Miễn phí thường niên', annual.trim()) })
               }}
               placeholder="Nhập miễn phí thường niên"
               value={annual}

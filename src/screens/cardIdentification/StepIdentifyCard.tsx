@@ -13,7 +13,7 @@ import { useCardForms } from './useCardForms'
 import { useCardPermission } from './useCardPermission'
 import { useSaveDraft } from './useSaveDraft'
 
-/** The cards to identify. */
+/** Second step of the wizard: the bank cards to link to the customer's accounts. */
 export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   const { customerInfo, saveInfo } = useAppSelector(state => state.upgradeCardSlice)
   const [firstCard] = saveInfo.accounts ?? []
@@ -25,7 +25,7 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   const saveDraft = useSaveDraft(edits)
   const [pressed, setPressed] = useState<'save' | 'next'>()
 
-  const submit = (isTold: boolean) => {
+  const submit = (showsResult: boolean) => {
     const releaser = customerInfo.listReleaser.find(({ id }) => isSameText(id, user))
     saveDraft(
       {
@@ -48,18 +48,19 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
           paymentAccount,
         })),
       },
-      isTold,
+      showsResult,
     )
   }
   const isReady = user !== '' && paymentAccount !== '' && cards.forms.every(isComplete)
-  const isChecking = cards.forms.some(({ open }) => open.cardSerial === 'checking')
+  const isChecking = cards.forms.some(({ checkState }) => checkState.cardSerial === 'checking')
   const finishPress = useEffectEvent(() => {
     setPressed(undefined)
     if (!isReady) return
     if (pressed === 'next') changeTab(tabIndex + 1)
     submit(pressed === 'save')
   })
-  // A press has the serial checked that was being typed, and waits for the answer.
+  // Pressing a button moves the focus out of the serial number field, which starts a check on the server.
+  // Wait for the result of this check.
   useEffect(() => {
     if (pressed && !isChecking) finishPress()
   }, [pressed, isChecking])
@@ -101,7 +102,7 @@ export function StepIdentifyCard({ tabIndex, changeTab, edits }: StepProps) {
   )
 }
 
-/** The customer's accounts to choose from; none, if they can't be loaded. */
+/** Returns the customer's accounts as picker options, or an empty array until they have loaded. */
 function useAccounts() {
   const customerId = useAppSelector(state => state.upgradeCardSlice.customerInfo.customerCode) ?? ''
   const permission = useCardPermission()

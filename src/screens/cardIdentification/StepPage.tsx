@@ -6,9 +6,9 @@ import { spacing } from '#/theme/tokens'
 import type { RequestEdits } from './RequestEdits'
 import type { useDocuments } from './useDocuments'
 
-/** What the wizard gives to its steps. */
+/** Props that every step of the wizard receives. */
 export type StepProps = {
-  /** The open step, from 0 to 3. */
+  /** Index of the current step, from 0 to 3. */
   tabIndex: number
   changeTab: (step: number) => void
   edits: RequestEdits
@@ -16,7 +16,7 @@ export type StepProps = {
 }
 
 type Props = {
-  /** Cards, which scroll above the bar. */
+  /** Content of the page, shown in a scroll view above the bar. */
   children: ReactNode
   bar: ReactNode
 }

@@ -13,7 +13,7 @@ import { StepPage, type StepProps } from './StepPage'
 import { upgradeCardApi } from './upgradeCardApi'
 import { useCardPermission } from './useCardPermission'
 
-/** The request as the manager will get it. */
+/** Last step of the wizard: a summary of the card request, which can then be sent to the manager. */
 export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -29,11 +29,11 @@ export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps
   const sendApprove = () =>
     save({
       call: async () => {
-        // The manager decides on what the server holds.
-        await edits.settle()
+        // Save all edits first, because the manager sees only what is saved on the server.
+        await edits.waitUntilSaved()
         await upgradeCardApi.sendApproveIdentification(saveInfo.code ?? '', rsId, scope)
       },
-      failure: message => showDialog(errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra')),
+      onError: message => showDialog(errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra')),
       next: () => showDialog(infoDialog('Gửi duyệt thành công!', close)),
     })
   return (

@@ -5,7 +5,7 @@ import { CompWrapper } from '#/components/cards/CompWrapper'
 import { ImagePager } from '#/components/files/ImagePager'
 import { ModalChooseFile } from '#/components/files/ModalChooseFile'
 import { StoredFileView } from '#/components/files/StoredFileView'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
@@ -14,21 +14,21 @@ import { StepPage, type StepProps } from './StepPage'
 import { loadDocument, tileSize, UploadImageItem } from './UploadImageItem'
 import { setSavedInfo } from './upgradeCardSlice'
 
-/** Pictures of the customer's papers. */
+/** Third step of the wizard: images of the customer's documents. */
 export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
   const dispatch = useAppDispatch()
   const request = useAppSelector(state => state.upgradeCardSlice.saveInfo)
   const status = useAppSelector(state => state.upgradeCardSlice.customerInfo.status)
   const { files, isUploading, isPending, choose, removeAt } = documents
   const [isChoosing, setIsChoosing] = useState(false)
-  /** The document that is looked at. */
+  /** Index of the document shown in full size. */
   const [opened, setOpened] = useState<number>()
   return (
     <StepPage
       bar={
         <StatusAction
           backTab={changeTab}
-          // The request is not sent before the server has its documents, and no others.
+          // Wait for uploads and deletions, so that the request is sent with exactly the documents shown.
           isDisable={isPending}
           nextTab={next => {
             dispatch(setSavedInfo({ ...request, image: files }))
@@ -40,7 +40,7 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
       }
     >
       <CompWrapper title="Upload hồ sơ">
-        <SidewaysScroll contentContainerStyle={styles.documents} roomy>
+        <HorizontalScroll contentContainerStyle={styles.documents} hasRoomForFocusRing>
           {files.map((item, index) => (
             <UploadImageItem index={index} item={item} key={item.ecmFileId} onPress={setOpened} />
           ))}
@@ -52,7 +52,7 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
             onPress={() => setIsChoosing(true)}
             style={styles.add}
           />
-        </SidewaysScroll>
+        </HorizontalScroll>
       </CompWrapper>
       {isChoosing && <ModalChooseFile onChoose={choose} onClose={() => setIsChoosing(false)} />}
       {opened !== undefined && (

@@ -13,16 +13,16 @@ const { SEARCH_TYPE } = AppConstants
 
 type Props = {
   account: AccountStatus
-  /** Whether it was looked up by the customer code. */
+  /** Whether the user searched by customer code. */
   isByCode: boolean
   onIdentify: () => void
 }
 
-/** What can be done for a customer in the state of its account. */
+/** Result of a customer search. If the customer's account allows it, a button to link bank cards is shown. */
 export function TypeAccount({ account, isByCode, onIdentify }: Props) {
-  const answer = answerTo(account, isByCode)
-  if (!answer) return null
-  const { image, text = translate('onboarding_upgrade_notification') } = answer
+  const result = resultOf(account, isByCode)
+  if (!result) return null
+  const { image, text = translate('onboarding_upgrade_notification') } = result
   const isReady = account.status === SEARCH_TYPE.DONE_LEVEL3
   return (
     <AppView style={styles.frame}>
@@ -38,8 +38,8 @@ export function TypeAccount({ account, isByCode, onIdentify }: Props) {
   )
 }
 
-/** Without a text of its own, a status is answered by the notice that accounts can't be opened now. */
-function answerTo({ status, cardIdentification }: AccountStatus, isByCode: boolean) {
+/** Returns the image and text for an account status. If `text` is undefined, a general message is shown. */
+function resultOf({ status, cardIdentification }: AccountStatus, isByCode: boolean) {
   const { OPEN_VISA, NEW, EXIST, EXIST_T24 } = AppImages
   switch (status) {
     case SEARCH_TYPE.NON_EXIST:

@@ -7,7 +7,7 @@ import { AppView } from '#/components/basics/AppView'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
-import { useLeaveOnceStored } from '#/components/feedback/useSaveBeforeLeaving'
+import { useSaveBeforeLeaving } from '#/components/feedback/useSaveBeforeLeaving'
 import { Header } from '#/components/headers/Header'
 import { AppStepIndicator } from '#/components/tabs/AppStepIndicator'
 import { Pager } from '#/components/tabs/Pager'
@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import { RequestEdits } from './RequestEdits'
 import { StepCompany } from './StepCompany'
 import { StepIdentifyCard } from './StepIdentifyCard'
@@ -29,15 +29,15 @@ import { useDocuments } from './useDocuments'
 
 type Params = NonNullable<RootRoutes['UpgradeCard']>
 
-/** The server is asked for a saved request first, and this much later for its customer. */
+/** A saved card request is loaded first. Loading its customer starts this many milliseconds later. */
 const CUSTOMER_DELAY = 250
 
 const steps = ['Thông tin\ndoanh nghiệp', 'Thông tin\nđịnh danh thẻ', 'Upload giấy tờ', 'Xác nhận']
 
-/** Takes the cards of a business customer through identification, with a new request or one that was begun. */
+/** Wizard that links bank cards to a business customer. */
 export function UpgradeCard() {
   const params = useRoute<RouteProp<RootRoutes, 'UpgradeCard'>>().params ?? {}
-  // Another customer or request begins anew.
+  // The key restarts the wizard for another customer or card request.
   return <Wizard key={JSON.stringify(params)} params={params} />
 }
 
@@ -47,9 +47,9 @@ function Wizard({ params }: { params: Params }) {
   const isWaiting = useAppSelector(state => state.upgradeCardSlice.loadingInfo)
   const [tabIndex, changeTab] = useState(0)
 
-  // The store is filled by no load but that of this visit.
+  // The key is different on every visit, so that the data is always loaded again.
   const visit = useId()
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const { loading, errorString, retryPress } = useLoad({
     key: ['upgradeCard', visit],
     load: () => loadRequest(params, permission),
@@ -75,7 +75,7 @@ function Wizard({ params }: { params: Params }) {
       />
       <AppViewWithErrorAndLoading
         errorString={errorString}
-        // The steps begin with what the store holds.
+        // The steps take their initial state from the store, so wait until it is filled.
         loading={loading || (isWaiting && !errorString)}
         retryPress={retryPress}
         style={styles.steps}
@@ -88,26 +88,26 @@ function Wizard({ params }: { params: Params }) {
   )
 }
 
-function Steps(place: Pick<StepProps, 'tabIndex' | 'changeTab'>) {
+function Steps(currentStep: Pick<StepProps, 'tabIndex' | 'changeTab'>) {
   const [edits] = useState(() => new RequestEdits())
   const [isLeaving, setIsLeaving] = useState(false)
   const documents = useDocuments()
-  useLeaveOnceStored({
-    isStored: () => edits.isSettled() && !documents.isPending,
-    store: async () => {
-      const areStored = await documents.settled()
-      if (areStored) await edits.settle()
-      return areStored
+  useSaveBeforeLeaving({
+    isSaved: () => edits.isSaved() && !documents.isPending,
+    save: async () => {
+      const areDocumentsSaved = await documents.waitForChanges()
+      if (areDocumentsSaved) await edits.waitUntilSaved()
+      return areDocumentsSaved
     },
-    isCovered: isLeaving,
-    cover: setIsLeaving,
-    failure: message => errorDialog(message, 'Có lỗi xảy ra'),
+    isLoading: isLeaving,
+    setIsLoading: setIsLeaving,
+    createErrorDialog: message => errorDialog(message, 'Có lỗi xảy ra'),
   })
 
-  const step = { ...place, edits, documents }
+  const step = { ...currentStep, edits, documents }
   return (
     <AppViewWithFullScreenLoading isLoading={isLeaving}>
-      <Pager page={place.tabIndex}>
+      <Pager page={currentStep.tabIndex}>
         {[
           <StepCompany {...step} key="company" />,
           <StepIdentifyCard {...step} key="cards" />,

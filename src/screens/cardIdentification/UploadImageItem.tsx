@@ -7,7 +7,7 @@ import { convertString } from '#/utils/empty'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardDocumentEntry } from './upgradeCardTypes'
 
-/** The address of a stored document, which is drawn as a PNG whatever it is. */
+/** Loads a stored document as a data URI. The URI's MIME type is always PNG, even for other file types. */
 export async function loadDocument(id: string) {
   const { fileBase64 } = await upgradeCardApi.getFile(id)
   return fileBase64 ? `data:image/png;base64,${fileBase64}` : undefined
@@ -15,7 +15,7 @@ export async function loadDocument(id: string) {
 
 type Props = { item: CardDocumentEntry; index: number; onPress?: (index: number) => void }
 
-/** One document of a request, in small. */
+/** Thumbnail of one document of a card request. */
 export function UploadImageItem({ item, index, onPress }: Props) {
   const picture = <StoredFileView id={convertString(item.ecmFileId)} load={loadDocument} uri={item.uri} />
   if (!onPress) return <AppView style={styles.tile}>{picture}</AppView>
@@ -30,7 +30,7 @@ export function UploadImageItem({ item, index, onPress }: Props) {
   )
 }
 
-/** The width and height of a document in small. */
+/** Width and height of a document thumbnail. */
 export const tileSize = 180
 
 const styles = StyleSheet.create({

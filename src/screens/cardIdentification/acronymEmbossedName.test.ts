@@ -9,6 +9,6 @@ test.each([
   [Array(25).fill('a').join(' '), `${'a'.repeat(24)} a`],
   [Array(26).fill('a').join(' '), ''],
   [undefined, ''],
-])('a card has room for "%s" as "%s"', (name, embossed) => {
+])('shortens the name "%s" to "%s"', (name, embossed) => {
   expect(acronymEmbossedName(name)).toBe(embossed)
 })

@@ -1,9 +1,12 @@
 import { removeVietnameseTones } from '#/utils/text'
 
-/** How many letters a card has for the name of its user, and for that of the company. */
+/** Maximum length of each name embossed on a bank card: the user's and the company's. */
 export const embossedLength = 26
 
-/** The name of a card's user, with its words cut to their first letters one by one until the card has room for it. */
+/**
+ * Abbreviates words until the name of a card's user fits on the card: "ALPHA BRAVO CHARLIE DELTA ECHO
+ * FOXTROT" becomes "ABC DELTA ECHO FOXTROT".
+ */
 export function acronymEmbossedName(cardUserName: string | null | undefined) {
   const name = removeVietnameseTones(cardUserName)
   if (name.length <= embossedLength) return name

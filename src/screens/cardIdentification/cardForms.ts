@@ -5,24 +5,27 @@ import type { CardAccountRow } from './upgradeCardTypes'
 const fields = ['cardSerial', 'cardId', 'company'] as const
 export type CardField = (typeof fields)[number]
 
-/** A card while it is edited. */
+/** Form state of one bank card. */
 export type CardForm = {
   card: CardAccountRow & { position: number }
-  /** The part of the embossed name behind the "/". */
+  /** The company's part of the embossed name, after the "/". */
   company: string
-  faults: { [Field in CardField]?: string }
-  /** The fields whose text has yet to be checked, or is being checked. */
-  open: { [Field in CardField]?: 'typed' | 'checking' }
+  errors: { [Field in CardField]?: string }
+  /** Fields whose text hasn't been validated yet: "typed" before the check, "checking" during it. */
+  checkState: { [Field in CardField]?: 'typed' | 'checking' }
 }
 
 const duplicates = { cardSerial: 'Số serial trùng nhau!', cardId: 'ID thẻ trùng nhau!' }
 
-/** Letters without marks, digits, white space and the punctuation that can be embossed. */
+/**
+ * Characters that can be embossed on a bank card: letters without accents, digits, white space and
+ * punctuation.
+ */
 const embossable = /^[A-Za-z0-9\s!-/:-@[-_{-}]+$/
 
 export function newForm(position: number, customerName: string | null | undefined): CardForm {
   const name = removeVietnameseTones(customerName)
-  return { card: { position }, company: companyFault(name) ? '' : name, faults: {}, open: {} }
+  return { card: { position }, company: validateCompany(name) ? '' : name, errors: {}, checkState: {} }
 }
 
 export function savedForm(card: CardAccountRow, position: number): CardForm {
@@ -30,58 +33,71 @@ export function savedForm(card: CardAccountRow, position: number): CardForm {
   return {
     card: { ...card, position },
     company: name.slice(name.indexOf('/') + 1),
-    faults: {},
-    open: {},
+    errors: {},
+    checkState: {},
   }
 }
 
-/** The form with a text that is being typed or checked. */
-export const written = (form: CardForm, field: CardField, text: string, state: 'typed' | 'checking') => ({
+/** Returns the form with a new text that still has to be validated. */
+export const withUncheckedText = (
+  form: CardForm,
+  field: CardField,
+  text: string,
+  state: 'typed' | 'checking',
+) => ({
   ...(field === 'company' ? { ...form, company: text } : { ...form, card: { ...form.card, [field]: text } }),
-  open: { ...form.open, [field]: state },
+  checkState: { ...form.checkState, [field]: state },
 })
 
-/** The form with a text that has been checked. */
-export const checked = (form: CardForm, field: CardField, text: string, fault: string | undefined) => ({
-  ...written(form, field, text, 'checking'),
-  faults: { ...form.faults, [field]: fault },
-  open: { ...form.open, [field]: undefined },
+/**
+ * Returns the form with a field's text and the result of its validation. If the text is valid, `error` is
+ * undefined.
+ */
+export const withCheckedText = (
+  form: CardForm,
+  field: CardField,
+  text: string,
+  error: string | undefined,
+) => ({
+  ...withUncheckedText(form, field, text, 'checking'),
+  errors: { ...form.errors, [field]: error },
+  checkState: { ...form.checkState, [field]: undefined },
 })
 
-/** After one of the forms has changed or gone: the fault that another had because of it goes, too. */
-export function releaseDuplicates(forms: CardForm[]): CardForm[] {
+/** Removes the error from cards whose serial number or id is no longer a duplicate. */
+export function revalidateDuplicates(forms: CardForm[]): CardForm[] {
   return forms.map(form => {
-    const faults = { ...form.faults }
+    const errors = { ...form.errors }
     for (const field of ['cardSerial', 'cardId'] as const)
-      if (faults[field] === duplicates[field]) faults[field] = duplicateFault(forms, form, field)
-    return { ...form, faults }
+      if (errors[field] === duplicates[field]) errors[field] = findDuplicate(forms, form, field)
+    return { ...form, errors }
   })
 }
 
-/** A text that has yet to be checked is taken for good: a press on a button has it checked first. */
-export function isComplete({ card, company, faults, open }: CardForm) {
+/** Whether all fields of a bank card are filled in and valid. Text that isn't checked yet counts as valid. */
+export function isComplete({ card, company, errors, checkState }: CardForm) {
   const isFilled = !!(card.cardSerial && card.cardId && card.currentAccount && company)
-  return isFilled && !fields.some(field => faults[field] && !open[field])
+  return isFilled && !fields.some(field => errors[field] && !checkState[field])
 }
 
-export function duplicateFault(forms: CardForm[], { card }: CardForm, field: 'cardSerial' | 'cardId') {
+export function findDuplicate(forms: CardForm[], { card }: CardForm, field: 'cardSerial' | 'cardId') {
   const isTaken = forms.some(
     ({ card: other }) => other.position !== card.position && other[field]?.trim() === card[field]?.trim(),
   )
   return isTaken ? duplicates[field] : undefined
 }
 
-export function serialFault(serial: string) {
+export function validateSerial(serial: string) {
   if (!serial) return 'Số serial không được để trống'
   return /^[A-Za-z0-9]+$/.test(serial) ? undefined : 'Số serial không hợp lệ'
 }
 
-export function idFault(id: string) {
+export function validateCardId(id: string) {
   if (!id) return 'ID thẻ không được để trống'
   return /^\d+$/.test(id) ? undefined : 'ID thẻ không hợp lệ'
 }
 
-export function companyFault(name: string) {
+export function validateCompany(name: string) {
   if (!name) return 'Tên dập nổi trên thẻ không được để trống'
   const fits = name.length <= embossedLength && embossable.test(name)
   return fits ? undefined : 'Tên dập nổi trên thẻ không hợp lệ'

@@ -4,8 +4,8 @@ import { dayjs } from '#/utils/dates'
 import { publish } from '#/utils/pubSub'
 import type { CardRegistrationQuery } from './upgradeCardTypes'
 
-/** Asks for what waits for approval and has changed within a month. */
-export function waitingRequests(permission: Permission): CardRegistrationQuery {
+/** Returns the query for card requests that wait for approval and were updated in the last month. */
+export function pendingRequestsQuery(permission: Permission): CardRegistrationQuery {
   const today = dayjs().startOf('day')
   return {
     customerCode: '',
@@ -19,8 +19,8 @@ export function waitingRequests(permission: Permission): CardRegistrationQuery {
   }
 }
 
-/** Lets the open list show what has just been sent or decided. */
+/** Reloads the list of card requests, and resets its filter. */
 export function reloadRequests(_: AppDispatch, getState: () => RootState) {
   const { rsId = '', scope = 'VIEW' } = getState().upgradeCardSlice.fetchListIdentificationRequest
-  publish('RELOAD_LiST_IDENTIFICATION_VISA', waitingRequests({ rsId, scope }))
+  publish('RELOAD_LiST_IDENTIFICATION_VISA', pendingRequestsQuery({ rsId, scope }))
 }

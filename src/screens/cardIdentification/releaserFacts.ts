@@ -1,7 +1,7 @@
-import type { CardReleaserUser, Shown } from './upgradeCardTypes'
+import type { CardReleaserUser, DisplayValues } from './upgradeCardTypes'
 
-/** Who may see the numbers of the cards, by label. */
-export const releaserFacts = (user: Shown<CardReleaserUser> = {}) => ({
+/** Returns the labelled data of the user who may see the card numbers. */
+export const releaserFacts = (user: DisplayValues<CardReleaserUser> = {}) => ({
   'Họ và tên': user.userName,
   'Số GTTT': user.identityNo,
   'Ngày cấp': user.dateIssue,

@@ -1,16 +1,16 @@
 import { apiClient } from '#/api/apiClient'
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
 import {
   asList,
+  asListIfReadable,
   asNothing,
   asPage,
   asRecord,
-  asSent,
+  asRecordIfReadable,
   asText,
-  ifList,
-  ifRecord,
+  asTextOrNumber,
   maybe,
   maybeText,
   orEmpty,
@@ -31,15 +31,15 @@ const { MS_CATEGORY, MS_SALE } = ApiEndpoints
 type Decision = Permission & {
   approved: boolean
   code: string | number
-  /** Why it was rejected */
+  /** Reason for rejecting the request. Empty for an approval. */
   note: string
 }
 
 const asAccounts = asRecord({ accountInfos: asList(asRecord({ accountNumber: asText })) })
 
 function asCreation(value: unknown) {
-  const { info } = asRecord({ info: asRecord({ id: asSent, code: asSent }) })(value)
-  if (!info.id && !info.code) throw unusableAnswer()
+  const { info } = asRecord({ info: asRecord({ id: asTextOrNumber, code: asTextOrNumber }) })(value)
+  if (!info.id && !info.code) throw invalidResponseError()
   return info
 }
 
@@ -50,22 +50,26 @@ export const upgradeCardApi = {
   getDetailIdentificationInfo: (query: Permission & { code: string }) =>
     apiClient.get(MS_SALE.DETAIL_IDENTIFICATION, query).then(asSavedRequest),
 
-  /** The accounts that a card of the customer can be attached to. */
+  /** Loads the accounts that the customer's cards can be linked to. */
   fetchCustomerAccount: (body: Permission & { customerId: string }) =>
     apiClient.post(MS_SALE.GET_CUSTOMER_ACCOUNT, body).then(orEmpty(asRecord({ data: asList(asAccounts) }))),
 
   getListIdentification: (body: CardRegistrationQuery) =>
     apiClient.post(MS_SALE.GET_IDENTIFICATION, body).then(asPage(asRegistrationRow)),
 
-  /** Fails where the answer names no request: that could neither be edited nor sent. */
+  /**
+   * Creates a request to link bank cards to a customer. Throws if the response has neither an id nor a code.
+   */
   createIdentification: (body: CardRequestFields) =>
     apiClient.post(MS_SALE.CREATE_IDENTIFICATION, body).then(asCreation),
 
   editIdentification: (body: CardIdentificationRequest) =>
-    apiClient.post(MS_SALE.EDIT_IDENTIFICATION, body).then(ifRecord({ accounts: maybe(asList(asCard)) })),
+    apiClient
+      .post(MS_SALE.EDIT_IDENTIFICATION, body)
+      .then(asRecordIfReadable({ accounts: maybe(asList(asCard)) })),
 
   approveIdentification: (body: Decision) =>
-    apiClient.post(MS_SALE.APPROVE_IDENTIFICATION, body).then(ifRecord({ message: asText })),
+    apiClient.post(MS_SALE.APPROVE_IDENTIFICATION, body).then(asRecordIfReadable({ message: asText })),
 
   sendApproveIdentification: (code: string | number, rsId: string, scope: 'VIEW') =>
     apiClient
@@ -75,11 +79,11 @@ export const upgradeCardApi = {
   deleteIdentification: (id: CardRegistrationRow['id']) =>
     apiClient.delete(MS_SALE.DELETE_IDENTIFICATION, { id }).then(asNothing),
 
-  /** The cards with a serial, as the card system knows them. */
+  /** Loads the bank cards with this serial number from the card system. */
   checkSerialCard: (query: { serialId: string }) =>
     apiClient.get(MS_SALE.GET_ISS_CREDIT_CARD, query).then(asList(asRecord({ identifiStatus: maybeText }))),
 
-  /** Gives the identifier of the stored file. */
+  /** Returns the id of the stored file. */
   uploadFile: (form: FormData) =>
     apiClient.post(MS_SALE.UPLOAD_IMAGE_VISA, form, { timeout: 30_000 }).then(asText),
 
@@ -89,6 +93,6 @@ export const upgradeCardApi = {
   getFile: (docId: string) =>
     apiClient.get(MS_SALE.GET_IMAGE_VISA, { docId }).then(orEmpty(asRecord({ fileBase64: asText }))),
 
-  /** The branches that the user manages under a permission: none for an RM. */
-  getBranchByUser: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(ifList),
+  /** Loads the branches that the user manages. Empty for an RM. */
+  getBranchByUser: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(asListIfReadable),
 }

@@ -3,11 +3,11 @@ import type { CardCustomerInfo, CardIdentificationRequest, CardRegistrationQuery
 
 type UpgradeCardState = {
   customerInfo: CardCustomerInfo
-  /** Raised until the wizard has its customer. */
+  /** True until the wizard has loaded its customer. */
   loadingInfo: boolean
-  /** The request in the wizard's hands. */
+  /** The card request that is being edited in the wizard. */
   saveInfo: CardIdentificationRequest
-  /** What the list of requests was last asked for. */
+  /** The query of the last search in the list of card requests. */
   fetchListIdentificationRequest: Partial<CardRegistrationQuery>
 }
 
@@ -34,7 +34,7 @@ const upgradeCardSlice = createSlice({
     setFetchRequest(state, { payload }: PayloadAction<CardRegistrationQuery>) {
       state.fetchListIdentificationRequest = payload
     },
-    /** Forgets the wizard's work; the list keeps its filter. */
+    /** Clears the wizard's data, but keeps the query for the list of card requests. */
     clearState: ({ fetchListIdentificationRequest }) => ({ ...initialState, fetchListIdentificationRequest }),
   },
 })

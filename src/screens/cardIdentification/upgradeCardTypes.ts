@@ -1,9 +1,18 @@
 import type { Permission } from '#/api/loginTypes'
-import { asList, asRecord, asSent, asText, maybe, maybeMoment, maybeNumber, maybeText } from '#/api/readers'
+import {
+  asList,
+  asRecord,
+  asText,
+  asTextOrNumber,
+  maybe,
+  maybeDateTime,
+  maybeNumber,
+  maybeText,
+} from '#/api/readers'
 
-/** Who may be shown the number and the CVV of the cards. */
+/** A user whom the RM can allow to see card numbers and CVVs. The server calls such a user "releaser". */
 const asReleaser = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   userId: maybeText,
   userName: maybeText,
   identityNo: maybeText,
@@ -15,18 +24,18 @@ const asReleaser = asRecord({
 
 export type CardReleaserUser = ReturnType<typeof asReleaser>
 
-/** The customer of a request, and the one who will use its cards. */
+/** The customer of a card request, including the person who will use the bank cards. */
 export const asCardCustomerInfo = asRecord({
   customerCode: maybeText,
   customerName: maybeText,
   registrationNumber: maybeText,
-  registrationIssuedDate: maybeMoment,
+  registrationIssuedDate: maybeDateTime,
   registrationIssuedAddress: maybeText,
   rmCode: maybeText,
   rmName: maybeText,
   cardUserName: maybeText,
   identificationNumber: maybeText,
-  dateOfIssue: maybeMoment,
+  dateOfIssue: maybeDateTime,
   placeOfIssue: maybeText,
   phoneNumber: maybeText,
   email: maybeText,
@@ -37,40 +46,40 @@ export const asCardCustomerInfo = asRecord({
 
 export type CardCustomerInfo = ReturnType<typeof asCardCustomerInfo>
 
-/** One card to identify. A saved one also carries whatever else the server has put into it. */
+/** A bank card that a card request links to the customer. */
 export const asCard = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   cardSerial: maybeText,
   cardId: maybeText,
   currentAccount: maybeText,
-  /** "NAME OF THE USER/NAME OF THE COMPANY" */
+  /** User and company as embossed on the bank card, without accents, such as "Nguyen Van An/Tam Khang". */
   embossedName: maybeText,
-  /** That of its request. */
-  code: asSent,
-  /** "F" for full or "M" for the minimum */
+  /** Code of the card request that the bank card belongs to. */
+  code: asTextOrNumber,
+  /** How much of the card's debt is debited from `paymentAccount`: "F" for all of it, "M" for the minimum. */
   deductionRate: maybeText,
   paymentAccount: maybeText,
 })
 
 export type CardAccountRow = ReturnType<typeof asCard> & {
-  /** Tells the rows apart as long as they are edited. */
+  /** Identifies the card while it is being edited. */
   position?: number
-  /** Whether it is complete and without fault. */
+  /** Whether all fields are filled in and valid. */
   validate?: boolean
 }
 
-const asAttachment = asRecord({ ecmFileId: asSent })
+const asAttachment = asRecord({ ecmFileId: asTextOrNumber })
 
 export type CardDocumentEntry = ReturnType<typeof asAttachment> & {
-  /** Where the file lies on this device, if it was chosen here. */
+  /** Local URI of a file that was chosen on this device. */
   uri?: string
   fileType?: string
 }
 
-/** To be read only: what a saved request adds to it comes as a text or as a number. */
-export type Shown<Fields> = { [Name in keyof Fields]?: string | number | null }
+/** Allows text, numbers or missing values for fields that are only displayed. */
+export type DisplayValues<Fields> = { [Name in keyof Fields]?: string | number | null }
 
-/** The first step of a request. */
+/** Fields that the wizard's first step saves. */
 export type CardRequestFields = {
   issuingFree: number
   annualFree: number
@@ -85,52 +94,52 @@ export type CardRequestFields = {
   lineOfCredit: number
 } & Permission
 
-/** A request as the server holds it; all of it is sent back with every edit. */
+/** A card request as saved on the server. Every edit sends all of these fields back. */
 export const asSavedRequest = asRecord({
-  id: asSent,
-  code: asSent,
-  issuingFree: asSent,
-  annualFree: asSent,
-  campaign: asSent,
-  customercode: asSent,
-  rmCode: asSent,
-  rmName: asSent,
-  branchCode: asSent,
-  branchName: asSent,
-  lineOfCredit: asSent,
-  releaserId: asSent,
-  releaserUserId: asSent,
-  releaserName: asSent,
-  releaserIdNumber: asSent,
-  releaserIdIssueDate: asSent,
-  releaserIdIssueAddress: asSent,
-  releaserPhone: asSent,
-  releaserEmail: asSent,
+  id: asTextOrNumber,
+  code: asTextOrNumber,
+  issuingFree: asTextOrNumber,
+  annualFree: asTextOrNumber,
+  campaign: asTextOrNumber,
+  customercode: asTextOrNumber,
+  rmCode: asTextOrNumber,
+  rmName: asTextOrNumber,
+  branchCode: asTextOrNumber,
+  branchName: asTextOrNumber,
+  lineOfCredit: asTextOrNumber,
+  releaserId: asTextOrNumber,
+  releaserUserId: asTextOrNumber,
+  releaserName: asTextOrNumber,
+  releaserIdNumber: asTextOrNumber,
+  releaserIdIssueDate: asTextOrNumber,
+  releaserIdIssueAddress: asTextOrNumber,
+  releaserPhone: asTextOrNumber,
+  releaserEmail: asTextOrNumber,
 
-  // What only the server fills.
-  status: asSent,
+  // The following fields are set only by the server.
+  status: asTextOrNumber,
   accounts: maybe(asList(asCard)),
   attachments: maybe(asList(asAttachment)),
-  customername: asSent,
-  registrationNumber: asSent,
-  issueDate: asSent,
-  issueAddress: asSent,
-  cardholderName: asSent,
-  cardholderIdNumber: asSent,
-  cardholderIdIssueDate: asSent,
-  cardholderIdIssueAddress: asSent,
+  customername: asTextOrNumber,
+  registrationNumber: asTextOrNumber,
+  issueDate: asTextOrNumber,
+  issueAddress: asTextOrNumber,
+  cardholderName: asTextOrNumber,
+  cardholderIdNumber: asTextOrNumber,
+  cardholderIdIssueDate: asTextOrNumber,
+  cardholderIdIssueAddress: asTextOrNumber,
 })
 
-/** A request as it grows in the wizard. */
+/** A card request on the screens that edit or show it. */
 export type CardIdentificationRequest = ReturnType<typeof asSavedRequest> &
   Partial<Pick<CardRequestFields, 'taxcode' | 'customerName' | keyof Permission>> & {
     accountDTOS?: CardAccountRow[]
-    /** The documents with which the upload page was left. */
+    /** Documents from the upload step. */
     image?: CardDocumentEntry[]
   }
 
 export const asRegistrationRow = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   code: asText,
   customerCode: asText,
   taxCode: asText,
@@ -139,21 +148,21 @@ export const asRegistrationRow = asRecord({
   rmName: asText,
   managerCode: asText,
   managerName: asText,
-  updateDate: maybeMoment,
+  updateDate: maybeDateTime,
   status: maybeNumber,
 })
 
 export type CardRegistrationRow = ReturnType<typeof asRegistrationRow>
 
-/** What the list of card identifications is asked for. */
+/** Query for the list of card requests. */
 export type CardRegistrationQuery = {
   customerCode: string
-  /** Or the number of a registration or a founding decision */
+  /** Tax code, business registration number, or number of the founding decision. */
   taxCode: string
   status: number | string
   page: number
   size: number
-  /** The beginning of the first and of the last day, in milliseconds; "" leaves that side open. */
+  /** Finds card requests that were last updated between these two days. "" means no limit. */
   updateDateFrom: number | ''
   updateDateTo: number | ''
   rsId: string

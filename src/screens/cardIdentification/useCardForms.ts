@@ -5,41 +5,41 @@ import { acronymEmbossedName } from './acronymEmbossedName'
 import {
   type CardField,
   type CardForm,
-  checked,
-  companyFault,
-  duplicateFault,
-  idFault,
+  findDuplicate,
   newForm,
-  releaseDuplicates,
+  revalidateDuplicates,
   savedForm,
-  serialFault,
-  written,
+  validateCardId,
+  validateCompany,
+  validateSerial,
+  withCheckedText,
+  withUncheckedText,
 } from './cardForms'
 import { upgradeCardApi } from './upgradeCardApi'
 
-/** Positions of cards that are added here; those of the saved ones begin at 0. */
-const firstAdded = 10
+/** The first card that the user adds gets this `position`. Saved cards get 0, 1, 2 and so on. */
+const FIRST_ADDED_POSITION = 10
 
-/** The cards of the request in the wizard, while they are edited. */
+/** Holds the forms of all bank cards in the wizard, and validates them. */
 export function useCardForms() {
   const { cardUserName, customerName } = useAppSelector(state => state.upgradeCardSlice.customerInfo)
   const saved = useAppSelector(state => state.upgradeCardSlice.saveInfo.accounts)
   const [forms, setForms] = useState(() =>
     saved?.length ? saved.map(savedForm) : [newForm(0, customerName)],
   )
-  const [nextPosition, setNextPosition] = useState(firstAdded)
+  const [nextPosition, setNextPosition] = useState(FIRST_ADDED_POSITION)
 
   const add = () => {
     setForms([...forms, newForm(nextPosition, customerName)])
     setNextPosition(nextPosition + 1)
   }
   const remove = ({ card }: CardForm) =>
-    setForms(now => releaseDuplicates(now.filter(form => form.card.position !== card.position)))
+    setForms(now => revalidateDuplicates(now.filter(form => form.card.position !== card.position)))
 
-  /** Answers may come late, so that the form is taken as it is by then. */
+  /** Updates the latest version of a form, since the user may have edited it while a check was running. */
   const change = ({ card: { position } }: CardForm, update: (form: CardForm) => CardForm) =>
     setForms(now =>
-      releaseDuplicates(
+      revalidateDuplicates(
         now.map(form => {
           if (form.card.position !== position) return form
           const { card, ...rest } = update(form)
@@ -49,40 +49,40 @@ export function useCardForms() {
       ),
     )
 
-  const write = (form: CardForm, field: CardField, text: string) =>
-    change(form, now => written(now, field, text, 'typed'))
+  const changeText = (form: CardForm, field: CardField, text: string) =>
+    change(form, now => withUncheckedText(now, field, text, 'typed'))
 
   const chooseAccount = (form: CardForm, currentAccount: string) =>
     change(form, now => ({ ...now, card: { ...now.card, currentAccount } }))
 
   const submitSerial = async (form: CardForm) => {
     const serial = form.card.cardSerial?.trim() ?? ''
-    const fault = serialFault(serial)
-    if (fault) return change(form, now => checked(now, 'cardSerial', serial, fault))
+    const error = validateSerial(serial)
+    if (error) return change(form, now => withCheckedText(now, 'cardSerial', serial, error))
 
-    const duplicate = duplicateFault(forms, form, 'cardSerial')
-    change(form, now => written(now, 'cardSerial', serial, 'checking'))
-    const found = (await findFault(serial)) ?? duplicate
+    const duplicate = findDuplicate(forms, form, 'cardSerial')
+    change(form, now => withUncheckedText(now, 'cardSerial', serial, 'checking'))
+    const found = (await checkSerialOnServer(serial)) ?? duplicate
     change(form, now => {
-      const isAwaited = now.open.cardSerial === 'checking' && now.card.cardSerial === serial
-      return isAwaited ? checked(now, 'cardSerial', serial, found) : now
+      const isCurrent = now.checkState.cardSerial === 'checking' && now.card.cardSerial === serial
+      return isCurrent ? withCheckedText(now, 'cardSerial', serial, found) : now
     })
   }
   const submitIdCard = (form: CardForm) => {
     const id = form.card.cardId?.trim() ?? ''
-    const fault = idFault(id) ?? duplicateFault(forms, form, 'cardId')
-    change(form, now => checked(now, 'cardId', id, fault))
+    const error = validateCardId(id) ?? findDuplicate(forms, form, 'cardId')
+    change(form, now => withCheckedText(now, 'cardId', id, error))
   }
   const changeEmbossedName = (form: CardForm) => {
     const name = removeVietnameseTones(form.company.trim())
-    change(form, now => checked(now, 'company', name, companyFault(name)))
+    change(form, now => withCheckedText(now, 'company', name, validateCompany(name)))
   }
 
-  return { forms, add, remove, write, chooseAccount, submitSerial, submitIdCard, changeEmbossedName }
+  return { forms, add, remove, changeText, chooseAccount, submitSerial, submitIdCard, changeEmbossedName }
 }
 
-/** What the card system has against a serial. */
-async function findFault(serialId: string) {
+/** Checks a serial number in the card system. Returns an error message if it can't be used. */
+async function checkSerialOnServer(serialId: string) {
   try {
     const [card] = await upgradeCardApi.checkSerialCard({ serialId })
     if (!card) return 'Số serial không tồn tại'

@@ -11,19 +11,19 @@ import { cardUpload } from './cardUpload'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardDocumentEntry } from './upgradeCardTypes'
 
-const mostDocuments = 20
+const maxDocuments = 20
 
-/** The documents of the request in the wizard: each is stored as soon as it is chosen. */
+/** Uploads and deletes the documents of a card request. Files are uploaded as soon as they are chosen. */
 export function useDocuments() {
   const { showDialog } = useDialog()
   const { id, attachments } = useAppSelector(state => state.upgradeCardSlice.saveInfo)
   const [stored, change] = useState<CardDocumentEntry[]>(() =>
     (attachments ?? []).map(({ ecmFileId }) => ({ ecmFileId })),
   )
-  /** Answers whoever waits for the uploads and deletions under way. */
-  const answer = useRef((_areStored: boolean) => {})
-  const refuse = (reason: string, files: ChosenFile[] = []) => {
-    answer.current(false)
+  /** Resolves the promise that `waitForChanges` has returned. */
+  const resolveWaiting = useRef((_areStored: boolean) => {})
+  const showError = (reason: string, files: ChosenFile[] = []) => {
+    resolveWaiting.current(false)
     showDialog(errorDialog(reason + files.map(({ name }) => `${name}\n`).join()))
   }
 
@@ -39,21 +39,21 @@ export function useDocuments() {
     idOf: ({ ecmFileId }) => ecmFileId,
     deleteFile: ({ ecmFileId }) => upgradeCardApi.deleteFile(convertString(ecmFileId)),
     getFile: ({ ecmFileId }) => upgradeCardApi.getFile(convertString(ecmFileId)),
-    onDeleteFailure: refuse,
+    onDeleteFailure: showError,
   })
 
   const isPending = isUploading || isDeleting
   useEffect(() => {
-    if (!isPending) answer.current(true)
+    if (!isPending) resolveWaiting.current(true)
   }, [isPending])
 
   const choose = async (source: FileChoice['source']) => {
     const files = await chooseFiles({ source, types: ['image/*'], multiple: true })
     if (files.length === 0) return
-    const strange = files.filter(file => !cardUpload.checkFileFormat(file))
-    if (strange.length > 0) return refuse(translate('file_format_failed'), strange)
-    const fault = cardUpload.limitFault(files, documents.length, mostDocuments)
-    if (fault) return refuse(fault)
+    const unsupported = files.filter(file => !cardUpload.checkFileFormat(file))
+    if (unsupported.length > 0) return showError(translate('file_format_failed'), unsupported)
+    const error = cardUpload.limitError(files, documents.length, maxDocuments)
+    if (error) return showError(error)
     await add(() => upload(files))
   }
 
@@ -65,20 +65,20 @@ export function useDocuments() {
       if (ecmFileId) added.push({ uri: file.uri, ecmFileId, fileType: file.type })
       else failed.push(file)
     }
-    if (failed.length > 0) refuse('Tải file lên không thành công: ', failed)
+    if (failed.length > 0) showError('Tải file lên không thành công: ', failed)
     return added
   }
 
   return {
     files: documents,
     isUploading,
-    /** Whether the server has yet to follow what shows. */
+    /** True while uploads or deletions are running. */
     isPending,
-    /** Ends when it has, or with false as the user is told what has gone wrong. */
-    settled: async () =>
+    /** Resolves with true once uploads and deletions have finished, or with false after an error. */
+    waitForChanges: async () =>
       !isPending ||
       new Promise<boolean>(resolve => {
-        answer.current = resolve
+        resolveWaiting.current = resolve
       }),
     choose: (source: FileChoice['source']) => choose(source).catch(handleException),
     removeAt,

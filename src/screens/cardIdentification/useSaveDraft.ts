@@ -6,8 +6,8 @@ import type { RequestEdits } from './RequestEdits'
 import { setSavedInfo } from './upgradeCardSlice'
 import type { CardIdentificationRequest } from './upgradeCardTypes'
 
-/** Tells how a saving went that the user has asked for. */
-export function useTellSaved() {
+/** Returns a function that shows in a dialog whether saving has succeeded. */
+export function useShowSaved() {
   const showDialog = useScreenDialog()
   return (isSaved: boolean) =>
     showDialog(
@@ -15,15 +15,18 @@ export function useTellSaved() {
     )
 }
 
-/** Keeps a changed request and sends it to the server, with a word on how that went or without. */
+/**
+ * Returns a function that saves a card request in the store and on the server. If `showsResult` is true, a
+ * dialog shows whether saving has succeeded.
+ */
 export function useSaveDraft(edits: RequestEdits) {
   const dispatch = useAppDispatch()
-  const tell = useTellSaved()
-  return (request: CardIdentificationRequest, isTold: boolean) => {
+  const showSaved = useShowSaved()
+  return (request: CardIdentificationRequest, showsResult: boolean) => {
     dispatch(setSavedInfo(request))
     edits.save(request).then(
-      () => isTold && tell(true),
-      () => isTold && tell(false),
+      () => showsResult && showSaved(true),
+      () => showsResult && showSaved(false),
     )
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { feeFault, isFee } from './waiver'
+import { isWaiverPercent, validateWaiver } from './waiver'
 
 test.each([
   ['0', true, undefined],
@@ -11,7 +11,7 @@ test.each([
   ['1,5', false, 'Phí không hợp lệ'],
   ['100.5', false, undefined],
   ['-0.5', false, undefined],
-])('"%s" is a waiver: %s, %s', (text, isWaiver, fault) => {
-  expect(isFee(text)).toBe(isWaiver)
-  expect(feeFault('Phí', text.trim())).toBe(fault)
+])('fee waiver "%s": valid %s, error %s', (text, isValid, error) => {
+  expect(isWaiverPercent(text)).toBe(isValid)
+  expect(validateWaiver('Phí', text.trim())).toBe(error)
 })

@@ -2,11 +2,14 @@ const number = /^[+-]?\d+(\.\d+)?$/
 
 const isPercent = (value: number) => value >= 0 && value <= 100
 
-/** Whether a typed text tells how many percent of a fee are waived. */
-export const isFee = (text: string) => number.test(text.trim()) && isPercent(Number(text))
+/** Whether the text is a valid percentage of a fee to waive, from 0 to 100. */
+export const isWaiverPercent = (text: string) => number.test(text.trim()) && isPercent(Number(text))
 
-/** What is told of a text; a fraction beyond the limits only keeps the request from being saved. */
-export function feeFault(name: string, text: string) {
+/**
+ * Returns the error message for a typed percentage. Digits after the decimal point are ignored: "100.5" gets
+ * no error message, although `isWaiverPercent` rejects it.
+ */
+export function validateWaiver(name: string, text: string) {
   if (!text) return `${name} không được để trống`
   return number.test(text) && isPercent(Number.parseInt(text, 10)) ? undefined : `${name} không hợp lệ`
 }

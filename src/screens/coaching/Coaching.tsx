@@ -5,7 +5,7 @@ import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
 import { Pager } from '#/components/tabs/Pager'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { logApart } from '#/store/usageLog'
+import { logStandaloneUsage } from '#/store/usageLog'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CoachingSuggest } from './CoachingSuggest'
@@ -13,12 +13,12 @@ import { setCurrentCoachingTab } from './coachingSlice'
 import { Plan } from './Plan'
 import type { SavedPlans } from './planState'
 
-/** Who needs coaching, and what was agreed on. The plans stand there twice, so that two months can lie open. */
+/** Coaching screen. Its two identical plan tabs let the user compare two months. */
 export function Coaching() {
   const page = useAppSelector(state => state.coachingState.currentCoachingTab)
   const dispatch = useAppDispatch()
   const [saved, setSaved] = useState<SavedPlans>()
-  useEffectOnce(() => logApart('Coaching', 'Coaching', { withoutLoginTime: true }))
+  useEffectOnce(() => logStandaloneUsage('Coaching', 'Coaching', { withoutLoginTime: true }))
   return (
     <AppView style={styles.screen}>
       <AppButtonGroup

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { colors, radii, spacing } from '#/theme/tokens'
 
-/** A page of the coaching screen: a white card stands in for it until its rows are there. */
+/** Content of a tab on the coaching screen. Shows a white card while it loads or if loading fails. */
 export function CoachingPage(props: ComponentProps<typeof AppViewWithErrorAndLoading>) {
   return (
     <AppViewWithErrorAndLoading

@@ -12,10 +12,10 @@ import { withCode } from '#/utils/withCode'
 import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingSuggestionRow } from './coachingTypes'
-import type { RmLine } from './groupByRm'
+import type { GroupedRow } from './groupByRm'
 import { RmTable } from './RmTable'
 
-/** The RMs below standard, each of whom a meeting can be booked with. */
+/** List of RMs whose results are below standard, with a button to schedule a coaching meeting. */
 export function CoachingSuggest() {
   const permission = usePermission(AppConstants.RS_NAME.COACHING)
   const [text, setText] = useState('')
@@ -23,9 +23,9 @@ export function CoachingSuggest() {
     key: ['coachingSuggest', permission],
     load: () => loadSuggestions(permission),
   })
-  const book = useBooking()
+  const book = useBookMeeting()
 
-  const columns: TableColumn<RmLine<CoachingSuggestionRow>>[] = [
+  const columns: TableColumn<GroupedRow<CoachingSuggestionRow>>[] = [
     { title: 'Chỉ tiêu dưới chuẩn', width: 150, cell: ({ row }) => row.topicName },
     {
       title: 'Kết quả dưới chuẩn (%)',
@@ -57,7 +57,7 @@ export function CoachingSuggest() {
           isManager={data.isManager}
           onChangeText={setText}
           onRefresh={load.retryPress}
-          rmOf={row => ({
+          getRm={row => ({
             name: row.fullname,
             hrisCode: row.hrisCode,
             unit: row.branch,
@@ -79,8 +79,11 @@ async function loadSuggestions(query: Permission) {
   return { rows, isManager: branches.length > 0 }
 }
 
-/** Plans a meeting of the user with an RM; one of another branch is left for the user to add. */
-function useBooking() {
+/**
+ * Returns a function that opens the form for a coaching meeting. The RM is only added as a participant if
+ * they belong to the user's own branch.
+ */
+function useBookMeeting() {
   const navigation = useAppNavigation()
   const user = useAppUser().getBasiclUserLoginInfo()
   return (rm: CoachingSuggestionRow) => {

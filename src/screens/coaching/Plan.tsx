@@ -13,42 +13,42 @@ import { withCode } from '#/utils/withCode'
 import { CoachingPage } from './CoachingPage'
 import { coachingApi } from './coachingApi'
 import type { CoachingPlanRow } from './coachingTypes'
-import { groupOf } from './groupByRm'
+import { groupKey } from './groupByRm'
 import { planColumns } from './planColumns'
-import { changedRows, noPlans, planReducer, type SavedPlans } from './planState'
+import { changedRows, emptyPlanState, planReducer, type SavedPlans } from './planState'
 import { RmTable } from './RmTable'
 
-const monthOf = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
+const formatMonth = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
 
-/** What the RMs are to reach in a month. An RM fills in the own plans, a manager reads. */
+/** Monthly coaching targets. RMs edit their own targets, managers can only read them. */
 export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: SavedPlans) => void }) {
   const permission = usePermission(AppConstants.RS_NAME.COACHING_PLAN)
-  const [opened] = useState(() => new Date())
-  const [date, setDate] = useState(opened)
-  const [month, setMonth] = useState(monthOf(opened))
+  const [openedAt] = useState(() => new Date())
+  const [date, setDate] = useState(openedAt)
+  const [month, setMonth] = useState(formatMonth(openedAt))
   const [text, setText] = useState('')
-  const [plans, dispatch] = useReducer(planReducer, noPlans)
+  const [plans, dispatch] = useReducer(planReducer, emptyPlanState)
   const [saveError, setSaveError] = useState('')
   const { busy, save } = useSave()
-  // Both pages take it, for they may show the same month.
+  // Both plan tabs may show the same month. Changes saved in one tab are therefore applied to both.
   useLayoutEffect(() => {
     if (saved) dispatch(saved)
   }, [saved])
 
   const { data, ...load } = useLoad({
     key: ['coachingPlan', useId(), month],
-    load: () => loadPlans(permission, monthOf(opened), month),
+    load: () => loadPlans(permission, formatMonth(openedAt), month),
     store: ({ rows }) => dispatch({ type: 'loaded', month, rows }),
   })
-  const isOtherMonth = monthOf(date) !== month
-  const reload = () => (isOtherMonth ? setMonth(monthOf(date)) : load.retryPress())
+  const isOtherMonth = formatMonth(date) !== month
+  const reload = () => (isOtherMonth ? setMonth(formatMonth(date)) : load.retryPress())
 
   const saveGroup = (row: CoachingPlanRow) => {
     const changed = changedRows(plans, row)
     save({
-      id: groupOf(row),
+      id: groupKey(row),
       call: () => coachingApi.updatePlan({ data: changed }),
-      failure: setSaveError,
+      onError: setSaveError,
       next: reply => {
         dispatch({ type: 'closed', row })
         onSaved({ type: 'saved', month, rows: changed, reply })
@@ -58,7 +58,8 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
   return (
     <>
       {saveError !== '' && <CoachingPage errorString={saveError} retryPress={() => setSaveError('')} />}
-      {/* What was typed is still there after a save that failed, and in sight. */}
+      {/* While the save error is shown, hide the table. Unmounting it would reset the selected view (all rows
+          or own rows). */}
       <AppView style={saveError ? styles.hidden : styles.page}>
         <CoachingPage {...load} retryPress={reload}>
           {data && (
@@ -68,7 +69,7 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
               onChangeText={setText}
               onRefresh={reload}
               onSearch={isOtherMonth ? reload : undefined}
-              rmOf={row => ({
+              getRm={row => ({
                 name: row.rmName,
                 hrisCode: row.hrsCode,
                 unit: withCode(row.branchCode, row.branchName, ''),
@@ -82,7 +83,7 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
                 datePicked={date}
                 format={AppConstants.FORMAT_DATE_TIME.MM_YYYY}
                 handleDatePicked={setDate}
-                maxDate={opened}
+                maxDate={openedAt}
                 style={styles.month}
                 textTitle={translate('month')}
               />
@@ -94,7 +95,7 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
   )
 }
 
-/** Who manages a branch now sees what its RMs plan, whatever the month. */
+/** Loads the coaching plans of a month. Managers get the plans of their RMs, and RMs get their own plans. */
 async function loadPlans(permission: Permission, thisMonth: string, month: string) {
   const query = { ...permission, search: '' } as const
   const branches = await coachingApi.fetchBranchesByUser({ ...query, date: thisMonth })

@@ -12,8 +12,8 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { isSameText } from '#/utils/empty'
-import { foldCase } from '#/utils/text'
-import { type RmLine, type RmRow, rmLines } from './groupByRm'
+import { normaliseCase } from '#/utils/text'
+import { type GroupedRow, groupByRm, type RmRow } from './groupByRm'
 
 const { isManager: ALL, isPersonal: OWN } = AppConstants.CoachingType
 
@@ -21,54 +21,63 @@ type Text = string | number | null | undefined
 
 type Props<Row> = {
   rows: Row[]
-  /** The RM that a row is about; the table begins with these. */
-  rmOf: (row: Row) => { name: Text; hrisCode: Text; unit: Text; level: Text; title: Text }
-  /** Those that follow. */
-  columns: TableColumn<RmLine<Row>>[]
-  /** A manager sees all rows and may search them, anybody else the own ones. */
+  /** Returns the RM's details, which the first columns show. */
+  getRm: (row: Row) => { name: Text; hrisCode: Text; unit: Text; level: Text; title: Text }
+  /** Columns to the right of the RM's details. */
+  columns: TableColumn<GroupedRow<Row>>[]
+  /**
+   * If true, the user can switch between all rows and their own. Otherwise, only their own rows are shown.
+   */
   isManager: boolean
-  /** What is typed in the search field; it outlives the table. */
+  /** Text of the search field. The parent keeps it, because this table unmounts while data loads. */
   text: string
   onChangeText: (text: string) => void
   onRefresh: () => void
-  /** Takes the place of a search while the rows are not those asked for. */
+  /** If set, called instead of filtering the rows, for example to load another month first. */
   onSearch?: () => void
-  /** Stands before the search field. */
+  /** Rendered before the search field. */
   children?: ReactNode
 }
 
-/** RMs, each at one level, with a line for everything that is said of them. */
+/**
+ * Table with one row per coaching topic, grouped by RM and level. Only the first row of each group shows the
+ * RM's details.
+ */
 export function RmTable<Row extends RmRow>(props: Props<Row>) {
-  const { rows, rmOf, columns, isManager, text, onChangeText, onRefresh, onSearch, children } = props
+  const { rows, getRm, columns, isManager, text, onChangeText, onRefresh, onSearch, children } = props
   const ownCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''
   const [view, setView] = useState<string>(isManager ? ALL : OWN)
-  const [wanted, setWanted] = useState(text)
+  const [searchText, setSearchText] = useState(text)
 
-  const search = () => (onSearch ? onSearch() : setWanted(text.trim()))
-  const choose = (chosen: string) => {
+  const search = () => (onSearch ? onSearch() : setSearchText(text.trim()))
+  const changeView = (chosen: string) => {
     setView(chosen)
     onChangeText('')
     if (onSearch) onSearch()
-    else setWanted('')
+    else setSearchText('')
   }
 
-  const isWanted = (row: Row) => {
+  const isMatch = (row: Row) => {
     if (view === OWN) return isSameText(row.rmCode, ownCode)
-    const { name, hrisCode } = rmOf(row)
-    return [name, row.rmCode, hrisCode].some(part => foldCase(part).includes(foldCase(wanted)))
+    const { name, hrisCode } = getRm(row)
+    return [name, row.rmCode, hrisCode].some(part => normaliseCase(part).includes(normaliseCase(searchText)))
   }
-  const ofRm = (title: string, width: number, read: (row: Row) => Text): TableColumn<RmLine<Row>> => ({
+  const rmColumn = (
+    title: string,
+    width: number,
+    read: (row: Row) => Text,
+  ): TableColumn<GroupedRow<Row>> => ({
     title,
     width,
     cell: ({ row, isFirst }) => (isFirst && read(row)) || '',
   })
   const allColumns = [
-    { ...ofRm('Tên RM', 150, row => rmOf(row).name), bold: true },
-    ofRm('Mã RM', 100, row => row.rmCode),
-    ofRm('Mã Hris', 150, row => rmOf(row).hrisCode),
-    ofRm('Đơn vị', 200, row => rmOf(row).unit),
-    ofRm('Cấp độ', 150, row => rmOf(row).level),
-    ofRm('Chức danh', 150, row => rmOf(row).title),
+    { ...rmColumn('Tên RM', 150, row => getRm(row).name), bold: true },
+    rmColumn('Mã RM', 100, row => row.rmCode),
+    rmColumn('Mã Hris', 150, row => getRm(row).hrisCode),
+    rmColumn('Đơn vị', 200, row => getRm(row).unit),
+    rmColumn('Cấp độ', 150, row => getRm(row).level),
+    rmColumn('Chức danh', 150, row => getRm(row).title),
     ...columns,
   ]
   return (
@@ -86,7 +95,7 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
         <AppButton icon="magnify" onPress={search}>
           {translate('search')}
         </AppButton>
-        <AppRadioButtonGroup onValueChange={choose} style={styles.views} value={view}>
+        <AppRadioButtonGroup onValueChange={changeView} style={styles.views} value={view}>
           <AppRadioButton disabled={!isManager} value={ALL}>
             {translate(ALL)}
           </AppRadioButton>
@@ -99,14 +108,14 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
         renderRow={(line, index) => (
           <TableRow
             columns={allColumns}
-            growing
+            showsFullText
             index={index}
             row={line}
-            style={!line.isLast && styles.goesOn}
+            style={!line.isLast && styles.withoutBorder}
           />
         )}
         rowKey={({ key }) => key}
-        rows={rmLines(rows, isWanted)}
+        rows={groupByRm(rows, isMatch)}
         scrollsHorizontally
       />
     </>
@@ -122,7 +131,7 @@ const styles = StyleSheet.create({
     gap: spacing.normal,
     padding: spacing.normal,
   },
-  goesOn: { borderBottomWidth: 0 },
+  withoutBorder: { borderBottomWidth: 0 },
   text: { flex: 1 },
   views: { flexDirection: 'row', gap: spacing.sm },
 })

@@ -1,5 +1,5 @@
 import { apiClient } from '#/api/apiClient'
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
 import { asList, asNothing } from '#/api/readers'
@@ -7,12 +7,12 @@ import { asCoachingPlan, asCoachingSuggestion, type CoachingPlanRow } from './co
 
 const { MS_CATEGORY, MS_KPI } = ApiEndpoints
 
-/** `date` is a month, "MM/YYYY". */
+/** `date` is a month as "MM/YYYY". */
 type PlanQuery = Permission & { date: string; search: '' }
 
-/** Only a list tells that the plans are stored. */
-function asStored(answer: unknown) {
-  if (!Array.isArray(answer)) throw unusableAnswer()
+/** Reads the saved plans. A response without a list means that saving failed. */
+function asSavedPlans(answer: unknown) {
+  if (!Array.isArray(answer)) throw invalidResponseError()
   return asList(asCoachingPlan)(answer)
 }
 
@@ -20,18 +20,18 @@ export const coachingApi = {
   fetchCoachingData: (body: Permission) =>
     apiClient.post(MS_KPI.COACHING_SUGGEST, body, { timeout: 20_000 }).then(asList(asCoachingSuggestion)),
 
-  /** The branches that the user manages, which are only counted: whoever manages one is a manager. */
+  /** Loads the branches that the user manages. If there are any, the user is a manager. */
   fetchBranchesByUser: (query: Permission | PlanQuery) =>
     apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query).then(asList(asNothing)),
 
-  /** A month's plans as an RM sees them. */
+  /** Loads an RM's own plans for a month. */
   fetchRmPlanData: (query: PlanQuery) =>
     apiClient.get(MS_KPI.COACHING_RM_PLAN, query, { timeout: 10_000 }).then(asList(asCoachingPlan)),
 
-  /** A month's plans as a manager sees them. */
+  /** Loads the plans of a manager's RMs for a month. */
   fetchCbqlPlanData: (query: PlanQuery) =>
     apiClient.get(MS_KPI.COACHING_CBQL_PLAN, query).then(asList(asCoachingPlan)),
 
   updatePlan: (body: { data: CoachingPlanRow[] }) =>
-    apiClient.post(MS_KPI.COACHING_PLAN, body).then(asStored),
+    apiClient.post(MS_KPI.COACHING_PLAN, body).then(asSavedPlans),
 }

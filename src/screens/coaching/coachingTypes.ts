@@ -1,41 +1,44 @@
-import { asRecord, asSent, asText } from '#/api/readers'
+import { asRecord, asText, asTextOrNumber } from '#/api/readers'
 
-/** One indicator in which an RM stays below the standard of a level. */
+/** A coaching topic in which the RM's results are below standard. */
 export const asCoachingSuggestion = asRecord({
   rmCode: asText,
   rmLevelCode: asText,
   fullname: asText,
   hrisCode: asText,
-  /** The RM's unit: code, " - " and name. */
+  /** The RM's branch as "code - name". */
   branch: asText,
   rmLevelName: asText,
   rmTitleName: asText,
   topicName: asText,
-  /** In percent. */
+  /** The RM's result for this topic, in percent. */
   entrustPoint: asText,
   monthYear: asText,
   topicPropose: asText,
 })
 export type CoachingSuggestionRow = ReturnType<typeof asCoachingSuggestion>
 
-/** What an RM is to reach in one topic within a month. The whole row goes back to the server as it came. */
+/** An RM's target for one topic in one month. Saving sends the whole row back, with all its fields. */
 export const asCoachingPlan = asRecord({
-  rmCode: asSent,
-  rmLevelCode: asSent,
-  rmTitleCode: asSent,
-  coachingTopicCode: asSent,
-  rmName: asSent,
-  hrsCode: asSent,
-  branchCode: asSent,
-  branchName: asSent,
-  rmLevelName: asSent,
-  rmTitleName: asSent,
-  month: asSent,
-  coachingTopicName: asSent,
-  /** In percent of the KPI assigned. */
-  target: asSent,
-  notes: asSent,
+  rmCode: asTextOrNumber,
+  rmLevelCode: asTextOrNumber,
+  rmTitleCode: asTextOrNumber,
+  coachingTopicCode: asTextOrNumber,
+  rmName: asTextOrNumber,
+  hrsCode: asTextOrNumber,
+  branchCode: asTextOrNumber,
+  branchName: asTextOrNumber,
+  rmLevelName: asTextOrNumber,
+  rmTitleName: asTextOrNumber,
+  month: asTextOrNumber,
+  coachingTopicName: asTextOrNumber,
+  /** In percent of the assigned KPI. */
+  target: asTextOrNumber,
+  notes: asTextOrNumber,
 })
 
-/** `error` is there, and empty, once a target has been entered. */
+/**
+ * A row of the plan table. `error` is only for the server: when the user changes a target, its row is sent
+ * with `error: ''`.
+ */
 export type CoachingPlanRow = ReturnType<typeof asCoachingPlan> & { error?: '' }

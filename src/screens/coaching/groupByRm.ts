@@ -2,28 +2,31 @@ import type { CoachingPlanRow } from './coachingTypes'
 
 export type RmRow = Pick<CoachingPlanRow, 'rmCode' | 'rmLevelCode'>
 
-/** One line of a table in which the rows of an RM at one level stand together. */
-export type RmLine<Row> = { key: string; row: Row; isFirst: boolean; isLast: boolean }
+/** A table row and its position in a group. All rows of a group have the same RM and level. */
+export type GroupedRow<Row> = { key: string; row: Row; isFirst: boolean; isLast: boolean }
 
-/** Names the group of a row. */
-export const groupOf = ({ rmCode, rmLevelCode }: RmRow) => `${rmCode}-${rmLevelCode}`
+/** Returns the key of a row's RM and level. */
+export const groupKey = ({ rmCode, rmLevelCode }: RmRow) => `${rmCode}-${rmLevelCode}`
 
-/** The rows group by group, without those groups in which no row is wanted. */
-export function rmLines<Row extends RmRow>(rows: Row[], isWanted: (row: Row) => boolean): RmLine<Row>[] {
+/** Groups rows by RM and level. Leaves out groups in which `isWanted` returns false for every row. */
+export function groupByRm<Row extends RmRow>(
+  rows: Row[],
+  isWanted: (row: Row) => boolean,
+): GroupedRow<Row>[] {
   const groups = new Map<string, Row[]>()
   for (const row of rows) {
-    const group = groups.get(groupOf(row))
+    const group = groups.get(groupKey(row))
     if (group) group.push(row)
-    else groups.set(groupOf(row), [row])
+    else groups.set(groupKey(row), [row])
   }
   return [...groups.values()]
     .filter(group => group.some(isWanted))
     .flatMap(group =>
-      group.map((row, place) => ({
-        key: `${groupOf(row)} ${place}`,
+      group.map((row, index) => ({
+        key: `${groupKey(row)} ${index}`,
         row,
-        isFirst: place === 0,
-        isLast: place === group.length - 1,
+        isFirst: index === 0,
+        isLast: index === group.length - 1,
       })),
     )
 }

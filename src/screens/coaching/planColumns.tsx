@@ -8,8 +8,8 @@ import { translate } from '#/i18n/translate'
 import { COLORS } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import type { CoachingPlanRow } from './coachingTypes'
-import { groupOf, type RmLine } from './groupByRm'
-import { canSave, draftOf, type PlanAction, type PlanState, readTarget } from './planState'
+import { type GroupedRow, groupKey } from './groupByRm'
+import { canSave, draftOf, type PlanAction, type PlanState, parseTarget } from './planState'
 
 type Editor = {
   plans: PlanState
@@ -19,10 +19,10 @@ type Editor = {
   isManager: boolean
 }
 
-/** The topics of a plan; target and notes are fields while their group is edited. */
-export function planColumns(editor: Editor): TableColumn<RmLine<CoachingPlanRow>>[] {
+/** Returns the columns with the coaching targets. `RmTable` adds the columns with the RM's details. */
+export function planColumns(editor: Editor): TableColumn<GroupedRow<CoachingPlanRow>>[] {
   const { plans, dispatch, busy, isManager } = editor
-  const isEdited = (row: CoachingPlanRow) => !isManager && plans.editing.includes(groupOf(row))
+  const isEdited = (row: CoachingPlanRow) => !isManager && plans.editing.includes(groupKey(row))
   return [
     { title: 'Tháng', width: 150, align: 'center', cell: ({ row }) => row.month ?? '' },
     { title: 'Chỉ tiêu coaching', width: 150, cell: ({ row }) => row.coachingTopicName ?? '' },
@@ -38,7 +38,7 @@ export function planColumns(editor: Editor): TableColumn<RmLine<CoachingPlanRow>
           <AppTextInput
             accessibilityLabel="Mục tiêu coaching"
             disabled={busy}
-            errorText={readTarget(target) === undefined ? 'chỉ được nhập số' : ''}
+            errorText={parseTarget(target) === undefined ? 'chỉ được nhập số' : ''}
             keyboardType="number-pad"
             maxLength={20}
             onChangeText={text => dispatch({ type: 'typed', row, draft: { ...draft, target: text } })}

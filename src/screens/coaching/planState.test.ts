@@ -2,11 +2,11 @@ import { expect, test } from 'vitest'
 import {
   canSave,
   changedRows,
-  noPlans,
+  emptyPlanState,
   type PlanDraft,
   type PlanState,
+  parseTarget,
   planReducer,
-  readTarget,
 } from './planState'
 
 const row = (coachingTopicCode: string, rmTitleCode = 'RM', target: number | null = 100) => ({
@@ -19,21 +19,21 @@ const row = (coachingTopicCode: string, rmTitleCode = 'RM', target: number | nul
 })
 const rows = [row('loans'), row('deposits'), row('trade', 'TRADE', null), { ...row('loans'), rmCode: 'RM2' }]
 const [first = row(''), second = row(''), third = row('')] = rows
-const loaded = planReducer(noPlans, { type: 'loaded', month: '05/2026', rows })
+const loaded = planReducer(emptyPlanState, { type: 'loaded', month: '05/2026', rows })
 
 const type = (state: PlanState, line: typeof first, draft: PlanDraft) =>
   planReducer(state, { type: 'typed', row: line, draft })
 
-test('a save sends every changed line of the group, whatever its title, and no other', () => {
+test('saving sends only the changed rows of a group, including those with another RM title', () => {
   const typed = type(type(loaded, first, { target: '100', notes: '' }), third, { target: ' 12 ', notes: 'x' })
   expect(changedRows(typed, first)).toEqual([{ ...third, target: 12, error: '', notes: 'x' }])
   expect(changedRows(loaded, first)).toEqual([])
 })
 
-test('a target that is no number stops the save from any line', () => {
+test('an invalid target blocks saving the whole group', () => {
   const typed = type(loaded, second, { target: '12a' })
   expect([canSave(typed, first), canSave(loaded, first)]).toEqual([false, true])
-  expect(['', '-1.5', '1e2', '0x10', 'Infinity', '1,5'].map(readTarget)).toEqual([
+  expect(['', '-1.5', '1e2', '0x10', 'Infinity', '1,5'].map(parseTarget)).toEqual([
     0,
     -1.5,
     100,
@@ -43,7 +43,7 @@ test('a target that is no number stops the save from any line', () => {
   ])
 })
 
-test('a closed group forgets what was typed; what was saved shows only in its own month', () => {
+test('closing a group discards its input, and saved rows only replace those of the same month', () => {
   const opened = planReducer(type(loaded, first, { notes: 'x' }), { type: 'opened', row: first })
   expect(planReducer(opened, { type: 'closed', row: first })).toEqual(loaded)
 
@@ -54,7 +54,7 @@ test('a closed group forgets what was typed; what was saved shows only in its ow
   expect(planReducer(loaded, { type: 'saved', month: '04/2026', rows: saved, reply: [] })).toBe(loaded)
 })
 
-test('a cancel goes back to what the server has answered to a save; a line that it left out is sent again', () => {
+test("cancelling restores the server's response, and rows missing from the response are sent again", () => {
   const sent = [first, second].map(line => ({ ...line, target: 12.55 }))
   const reply = [{ ...first, target: 12.55, notes: 'seen' }]
   const saved = planReducer(loaded, { type: 'saved', month: '05/2026', rows: sent, reply })

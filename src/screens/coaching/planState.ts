@@ -1,19 +1,21 @@
 import { convertString } from '#/utils/empty'
 import type { CoachingPlanRow } from './coachingTypes'
-import { groupOf } from './groupByRm'
+import { groupKey } from './groupByRm'
 
-/** What stands in the fields of a line once somebody has typed there. */
+/** Text entered for a row, not saved yet. */
 export type PlanDraft = { target?: string; notes?: string }
 
 export type PlanState = {
-  /** "MM/YYYY", of the rows. */
+  /** Month of the rows, as "MM/YYYY". */
   month: string
   rows: CoachingPlanRow[]
-  /** By line: what the server has last said of it, which a save is compared with and a cancel goes back to. */
-  origins: Record<string, CoachingPlanRow>
-  /** By line. */
+  /** The rows as the server last sent them, by `rowKey`. Cancelling an edit restores them. */
+  serverRows: Record<string, CoachingPlanRow>
+  /** Unsaved input, by `rowKey`. */
   drafts: Record<string, PlanDraft>
-  /** Groups in edit mode. They stay so while other months are loaded. */
+  /**
+   * The `groupKey` of each RM whose rows are being edited. They stay in edit mode when another month loads.
+   */
   editing: string[]
 }
 
@@ -25,72 +27,78 @@ export type PlanAction =
 
 export type SavedPlans = Extract<PlanAction, { type: 'saved' }>
 
-export const noPlans: PlanState = { month: '', rows: [], origins: {}, drafts: {}, editing: [] }
+export const emptyPlanState: PlanState = { month: '', rows: [], serverRows: {}, drafts: {}, editing: [] }
 
 export function planReducer(state: PlanState, action: PlanAction): PlanState {
   switch (action.type) {
     case 'loaded':
-      return { ...state, month: action.month, rows: action.rows, origins: byLine(action.rows), drafts: {} }
+      return {
+        ...state,
+        month: action.month,
+        rows: action.rows,
+        serverRows: indexByKey(action.rows),
+        drafts: {},
+      }
     case 'opened':
-      return { ...state, editing: [...state.editing, groupOf(action.row)] }
+      return { ...state, editing: [...state.editing, groupKey(action.row)] }
     case 'closed': {
       const drafts = { ...state.drafts }
-      for (const line of groupRows(state, action.row)) delete drafts[lineOf(line)]
-      return { ...state, drafts, editing: state.editing.filter(group => group !== groupOf(action.row)) }
+      for (const line of groupRows(state, action.row)) delete drafts[rowKey(line)]
+      return { ...state, drafts, editing: state.editing.filter(group => group !== groupKey(action.row)) }
     }
     case 'cancelled': {
       const rows = state.rows.map(line => {
-        const { target, notes } = originOf(state, line)
-        return groupOf(line) === groupOf(action.row) ? { ...line, target, notes } : line
+        const { target, notes } = serverRowOf(state, line)
+        return groupKey(line) === groupKey(action.row) ? { ...line, target, notes } : line
       })
       return planReducer({ ...state, rows }, { type: 'closed', row: action.row })
     }
     case 'typed':
-      return { ...state, drafts: { ...state.drafts, [lineOf(action.row)]: action.draft } }
+      return { ...state, drafts: { ...state.drafts, [rowKey(action.row)]: action.draft } }
     case 'saved': {
-      // Another month may have taken the place of the one that was saved.
+      // The saved rows may belong to another month than the one shown.
       if (action.month !== state.month) return state
-      const saved = byLine(action.rows)
-      const rows = state.rows.map(row => saved[lineOf(row)] ?? row)
-      return { ...state, rows, origins: { ...state.origins, ...byLine(action.reply) } }
+      const saved = indexByKey(action.rows)
+      const rows = state.rows.map(row => saved[rowKey(row)] ?? row)
+      return { ...state, rows, serverRows: { ...state.serverRows, ...indexByKey(action.reply) } }
     }
   }
 }
 
-export const draftOf = ({ drafts }: PlanState, row: CoachingPlanRow): PlanDraft => drafts[lineOf(row)] ?? {}
+export const draftOf = ({ drafts }: PlanState, row: CoachingPlanRow): PlanDraft => drafts[rowKey(row)] ?? {}
 
-/** Nothing counts as 0; undefined means that the text is no number. */
-export function readTarget(text: string) {
+/** Parses a target. An empty text is 0, and an invalid number returns undefined. */
+export function parseTarget(text: string) {
   const target = /[^\d.e+-]/i.test(text.trim()) ? Number.NaN : Number(text)
   return Number.isFinite(target) ? target : undefined
 }
 
-/** Whether every target typed in the group of a row is a number. */
+/** Whether all targets entered for the row's RM and level are valid numbers. */
 export const canSave = (state: PlanState, row: CoachingPlanRow) =>
-  groupRows(state, row).every(line => readTarget(draftOf(state, line).target ?? '') !== undefined)
+  groupRows(state, row).every(line => parseTarget(draftOf(state, line).target ?? '') !== undefined)
 
-/** What the save of a group sends: the lines that differ from what is stored. */
+/** Returns the changed rows that have the same RM and level as `row`. */
 export function changedRows(state: PlanState, row: CoachingPlanRow): CoachingPlanRow[] {
   return groupRows(state, row).flatMap(line => {
     const { target = convertString(line.target), notes = convertString(line.notes) } = draftOf(state, line)
     const changes: Partial<CoachingPlanRow> = {}
     if (target !== convertString(line.target))
-      Object.assign(changes, { target: readTarget(target), error: '' })
+      Object.assign(changes, { target: parseTarget(target), error: '' })
     if (notes !== convertString(line.notes)) changes.notes = notes
-    const origin = originOf(state, line)
-    const isStored = entriesOf(line) === entriesOf(origin)
-    return Object.keys(changes).length > 0 || !isStored ? [{ ...line, ...changes }] : []
+    const origin = serverRowOf(state, line)
+    const isSaved = inputText(line) === inputText(origin)
+    return Object.keys(changes).length > 0 || !isSaved ? [{ ...line, ...changes }] : []
   })
 }
 
-const entriesOf = ({ target, notes }: CoachingPlanRow) => `${target ?? ''} ${notes ?? ''}`
+const inputText = ({ target, notes }: CoachingPlanRow) => `${target ?? ''} ${notes ?? ''}`
 
-const originOf = ({ origins }: PlanState, row: CoachingPlanRow) => origins[lineOf(row)] ?? row
+const serverRowOf = ({ serverRows }: PlanState, row: CoachingPlanRow) => serverRows[rowKey(row)] ?? row
 
-const byLine = (rows: CoachingPlanRow[]) => Object.fromEntries(rows.map(row => [lineOf(row), row]))
+const indexByKey = (rows: CoachingPlanRow[]) => Object.fromEntries(rows.map(row => [rowKey(row), row]))
 
 const groupRows = ({ rows }: PlanState, row: CoachingPlanRow) =>
-  rows.filter(other => groupOf(other) === groupOf(row))
+  rows.filter(other => groupKey(other) === groupKey(row))
 
-const lineOf = ({ rmCode, rmLevelCode, rmTitleCode, coachingTopicCode }: CoachingPlanRow) =>
+const rowKey = ({ rmCode, rmLevelCode, rmTitleCode, coachingTopicCode }: CoachingPlanRow) =>
   [rmCode, rmLevelCode, rmTitleCode, coachingTopicCode].join('-')

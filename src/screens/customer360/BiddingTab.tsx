@@ -12,13 +12,13 @@ import { translate } from '#/i18n/translate'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { appFormatMoney } from '#/utils/numbers'
 
-/** The tenders in which the customer took part. */
+/** Tab with the tenders that the customer took part in. */
 export function BiddingTab({ identifiedNumber }: CustomerKeys) {
   const list = usePagedList({
     key: [identifiedNumber],
     load: async pageNo => {
-      const answer = await customerApi.fetchBidding({ taxCode: identifiedNumber, pageNo, pageSize: 10 })
-      return { rows: answer.content, pages: answer.totalPages }
+      const response = await customerApi.fetchBidding({ taxCode: identifiedNumber, pageNo, pageSize: 10 })
+      return { rows: response.content, pages: response.totalPages }
     },
     enabled: identifiedNumber !== '',
   })
@@ -26,13 +26,13 @@ export function BiddingTab({ identifiedNumber }: CustomerKeys) {
   const panel = (
     <AppView style={styles.card}>
       <CardTitle title={title} />
-      <DataTable columns={columnsOf()} {...list} emptyText="" growing />
+      <DataTable columns={columnsOf()} {...list} emptyText="" showsFullText />
     </AppView>
   )
   return <SubTabs tabs={[{ key: 'bidding', label: title, panel }]} style={styles.tab} />
 }
 
-/** Made when drawn, for the titles follow the language. */
+/** Returns the table columns. They can't be a constant, since the titles depend on the current language. */
 function columnsOf(): TableColumn<BiddingRecord>[] {
   return [
     { title: translate('index'), width: 60, cell: (_, index) => index + 1 },

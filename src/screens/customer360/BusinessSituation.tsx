@@ -7,7 +7,7 @@ import { sortByPeriod } from './sortByPeriod'
 
 type Props = LoadState & { data: BusinessSituationRowDTO[] | undefined }
 
-/** The customer's standing with the bank, product group by product group. */
+/** Table of the customer's business with the bank, by product group and period. */
 export function BusinessSituation({ data = [], ...load }: Props) {
   const periods = sortByPeriod(data)
   return (

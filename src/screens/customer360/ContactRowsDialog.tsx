@@ -5,7 +5,7 @@ import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
 import { customerApi } from '#/company/data/customerApi'
 import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
-import { changesLeft, contactTexts } from '#/company/unsavedChanges'
+import { contactTexts, unsavedChanges } from '#/company/unsavedChanges'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
@@ -18,12 +18,12 @@ import { dayjs } from '#/utils/dates'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useContacts } from './useContacts'
 
-/** Adds contact persons to a customer. */
+/** Dialog to add contact persons to a customer. */
 export function IndexContactInfo() {
   return <ContactRowsDialog adds />
 }
 
-/** Changes and deletes the contact persons of a customer. */
+/** Dialog to edit or delete a customer's contact persons. */
 export function EditIndexContactInfo() {
   return <ContactRowsDialog />
 }
@@ -32,7 +32,7 @@ function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
   const { taxCode = '' } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
   const { goBack } = useAppNavigation()
   const { contacts, ...load } = useContacts(taxCode)
-  if (contacts) return <Rows key={taxCode} adds={adds} contacts={contacts} taxCode={taxCode} />
+  if (contacts) return <ContactRowsForm key={taxCode} adds={adds} contacts={contacts} taxCode={taxCode} />
   return (
     <DialogCard onClose={goBack} style={styles.card} title={translate('Nguoi lien He')}>
       <AppViewWithErrorAndLoading {...load} isNodata />
@@ -42,34 +42,35 @@ function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
 
 type RowsProps = { adds: boolean; contacts: LeadCorpContact[]; taxCode: string }
 
-/** The rows live as long as the dialog: however it is left, nothing typed outlasts it. */
-function Rows({ adds, contacts, taxCode }: RowsProps) {
+/** Form for a customer's contact persons. Closing the dialog discards unsaved changes. */
+function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
   const { goBack } = useAppNavigation()
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
-  const [rows, setRows] = useState(() => (adds ? [rowOf()] : contacts.map(rowOf)))
-  const [isRefused, setIsRefused] = useState(false)
+  const [rows, setRows] = useState(() => (adds ? [createRow()] : contacts.map(createRow)))
+  const [showsErrors, setShowsErrors] = useState(false)
   const wasSent = useRef(false)
   const scroller = useRef<ScrollView>(null)
   const shown = rows.filter(row => row.action !== 'DELETE')
 
-  const change = (changed: Row) => setRows(held => held.map(row => (row.key === changed.key ? changed : row)))
+  const change = (changed: Row) =>
+    setRows(previous => previous.map(row => (row.key === changed.key ? changed : row)))
   const add = () => {
-    setRows(held => (held.length < 11 ? [...held, rowOf()] : held))
+    setRows(previous => (previous.length < 11 ? [...previous, createRow()] : previous))
     requestAnimationFrame(() => scroller.current?.scrollToEnd())
   }
-  const remove = ({ key }: Row) => setRows(held => held.filter(row => row.key !== key))
+  const remove = ({ key }: Row) => setRows(previous => previous.filter(row => row.key !== key))
   const markDeleted = (row: Row) => change({ ...row, action: 'DELETE' })
   const saveRows = () => {
     if (!shown.every(isContactComplete)) {
-      setIsRefused(true)
+      setShowsErrors(true)
       return
     }
     const changes = rows.map(row => toChange(row, taxCode, adds))
     const send = async () => {
-      // The answer to the try before may have been lost, and not the try itself.
+      // A failed save may still have reached the server, so don't create the same contact persons twice.
       const stored = wasSent.current ? await customerApi.contactInfo(taxCode) : contacts
-      const left = wasSent.current ? changesLeft(changes, stored, contactTexts) : changes
+      const unsaved = wasSent.current ? unsavedChanges(changes, stored, contactTexts) : changes
       wasSent.current = true
       const kept: LeadCorpContact[] = stored.map(contact => ({
         ...contact,
@@ -77,12 +78,12 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
         isCreate: false,
         isUpdate: false,
       }))
-      if (left.length > 0) await customerApi.creatNLH360(adds ? [...kept, ...left] : left)
+      if (unsaved.length > 0) await customerApi.creatNLH360(adds ? [...kept, ...unsaved] : unsaved)
     }
     save({
       call: () => send().finally(() => dispatch(getloadingNLH(true))),
       toast: adds ? 'Thêm mới thông tin liên hê thành công!' : 'Cập nhật thông tin liên hệ thành công!',
-      failure: 'toast',
+      onError: 'toast',
     })
   }
 
@@ -113,7 +114,7 @@ function Rows({ adds, contacts, taxCode }: RowsProps) {
             contact={row}
             onChange={change}
             onPressButton={adds ? (isFirst ? add : remove) : markDeleted}
-            showsFaults={isRefused}
+            showsErrors={showsErrors}
           />
         )
       })}
@@ -132,19 +133,21 @@ const blank = {
   isDecisionMaker: false,
 }
 
-/** Told from the others by a key of its own, since an `id` may be missing. */
+/** A contact person in the form. `key` identifies the row, since `id` may be missing. */
 type Row = LeadCorpContact & { key: string }
 
-/** Whatever `action` a contact was stored with says nothing of this save. */
-function rowOf(contact?: LeadCorpContact): Row {
+/** Returns the form row for a contact person, or an empty row if `contact` is missing. */
+function createRow(contact?: LeadCorpContact): Row {
   return { ...blank, ...contact, action: undefined, key: uuid() }
 }
 
-/** A row as the server takes it. Of one that is deleted the birthday has another name. */
+/**
+ * Converts a form row to the server's format. For a deleted contact, the birthday is sent as `dateOfBirth`.
+ */
 function toChange(row: LeadCorpContact, taxCode: string, isNew: boolean): LeadCorpContact {
   const { id, name, position, positionName, idCard, phone, email, gender, isDecisionMaker } = row
   const day = dayjs(row.birthday || null)
-  // What cannot be read as a date goes back as it came.
+  // If the birthday can't be parsed, send it unchanged.
   const birthday = day.isValid() ? day.format('YYYY-MM-DDTHH:mm:ss.000ZZ') : row.birthday || undefined
   const isDeleted = row.action === 'DELETE'
   return {

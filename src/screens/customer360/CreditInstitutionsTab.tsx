@@ -7,11 +7,11 @@ import { aesHelper } from '#/utils/aesHelper'
 
 const { encryptCustomerCode } = aesHelper
 
-/** The customer's relations with other credit institutions. */
+/** Tab with the customer's credit and collateral at other credit institutions. */
 export function CreditInstitutionsTab({ customerCode, identifiedNumber }: CustomerKeys) {
   const dispatch = useAppDispatch()
   const { creditInfomation, collateralCollection } = useAppSelector(state => state.customerState)
-  // The answer for no number would be kept as this customer's.
+  // Credit and collateral can only be loaded with the registration number.
   const enabled = identifiedNumber !== ''
   return (
     <CreditPanels

@@ -11,7 +11,7 @@ import { useContacts } from './useContacts'
 
 type Props = { customerCode: string; taxCode: string; style?: StyleProp<ViewStyle> }
 
-/** How to reach the customer, and the way to the editors of its contact persons. */
+/** The customer's contact details, with buttons to add and edit contact persons. */
 export function CustomerContacts({ customerCode, taxCode, style }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()

@@ -15,7 +15,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { useIsNewestOfKind } from '#/utils/useIsTopmostOfRoute'
+import { useIsTopmostOfRoute } from '#/utils/useIsTopmostOfRoute'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
 import { BiddingTab } from './BiddingTab'
 import { CreditInstitutionsTab } from './CreditInstitutionsTab'
@@ -29,7 +29,7 @@ import { ServicesTab } from './ServicesTab'
 import { ShareholdersTab } from './ShareholdersTab'
 import { useCustomer } from './useCustomer'
 
-/** The tabs after the general one, and what they need besides the code; each scrolls what it holds. */
+/** The tabs after the general tab. `needs` lists the codes that a tab needs to load its data. */
 const tabs: { title: string; Tab: ComponentType<CustomerKeys>; needs?: (keyof CustomerKeys)[] }[] = [
   { title: 'Thông tin mối quan hệ', Tab: ShareholdersTab, needs: ['taxCode'] },
   { title: 'Sản phẩm dịch vụ', Tab: ServicesTab },
@@ -41,21 +41,21 @@ const tabs: { title: string; Tab: ComponentType<CustomerKeys>; needs?: (keyof Cu
   { title: 'Thông tin khai thác thêm', Tab: FurtherInformationTab, needs: ['identifiedNumber', 'taxCode'] },
 ]
 
-/** The 360-degree view of one business customer. */
+/** Screen with the 360-degree view of a business customer. */
 export function CustomerDetail() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'CustomerDetail'>>()
   const { customerCode = '', branchCode = '', taxCode = '', identifiedNumber = '', segment = '' } = params
   const dispatch = useAppDispatch()
-  const isNewest = useIsNewestOfKind()
-  const isHeld = useAppSelector(state => state.customerState.customerCode === customerCode)
+  const isTopmost = useIsTopmostOfRoute()
+  const isInStore = useAppSelector(state => state.customerState.customerCode === customerCode)
   useEffect(() => {
-    if (isNewest && !isHeld) dispatch(setCustomerCode(customerCode))
-  }, [dispatch, isNewest, isHeld, customerCode])
-  const [isOpen, setIsOpen] = useState(isHeld)
-  if (isHeld && !isOpen) setIsOpen(true)
-  useLeaveToCustomers()
+    if (isTopmost && !isInStore) dispatch(setCustomerCode(customerCode))
+  }, [dispatch, isTopmost, isInStore, customerCode])
+  const [isOpen, setIsOpen] = useState(isInStore)
+  if (isInStore && !isOpen) setIsOpen(true)
+  useBackKeyToCustomerList()
 
-  // Nothing is drawn before the store tells of this customer too.
+  // Render only the header until the store holds this customer.
   return (
     <AppView style={styles.screen}>
       <DetailHeader title={`${translate('customer_360')}/${translate('customer_detail')}`} />
@@ -65,7 +65,7 @@ export function CustomerDetail() {
           opened={{ customerCode, branchCode, taxCode, identifiedNumber }}
           segment={segment}
           firstTab={Number(params.tab) || 0}
-          isHeld={isHeld}
+          isInStore={isInStore}
         />
       )}
       <AppWatermark />
@@ -77,16 +77,16 @@ function Customer({
   opened,
   segment,
   firstTab,
-  isHeld,
+  isInStore,
 }: {
   opened: CustomerKeys
   segment: string
   firstTab: number
-  isHeld: boolean
+  isInStore: boolean
 }) {
-  const customer = useCustomer(opened, isHeld)
-  const { keys, loadingRecord, hasBody, isComplete } = customer
-  const [offeredTabs] = useState(useOfferedTabs(opened.branchCode))
+  const customer = useCustomer(opened, isInStore)
+  const { keys, loadingRecord, hasBody, isCardShown } = customer
+  const [offeredTabs] = useState(usePermittedTabs(opened.branchCode))
   const first = firstTab <= offeredTabs.length ? firstTab : 0
   const [current, setCurrent] = useState(first)
   if (!hasBody) return null
@@ -94,7 +94,7 @@ function Customer({
   const general = {
     title: 'Thông tin 360',
     page: (
-      <Page isThere={isComplete || current === 0}>
+      <Page isRendered={isCardShown || current === 0}>
         <AppScrollView>
           <GeneralTab customer={customer} segment={segment} />
         </AppScrollView>
@@ -104,7 +104,7 @@ function Customer({
   const others = offeredTabs.map(({ title, Tab, needs = [] }, index) => ({
     title,
     page: (
-      <Page isThere={isComplete || current === index + 1}>
+      <Page isRendered={isCardShown || current === index + 1}>
         {loadingRecord && needs.some(key => keys[key] === '') ? (
           <AppViewWithErrorAndLoading loading styleLoading={styles.page} />
         ) : (
@@ -118,18 +118,23 @@ function Customer({
       <DetailAction
         customerCode={keys.customerCode}
         customerInfo={customer.customerData.customerInfo}
-        isComplete={isComplete}
+        isCardShown={isCardShown}
         loading={loadingRecord}
       />
-      <PagedTabs barWaits={!isComplete} current={current} onChange={setCurrent} tabs={[general, ...others]}>
-        {isComplete && <ActivityPanel owner={{ customerCode: keys.customerCode }} />}
+      <PagedTabs
+        isBarDeferred={!isCardShown}
+        current={current}
+        onChange={setCurrent}
+        tabs={[general, ...others]}
+      >
+        {isCardShown && <ActivityPanel owner={{ customerCode: keys.customerCode }} />}
       </PagedTabs>
     </>
   )
 }
 
-/** Further information is for the customer's own branch, and for managers of it. */
-function useOfferedTabs(branchCode: string) {
+/** Returns the tabs that the user may see. For customers of other branches, the last tab is left out. */
+function usePermittedTabs(branchCode: string) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
   const managedBranches = useAppSelector(state => state.tenderDataSlice.DataBranch)
   const ownBranch = useAppUser().getBasiclUserLoginInfo()?.branch
@@ -139,12 +144,11 @@ function useOfferedTabs(branchCode: string) {
   return offersAll ? tabs : tabs.slice(0, -1)
 }
 
-function Page({ isThere, children }: { isThere: boolean; children: ReactNode }) {
-  return isThere && <AppView style={styles.page}>{children}</AppView>
+function Page({ isRendered, children }: { isRendered: boolean; children: ReactNode }) {
+  return isRendered && <AppView style={styles.page}>{children}</AppView>
 }
 
-/** The back key leads to the customers, wherever this one was opened from. */
-function useLeaveToCustomers() {
+function useBackKeyToCustomerList() {
   const navigation = useAppNavigation()
   useScreenBackKey(() => {
     navigation.navigate('AppTab', { screen: 'Customer' })

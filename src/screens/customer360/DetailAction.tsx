@@ -11,12 +11,12 @@ type Props = {
   customerCode: string
   customerInfo: CustomerDetailDTO['customerInfo']
   loading: boolean
-  isComplete: boolean
+  isCardShown: boolean
 }
 
-/** The customer's name, and the ways to reach it. */
-export function DetailAction({ customerCode, customerInfo, loading, isComplete }: Props) {
-  const { contactPoints } = useContactPoints({ customerCode }, undefined, isComplete)
+/** Bar with the customer's name and the buttons to contact them. */
+export function DetailAction({ customerCode, customerInfo, loading, isCardShown }: Props) {
+  const { contactPoints } = useContactPoints({ customerCode }, undefined, isCardShown)
   if (loading) {
     return (
       <AppView style={[styles.bar, styles.loading]}>
@@ -40,7 +40,7 @@ export function DetailAction({ customerCode, customerInfo, loading, isComplete }
         </AppText>
         {segmentDescriptionDTO?.description && <DetailCustomerSegment segment={segmentDescriptionDTO} />}
       </AppView>
-      {isComplete && (
+      {isCardShown && (
         <ContactActions
           contactPoints={contactPoints}
           mail={email}

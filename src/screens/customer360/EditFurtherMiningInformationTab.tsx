@@ -21,14 +21,14 @@ import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { checkNull } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { specialCharacter } from '#/utils/text'
-import { useStayWhile } from '#/utils/usePreventLeaving'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
 
-/** Changes what is known of a customer. */
+/** Screen to edit the additional information about a customer. */
 export function EditFurtherMiningInformationTab() {
   return <Editor slice={furtherMiningInformationSlice} />
 }
 
-/** Changes what is known of a lead. */
+/** Screen to edit the additional information about a lead. */
 export function EditFurtherMiningInformationTabKHTN() {
   return <Editor isLead slice={furtherMiningInformationKHTNSlice} />
 }
@@ -66,21 +66,21 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
-  useStayWhile(busy)
-  const [texts, setTexts] = useState(() => textsOf(record))
+  usePreventLeaving(busy)
+  const [texts, setTexts] = useState(() => knownTexts(record))
 
   const change = (field: keyof Texts, text: string | undefined) => {
     if (field === 'totalEmployees' && text && specialCharacter.test(text)) {
       showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
     } else {
-      setTexts(held => ({ ...held, [field]: text }))
+      setTexts(previous => ({ ...previous, [field]: text }))
     }
   }
   const saveTexts = () =>
     save({
       call: () => customerApi.furtherMiningInformationUpdate({ ...texts, businessRegistrationNumber }),
       toast: 'Cập nhật thông tin khai thác thêm thành công!',
-      failure: 'toast',
+      onError: 'toast',
       onSaved: () => dispatch(slice.actions.getloadingData(true)),
     })
 
@@ -119,8 +119,8 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
   )
 }
 
-/** What is not known stays out of the form's texts, and so out of what is saved. */
-function textsOf(record: FurtherMiningInfoDTO): Texts {
+/** Returns the form's texts. Fields without a value are left out, so that saving doesn't change them. */
+function knownTexts(record: FurtherMiningInfoDTO): Texts {
   const known = lines.flat().filter(({ name }) => !checkNull(record[name]))
   return Object.fromEntries(known.map(({ name }) => [name, String(record[name])]))
 }

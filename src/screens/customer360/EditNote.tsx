@@ -13,7 +13,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { colors, motion } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 
-/** A new note in the log of a customer or a lead, or other words for an entry of it. */
+/** Dialog to add a note to the activity log of a customer or lead, or to edit an existing note. */
 export function EditNote() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'EditNote'>>()
   return <Note key={JSON.stringify(params)} {...params} />
@@ -33,14 +33,14 @@ function Note({
   const [text, setText] = useState(content)
 
   const owner = customerCode ? { customerCode } : { leadCode }
-  const lowerNotesLoaded = customerCode ? getcheckCallApiV3 : getcheckCallApiKHTNV3
+  const setNotesLoaded = customerCode ? getcheckCallApiV3 : getcheckCallApiKHTNV3
   const entry = id ? { logId: id, type } : {}
   const saveNote = () =>
     save({
       call: () => activityApi.createNewNote({ ...owner, rsId, content: text, scope: 'VIEW', ...entry }),
       toast: id ? 'Cập nhật ghi chú thành công!' : translate('create_note_success'),
       toastTime: motion.toastShort,
-      onSaved: () => dispatch(lowerNotesLoaded(false)),
+      onSaved: () => dispatch(setNotesLoaded(false)),
     })
 
   return (

@@ -8,12 +8,15 @@ import { spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { CustomerContacts } from './CustomerContacts'
 
-/** What the RM knows of the customer beyond the bank's own records. */
+/**
+ * Tab with information that employees have collected about the customer, in addition to the bank's own
+ * records.
+ */
 export function FurtherInformationTab({ customerCode, identifiedNumber, taxCode }: CustomerKeys) {
   const navigation = useAppNavigation()
   return (
     <SubTabs
-      keepsPanels
+      keepsMounted
       style={styles.tab}
       tabs={[
         {
@@ -60,7 +63,7 @@ export function FurtherInformationTab({ customerCode, identifiedNumber, taxCode 
 }
 
 const styles = StyleSheet.create({
-  // Gives way where the window is lower.
+  // The panels have a fixed height, but shrink if the window isn't high enough.
   panel: { flexGrow: 0, flexShrink: 1, marginTop: spacing.normal },
   tab: { flex: 1 },
 })

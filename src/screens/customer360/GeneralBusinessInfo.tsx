@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import type { TurnoverDTO } from '#/company/data/customerDetailTypes'
 import { withUnit } from '#/company/withUnit'
 import { AppView } from '#/components/basics/AppView'
-import { FoldingCard } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard } from '#/components/cards/CollapsibleCard'
 import { DetailColumns } from '#/components/cards/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
@@ -11,10 +11,10 @@ import { timeDiff } from '#/utils/dates'
 
 type Props = { openCodeDate?: string | null; turnover?: TurnoverDTO }
 
-/** Rows without a value have no source yet. */
+/** Card with the customer's business data. Rows without a `value` have no data source yet. */
 export function GeneralBusinessInfo({ openCodeDate, turnover }: Props) {
   return (
-    <FoldingCard title={translate('customer_business_info')}>
+    <CollapsibleCard title={translate('customer_business_info')}>
       <AppView style={styles.content}>
         <DetailColumns
           columns={[
@@ -38,13 +38,13 @@ export function GeneralBusinessInfo({ openCodeDate, turnover }: Props) {
           ]}
         />
       </AppView>
-    </FoldingCard>
+    </CollapsibleCard>
   )
 }
 
 const dollars = (amount: number | null | undefined) => withUnit(amount, 'USD', 10)
 
-/** In whole years, within the first one in months. */
+/** Returns the time since a date in full years, or in months during the first year. */
 function timeSince(date: string | null | undefined) {
   const count = (unit: 'years' | 'months') =>
     timeDiff(new Date().toISOString(), date ?? '', AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY, unit) || 0

@@ -4,7 +4,7 @@ import { AddressLine } from '#/company/AddressLine'
 import type { CustomerDetailDTO } from '#/company/data/customerDetailTypes'
 import { TaxStatus } from '#/company/TaxStatus'
 import { AppView } from '#/components/basics/AppView'
-import { FoldingCard } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard } from '#/components/cards/CollapsibleCard'
 import { DetailColumns } from '#/components/cards/GeneralDetailItem'
 import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
@@ -21,7 +21,7 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
   )
   const phone = customerInfo?.mobileNumber
   return (
-    <FoldingCard
+    <CollapsibleCard
       title={translate('customer_general_info')}
       badge={status !== '' && <TaxStatus text={status} />}
     >
@@ -63,7 +63,7 @@ export function GeneralCustomerInfo({ customerData, rmManagement, segment, statu
         />
         <AddressLine address={customerInfo?.address} />
       </AppView>
-    </FoldingCard>
+    </CollapsibleCard>
   )
 }
 

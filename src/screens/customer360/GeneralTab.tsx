@@ -10,7 +10,10 @@ import type { useCustomer } from './useCustomer'
 
 type Props = { customer: ReturnType<typeof useCustomer>; segment: string }
 
-/** The customer's record in three cards, of which each loads and fails in its own place. */
+/**
+ * Tab with the customer's record in three cards. Each card has its own loading state. An error is shown in
+ * all of them.
+ */
 export function GeneralTab({ customer, segment }: Props) {
   const { customerData, rmManagement, turnover, status, error, refresh } = customer
   const { loadingRecord, loading, loadingTurnover } = customer

@@ -19,7 +19,7 @@ const pictures = new Map([
 
 type Props = {
   item: ProductGroupTypeDTO
-  /** What the customer holds of this kind. */
+  /** The customer's contracts for this type of product. Omitted if there are none. */
   group?: ServiceProductGroupDTO
 }
 

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { BusinessSituation } from './BusinessSituation'
 import { ExploitedCustomersStatus } from './ExploitedCustomersStatus'
 
-/** The customer's relationship with the bank. */
+/** Tab with figures on the customer's business with the bank. */
 export function RelationshipTab({ customerCode, branchCode }: CustomerKeys) {
   const dispatch = useAppDispatch()
   const block = useAppSelector(state => state.customerSliceV2.customerType360)

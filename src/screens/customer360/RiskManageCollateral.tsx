@@ -13,7 +13,7 @@ import { displayDateTime } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 
-/** What the customer has pledged to the bank. */
+/** Table of the assets that the customer has pledged to the bank. */
 export function RiskManageCollateral({ customerCode }: { customerCode: string }) {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()

@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translate'
 import { CreditRanking } from './CreditRanking'
 import { RiskManageCollateral } from './RiskManageCollateral'
 
-/** How the bank judges the customer's risk, and what secures it. */
+/** Tab with the customer's credit rating and collateral. */
 export function RiskTab({ customerCode }: CustomerKeys) {
   return (
     <SubTabs

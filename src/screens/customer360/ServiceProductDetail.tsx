@@ -13,21 +13,22 @@ import { spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 
-/** What the server tells of one contract of the customer on screen. */
+/** Dialog with the details of one of the customer's contracts. */
 export function ServiceProductDetail() {
   const { goBack } = useAppNavigation()
   const { contractNumber, groupCode } = useRoute<RouteProp<RootRoutes, 'ServiceProductDetail'>>().params
   const dispatch = useAppDispatch()
-  // A notice may open another customer above this contract.
+  // Keep the customer code from the first render. A notification may open another customer on top, which
+  // changes the code in the store.
   const [customerCode] = useState(useAppSelector(state => state.customerState.customerCode))
   const contracts = useAppSelector(
     state => state.customerState.productDetailCollection.listData[customerCode],
   )
-  const held = contracts?.[contractNumber]
+  const cachedDetail = contracts?.[contractNumber]
   const { data, ...load } = useLoad({
     key: ['serviceProductDetail', customerCode, contractNumber],
     load: () => customerApi.serviceProductDetail({ customerCode, contractNumber, type: groupCode }),
-    cached: held?.data.length ? held : undefined,
+    cached: cachedDetail?.data.length ? cachedDetail : undefined,
     store: detail => dispatch(setCacheServiceProductDetail({ customerCode, contractNumber, detail })),
   })
   const pairs = data?.data ?? []

@@ -1,5 +1,5 @@
 import type { ServiceContractDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
-import { FoldingCard } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard } from '#/components/cards/CollapsibleCard'
 import { type FigureColumn, type FigureRow, FigureTable } from '#/components/tables/FigureTable'
 import { translate } from '#/i18n/translate'
 import { displayDateTime } from '#/utils/dates'
@@ -7,7 +7,7 @@ import { useAppNavigation } from '#/utils/navigation'
 import { parseNumberToString } from '#/utils/numbers'
 import { withCode } from '#/utils/withCode'
 
-/** The customer's contracts in one group, product by product; a touch opens the contract. */
+/** Collapsible table of the customer's contracts in one product group. Tapping a contract opens it. */
 export function ServiceProductItem({ group }: { group: ServiceProductGroupDTO }) {
   const { navigate } = useAppNavigation()
   const open = ({ contractNumber, productTypeCode }: ServiceContractDTO) =>
@@ -22,9 +22,9 @@ export function ServiceProductItem({ group }: { group: ServiceProductGroupDTO })
     { title: translate('business_date'), weight: 2, align: 'center' },
   ]
   return (
-    <FoldingCard title={group.groupName}>
+    <CollapsibleCard title={group.groupName}>
       <FigureTable columns={columns} rows={productRows(group.data, open)} />
-    </FoldingCard>
+    </CollapsibleCard>
   )
 }
 
@@ -34,11 +34,15 @@ function productRows(
 ): FigureRow[] {
   const names = [...new Set(contracts.map(({ productName }) => productName))]
   return names.map(name => {
-    const held = contracts.filter(({ productName }) => productName === name)
+    const productContracts = contracts.filter(({ productName }) => productName === name)
     return {
-      label: withCode(held[0]?.productCode, name),
-      figures: ['', '', parseNumberToString(sum(held.flatMap(({ balanceQD }) => balanceQD ?? [])), 2)],
-      rows: held.map(contract => ({
+      label: withCode(productContracts[0]?.productCode, name),
+      figures: [
+        '',
+        '',
+        parseNumberToString(sum(productContracts.flatMap(({ balanceQD }) => balanceQD ?? [])), 2),
+      ],
+      rows: productContracts.map(contract => ({
         label: contract.contractNumber,
         figures: [
           contract.currency,
@@ -54,7 +58,7 @@ function productRows(
   })
 }
 
-/** Nothing when there is nothing to add. */
+/** Returns the total, or "" if there are no amounts. */
 function sum(amounts: number[]) {
   return amounts.length > 0 ? amounts.reduce((total, amount) => total + amount) : ''
 }

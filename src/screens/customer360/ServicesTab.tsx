@@ -6,7 +6,7 @@ import { setCacheServiceProduct, setProductGroupType } from '#/company/data/cust
 import type { ProductGroupTypeDTO, ServiceProductGroupDTO } from '#/company/data/productTypes'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
@@ -15,7 +15,7 @@ import { AppConstants } from '#/utils/constants'
 import { ProductCard } from './ProductCard'
 import { ServiceProductItem } from './ServiceProductItem'
 
-/** Which of the bank's products the customer holds: a card for each group, and the contracts under them. */
+/** Tab with the customer's products: one card per product group at the top, and the contracts below. */
 export function ServicesTab({ customerCode }: CustomerKeys) {
   const { data, ...load } = useServicesProduct(customerCode)
   const { types = [], groups = [] } = data ?? {}
@@ -29,14 +29,14 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
       <AppFlatList
         contentContainerStyle={styles.content}
         data={groups}
-        // The others follow one by one: a group may hold hundreds of contracts.
+        // A group may hold hundreds of contracts, so render one group at a time.
         initialNumToRender={1}
         keyExtractor={(_, index) => String(index)}
         ListFooterComponent={
           <AppViewWithErrorAndLoading isNodata={groups.length === 0} styleNodata={styles.box} />
         }
         ListHeaderComponent={
-          <SidewaysScroll contentContainerStyle={styles.cards} ground={colors.clearBlue}>
+          <HorizontalScroll contentContainerStyle={styles.cards} backgroundColor={colors.clearBlue}>
             {types.map((type, index) => (
               <ProductCard
                 key={index}
@@ -44,35 +44,40 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
                 group={groups.find(({ groupName }) => groupName === type.groupName)}
               />
             ))}
-          </SidewaysScroll>
+          </HorizontalScroll>
         }
         maxToRenderPerBatch={1}
         renderItem={({ item }) => <ServiceProductItem group={item} />}
         style={styles.scroller}
-        // Groups that scroll out of sight stay, and so stay folded.
+        // Keep groups mounted when they scroll out of view. Otherwise collapsed groups would expand again.
         windowSize={1000}
       />
     </AppViewWithErrorAndLoading>
   )
 }
 
-/** The kinds of group that the bank offers to the customer's block, and the customer's own groups in their order. */
+/**
+ * Loads the product groups of the customer's division (`types`), and the customer's contracts in each product
+ * group (`groups`).
+ */
 function useServicesProduct(customerCode: string) {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const blockCode = useAppSelector(state => state.customerSliceV2.customerType360)
-  const heldTypes = useAppSelector(state => state.customerState.productGroupType[blockCode]) ?? []
-  const held = useAppSelector(state => state.customerState.serviceProductCollection.listData[customerCode])
-  const heldGroups = held?.[blockCode]
+  const cachedTypes = useAppSelector(state => state.customerState.productGroupType[blockCode]) ?? []
+  const cachedByBlock = useAppSelector(
+    state => state.customerState.serviceProductCollection.listData[customerCode],
+  )
+  const cachedGroups = cachedByBlock?.[blockCode]
   return useLoad({
     key: ['servicesProduct', customerCode, blockCode],
     load: async () => {
-      const types = heldTypes.length > 0 ? heldTypes : await customerApi.serviceProductType(blockCode)
+      const types = cachedTypes.length > 0 ? cachedTypes : await customerApi.serviceProductType(blockCode)
       const code = aesHelper.encryptCustomerCode(customerCode)
       const groups = await customerApi.servicesProduct(code, rsId, blockCode)
-      return { types, groups: sort(groups, types) }
+      return { types, groups: sortByType(groups, types) }
     },
-    cached: heldGroups && heldTypes.length > 0 ? { types: heldTypes, groups: heldGroups } : undefined,
+    cached: cachedGroups && cachedTypes.length > 0 ? { types: cachedTypes, groups: cachedGroups } : undefined,
     store: ({ types, groups }) => {
       dispatch(setProductGroupType({ blockCode, productGroupType: types }))
       dispatch(setCacheServiceProduct({ customerCode, blockCode, serviceProduct: groups }))
@@ -80,8 +85,8 @@ function useServicesProduct(customerCode: string) {
   })
 }
 
-/** Groups of no known kind come first. */
-function sort(groups: ServiceProductGroupDTO[], types: ProductGroupTypeDTO[]) {
+/** Sorts the customer's product groups in the order of `types`. Groups that aren't in `types` come first. */
+function sortByType(groups: ServiceProductGroupDTO[], types: ProductGroupTypeDTO[]) {
   const rank = (group: ServiceProductGroupDTO) =>
     types.findIndex(({ groupCode }) => groupCode === group.groupCode)
   return [...groups].sort((a, b) => rank(a) - rank(b))

@@ -8,7 +8,7 @@ test.each([
   ['2026-03-31', ['12/2025', '01/2026', '02/2026']],
   ['2026-02-01', ['12/2025', '12/2025', '01/2026']],
   ['2026-01-31', ['12/2025', '11/2025', '12/2025']],
-])('on %s the year and the two latest months each have their row', (today, columns) => {
+])('on %s the rows of last December and of the two previous months are returned', (today, columns) => {
   vi.useFakeTimers({ now: new Date(`${today}T12:00`) })
   const rows = [...new Set(columns)].map(month => ({ transactionDateFormat: month }))
   expect(sortByPeriod(rows).map(row => row?.transactionDateFormat)).toEqual(columns)

@@ -2,8 +2,8 @@ import type { BusinessSituationRowDTO } from '#/company/data/businessSituationTy
 import { monthOf, situationPeriods } from '#/company/periods'
 
 /**
- * The rows of the year, of the month before last and of the last month. In January and February last December
- * is one of these months too, so that its row stands in two columns.
+ * Returns three rows: December of last year, the month before last, and last month. In January and February,
+ * the row for December appears twice.
  */
 export function sortByPeriod(rows: BusinessSituationRowDTO[]) {
   const { year, secondMonth, firstMonth } = situationPeriods()

@@ -3,7 +3,10 @@ import { customerApi } from '#/company/data/customerApi'
 import { getdataTTLH } from '#/company/data/furtherMiningInformationSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 
-/** The contact persons of a customer, undefined until a load has succeeded; the panel and its dialogs share it. */
+/**
+ * Loads a customer's contact persons into the store, for the contacts panel and its dialogs. `contacts` is
+ * undefined until a request has succeeded.
+ */
 export function useContacts(taxCode: string) {
   const dispatch = useAppDispatch()
   const contacts = useAppSelector(state => state.furtherMiningInformationSlice.dataTTLH[taxCode])
@@ -11,7 +14,7 @@ export function useContacts(taxCode: string) {
     key: ['contacts', taxCode],
     load: () => customerApi.contactInfo(taxCode),
     enabled: taxCode !== '',
-    store: answer => dispatch(getdataTTLH({ taxCode, contacts: answer })),
+    store: response => dispatch(getdataTTLH({ taxCode, contacts: response })),
   })
   return { contacts, loading, errorString, retryPress }
 }

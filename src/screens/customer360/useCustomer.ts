@@ -3,17 +3,17 @@ import { useLoad } from '#/api/useLoad'
 import { customerApi } from '#/company/data/customerApi'
 import type { CustomerDetailDTO, CustomerKeys } from '#/company/data/customerDetailTypes'
 import { setCustomerDetail } from '#/company/data/customerSlice'
-import { useAfterHeadStart } from '#/company/useDeferUntilCardShown'
+import { useDeferUntilCardShown } from '#/company/useDeferUntilCardShown'
 import { useAppDispatch } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
 
-const unknown: CustomerDetailDTO = {}
+const emptyRecord: CustomerDetailDTO = {}
 
 /**
- * The record of the customer on screen, then its RM, then its turnover. The first card waits for the record alone. The
- * store gets the record while it holds this customer: `isHeld`.
+ * Loads the customer's record, status, RM and turnover. If `isInStore` is true, the record and the RM are
+ * also saved to the store.
  */
-export function useCustomer(opened: CustomerKeys, isHeld: boolean) {
+export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
   const { customerCode } = opened
   const dispatch = useAppDispatch()
   const [encryptedCode] = useState(() => aesHelper.encryptCustomerCode(customerCode))
@@ -22,15 +22,16 @@ export function useCustomer(opened: CustomerKeys, isHeld: boolean) {
     load: () => customerApi.customerDetail(encryptedCode),
     isUrgent: true,
   })
-  // The tap is answered by the header alone; the body is drawn while the record is on its way, or with it.
+  // Render the header first and the body after it, so that the screen opens faster. If the record is already
+  // loaded, render both at once.
   const hasBody = useDeferredValue(true, false) || record.data !== undefined
-  const isComplete = useAfterHeadStart(hasBody, record.loading)
+  const isCardShown = useDeferUntilCardShown(hasBody, record.loading)
 
   const hasRecord = record.data !== undefined && !record.loading
   const manager = useLoad({
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(encryptedCode),
-    enabled: isComplete && hasRecord,
+    enabled: isCardShown && hasRecord,
   })
 
   const { businessInfo, remainingInfo, customerInfo, systemInfo } = record.data ?? {}
@@ -42,7 +43,7 @@ export function useCustomer(opened: CustomerKeys, isHeld: boolean) {
   const status = useLoad({
     key: ['customerStatus', taxCode],
     load: () => customerApi.getStatusKHTN({ taxCode }),
-    enabled: isComplete && taxCode !== '',
+    enabled: isCardShown && taxCode !== '',
   })
 
   const year = new Date().getFullYear() - 1
@@ -52,30 +53,32 @@ export function useCustomer(opened: CustomerKeys, isHeld: boolean) {
     enabled: ownTaxCode !== '' && manager.data !== undefined,
   })
 
-  const customerData = record.data ?? unknown
+  const customerData = record.data ?? emptyRecord
   const rmManagement = manager.data ?? ''
-  const loading = record.loading || manager.loading || (hasRecord && !isComplete)
+  const loading = record.loading || manager.loading || (hasRecord && !isCardShown)
   useEffect(() => {
-    if (isHeld && !loading) dispatch(setCustomerDetail({ customerDetail: customerData, rmManagement }))
-  }, [dispatch, isHeld, loading, customerData, rmManagement])
+    if (isInStore && !loading) dispatch(setCustomerDetail({ customerDetail: customerData, rmManagement }))
+  }, [dispatch, isInStore, loading, customerData, rmManagement])
 
   return {
     hasBody,
-    /** Whether all that is not the record has had its turn: the bar of tabs, the other pages and their loads. */
-    isComplete,
-    /** Those that the opener didn't know are taken from the record. */
+    /**
+     * True shortly after the first card has appeared. Other parts of the screen wait for this, so that the
+     * card appears sooner.
+     */
+    isCardShown,
+    /** Codes that identify the customer, from the previous screen or from the customer's record. */
     keys: { customerCode, taxCode, identifiedNumber, branchCode },
     customerData,
     rmManagement,
     turnover: turnover.data?.data.findLast(row => row.year === String(year)),
     status: status.data?.[0]?.NOIDUNGTRANGTHAI ?? '',
-    /** The name and what the action bar needs. */
     loadingRecord: record.loading,
     loading,
     loadingTurnover: turnover.loading,
     error: record.errorString || manager.errorString,
     refresh: () => {
-      // What waits for the record follows by itself.
+      // `manager` needs no retry here: if the RM failed to load, it is requested again after the record.
       record.retryPress()
       status.retryPress()
     },

@@ -30,7 +30,6 @@ import { useSearchOptions } from './useSearchOptions'
 
 const { COMMON_CODE } = AppConstants
 
-/** What the customers of the tab are searched by. */
 export function CustomerSearch() {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -86,7 +85,7 @@ export function CustomerSearch() {
       {
         kind: 'picker',
         label: 'Trạng thái',
-        options: withAll(listCommonByCode(COMMON_CODE.CUSTOMER_STATUS), ({ code }) => code),
+        options: toOptions(listCommonByCode(COMMON_CODE.CUSTOMER_STATUS), ({ code }) => code),
         value: state => state.customerSliceV2.miningStatus,
         onChange: value => dispatch(getMiningStatus(value)),
       },
@@ -95,8 +94,9 @@ export function CustomerSearch() {
         label: 'RM Quản lý',
         options: DataRM,
         value: state => state.customerSliceV2.RmCode,
-        // A manager without an RM code has the value of "Tất Cả"; their keys differ.
-        reportsSame: true,
+        // If the user has no RM code, two options have an empty `value`. Without this, the user couldn't
+        // switch between them.
+        notifiesOnReselect: true,
         onChange: (value, { key }) => {
           dispatch(getRmCode(value))
           dispatch(getHrsCode(convertString(key)))
@@ -115,7 +115,7 @@ export function CustomerSearch() {
       {
         kind: 'picker',
         label: 'Phân khúc',
-        options: withAll(listCommonByCode(COMMON_CODE.SEGMENT_CUSTOMER_CONFIG), ({ code, value }) =>
+        options: toOptions(listCommonByCode(COMMON_CODE.SEGMENT_CUSTOMER_CONFIG), ({ code, value }) =>
           value === 'SME' ? code : undefined,
         ),
         value: state => state.customerSliceV2.segment,
@@ -124,7 +124,7 @@ export function CustomerSearch() {
       {
         kind: 'picker',
         label: 'Đối tượng khách hàng',
-        options: withAll(listCommonByCode(COMMON_CODE.CUSTOMER_OBJECT), ({ value }) => value ?? ''),
+        options: toOptions(listCommonByCode(COMMON_CODE.CUSTOMER_OBJECT), ({ value }) => value ?? ''),
         value: state => state.customerSliceV2.customerObjects,
         onChange: value => dispatch(getCustomerObjects(value)),
       },
@@ -133,10 +133,10 @@ export function CustomerSearch() {
         label: 'Ngành nghề kinh doanh',
         options: [
           all,
-          ...industries.map(({ key, value }, place) => ({
+          ...industries.map(({ key, value }, index) => ({
             text: withCode(key, value),
             value: key,
-            key: place + 1,
+            key: index + 1,
           })),
         ],
         value: state => state.customerSliceV2.career,
@@ -177,11 +177,14 @@ function trimTexts(dispatch: AppDispatch, getState: () => RootState) {
 
 const all: FilterOption = { text: 'Tất cả', value: '', key: 0 }
 
-/** The items of a common category as options; those without a value are left out. */
-function withAll(items: CommonItem[] = [], read: (item: CommonItem) => string | undefined): FilterOption[] {
-  const options = items.flatMap((item, place) => {
-    const value = read(item)
-    return value === undefined ? [] : { text: item.name, value, key: place + 1 }
+/** Returns the options for a field. The first one is "Tất cả" (all). */
+function toOptions(
+  items: CommonItem[] = [],
+  toValue: (item: CommonItem) => string | undefined,
+): FilterOption[] {
+  const options = items.flatMap((item, index) => {
+    const value = toValue(item)
+    return value === undefined ? [] : { text: item.name, value, key: index + 1 }
   })
   return [all, ...options]
 }

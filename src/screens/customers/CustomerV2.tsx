@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { logApart } from '#/store/usageLog'
+import { logStandaloneUsage } from '#/store/usageLog'
 import { spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CustomerSearch } from './CustomerSearch'
 import { ListCustomer } from './ListCustomer'
 
-/** The tab of the customers. */
+/** The customer tab: a search panel above the customer list. */
 export function CustomerV2() {
-  useEffectOnce(() => logApart('Customer', 'Khách hàng'))
+  useEffectOnce(() => logStandaloneUsage('Customer', 'Khách hàng'))
   return (
     <AppView style={styles.screen}>
       <CustomerSearch />

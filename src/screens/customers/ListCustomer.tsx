@@ -6,7 +6,7 @@ import type { TableColumn } from '#/components/tables/TableRow'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
-import { logOpening } from '#/store/logListOpened'
+import { logListOpened } from '#/store/logListOpened'
 import type { RootState } from '#/store/store'
 import { useFlagEffect } from '#/store/useFlagEffect'
 import { AppConstants } from '#/utils/constants'
@@ -19,7 +19,7 @@ import { CustomerV2 } from './customerV2Api'
 
 const PAGE_SIZE = 10
 
-/** The customers that the search panel's criteria fit. */
+/** List of the customers that match the search criteria. */
 export function ListCustomer() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -27,7 +27,7 @@ export function ListCustomer() {
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const rmCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''
   const checkSearch = useAppSelector(state => state.customerSliceV2.checkSearch)
-  useEffectOnce(() => logOpening(config.LIVE === '1' ? 'KH360_Live' : 'KH360_UAT'))
+  useEffectOnce(() => logListOpened(config.LIVE === '1' ? 'KH360_Live' : 'KH360_UAT'))
 
   const customers = usePagedList({
     criteria: () => searchOf(getState(), rsId, rmCode),

@@ -7,19 +7,19 @@ const criteria = {
   taxCode360: '',
   customerName360: '',
   numberPhone: '',
-  /** The number of the business registration. */
+  /** Business registration number, despite the name of the field. */
   contractor: '',
-  /** The block, for the list and for the customer view. */
+  /** Division of the customers, "SME" or "CIB". The customer's detail screen also reads it. */
   customerType360: '',
   segment: '',
-  /** Codes, separated by commas. */
+  /** Selected customer category. May consist of several codes, separated by commas. */
   customerObjects: '',
   career: '',
   RmCode: '',
   hrsCode: '',
   miningStatus: '',
 
-  // Other lists write these as well, each in its own form.
+  // The search panels of other lists can also change the following three fields.
   BranchCode: '' as string | string[],
   sector: null as string | null,
   typeCustomer: 1 as number | null,
@@ -31,9 +31,9 @@ const criteria = {
 
 type Criteria = typeof criteria
 
-const customerSliceV2 = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
-  getAllListTender: resetBut('rsId', 'customerType360', 'DataRM', 'DataBranch', 'DataCareer'),
-  getSaerchOnboard: take(
+const customerSliceV2 = createListFilterSlice(criteria, ({ set, setOnlyHere, setFields, resetExcept }) => ({
+  getAllListTender: resetExcept('rsId', 'customerType360', 'DataRM', 'DataBranch', 'DataCareer'),
+  getSaerchOnboard: setFields(
     'pageNumber',
     'rsId',
     'customerCode360',
@@ -54,19 +54,17 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, own, take, reset
   getTaxCode360: set('taxCode360'),
   getCustomerName360: set('customerName360'),
   getNumberPhone: set('numberPhone'),
-  getContractor: own('contractor'),
+  getContractor: setOnlyHere('contractor'),
   getCustomerType360: set('customerType360'),
-  getMiningStatus: own('miningStatus'),
+  getMiningStatus: setOnlyHere('miningStatus'),
   getSegment: set('segment'),
   getCustomerObjects: set('customerObjects'),
   getCareer: set('career'),
-  /**
-   * Customers are searched by one RM or by none, which several RMs of another list come to. The personnel key of
-   * the RM chosen before goes; that of the new one follows where it is known.
-   */
+  /** The customer list can only be filtered by one RM, so several RMs clear the filter. */
   getRmCode: (state: Criteria, { payload }: PayloadAction<string | string[]>) => {
     const [code = '', ...others] = [payload].flat()
     state.RmCode = others.length === 0 ? code : ''
+    // Clear the previous RM's personnel code. `getHrsCode` sets the new one.
     state.hrsCode = ''
   },
   getHrsCode: set('hrsCode'),
@@ -74,7 +72,7 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, own, take, reset
   getSector: set('sector'),
   setTypeCustomer: set('typeCustomer'),
   getListResOnboard: set('checkSearch'),
-  trimSeach: take('customerName360', 'taxCode360', 'customerCode360', 'contractor', 'numberPhone'),
+  trimSeach: setFields('customerName360', 'taxCode360', 'customerCode360', 'contractor', 'numberPhone'),
   dataRM: set('DataRM'),
   dataBranch: set('DataBranch'),
   dataCareer: set('DataCareer'),

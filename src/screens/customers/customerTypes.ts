@@ -1,6 +1,6 @@
 import { asRecord, asText } from '#/api/readers'
 
-/** What the customer list and its count are asked with; a criterion that is unset is left out. */
+/** Request body for the customer list and for its count. Empty criteria don't restrict the search. */
 export type CustomerSearchBody = {
   pageNumber: number
   pageSize: number
@@ -24,7 +24,6 @@ export type CustomerSearchBody = {
   customerObjects: string[]
 }
 
-/** One customer of the list. */
 export const asCustomerListItem = asRecord({
   customerCode: asText,
   customerName: asText,
@@ -40,6 +39,6 @@ export const asCustomerListItem = asRecord({
 })
 export type CustomerListItemDTO = ReturnType<typeof asCustomerListItem>
 
-/** An industry: its code and its name. */
+/** An industry. `key` is its code, `value` is its name. */
 export const asIndustry = asRecord({ key: asText, value: asText })
 export type IndustryDTO = ReturnType<typeof asIndustry>

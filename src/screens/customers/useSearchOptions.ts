@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { fetchEveryRm, organisationApi } from '#/api/organisationApi'
+import { fetchAllRms, organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
@@ -11,7 +11,10 @@ import { AppConstants } from '#/utils/constants'
 import { dataBranch, dataCareer, dataRM } from './customerSliceV2'
 import { CustomerV2 } from './customerV2Api'
 
-/** Fills the store with what the pickers offer: RMs, narrowed to the chosen branch, branches and industries. */
+/**
+ * Loads the picker options of the search panel into the store: branches, industries, and the RMs of the
+ * selected branch.
+ */
 export function useSearchOptions() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
@@ -20,7 +23,7 @@ export function useSearchOptions() {
 
   const rms = useLoad({
     key: ['customerRms', rsId],
-    load: () => fetchEveryRm(rsId),
+    load: () => fetchAllRms(rsId),
     store: ({ content }) => {
       if (content.length > 0) dispatch(dataRM(rmOptions({ employees: content, user, more: [unassigned] })))
     },
@@ -49,7 +52,7 @@ export function useSearchOptions() {
   }, [rms.errorString])
 }
 
-/** Finds the customers whom no RM looks after. */
+/** Option to find customers without an RM. */
 const unassigned: RmOption = {
   text: 'Chưa gán',
   value: 'UN_ASSIGN',

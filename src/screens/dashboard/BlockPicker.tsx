@@ -4,7 +4,10 @@ import { useAppSelector } from '#/store/hooks'
 import { toChoices } from './filterChoices'
 import { LabelledPicker } from './LabelledPicker'
 
-/** The block that the dashboards share, out of those that the user works for. */
+/**
+ * Picker for the division (SME or CIB) of the customer and KPI dashboards. Offers only the user's own
+ * divisions.
+ */
 export function BlockPicker({ onChoose }: { onChoose: (block: string) => void }) {
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
   const blocks = useAppUser().getBlockByRm() ?? []

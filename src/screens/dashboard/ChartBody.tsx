@@ -6,23 +6,23 @@ type Props = Pick<
   'loading' | 'errorString' | 'retryPress' | 'isNodata' | 'children'
 >
 
-/** Whether the filter above the charts has yet to find out what they are to show. */
-export const Settling = createContext(false)
+/** True while the filter above the charts loads. The charts then show a spinner. */
+export const ChartFilterLoading = createContext(false)
 
-/** A chart, or in its place and as high: the spinner, the error with its retry, or that there is nothing to show. */
+/** A chart or, in its place, a spinner, an error with a retry button, or "no data". */
 export function ChartBody({ height, loading, ...rest }: Props & { height: number }) {
-  const [drawnHeight, setDrawnHeight] = useState(0)
-  const isSettling = use(Settling)
-  const place = { minHeight: height }
+  const [renderedHeight, setRenderedHeight] = useState(0)
+  const isFilterLoading = use(ChartFilterLoading)
+  const minimumSize = { minHeight: height }
   return (
     <AppViewWithErrorAndLoading
       {...rest}
-      loading={loading || isSettling}
-      onLayout={event => setDrawnHeight(event.nativeEvent.layout.height)}
-      style={place}
-      styleError={place}
-      styleLoading={{ minHeight: Math.max(height, drawnHeight) }}
-      styleNodata={place}
+      loading={loading || isFilterLoading}
+      onLayout={event => setRenderedHeight(event.nativeEvent.layout.height)}
+      style={minimumSize}
+      styleError={minimumSize}
+      styleLoading={{ minHeight: Math.max(height, renderedHeight) }}
+      styleNodata={minimumSize}
     />
   )
 }

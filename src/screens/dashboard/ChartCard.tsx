@@ -7,15 +7,15 @@ import { ChartBody } from './ChartBody'
 
 type Props = ComponentProps<typeof ChartBody> & {
   title: string
-  /** Stands at the end of the title's line. */
+  /** Rendered at the end of the title's line. */
   badge?: ReactNode
-  /** Menus below the title, which narrow the chart. */
+  /** Menus below the title that filter this chart. */
   menus?: ReactNode
-  /** Cards in one row share it, so that their charts line up. */
+  /** Minimum height of the header. Use the same value for all cards in a row to align their charts. */
   headerHeight?: number
 }
 
-/** A chart under its title; it shares a row's width with its neighbours. `children` are the chart and its legend. */
+/** Card with a title and a chart or figures. Cards in the same row are equally wide. */
 export function ChartCard({ title, badge, menus, headerHeight, ...body }: Props) {
   return (
     <AppView style={styles.card}>

@@ -4,12 +4,12 @@ import { AppView } from '#/components/basics/AppView'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {
-  /** How the chart draws what the entries name; points stand on a line. */
+  /** How the chart shows its data: as areas, as lines, or as lines with points. */
   mark: 'area' | 'line' | 'points'
   entries: readonly { color: string; text: string }[]
 }
 
-/** Names the colours of a chart in a centred row below it. */
+/** Legend of a chart: a centred row of colours and their names. */
 export function ChartLegend({ mark, entries }: Props) {
   return (
     <AppView style={styles.legend}>

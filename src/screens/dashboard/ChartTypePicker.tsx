@@ -4,21 +4,21 @@ import { spacing, type } from '#/theme/tokens'
 import type { FilterChoice } from './filterChoices'
 
 export type ChartTypePickerProps = {
-  /** Names the field for those who do not see what stands around it. */
+  /** Accessible name of the field, for screen readers. */
   label: string
   choices: FilterChoice[]
-  /** What is chosen, as it is sent. */
+  /** `value` of the selected option. */
   value?: string
-  /** Shown where `choices` need not hold what is chosen. */
+  /** Text in the field. Defaults to the text of the selected option. */
   text?: string
   onChoose: (choice: FilterChoice) => void
-  /** Choosing what is in force calls `onChoose` too. */
-  reportsSame?: boolean
+  /** If true, selecting the current option again also calls `onChoose`. */
+  notifiesOnReselect?: boolean
   width: number
   searchable?: boolean
 }
 
-/** A field to choose what a dashboard shows. */
+/** Dropdown field for one setting of a dashboard. */
 export function ChartTypePicker(props: ChartTypePickerProps) {
   const { label, choices, value, text, onChoose, width, searchable = false } = props
   return (
@@ -28,7 +28,7 @@ export function ChartTypePicker(props: ChartTypePickerProps) {
       listOption={choices}
       onPress={onChoose}
       popupMenuStyle={{ width: searchable ? 350 : width }}
-      reportsSame={props.reportsSame}
+      notifiesOnReselect={props.notifiesOnReselect}
       selectedIndex={choices.find(choice => choice.value === value)?.key ?? ''}
       styleProps={[styles.field, { width }]}
       styleTriggerText={styles.text}

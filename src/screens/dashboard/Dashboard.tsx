@@ -15,11 +15,14 @@ const Tabs = createBottomTabNavigator<Record<DashboardRoute, undefined>>()
 
 type Props = {
   screens: Record<DashboardRoute, ComponentType>
-  /** What stands around each of them. */
+  /** Wrapper rendered around each screen. */
   layout: (screen: { children: ReactElement }) => ReactElement
 }
 
-/** The working calendar and the dashboards, once the units are known that these choose among. */
+/**
+ * Tabs for the working calendar and the four dashboards. The tabs appear once the list of branches has
+ * loaded.
+ */
 export function Dashboard({ screens, layout }: Props) {
   const { loading, error } = useAppSelector(state => state.dashboardState.branchDomains)
   const dispatch = useAppDispatch()
@@ -38,7 +41,7 @@ export function Dashboard({ screens, layout }: Props) {
     >
       <Tabs.Navigator
         screenLayout={layout}
-        screenOptions={place => ({ headerShown: false, sceneStyle: tabScene(place), tabBarPosition: 'top' })}
+        screenOptions={scene => ({ headerShown: false, sceneStyle: tabScene(scene), tabBarPosition: 'top' })}
         tabBar={props => <DashboardTabBarView {...props} />}
       >
         {dashboardTabs.map(({ route, label }) => (

@@ -8,7 +8,7 @@ import { logUsage } from '#/store/usageLog'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { dashboardTabs } from './dashboardTabs'
 
-/** The names of the inner tabs; every change of tab is logged. */
+/** Tab bar of the dashboard screen. Adds each opened tab to the usage log. */
 export function DashboardTabBarView({ state, navigation }: BottomTabBarProps) {
   useTabUsage(state.index)
   const open = (index: number) => {
@@ -31,7 +31,10 @@ export function DashboardTabBarView({ state, navigation }: BottomTabBarProps) {
   )
 }
 
-/** The shell's tab bar logs the same again when the user comes back to the dashboard. */
+/**
+ * Logs the selected tab and stores its name. The main tab bar logs this name when the user returns to the
+ * dashboard.
+ */
 function useTabUsage(index: number) {
   const dispatch = useAppDispatch()
   useEffect(() => {

@@ -1,20 +1,20 @@
 import { type ComponentProps, useState } from 'react'
 import { AppDateTimePicker } from '#/components/dates/AppDateTimePicker'
-import { TimeField } from './PeriodField'
+import { PeriodField } from './PeriodField'
 
-type Props = Omit<ComponentProps<typeof TimeField>, 'onPress'> & {
-  /** Where the calendar opens. */
+type Props = Omit<ComponentProps<typeof PeriodField>, 'onPress'> & {
+  /** Date that is selected when the calendar opens. */
   date: Date
   latest: Date
   onConfirm: (date: Date) => void
 }
 
-/** A time that is chosen by picking a day. */
+/** Field that shows a date and opens a calendar to pick another one. */
 export function DateField({ date, latest, onConfirm, ...field }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
-      <TimeField {...field} onPress={() => setIsOpen(true)} />
+      <PeriodField {...field} onPress={() => setIsOpen(true)} />
       <AppDateTimePicker
         date={date}
         isVisible={isOpen}

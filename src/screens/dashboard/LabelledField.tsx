@@ -3,7 +3,6 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { COLORS, spacing } from '#/theme/tokens'
 
-/** A control of a dashboard under its name. */
 export function LabelledField({ label, children, ...rest }: ViewProps & { label: string }) {
   return (
     <AppView {...rest}>

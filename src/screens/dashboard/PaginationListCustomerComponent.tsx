@@ -7,17 +7,17 @@ import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {
-  /** How many rows there are, and how many stand on a page. */
+  /** Number of all rows, and number of rows per page. */
   total: number
   size: number
-  /** Counted from 1. */
+  /** The current page, starting at 1. */
   currentSelected?: number
-  /** How many pages are offered at once. */
+  /** Maximum number of page buttons shown at once. */
   qualityPageDisplay?: number
   onPressItem: (page: number) => void
 }
 
-/** The pages of a list around the one shown, and the ways to both ends. */
+/** Page buttons around the current page, with buttons for the first and the last page. */
 export function PaginationListCustomerComponent(props: Props) {
   const { total, size, currentSelected = 1, qualityPageDisplay = 5, onPressItem } = props
   const count = Math.ceil(total / size)
@@ -37,7 +37,7 @@ export function PaginationListCustomerComponent(props: Props) {
             <AppMaterialIcon color={colors.black} name="chevron-left" />
           </AppView>
         </AppTouchableOpacity>
-        {Array.from({ length: shown }, (_, place) => first + place).map(page => {
+        {Array.from({ length: shown }, (_, index) => first + index).map(page => {
           const isCurrent = page === currentSelected
           return (
             <AppTouchableOpacity

@@ -7,13 +7,13 @@ import { LabelledField } from './LabelledField'
 type Props = {
   label: string
   text: string
-  /** Opens the place where the time is chosen; without it the field only shows it. */
+  /** Called when the field is pressed. If omitted, the field is read-only. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-/** A day, month or year that a dashboard shows. */
-export function TimeField({ label, text, onPress, style }: Props) {
+/** Field that shows the day, month or year of a dashboard's figures. */
+export function PeriodField({ label, text, onPress, style }: Props) {
   return (
     <LabelledField label={label} style={style}>
       <CompAddressAnim

@@ -6,32 +6,32 @@ import { spacing } from '#/theme/tokens'
 import { LabelledField } from './LabelledField'
 
 type Props = {
-  /** How the dashboard names its two sides. */
-  sides: { RM: string; BRANCH: string }
+  /** Codes of the two report types. Each dashboard has its own codes. */
+  reportTypes: { RM: string; BRANCH: string }
   value: string
-  /** Called as well when the chosen side is touched again. */
-  onChoose: (side: string) => void
+  /** Also called when the selected option is pressed again. */
+  onChoose: (reportType: string) => void
 }
 
-/** Whether a dashboard shows the figures of an RM or those of branches. */
-export function SidePicker({ sides, value, onChoose }: Props) {
+/** Switches a dashboard between the figures of one RM and those of branches. */
+export function ReportTypePicker({ reportTypes, value, onChoose }: Props) {
   const label = translate('report_type_dashboard')
   return (
     <LabelledField label={label}>
       <AppRadioButtonGroup
         accessibilityLabel={label}
         onValueChange={onChoose}
-        style={styles.sides}
+        style={styles.options}
         value={value}
       >
-        <AppRadioButton value={sides.RM}>{translate('kpi_dashboard_rm')}</AppRadioButton>
-        <AppRadioButton value={sides.BRANCH}>{translate('level_branch_2')}</AppRadioButton>
+        <AppRadioButton value={reportTypes.RM}>{translate('kpi_dashboard_rm')}</AppRadioButton>
+        <AppRadioButton value={reportTypes.BRANCH}>{translate('level_branch_2')}</AppRadioButton>
       </AppRadioButtonGroup>
     </LabelledField>
   )
 }
 
 const styles = StyleSheet.create({
-  // The marks stand in boxes that are larger to touch.
-  sides: { flexDirection: 'row', marginLeft: -spacing.sm },
+  // The radio buttons have padding. Without this margin, they would look indented.
+  options: { flexDirection: 'row', marginLeft: -spacing.sm },
 })

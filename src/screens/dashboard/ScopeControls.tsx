@@ -4,47 +4,47 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { ScopeFilter } from './createScopeFilter'
 import { toChoices } from './filterChoices'
 import { LabelledPicker } from './LabelledPicker'
-import { SidePicker } from './ReportTypePicker'
+import { ReportTypePicker } from './ReportTypePicker'
 import { ALL, branchLv1Choices, branchLv2Choices, customerChoices, regionChoices, rmChoices } from './scope'
 
 type Props = { filter: ScopeFilter }
 
 function useScope(filter: ScopeFilter) {
-  const known = useAppSelector(filter.read, shallowEqual)
-  const { reportType, division } = known.scope
+  const context = useAppSelector(filter.selectContext, shallowEqual)
+  const { reportType, division } = context.scope
   return {
-    known,
-    scope: known.scope,
+    context,
+    scope: context.scope,
     dispatch: useAppDispatch(),
     isManager: !!division?.manager,
-    isOfRm: reportType === filter.reports.RM,
+    isRmReport: reportType === filter.reportTypes.RM,
   }
 }
 
-/** Whether a manager looks at one RM or at branches. */
+/** Lets a manager switch between the figures of one RM and those of branches. */
 export function ReportControl({ filter }: Props) {
   const { scope, dispatch, isManager } = useScope(filter)
   if (!isManager) return null
   return (
-    <SidePicker
+    <ReportTypePicker
       onChoose={reportType => dispatch(filter.changeReport(reportType))}
-      sides={filter.reports}
+      reportTypes={filter.reportTypes}
       value={scope.reportType}
     />
   )
 }
 
 export function BlockControl({ filter }: Props) {
-  const { known, scope, dispatch } = useScope(filter)
+  const { context, scope, dispatch } = useScope(filter)
   return (
     <LabelledPicker
-      choices={toChoices(known.roles.map(role => ({ value: role.division, text: role.divisionName })))}
+      choices={toChoices(context.roles.map(role => ({ value: role.division, text: role.divisionName })))}
       label={translate('kpi_dashboard_division')}
       onChoose={({ key }) => {
-        const role = known.roles[key]
+        const role = context.roles[key]
         if (role) dispatch(filter.changeBlock(role))
       }}
-      reportsSame
+      notifiesOnReselect
       text={scope.division?.divisionName ?? '--'}
       value={scope.division?.division}
       width={240}
@@ -52,7 +52,7 @@ export function BlockControl({ filter }: Props) {
   )
 }
 
-/** The kinds of period, by what is sent for them, with the keys of their texts. */
+/** Picker for the period type. `periods` maps the server's code of each type to its translation key. */
 export function PeriodControl({ filter, periods }: Props & { periods: Record<string, string> }) {
   const { scope, dispatch } = useScope(filter)
   return (
@@ -67,13 +67,13 @@ export function PeriodControl({ filter, periods }: Props & { periods: Record<str
 }
 
 export function CustomersControl({ filter }: Props) {
-  const { known, scope, dispatch } = useScope(filter)
+  const { context, scope, dispatch } = useScope(filter)
   return (
     <LabelledPicker
-      choices={customerChoices(known)}
+      choices={customerChoices(context)}
       label={translate('customer_type')}
       onChoose={choice => dispatch(filter.chooseCustomers(choice))}
-      reportsSame
+      notifiesOnReselect
       text={scope.lineCustomer.text}
       value={scope.lineCustomer.value}
       width={170}
@@ -81,55 +81,55 @@ export function CustomersControl({ filter }: Props) {
   )
 }
 
-/** What a manager chooses among: an RM of a branch, or branches by region and by the branch above them. */
+/** Lets a manager select an RM or branches. */
 export function BranchControls({ filter }: Props) {
-  const { known, scope, dispatch, isManager, isOfRm } = useScope(filter)
+  const { context, scope, dispatch, isManager, isRmReport } = useScope(filter)
   if (!isManager) return null
   const picker = { searchable: true, width: 230 }
   return (
     <>
-      {!isOfRm && (
+      {!isRmReport && (
         <>
           <LabelledPicker
             {...picker}
-            choices={regionChoices(known)}
+            choices={regionChoices(context)}
             label={translate('region')}
             onChoose={({ value }) => {
               dispatch(filter.chooseRegion(value))
               dispatch(filter.chooseBranchLv1(ALL))
               dispatch(filter.chooseBranchLv2())
             }}
-            reportsSame
+            notifiesOnReselect
             value={scope.region}
           />
           <LabelledPicker
             {...picker}
-            choices={branchLv1Choices(known)}
+            choices={branchLv1Choices(context)}
             label={translate('cn_lv1')}
             onChoose={({ value }) => {
               dispatch(filter.chooseBranchLv1(value))
               dispatch(filter.chooseBranchLv2())
             }}
-            reportsSame
+            notifiesOnReselect
             value={scope.branchLv1}
           />
         </>
       )}
       <LabelledPicker
         {...picker}
-        choices={branchLv2Choices(known)}
-        label={translate(isOfRm ? 'level_branch_2' : 'cn_lv2')}
+        choices={branchLv2Choices(context)}
+        label={translate(isRmReport ? 'level_branch_2' : 'cn_lv2')}
         onChoose={({ value }) => dispatch(filter.chooseBranchLv2(value))}
-        reportsSame
+        notifiesOnReselect
         value={scope.branchLv2}
       />
-      {isOfRm && (
+      {isRmReport && (
         <LabelledPicker
           {...picker}
-          choices={rmChoices(known)}
+          choices={rmChoices(context)}
           label={translate('kpi_dashboard_rm')}
           onChoose={choice => dispatch(filter.chooseRm(choice))}
-          reportsSame
+          notifiesOnReselect
           text={scope.rm?.text}
           value={scope.rm?.value}
         />

@@ -9,15 +9,15 @@ import { AppImages } from '#/utils/images'
 import type { Order } from './topList'
 
 type Props = {
-  /** What the column is called, and what the server ranks by for it. */
+  /** Title of the column. `orderBy` is the server's name for the column. */
   name: string
   orderBy: string
-  /** The order in force. */
+  /** The current sort order of the list. */
   order: Order
   onChoose: (order: Order) => void
 }
 
-/** Ranks a list by a column: a balance from the top, a change also from the bottom. */
+/** Menu that sorts a list by one column. Today's amounts can only be sorted from highest to lowest. */
 export function SortMenu({ name, orderBy, order, onChoose }: Props) {
   const choices =
     orderBy === 'DAY'
@@ -26,7 +26,7 @@ export function SortMenu({ name, orderBy, order, onChoose }: Props) {
           { key: 'DESC', text: translate('top_asc'), icon: AppImages.IC_SORT_ASC },
           { key: 'ASC', text: translate('top_desc'), icon: AppImages.IC_SORT_DESC },
         ]
-  const isInForce = order.orderBy === orderBy
+  const isActive = order.orderBy === orderBy
   return (
     <AppPopupMenuWithCheckSearch
       accessibilityLabel={`Sắp xếp theo ${name}`}
@@ -34,10 +34,10 @@ export function SortMenu({ name, orderBy, order, onChoose }: Props) {
       isHaveSearch={false}
       onPress={({ key }) => onChoose({ orderBy, sortBy: key })}
       optionsContainerStyle={styles.menu}
-      selectedIndex={isInForce ? choices.findIndex(({ key }) => key === order.sortBy) : ''}
+      selectedIndex={isActive ? choices.findIndex(({ key }) => key === order.sortBy) : ''}
       triggerElement={
         <AppView style={SharedFormStyles.button}>
-          <AppView style={[styles.button, isInForce && styles.inForce]}>
+          <AppView style={[styles.button, isActive && styles.inForce]}>
             <AppImage source={AppImages.IC_SORT_DEFAULT} style={styles.picture} />
           </AppView>
         </AppView>

@@ -16,34 +16,45 @@ import { type Order, PAGE_SIZE, type TopList } from './topList'
 
 type Props<Row> = {
   title: string
-  /** Of the amounts. */
+  /** Unit of the amounts, shown beside the title. */
   unit?: string
   list: TopList<Row>
-  /** The fields of the seven columns of figures, and how these are written. */
+  /** The row's fields for the seven columns of figures, and a function that formats their values. */
   fields: readonly (keyof Row)[]
-  write: (figure: unknown) => string
+  formatFigure: (figure: unknown) => string
   formats: TitleFormats
-  /** Whose first row dates the titles. */
-  datedBy: 'page' | 'list'
-  /** How far back the figures go: 0 a day, 1 a month, 2 a year. */
-  reach?: number
-  /** Of what stands in for missing rows. */
+  /** The dates in the column titles come from the first row of the current page or of the whole list. */
+  titleDateFrom: 'page' | 'list'
+  /** 0 hides the monthly and yearly columns, 1 hides the yearly columns. */
+  historyDepth?: number
+  /** Height of the area with the spinner, the error or the "no data" text. */
   boxHeight: number
-  /** Leaves the titles out until there are figures. */
-  hidesTitles?: boolean
+  /** If true, the column titles are hidden while the list loads and after an error. */
+  hidesTitlesUntilLoaded?: boolean
   onPage: (page: number) => void
   onOrder: (order: Order) => void
   onRetry: () => void
 }
 
-/** A ranking of customers, ten to a page. Their codes open them. */
+/** Table of top customers, ten per page. Pressing a customer code opens the customer. */
 export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
-  const { title, unit, list, fields, write, formats, datedBy, reach = 2, boxHeight, hidesTitles } = props
+  const {
+    title,
+    unit,
+    list,
+    fields,
+    formatFigure,
+    formats,
+    titleDateFrom,
+    historyDepth = 2,
+    boxHeight,
+    hidesTitlesUntilLoaded,
+  } = props
   const { loading, error, data, pageSelected, order } = list
   const navigation = useAppNavigation()
   const firstRow = (pageSelected - 1) * PAGE_SIZE
   const rows = data.slice(firstRow, firstRow + PAGE_SIZE)
-  const [drawnHeight, setDrawnHeight] = useState(0)
+  const [renderedHeight, setRenderedHeight] = useState(0)
 
   const open = (customer: Row) =>
     navigation.navigate('CustomerDetail', {
@@ -54,8 +65,8 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
       branchCode: customer.branchCode ?? undefined,
     })
 
-  const dated = datedBy === 'page' ? rows : data
-  const figures = figureColumns(dated, formats).map(({ title: name, orderBy, ...column }, place) => ({
+  const titleRows = titleDateFrom === 'page' ? rows : data
+  const figures = figureColumns(titleRows, formats).map(({ title: name, orderBy, ...column }, index) => ({
     ...column,
     title: orderBy ? (
       <AppView style={styles.sortable}>
@@ -72,8 +83,8 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
     width: 180,
     align: 'right' as const,
     cell: (row: Row) => {
-      const field = fields[place]
-      return field === undefined ? '' : write(row[field])
+      const field = fields[index]
+      return field === undefined ? '' : formatFigure(row[field])
     },
   }))
   const columns: TableColumn<Row>[] = [
@@ -82,24 +93,24 @@ export function TopCustomerTable<Row extends TopCustomer>(props: Props<Row>) {
     { title: 'Tên KH', width: 180, cell: row => row.CST_NM, bold: true },
     { title: 'CN cấp 1', width: 180, cell: row => row.BRANCH_NAME_CAP1 ?? '' },
     { title: 'CN cấp 2', width: 180, cell: row => row.BRANCH_NAME_CAP2 ?? '' },
-    ...figures.filter(column => column.reach <= reach),
+    ...figures.filter(column => column.historyDepth <= historyDepth),
   ]
 
   const box = { height: boxHeight }
   return (
     <AppView
       aria-label={title}
-      onLayout={event => rows.length > 0 && setDrawnHeight(event.nativeEvent.layout.height)}
+      onLayout={event => rows.length > 0 && setRenderedHeight(event.nativeEvent.layout.height)}
       role="region"
-      // What stands below does not move while the rows are on their way.
-      style={[styles.card, loading && { minHeight: drawnHeight }]}
+      // Keep the height while loading, so that the content below doesn't jump.
+      style={[styles.card, loading && { minHeight: renderedHeight }]}
     >
       <CardTitle note={unit} title={title} />
       <Table
         columns={columns}
         scrollsHorizontally
-        // Hidden, not taken away, so that it stays where it was scrolled to.
-        style={hidesTitles && (loading || error) && styles.hidden}
+        // Hide the table instead of unmounting it, so that it keeps its scroll position.
+        style={hidesTitlesUntilLoaded && (loading || error) && styles.hidden}
       >
         <TableHeader columns={columns} style={styles.header} />
         {rows.map((row, index) => (
@@ -134,7 +145,7 @@ const styles = StyleSheet.create({
   loading: { flexGrow: 1 },
   name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
   row: { height: 56 },
-  // The drawing is smaller than what can be touched, and ends where the figures do.
+  // Offsets the padding of the sort button, so that its icon is aligned with the figures.
   sort: { marginRight: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
 })

@@ -1,12 +1,12 @@
 import { configureStore, createReducer } from '@reduxjs/toolkit'
 import { expect, test } from 'vitest'
 import { store } from '#/store/store'
-import { createLoad } from './createLatestThunk'
-import { emptyList, keepList, type TopList } from './topList'
+import { createLatestThunk } from './createLatestThunk'
+import { addListMatchers, emptyList, type TopList } from './topList'
 
-test('of several loads for one argument only the newest reaches the slice', async () => {
+test('only the newest result for each argument reaches the slice', async () => {
   const requests: { answer: (rows: string[]) => void; fail: (error: object) => void }[] = []
-  const load = createLoad<string[], 'loan' | 'depo'>(
+  const load = createLatestThunk<string[], 'loan' | 'depo'>(
     'test/load',
     () => new Promise((answer, fail) => requests.push({ answer, fail })),
   )
@@ -15,7 +15,7 @@ test('of several loads for one argument only the newest reaches the slice', asyn
     depo: emptyList,
   }
   const lists = configureStore({
-    reducer: createReducer(before, builder => keepList(builder, load, (state, kind) => state[kind])),
+    reducer: createReducer(before, builder => addListMatchers(builder, load, (state, kind) => state[kind])),
   })
   const ends = (['loan', 'depo', 'loan', 'depo'] as const).map(kind =>
     load(kind)(lists.dispatch, store.getState, undefined),

@@ -6,11 +6,8 @@ import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 type Loader<Result, Argument> = Parameters<typeof createAppAsyncThunk<Result, Argument>>[1]
 type Load<Result, Argument> = ReturnType<typeof createAppAsyncThunk<Result, Argument>>
 
-/**
- * An asynchronous action that fills a slice. When several are under way for the same argument, only the newest
- * counts: an older one ends as aborted, whatever it brought.
- */
-export function createLoad<Result, Argument = void>(
+/** Creates a thunk that ignores outdated results. For each argument, only the newest call counts. */
+export function createLatestThunk<Result, Argument = void>(
   type: string,
   load: Loader<Result, Argument>,
 ): Load<Result, Argument> {
@@ -23,11 +20,14 @@ export function createLoad<Result, Argument = void>(
   })
 }
 
-/** What a slice knows of a load besides its data. */
+/** Loading state and error of a request, as kept in a slice. */
 export type LoadStatus = { loading: boolean; error?: AppError }
 
-/** Keeps the status of a load. What becomes of its answer the slice says in cases of its own, before this. */
-export function keepStatus<State, Result, Argument>(
+/**
+ * Updates `loading` and `error` while a thunk runs, but doesn't store the response. Call this after all
+ * `addCase` calls of the slice.
+ */
+export function addStatusMatchers<State, Result, Argument>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   load: Load<Result, Argument>,
   statusOf: (state: Draft<State>, argument: Argument) => LoadStatus,

@@ -3,21 +3,21 @@ import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import type { RootState } from '#/store/store'
 import type { FilterChoice } from './filterChoices'
 import {
-  type Change,
+  allCustomers,
   changeBlock,
   changeReport,
   chooseBranches,
-  everyCustomer,
-  type Known,
-  type Reports,
+  type ReportTypes,
   type Scope,
+  type ScopeChange,
+  type ScopeContext,
   startScope,
 } from './scope'
 
 type Options = {
   slice: 'incomeDashboardSlice' | 'revenueDashboardSlice'
-  reports: Reports
-  /** What the slice calls its actions. */
+  reportTypes: ReportTypes
+  /** Names of the Redux actions that change the filter. Each dashboard has its own names. */
   names: Record<
     | 'start'
     | 'changeReport'
@@ -34,47 +34,50 @@ type Options = {
 
 export type ScopeFilter = ReturnType<typeof createScopeFilter>
 
-/** The filter of a dashboard: its choices as actions, and the part of the slice where they meet. */
-export function createScopeFilter({ slice, reports, names }: Options) {
-  const read = ({ dashboardState, userSlice, ...slices }: RootState): Known => ({
+/** Creates the actions and reducer cases for the filter of the income or the business dashboard. */
+export function createScopeFilter({ slice, reportTypes, names }: Options) {
+  const selectContext = ({ dashboardState, userSlice, ...slices }: RootState): ScopeContext => ({
     scope: slices[slice].filter,
-    reports,
+    reportTypes,
     tree: dashboardState.branchDomains,
     user: userSlice.basicUserInfo,
     roles: userSlice.roleUser.listRole,
   })
-  const set = <Value>(name: string, change: (value: Value) => Partial<Scope>) =>
+  const createSetter = <Value>(name: string, change: (value: Value) => Partial<Scope>) =>
     createAction(`${slice}/${name}`, (value: Value) => ({ payload: change(value) }))
-  const decide = <Argument = void>(name: string, change: (known: Known, argument: Argument) => Change) =>
-    createAppAsyncThunk<Change, Argument>(`${slice}/${name}`, async (argument, { getState }) =>
-      change(read(getState()), argument),
+  const createContextAction = <Argument = void>(
+    name: string,
+    change: (context: ScopeContext, argument: Argument) => ScopeChange,
+  ) =>
+    createAppAsyncThunk<ScopeChange, Argument>(`${slice}/${name}`, async (argument, { getState }) =>
+      change(selectContext(getState()), argument),
     )
 
-  const choices = {
-    chooseRegion: set(names.chooseRegion, (region: string) => ({ region })),
-    chooseBranchLv1: set(names.chooseBranchLv1, (branchLv1: string) => ({ branchLv1 })),
-    chooseRm: set(names.chooseRm, (rm: FilterChoice) => ({ rm })),
-    chooseDateType: set(names.chooseDateType, (dateType: string) => ({ dateType })),
-    chooseCustomers: set(names.chooseCustomers, (lineCustomer: FilterChoice) => ({ lineCustomer })),
+  const setters = {
+    chooseRegion: createSetter(names.chooseRegion, (region: string) => ({ region })),
+    chooseBranchLv1: createSetter(names.chooseBranchLv1, (branchLv1: string) => ({ branchLv1 })),
+    chooseRm: createSetter(names.chooseRm, (rm: FilterChoice) => ({ rm })),
+    chooseDateType: createSetter(names.chooseDateType, (dateType: string) => ({ dateType })),
+    chooseCustomers: createSetter(names.chooseCustomers, (lineCustomer: FilterChoice) => ({ lineCustomer })),
   }
-  const decisions = {
-    start: decide(names.start, startScope),
-    changeReport: decide(names.changeReport, changeReport),
-    changeBlock: decide(names.changeBlock, changeBlock),
-    chooseBranchLv2: decide(names.chooseBranchLv2, chooseBranches),
+  const contextActions = {
+    start: createContextAction(names.start, startScope),
+    changeReport: createContextAction(names.changeReport, changeReport),
+    changeBlock: createContextAction(names.changeBlock, changeBlock),
+    chooseBranchLv2: createContextAction(names.chooseBranchLv2, chooseBranches),
   }
-  const initialScope: Scope = { reportType: reports.BRANCH, dateType: 'DAY', lineCustomer: everyCustomer }
+  const initialScope: Scope = { reportType: reportTypes.BRANCH, dateType: 'DAY', lineCustomer: allCustomers }
 
   return {
-    ...choices,
-    ...decisions,
-    reports,
-    read,
+    ...setters,
+    ...contextActions,
+    reportTypes,
+    selectContext,
     initialScope,
-    reduce(builder: Pick<ActionReducerMapBuilder<{ filter: Scope }>, 'addMatcher'>) {
+    addMatchers(builder: Pick<ActionReducerMapBuilder<{ filter: Scope }>, 'addMatcher'>) {
       const changes = [
-        ...Object.values(choices),
-        ...Object.values(decisions).map(({ fulfilled }) => fulfilled),
+        ...Object.values(setters),
+        ...Object.values(contextActions).map(({ fulfilled }) => fulfilled),
       ]
       builder.addMatcher(isAnyOf(...changes), ({ filter }, { payload }) => {
         Object.assign(filter, payload)

@@ -22,7 +22,7 @@ import {
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG, MS_KPI, MS_REPORT, MS_RM_PROFILE } = ApiEndpoints
 
-/** A unit that the user may see, with the branch above it. */
+/** A branch that the user may see, with its parent branch. */
 const asBranchDomain = asRecord({
   code: asText,
   name: asText,
@@ -37,20 +37,20 @@ export type BranchRmDTO = ReturnType<typeof asBranchRm>
 
 type RmsInBranches = { blockCode: string; branchCodes: string[] }
 
-/** An empty list and an empty record both say that there are no KPI. */
-const askKpi = <Answer>(path: string, query: Query, asAnswer: Reader<Answer>) =>
+/** The server sends an empty list or an empty object if there are no KPI figures. */
+const fetchKpi = <Answer>(path: string, query: Query, asAnswer: Reader<Answer>) =>
   apiClient.get(path, query).then(answer => asAnswer(checkNullOrEmpty(answer) ? undefined : answer))
 
-/** The figures of months and those of days have a path each. */
+/** Creates a KPI request. Monthly and daily figures have separate endpoints. */
 function kpiChart<Answer>(monthly: string, daily: string, asAnswer: Reader<Answer>) {
-  return (query: KpiQuery, period?: string) => askKpi(period === 'daily' ? daily : monthly, query, asAnswer)
+  return (query: KpiQuery, period?: string) => fetchKpi(period === 'daily' ? daily : monthly, query, asAnswer)
 }
 
-/** The rows lie inside the answer; where they don't, there are none. */
+/** Reads the list of rows at a path inside the response. Returns an empty list if there is none. */
 const asRowsAt =
-  <Row>(place: string, asRow: Reader<Row>): Reader<Row[]> =>
+  <Row>(path: string, asRow: Reader<Row>): Reader<Row[]> =>
   answer =>
-    asList(asRow)(getValue(answer, place, null) || null)
+    asList(asRow)(getValue(answer, path, null) || null)
 
 function businessChart<Body>(path: string) {
   return (body: Body) => apiClient.post(path, body).then(asRowsAt('data.data', asBusinessChartRow))
@@ -63,9 +63,9 @@ function businessTop(path: string) {
 const findRms = (body: RmsInBranches) =>
   apiClient.post(MS_RM_PROFILE.FIND_ALL_RM_IN_BRANCHES, body).then(asList(asBranchRm))
 
-/** What the dashboards ask for. */
+/** Requests of the dashboard screens. */
 export const dashboardApi = {
-  // People and branches
+  // RMs and branches
 
   fetchRMByBlockAndBranch: (query: { branchCode: string; blockCode: string }) =>
     apiClient
@@ -75,7 +75,7 @@ export const dashboardApi = {
   fetchRMInBranches: findRms,
   GetRMInBranches: findRms,
 
-  /** The branches that the user manages, which are only counted; an RM has none. */
+  /** Loads the branches that the user manages. The app only needs the length of this list. */
   fetchBranchesByUser: (query: Permission) =>
     apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query).then(asList(asNothing)),
 
@@ -84,7 +84,7 @@ export const dashboardApi = {
 
   fetchRegions: () => apiClient.get(MS_CATEGORY.LOCATIONS),
 
-  // Customers
+  // Customer dashboard
 
   fetchCustomerChartData: (query: CustomerChartFilter) =>
     apiClient.get(MS_CUSTOMER_ORG.DASHBOARD_SME, query, { timeout: 100_000 }).then(asList(asCustomerProfile)),
@@ -97,11 +97,11 @@ export const dashboardApi = {
   fetchChartData: (query: Query) =>
     apiClient.get(MS_REPORT.DASHBORD_CHART, query, { timeout: 10_000 }).then(asCustomerCounts),
 
-  // KPI
+  // KPI dashboard
 
-  /** The last day with figures: "DD/MM/YYYY". */
+  /** Loads the last day that has monthly KPI figures, as "DD/MM/YYYY". */
   fetchKPITimePoint: (query: { divisionCode: string }) =>
-    askKpi(MS_KPI.DASHBOARD_TIME_POINT, query, orEmpty(asRecord({ value: asText }))),
+    fetchKpi(MS_KPI.DASHBOARD_TIME_POINT, query, orEmpty(asRecord({ value: asText }))),
 
   fetchKPISummaryChart: kpiChart(
     MS_KPI.DASHBOARD_SUMMARY_CHART,
@@ -109,7 +109,7 @@ export const dashboardApi = {
     asKpiSummary,
   ),
   fetchKPISummaryChartDaily: (query: KpiQuery) =>
-    askKpi(MS_KPI.DASHBOARD_SUMMARY_CHART_DAILY, query, asKpiSummary),
+    fetchKpi(MS_KPI.DASHBOARD_SUMMARY_CHART_DAILY, query, asKpiSummary),
   fetchKPISummary4MonthChart: kpiChart(
     MS_KPI.DASHBOARD_SUMMARY_4MONTH_CHART,
     MS_KPI.DASHBOARD_SUMMARY_4MONTH_CHART_DAILY,
@@ -122,7 +122,7 @@ export const dashboardApi = {
     asList(asKpiDetailRow),
   ),
 
-  // Income
+  // Income dashboard
 
   getDashboardSmeRevenueChart: (query: IncomeQuery) =>
     apiClient.get(MS_REPORT.DASHBOARD_SME_REVENUE_CHART, query).then(asList(asIncomeChart)),
@@ -137,7 +137,7 @@ export const dashboardApi = {
   fetchIncomeChartV3: (query: Query) =>
     apiClient.get(MS_REPORT.INCOME_DASHBOARDV3, query).then(asList(asPeriodReport)),
 
-  // Business
+  // Business dashboard
 
   fetchRevenueChart: (query: Query) => apiClient.get(MS_REPORT.REVENUE_CHART, query).then(asPeriodReport),
 

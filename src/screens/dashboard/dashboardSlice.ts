@@ -2,13 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { Query } from '#/api/apiClient'
 import type { AppError } from '#/api/appError'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
-import { rsIdOf } from '#/store/selectRsId'
+import { selectRsId } from '#/store/selectRsId'
 import { AppConstants } from '#/utils/constants'
-import { createLoad, keepStatus } from './createLatestThunk'
+import { addStatusMatchers, createLatestThunk } from './createLatestThunk'
 import type { CustomerMovementRow, CustomerProfileRow } from './customer/customerTypes'
 import type { ChartPoint } from './customer/pieMappings'
 import { type BranchDomainDTO, type BranchRmDTO, dashboardApi } from './dashboardApi'
-import { firstOfEach, groupBy } from './grouping'
+import { groupBy, uniqueBy } from './grouping'
 import {
   convertKPIAvgData,
   convertKPIDetailDashboardData,
@@ -19,15 +19,18 @@ import type { KpiAvgDTO, KpiDetailRowDTO, KpiPeriod, KpiSummaryDTO, KpiSummaryPo
 import { type BalanceChart, convertRevenueDashboardData } from './periodReports'
 import type { CategoryCounts, PeriodReport } from './reportTypes'
 
-/** The units that the user may see and the RMs who work there. */
-export const getBranchesByDomain = createLoad('dashboard/getBranchesByDomain', async (_, { getState }) => {
-  const rsId = rsIdOf(getState(), AppConstants.RS_NAME.KH360)
-  const data = await dashboardApi.fetchBranchesByDomain({ rsId, scope: 'VIEW' })
-  const branchCodes = data.map(({ code }) => code)
-  const listRmSME = await dashboardApi.GetRMInBranches({ blockCode: 'SME', branchCodes })
-  const listRmCIB = await dashboardApi.GetRMInBranches({ blockCode: 'CIB', branchCodes })
-  return { data, listRmSME, listRmCIB }
-})
+/** Loads the branches that the user may see, and their RMs in both divisions. */
+export const getBranchesByDomain = createLatestThunk(
+  'dashboard/getBranchesByDomain',
+  async (_, { getState }) => {
+    const rsId = selectRsId(getState(), AppConstants.RS_NAME.KH360)
+    const data = await dashboardApi.fetchBranchesByDomain({ rsId, scope: 'VIEW' })
+    const branchCodes = data.map(({ code }) => code)
+    const listRmSME = await dashboardApi.GetRMInBranches({ blockCode: 'SME', branchCodes })
+    const listRmCIB = await dashboardApi.GetRMInBranches({ blockCode: 'CIB', branchCodes })
+    return { data, listRmSME, listRmCIB }
+  },
+)
 
 export const fetchChartData = createAppAsyncThunk('dashboard/fetchChartData', (query: Query) =>
   dashboardApi.fetchChartData(query),
@@ -36,7 +39,7 @@ export const fetchChartData = createAppAsyncThunk('dashboard/fetchChartData', (q
 const noCounts: CategoryCounts = { code: '', title: '', keyConfig: '' }
 const noPoints: ChartPoint[] = [{ label: '', value: 0, color: '' }]
 
-/** What the KPI dashboard empties when it opens. */
+/** State that is reset when the KPI dashboard opens. */
 const emptyCharts = {
   loading: false,
   dataStatus: noCounts,
@@ -57,7 +60,7 @@ const initialState = {
   errorMessage: { error: '' },
   chartDuNo: {} as Partial<BalanceChart>,
   chartHDV: {} as Partial<BalanceChart>,
-  /** The block that the customers, the KPI and the calendar are shown for. */
+  /** Division selected for the customer and KPI dashboards, such as "SME". */
   TypeDashboard: '',
   dataCustomerSME: [] as CustomerProfileRow[],
   dataCustomerQELTO: [] as CustomerMovementRow[],
@@ -66,8 +69,12 @@ const initialState = {
     loading: true,
     error: undefined as AppError | undefined,
     data: [] as BranchDomainDTO[],
-    /** One branch of each region, and one of each branch above them. */
+    /** The list of regions. Each entry is a branch in the region, and its `region` is the region's name. */
     regions: [] as BranchDomainDTO[],
+    /**
+     * The list of level 1 branches. Each entry is a level 2 branch, and its `parentCode` and `parentName` are
+     * the code and name of the level 1 branch.
+     */
     branchesLv1: [] as BranchDomainDTO[],
     branchesLv2: [] as BranchDomainDTO[],
     listRmSME: [] as BranchRmDTO[],
@@ -77,7 +84,7 @@ const initialState = {
   },
 }
 
-/** What the dashboards share. */
+/** Figures of the customer and KPI dashboards, and data that several dashboards use. */
 const dashboardSlice = createSlice({
   name: 'dashboardChart',
   initialState,
@@ -131,8 +138,8 @@ const dashboardSlice = createSlice({
         const { data, listRmSME, listRmCIB } = payload
         Object.assign(state.branchDomains, {
           ...payload,
-          regions: firstOfEach(data, ({ region }) => region),
-          branchesLv1: firstOfEach(data, ({ parentCode }) => parentCode),
+          regions: uniqueBy(data, ({ region }) => region),
+          branchesLv1: uniqueBy(data, ({ parentCode }) => parentCode),
           branchesLv2: data,
           rmGroupByBranchSME: groupBy(listRmSME, ({ branchCode }) => branchCode),
           rmGroupByBranchCIB: groupBy(listRmCIB, ({ branchCode }) => branchCode),
@@ -156,7 +163,7 @@ const dashboardSlice = createSlice({
         state.loading = false
         state.errorMessage = { error: error.message }
       })
-    keepStatus(builder, getBranchesByDomain, state => state.branchDomains)
+    addStatusMatchers(builder, getBranchesByDomain, state => state.branchDomains)
   },
 })
 

@@ -1,4 +1,4 @@
-/** The inner tabs in their order. What a tab is called is also what it is logged as. */
+/** Tabs of the dashboard screen, from left to right. `label` is also the tab's name in the usage log. */
 export const dashboardTabs = [
   { route: 'Calendar', label: 'Lịch làm việc', functionCode: 'WorkingCalendar' },
   { route: 'Charts', label: 'Dashboard khách hàng', functionCode: 'CustomerDashboard' },

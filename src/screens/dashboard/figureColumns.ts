@@ -1,29 +1,32 @@
 import { dayjs } from '#/utils/dates'
-import { reportDay } from './parseReportDate'
+import { parseReportDate } from './parseReportDate'
 import type { TopCustomer } from './reportTypes'
 
-/** How the titles write the day and the month of the figures. */
+/** Date formats for the day and the month in column titles. */
 export type TitleFormats = { day: string; month: string }
 
 type FigureColumn = {
   title: string
-  /** What the server ranks by for this column. */
+  /** The server's name for this column. If omitted, the column can't be sorted. */
   orderBy?: string
-  /** Left out where the figures do not go back so far: 1 a month, 2 a year. */
-  reach: number
+  /**
+   * How far back the column's figures go: 0 for today and the previous day, 1 for the previous month, 2 for
+   * the previous year.
+   */
+  historyDepth: number
 }
 
-/** The balances of a top list and their changes, titled by the day that they are of. */
+/** Returns the columns for the amounts and their changes. The dates in the titles come from the first row. */
 export function figureColumns([first]: TopCustomer[], { day, month }: TitleFormats): FigureColumn[] {
-  const date = reportDay(first?.D_SNAPSHOT_DT) ?? dayjs()
+  const date = parseReportDate(first?.D_SNAPSHOT_DT) ?? dayjs()
   const before = (unit: 'day' | 'month' | 'year', format: string) => date.subtract(1, unit).format(format)
   return [
-    { title: `Hôm nay(${date.format(day)})`, orderBy: 'DAY', reach: 0 },
-    { title: `Hôm trước(${before('day', day)})`, reach: 0 },
-    { title: `Tháng trước(T${before('month', month)})`, reach: 1 },
-    { title: `Năm trước(${before('year', 'YYYY')})`, reach: 2 },
-    { title: '(+/-)/Ngày', orderBy: 'NET_DAY', reach: 0 },
-    { title: '(+/-)/Tháng', orderBy: 'NET_MON', reach: 1 },
-    { title: '(+/-)/Năm', orderBy: 'NET_YEAR', reach: 2 },
+    { title: `Hôm nay(${date.format(day)})`, orderBy: 'DAY', historyDepth: 0 },
+    { title: `Hôm trước(${before('day', day)})`, historyDepth: 0 },
+    { title: `Tháng trước(T${before('month', month)})`, historyDepth: 1 },
+    { title: `Năm trước(${before('year', 'YYYY')})`, historyDepth: 2 },
+    { title: '(+/-)/Ngày', orderBy: 'NET_DAY', historyDepth: 0 },
+    { title: '(+/-)/Tháng', orderBy: 'NET_MON', historyDepth: 1 },
+    { title: '(+/-)/Năm', orderBy: 'NET_YEAR', historyDepth: 2 },
   ]
 }

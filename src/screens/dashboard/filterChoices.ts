@@ -1,11 +1,14 @@
 import { translate } from '#/i18n/translate'
 
-/** A row of a filter's picker: what is asked for when it is chosen, and what is shown. */
+/** An option of a picker. The user sees its `text`, and `value` identifies it. */
 export type FilterChoice = { key: number; value: string; text: string }
 
 type Row = Omit<FilterChoice, 'key'>
 
-/** Numbers the rows. Where there are several, one for all of them comes first. */
+/**
+ * Adds a `key` to each option. If there are several options, an "all" option comes first. Its `value` is the
+ * parameter `all`.
+ */
 export function choicesWithAll(rows: Row[], all = ''): FilterChoice[] {
   return toChoices(rows.length > 1 ? [{ value: all, text: translate('all_type') }, ...rows] : rows)
 }

@@ -1,4 +1,3 @@
-/** The items by a text that they share. */
 export function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string) {
   const groups: Record<string, Item[]> = {}
   for (const item of items) {
@@ -9,7 +8,7 @@ export function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => str
   return groups
 }
 
-/** The first item of each kind. */
-export function firstOfEach<Item>(items: readonly Item[], kindOf: (item: Item) => unknown) {
-  return items.filter((item, place) => place === items.findIndex(other => kindOf(other) === kindOf(item)))
+/** Returns the first item for each key. */
+export function uniqueBy<Item>(items: readonly Item[], keyOf: (item: Item) => unknown) {
+  return items.filter((item, index) => index === items.findIndex(other => keyOf(other) === keyOf(item)))
 }

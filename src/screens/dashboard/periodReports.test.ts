@@ -8,7 +8,7 @@ const week = (WEEK: number, amounts: object) => ({
   ...amounts,
 })
 
-test('of more than four weeks the last four rows count, in thousands of millions', () => {
+test('shows the last four rows of a weekly report, in billions', () => {
   const rows = [1, 2, 3, 4, 5, 6].map(number => week(number, { DUNO: number * 1e9, HDV_NET: -2_500_000 }))
   const { DUNO, HDV } = convertRevenueDashboardData({ type: 'WEEKLY', dashboardValue: JSON.stringify(rows) })
   expect(DUNO).toEqual({
@@ -20,7 +20,7 @@ test('of more than four weeks the last four rows count, in thousands of millions
   expect(HDV.barColors).toEqual(Array(4).fill('#FF3446'))
 })
 
-test('the income of a day that comes twice is that of its last row', () => {
+test('if a day has two rows, the last one counts', () => {
   const rows = [
     { DATA_DATE: '2024-03-06', DTTSRR: 3e6 },
     { DATA_DATE: '2024-03-05', DTTSRR: 1e6 },

@@ -2,16 +2,16 @@ import { dayjs } from '#/utils/dates'
 import { roundHalfUp } from '#/utils/numbers'
 import { asPeriodRows, type PeriodReport, type PeriodRow } from './reportTypes'
 
-/** A balance as a line over the bars of its net changes, one of each for a period. */
+/** Chart data with one value per period: the balance as a line, its net change as a bar. */
 export type BalanceChart = { line: number[]; bar: number[]; barColors: string[]; barLegends: string[] }
 
-/** Loans and deposits in thousands of millions. */
+/** Converts a report to charts of loans ("DUNO") and deposits ("HDV"), in billions. */
 export function convertRevenueDashboardData(reply: PeriodReport): {
   DUNO: Partial<BalanceChart>
   HDV: Partial<BalanceChart>
 } {
   if (!reply.dashboardValue) return { DUNO: {}, HDV: {} }
-  const rows = lastWeeks(readRows(reply), reply.type)
+  const rows = lastWeeks(parseRows(reply), reply.type)
   const chart = (balance: 'DUNO' | 'HUYDONG', net: 'DUNO_NET' | 'HDV_NET') => ({
     line: rows.map(row => scale(row[balance], 1e9)),
     bar: rows.map(row => scale(row[net], 1e9)),
@@ -23,18 +23,18 @@ export function convertRevenueDashboardData(reply: PeriodReport): {
 
 const incomeFields = { TRR: 'DTTTRR', SRR: 'DTTSRR', TRR_TBT: 'DTTTRR_TBT' } as const
 
-/** The income of one kind in millions. */
+/** Converts a report to a chart of one income type, in millions. */
 export function convertIncomeData([report]: PeriodReport[], revenueType: keyof typeof incomeFields) {
-  // Of rows for the same period the last one counts, in the place of the first.
+  // If a period has several rows, the last one counts.
   const amounts = new Map<string, number>()
-  for (const row of report ? readRows(report) : []) {
+  for (const row of report ? parseRows(report) : []) {
     amounts.set(periodText(row, report?.type), scale(row[incomeFields[revenueType]], 1e6))
   }
   const shown = lastWeeks([...amounts], report?.type)
   return { dataLine: shown.map(([, amount]) => amount), labels: shown.map(([label]) => label) }
 }
 
-function readRows({ type, dashboardValue }: PeriodReport): PeriodRow[] {
+function parseRows({ type, dashboardValue }: PeriodReport): PeriodRow[] {
   const rows = asPeriodRows(JSON.parse(dashboardValue || '[]'))
   if (type === 'DAILY') return rows.sort((a, b) => dayjs(a.DATA_DATE).diff(b.DATA_DATE))
   if (type === 'WEEKLY') return rows.sort((a, b) => b.WEEK - a.WEEK)

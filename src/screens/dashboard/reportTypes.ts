@@ -4,8 +4,8 @@ import {
   asDictionary,
   asList,
   asRecord,
-  asSent,
   asText,
+  asTextOrNumber,
   maybeNumber,
   maybeText,
   orEmpty,
@@ -27,10 +27,10 @@ const topCustomer = {
   branchCode: maybeText,
 }
 
-/** A customer in one of the top lists. */
+/** A customer in a list of top customers. */
 export type TopCustomer = ReturnType<ReturnType<typeof asRecord<typeof topCustomer>>>
 
-// Income
+// Income dashboard
 
 export type IncomeQuery = Permission & {
   type: string
@@ -43,7 +43,7 @@ export type IncomeQuery = Permission & {
 
 export type IncomeTableQuery = IncomeQuery & Order & { reportType: string; revenueType: string }
 
-/** The income of one kind in the last five periods, in millions of dong; `DAY_…` are "DD/MM/YYYY". */
+/** Income of one type in the last five periods, in millions of dong. The `DAY_…` fields are "DD/MM/YYYY". */
 export const asIncomeChart = asRecord({
   REVENUE_TYPE: asText,
   BAL_T4: maybeNumber,
@@ -71,7 +71,7 @@ export const asIncomeTopCustomer = asRecord({
 })
 export type IncomeTopCustomerDTO = ReturnType<typeof asIncomeTopCustomer>
 
-// Business
+// Business dashboard
 
 type BusinessBody = Permission & {
   branchCodecap2?: string
@@ -85,7 +85,7 @@ export type DepoChartBody = BusinessChartBody & { pdType: string }
 export type MdChartBody = BusinessChartBody & { productCode: string }
 export type BusinessTopBody = BusinessBody & Order
 
-/** Balance and net change of one period, in dong. A row holds those of its own chart. */
+/** Balance and net change of one period, in dong. The server only sends the fields of the requested chart. */
 export const asBusinessChartRow = asRecord({
   D_SNAPSHOT_DT: asText,
   BAL_LOAN_T: asCount,
@@ -123,9 +123,9 @@ export const asBusinessTopCustomer = asRecord({
 })
 export type BusinessTopCustomerDTO = ReturnType<typeof asBusinessTopCustomer>
 
-// The reports before these, whose periods come as a JSON text
+// Daily, weekly and monthly reports
 
-/** `type` is "DAILY", "WEEKLY" or "MONTHLY". */
+/** `type` is "DAILY", "WEEKLY" or "MONTHLY". `dashboardValue` is the JSON text of the rows. */
 export const asPeriodReport = orEmpty(asRecord({ type: maybeText, dashboardValue: maybeText }))
 export type PeriodReport = ReturnType<typeof asPeriodReport>
 
@@ -147,8 +147,8 @@ export const asPeriodRows = asList(
 )
 export type PeriodRow = ReturnType<typeof asPeriodRows>[number]
 
-/** How many customers there are of each category, beside the record's own `code`, `title` and `keyConfig`. */
-const asCategoryCounts = asDictionary(asSent)
+/** Number of customers in each category. Also contains the fields `code`, `title` and `keyConfig`. */
+const asCategoryCounts = asDictionary(asTextOrNumber)
 export type CategoryCounts = ReturnType<typeof asCategoryCounts>
 
 export const asCustomerCounts = orEmpty(

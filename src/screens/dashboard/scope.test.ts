@@ -1,14 +1,14 @@
 import { expect, test } from 'vitest'
 import {
   ALL,
+  allCustomers,
   branchLv2Choices,
   changeBlock,
   changeReport,
   chooseBranches,
-  everyCustomer,
   isComplete,
-  type Known,
   type Scope,
+  type ScopeContext,
   startScope,
 } from './scope'
 
@@ -27,12 +27,16 @@ const data = [
 ]
 const rm = (rmCode: string, branchCode: string) => ({ rmCode, rmName: rmCode, branchCode })
 const role = (division: string, manager: boolean) => ({ division, divisionName: division, manager })
-const reports = { RM: '01', BRANCH: '02' }
+const reportTypes = { RM: '01', BRANCH: '02' }
 
-function known(scope: Partial<Scope>, roles = [role('CIB', true), role('SME', true)], own = 'A1'): Known {
+function contextWith(
+  scope: Partial<Scope>,
+  roles = [role('CIB', true), role('SME', true)],
+  own = 'A1',
+): ScopeContext {
   return {
-    scope: { reportType: reports.BRANCH, dateType: 'DAY', lineCustomer: everyCustomer, ...scope },
-    reports,
+    scope: { reportType: reportTypes.BRANCH, dateType: 'DAY', lineCustomer: allCustomers, ...scope },
+    reportTypes,
     roles,
     user: { username: 'me', fullName: 'Me', hrsCode: '1', code: 'ME', branch: own },
     tree: {
@@ -45,8 +49,8 @@ function known(scope: Partial<Scope>, roles = [role('CIB', true), role('SME', tr
   }
 }
 
-test('a manager begins with the own branch, anybody else with the own figures', () => {
-  expect(startScope(known({}))).toEqual({
+test('starts with the own branch for a manager, and with the own figures for an RM', () => {
+  expect(startScope(contextWith({}))).toEqual({
     division: role('SME', true),
     reportType: '02',
     region: 'Bắc',
@@ -54,12 +58,19 @@ test('a manager begins with the own branch, anybody else with the own figures', 
     branchLv2: 'A1',
   })
   const own = { reportType: '01', branchLv2: 'A1', rm: { value: 'ME' } }
-  expect(startScope(known({}, [role('CIB', false)]))).toMatchObject({ ...own, division: role('CIB', false) })
-  expect(startScope(known({}, [], 'X9'))).toMatchObject({ ...own, division: undefined, branchLv2: 'X9' })
+  expect(startScope(contextWith({}, [role('CIB', false)]))).toMatchObject({
+    ...own,
+    division: role('CIB', false),
+  })
+  expect(startScope(contextWith({}, [], 'X9'))).toMatchObject({
+    ...own,
+    division: undefined,
+    branchLv2: 'X9',
+  })
 })
 
-test('in a block that the user does not manage, the own figures take the place of all others', () => {
-  const branches = known({ region: ALL, branchLv1: ALL, branchLv2: 'A1,A2,B1,C1' })
+test('in a division that the user does not manage, only their own figures are shown', () => {
+  const branches = contextWith({ region: ALL, branchLv1: ALL, branchLv2: 'A1,A2,B1,C1' })
   expect(changeBlock(branches, role('CIB', false))).toMatchObject({
     reportType: '01',
     branchLv2: 'A1',
@@ -68,11 +79,11 @@ test('in a block that the user does not manage, the own figures take the place o
   expect(changeBlock(branches, role('CIB', true))).toMatchObject({ rm: { value: 'K1' } })
 })
 
-test('a choice that cannot be met changes nothing', () => {
-  const withoutRms = known({}, undefined, 'B1')
+test('a selection that is not possible changes nothing', () => {
+  const withoutRms = contextWith({}, undefined, 'B1')
   expect(changeBlock(withoutRms, role('CIB', true))).toBeUndefined()
-  expect(changeReport(withoutRms, reports.RM)).toBeUndefined()
-  expect(chooseBranches(known({ region: 'Nam', branchLv1: 'A' }), undefined)).toBeUndefined()
+  expect(changeReport(withoutRms, reportTypes.RM)).toBeUndefined()
+  expect(chooseBranches(contextWith({ region: 'Nam', branchLv1: 'A' }), undefined)).toBeUndefined()
 })
 
 test.each([
@@ -80,18 +91,18 @@ test.each([
   ['Bắc', ALL, 'A1,A2,B1'],
   ['Bắc', 'A', 'A1,A2'],
   [ALL, 'C', 'C1'],
-])('region %s and branch %s stand for %s', (region, branchLv1, codes) => {
-  const state = known({ region, branchLv1 })
+])('region %s and branch %s select the branches %s', (region, branchLv1, codes) => {
+  const state = contextWith({ region, branchLv1 })
   expect(chooseBranches(state, undefined)).toEqual({ branchLv2: codes, rm: undefined })
   expect(branchLv2Choices(state)[0]?.value).toBe(codes)
 })
 
-test('nobody is asked about without a code', () => {
-  const rmReport = { reportType: '01', branchLv2: 'A1', dateType: 'DAY', lineCustomer: everyCustomer }
+test('the filter is incomplete without the code of an RM or a branch', () => {
+  const rmReport = { reportType: '01', branchLv2: 'A1', dateType: 'DAY', lineCustomer: allCustomers }
   const choice = (value: string) => ({ key: 0, value, text: '' })
-  expect(isComplete({ ...rmReport, rm: choice('') }, reports)).toBe(false)
-  expect(isComplete({ ...rmReport, rm: choice('ME') }, reports)).toBe(true)
-  expect(isComplete({ ...rmReport, reportType: '02', branchLv2: '' }, reports)).toBe(false)
-  // A branch without RMs.
-  expect(chooseBranches(known(rmReport), 'C1')).toEqual({ branchLv2: 'C1', rm: undefined })
+  expect(isComplete({ ...rmReport, rm: choice('') }, reportTypes)).toBe(false)
+  expect(isComplete({ ...rmReport, rm: choice('ME') }, reportTypes)).toBe(true)
+  expect(isComplete({ ...rmReport, reportType: '02', branchLv2: '' }, reportTypes)).toBe(false)
+  // Branch "C1" has no RMs.
+  expect(chooseBranches(contextWith(rmReport), 'C1')).toEqual({ branchLv2: 'C1', rm: undefined })
 })

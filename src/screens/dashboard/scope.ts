@@ -4,28 +4,28 @@ import { withCode } from '#/utils/withCode'
 import type { BranchDomainDTO, BranchRmDTO } from './dashboardApi'
 import { choicesWithAll, type FilterChoice, toChoices } from './filterChoices'
 
-/** Whose figures the income and the business dashboard show: those of one RM, or those of branches. */
+/** Filter of the income and the business dashboard. It selects the figures of one RM or of branches. */
 export type Scope = {
   reportType: string
   dateType: string
-  /** The block, as the user holds it. */
+  /** The user's role in the selected division (SME or CIB). */
   division?: RoleTitleDTO
-  /** A region and the code of a branch, or `ALL`; an RM's figures have none. */
+  /** The selected region and level 1 branch, or `ALL`. Not used for the figures of an RM. */
   region?: string
   branchLv1?: string
-  /** A code, or several joined by ",". */
+  /** One code of a level 2 branch, or several joined by ",". */
   branchLv2?: string
   rm?: FilterChoice
   lineCustomer: FilterChoice
 }
 
-/** How a dashboard tells the two kinds of report apart. */
-export type Reports = { RM: string; BRANCH: string }
+/** Codes of the two report types. Each dashboard has its own codes. */
+export type ReportTypes = { RM: string; BRANCH: string }
 
-/** What the choices depend on. */
-export type Known = {
+/** The selected filter values, and the data that the filter's options come from. */
+export type ScopeContext = {
   scope: Scope
-  reports: Reports
+  reportTypes: ReportTypes
   tree: {
     data: BranchDomainDTO[]
     regions: BranchDomainDTO[]
@@ -38,22 +38,25 @@ export type Known = {
 }
 
 export const ALL = 'ALL'
-export const everyCustomer: FilterChoice = { key: 0, value: ALL, text: 'Tất cả' }
+export const allCustomers: FilterChoice = { key: 0, value: ALL, text: 'Tất cả' }
 
-/** Whether it is known whose figures to ask for. Without an RM's code the server would answer for all of them. */
-export const isComplete = ({ reportType, branchLv2, rm }: Scope, reports: Reports) =>
-  reportType === reports.BRANCH ? !!branchLv2 : !!rm?.value
+/**
+ * Whether the RM or the branch of the report is selected. Without an RM code, the server would return all
+ * RMs' figures.
+ */
+export const isComplete = ({ reportType, branchLv2, rm }: Scope, reportTypes: ReportTypes) =>
+  reportType === reportTypes.BRANCH ? !!branchLv2 : !!rm?.value
 
-// What there is to choose from
+// Options of the pickers
 
-export function regionChoices({ tree }: Pick<Known, 'tree'>) {
+export function regionChoices({ tree }: Pick<ScopeContext, 'tree'>) {
   return choicesWithAll(
     tree.regions.map(({ region }) => ({ value: region, text: region })),
     ALL,
   )
 }
 
-export function branchLv1Choices({ tree, scope }: Known) {
+export function branchLv1Choices({ tree, scope }: ScopeContext) {
   const branches = tree.branchesLv1.filter(({ region }) => scope.region === ALL || region === scope.region)
   const isOnly = branches.length === 1
   return choicesWithAll(
@@ -65,33 +68,37 @@ export function branchLv1Choices({ tree, scope }: Known) {
   )
 }
 
-export function branchLv2Choices(known: Known) {
-  const { tree, scope, reports } = known
+export function branchLv2Choices(context: ScopeContext) {
+  const { tree, scope, reportTypes } = context
   const rowOf = ({ code, name }: BranchDomainDTO) => ({ value: code, text: withCode(code, name) })
-  if (scope.reportType === reports.RM) return toChoices(tree.data.map(rowOf))
-  const branches = branchesWithin(known)
+  if (scope.reportType === reportTypes.RM) return toChoices(tree.data.map(rowOf))
+  const branches = branchesWithin(context)
   return choicesWithAll(branches.map(rowOf), codesOf(branches))
 }
 
-/** The RMs of one branch; several branches together have none to choose from. */
-export function rmChoices({ tree, scope }: Known, branch = scope.branchLv2, division = scope.division) {
+/** Returns the RMs of one branch. Returns an empty list if several branches are selected. */
+export function rmChoices(
+  { tree, scope }: ScopeContext,
+  branch = scope.branchLv2,
+  division = scope.division,
+) {
   const groups = division?.division === 'SME' ? tree.rmGroupByBranchSME : tree.rmGroupByBranchCIB
   const rms = groups[branch ?? ''] ?? []
   return toChoices(rms.map(({ rmCode, rmName }) => ({ value: rmCode, text: withCode(rmCode, rmName) })))
 }
 
-/** Large customers are a line of their own only in the other block. */
-export function customerChoices({ scope }: Known) {
+/** Returns the options of the customer type picker. The SME division has no "large customers" option. */
+export function customerChoices({ scope }: ScopeContext) {
   const lines = [
-    everyCustomer,
+    allCustomers,
     { value: 'FDI', text: translate('fdi_customer') },
     { value: 'KHL', text: translate('khl_customer') },
   ]
   return toChoices(scope.division?.division === 'SME' ? lines.slice(0, 2) : lines)
 }
 
-/** The branches in the chosen region and under the chosen branch above them. */
-function branchesWithin({ tree, scope }: Known) {
+/** Returns the branches that match both the selected region and the selected level 1 branch. */
+function branchesWithin({ tree, scope }: ScopeContext) {
   return tree.data.filter(
     ({ region, parentCode }) =>
       (scope.region === ALL || scope.region === region) &&
@@ -101,46 +108,51 @@ function branchesWithin({ tree, scope }: Known) {
 
 const codesOf = (branches: BranchDomainDTO[]) => branches.map(({ code }) => code).join()
 
-// What a choice changes: nothing where it cannot be met
+// Changes to the filter
 
-export type Change = Partial<Scope> | undefined
+/** The filter values that a selection changes. Undefined if the selection isn't possible. */
+export type ScopeChange = Partial<Scope> | undefined
 
-const ownBranch = ({ tree, user }: Known) => tree.data.find(({ code }) => code === user?.branch)
+const ownBranch = ({ tree, user }: ScopeContext) => tree.data.find(({ code }) => code === user?.branch)
 
-/** A manager begins with the own branch, anybody else with the own figures. */
-export function startScope(known: Known): Change {
-  const roleIn = (block: string) => known.roles.find(({ division }) => division === block)
-  return ownScope(known, roleIn('SME') ?? roleIn('CIB'))
+/** Returns the initial filter values. Managers start with their own branch, RMs with their own figures. */
+export function startScope(context: ScopeContext): ScopeChange {
+  const roleIn = (block: string) => context.roles.find(({ division }) => division === block)
+  return ownScope(context, roleIn('SME') ?? roleIn('CIB'))
 }
 
-function ownScope(known: Known, division?: RoleTitleDTO): Change {
-  const { reports, user } = known
-  const own = ownBranch(known)
+function ownScope(context: ScopeContext, division?: RoleTitleDTO): ScopeChange {
+  const { reportTypes, user } = context
+  const own = ownBranch(context)
   const branchLv2 = own?.code ?? user?.branch ?? ''
   return division?.manager
-    ? { division, reportType: reports.BRANCH, branchLv2, region: own?.region, branchLv1: own?.parentCode }
-    : { division, reportType: reports.RM, branchLv2, rm: { key: 0, value: user?.code ?? '', text: '' } }
+    ? { division, reportType: reportTypes.BRANCH, branchLv2, region: own?.region, branchLv1: own?.parentCode }
+    : { division, reportType: reportTypes.RM, branchLv2, rm: { key: 0, value: user?.code ?? '', text: '' } }
 }
 
-export function changeReport(known: Known, reportType: string): Change {
-  const own = ownBranch(known)
+export function changeReport(context: ScopeContext, reportType: string): ScopeChange {
+  const own = ownBranch(context)
   if (!own) return
   const { code: branchLv2, region, parentCode: branchLv1 } = own
-  if (reportType === known.reports.BRANCH) return { reportType, branchLv2, region, branchLv1, rm: undefined }
-  const [rm] = rmChoices(known, branchLv2)
+  if (reportType === context.reportTypes.BRANCH)
+    return { reportType, branchLv2, region, branchLv1, rm: undefined }
+  const [rm] = rmChoices(context, branchLv2)
   return rm && { reportType, branchLv2, region: undefined, branchLv1: undefined, rm }
 }
 
-/** In a block that the user does not manage, nobody's figures but the own ones are shown. */
-export function changeBlock(known: Known, division: RoleTitleDTO): Change {
-  if (!division.manager) return { ...ownScope(known, division), lineCustomer: everyCustomer }
-  const [rm] = rmChoices(known, ownBranch(known)?.code, division)
-  return rm && { division, rm, lineCustomer: everyCustomer }
+/** Selects a division. If the user isn't a manager there, the filter selects the user's own figures. */
+export function changeBlock(context: ScopeContext, division: RoleTitleDTO): ScopeChange {
+  if (!division.manager) return { ...ownScope(context, division), lineCustomer: allCustomers }
+  const [rm] = rmChoices(context, ownBranch(context)?.code, division)
+  return rm && { division, rm, lineCustomer: allCustomers }
 }
 
-/** Without a value these are all branches in the chosen region and under the chosen branch above them. */
-export function chooseBranches(known: Known, value: string | undefined): Change {
-  if (value) return { branchLv2: value, rm: rmChoices(known, value)[0] }
-  const branchLv2 = codesOf(branchesWithin(known))
+/**
+ * Selects the branches in `value`, such as "A1,A2". Without a `value`, selects all branches that the picker
+ * offers.
+ */
+export function chooseBranches(context: ScopeContext, value: string | undefined): ScopeChange {
+  if (value) return { branchLv2: value, rm: rmChoices(context, value)[0] }
+  const branchLv2 = codesOf(branchesWithin(context))
   return branchLv2 ? { branchLv2, rm: undefined } : undefined
 }

@@ -1,13 +1,13 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit'
-import { type createLoad, keepStatus, type LoadStatus } from './createLatestThunk'
+import { addStatusMatchers, type createLatestThunk, type LoadStatus } from './createLatestThunk'
 
-/** How the server ranks: the largest balances of the day or the largest changes, from the top or from the bottom. */
+/** Sort order of a list of top customers. `orderBy` is the sorted column, `sortBy` is "DESC" or "ASC". */
 export type Order = { orderBy: string; sortBy: string }
 
-/** The first customers of a ranking, of which the device shows a page at a time. */
+/** A list of top customers. All rows are loaded at once and shown in pages. */
 export type TopList<Row> = LoadStatus & {
   data: Row[]
-  /** Counted from 1. */
+  /** The current page, starting at 1. */
   pageSelected: number
   order: Order
 }
@@ -21,10 +21,10 @@ export const emptyList: TopList<never> = {
   order: { orderBy: 'DAY', sortBy: 'DESC' },
 }
 
-/** Lets a load fill its list, which begins on the first page each time. */
-export function keepList<State, Row, Argument>(
+/** Stores the rows that a thunk loads, and its loading state. A new load clears the list. */
+export function addListMatchers<State, Row, Argument>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
-  load: ReturnType<typeof createLoad<Row[], Argument>>,
+  load: ReturnType<typeof createLatestThunk<Row[], Argument>>,
   listOf: (state: Draft<State>, argument: Argument) => TopList<Row>,
 ) {
   builder
@@ -34,5 +34,5 @@ export function keepList<State, Row, Argument>(
     .addMatcher(load.fulfilled.match, (state, { meta, payload }) => {
       listOf(state, meta.arg).data = payload
     })
-  keepStatus(builder, load, listOf)
+  addStatusMatchers(builder, load, listOf)
 }

@@ -3,14 +3,14 @@ import { shallowEqual } from 'react-redux'
 import type { Scope } from './scope'
 
 /**
- * Asks for figures once the filter has begun, and again when one of the choices that they depend on is another, or
- * made anew.
+ * Loads the figures when the filter is ready, and again when `choices` change. A new object counts as a
+ * change, even if its content is the same.
  */
-export function useFigures({ branchLv2 }: Scope, ask: () => void, choices: readonly unknown[]) {
-  const asked = useRef<readonly unknown[]>([])
+export function useFigures({ branchLv2 }: Scope, load: () => void, choices: readonly unknown[]) {
+  const loadedChoices = useRef<readonly unknown[]>([])
   useEffect(() => {
-    if (branchLv2 === undefined || shallowEqual(asked.current, choices)) return
-    asked.current = choices
-    ask()
+    if (branchLv2 === undefined || shallowEqual(loadedChoices.current, choices)) return
+    loadedChoices.current = choices
+    load()
   })
 }

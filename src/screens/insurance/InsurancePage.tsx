@@ -11,24 +11,23 @@ import { WebPage } from '#/platform/views/webPage'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logApart, logUsage } from '#/store/usageLog'
+import { logStandaloneUsage, logUsage } from '#/store/usageLog'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
 
 type Props = {
-  /** What the usage log calls the page. */
+  /** Function code in the usage log. `name` is the function name there. */
   code: string
   name: string
-  /** The permission that the satisfaction survey rates. */
+  /** Name of the page's permission. It tells the satisfaction survey which page the user rates. */
   permission: string
-  /** Where the page lies today; nothing when the insurer lets nobody in. */
-  findAddress: () => Promise<string>
+  /** Returns the URL of the insurer's page, or "" if the insurer's server sent no login token. */
+  getAddress: () => Promise<string>
   onMessage?: (message: string) => void
 }
 
-/** A page of the life insurer. */
-export function InsurancePage({ code, name, permission, findAddress, onMessage }: Props) {
+export function InsurancePage({ code, name, permission, getAddress, onMessage }: Props) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
   const {
@@ -38,16 +37,16 @@ export function InsurancePage({ code, name, permission, findAddress, onMessage }
     retryPress,
   } = useLoad({
     key: ['insurancePage', code],
-    load: findAddress,
+    load: getAddress,
   })
   useUsage({ code, name, permission })
   useScreenBackKey(() => {
     navigation.goBack()
     return true
   })
-  const tellError = useEffectEvent(() => showDialog(errorDialog(errorString)))
+  const showError = useEffectEvent(() => showDialog(errorDialog(errorString)))
   useEffect(() => {
-    if (errorString) tellError()
+    if (errorString) showError()
   }, [errorString])
 
   if (address && !loading) return <WebPage address={address} onMessage={onMessage} />
@@ -69,8 +68,8 @@ function useUsage({ code, name, permission }: Pick<Props, 'code' | 'name' | 'per
   const { rsId } = usePermission(permission)
   useEffectOnce(() => {
     logUsage(code, name)
-    // The insurer's pages are counted apart from the chain as well.
-    logApart(code, name)
+    // Each visit has two records in the usage log. This second record has no end time.
+    logStandaloneUsage(code, name)
     dispatch(getValueE(rsId))
   })
 }

@@ -7,10 +7,12 @@ import { BackControl } from './BackControl'
 import { InsurancePage } from './InsurancePage'
 import { salesHubApi } from './salesHubApi'
 
-/** Where the insurer sells its cancer insurance; the seller has to log in there first. */
+/**
+ * Screen with the insurer's page for selling cancer insurance. The app logs the user in there as the seller.
+ */
 export function InsuranceSalesHub() {
   const { hrsCode = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
-  const findAddress = async () => {
+  const getAddress = async () => {
     const token = await salesHubApi.loginSalesHub({ sellerCode: hrsCode, sellerName: fullName })
     return token && `${config.SALES_HUB_WEB_VIEW}merchant/sell-insurance/cancer#login_token=${token}`
   }
@@ -19,7 +21,7 @@ export function InsuranceSalesHub() {
       <BackControl />
       <InsurancePage
         code="Tevo_Cancer"
-        findAddress={findAddress}
+        getAddress={getAddress}
         name="Bảo hiểm ung thư"
         permission={AppConstants.RS_NAME.BAO_HIEM_UNG_THU}
       />

@@ -8,14 +8,16 @@ import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { InsurancePage } from './InsurancePage'
 
-/** Where the insurer shows what a policy would bring; its page has a way back of its own. */
+/**
+ * Screen with the insurer's page that illustrates the benefits of a policy. The page has its own back button.
+ */
 export function InsuranceSalesHubV2() {
   const navigation = useAppNavigation()
   return (
     <AppView style={styles.screen}>
       <InsurancePage
         code="Tevo_Illustration"
-        findAddress={findAddress}
+        getAddress={getAddress}
         name="Minh hoạ bảo hiểm"
         onMessage={message => {
           if (typeOf(message) === 'BACK_HOME') navigation.goBack()
@@ -26,7 +28,7 @@ export function InsuranceSalesHubV2() {
   )
 }
 
-async function findAddress() {
+async function getAddress() {
   const token = apiClient.getAccessToken()
   if (!token) throw appError('Đã có lỗi xảy ra')
   return `${config.WEBVIEW_BANCAS}home?loginToken=${encodeURIComponent(token)}`

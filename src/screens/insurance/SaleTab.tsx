@@ -8,13 +8,13 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { BackControl } from './BackControl'
 
-/** `menuName` is the entry of the user's function menu that shows the tile. */
+/** A tile is only shown if the user's function menu has an entry with the name `menuName`. */
 const tiles = [
   { label: 'Bảo hiểm ung thư', menuName: 'Bảo hiểm ung thư', route: 'InsuranceSalesHub' },
   { label: 'Minh hoạ bảo hiểm', menuName: 'Minh họa PA bảo hiểm', route: 'InsuranceSalesHubV2' },
 ] as const
 
-/** The life insurer's pages that the user may open. */
+/** Screen with tiles that open the insurance pages. */
 export function SaleTab() {
   const navigation = useAppNavigation()
   const entries = useAppSelector(state => state.tabBarNavigatorSlice.SALE_SUPPORT)

@@ -7,7 +7,10 @@ import { getValue } from '#/utils/empty'
 
 const SALES_HUB_URL = { loginSalesHub: 'v1/merchant/session/verify' }
 
-/** The insurer's own service: neither the bank's token nor its headers go there. */
+/**
+ * Client for the insurer's server. Separate from `apiClient`, so that the bank's token and headers aren't
+ * sent to the insurer.
+ */
 const salesHub = axios.create({
   baseURL: config.SALES_HUB_URL,
   timeout: 10_000,
@@ -17,8 +20,9 @@ const salesHub = axios.create({
 type Seller = { sellerCode: string; sellerName: string }
 
 export const salesHubApi = {
-  /** The hub's token for its pages; "" where it gives none. */
-  loginSalesHub: (seller: Seller) => verify(seller).then(({ data }) => textAt(data, 'loginToken'), fail),
+  /** Returns the login token for the insurer's pages, or "" if the response has none. */
+  loginSalesHub: (seller: Seller) =>
+    verify(seller).then(({ data }) => textAt(data, 'loginToken'), throwInsurerError),
 }
 
 async function verify({ sellerCode, sellerName }: Seller) {
@@ -33,14 +37,14 @@ async function verify({ sellerCode, sellerName }: Seller) {
   return salesHub.post<unknown>(SALES_HUB_URL.loginSalesHub, { requestToken })
 }
 
-/** Turns the insurer's refusal into what the user is told. */
-function fail(error: unknown): never {
-  const answer = isAxiosError<unknown>(error) ? error.response?.data : undefined
-  throw appError(textAt(answer, 'error_data.messsage') || 'Đã có lỗi xảy ra')
+/** Throws an error with the insurer's message, or with a general one if the response has none. */
+function throwInsurerError(error: unknown): never {
+  const response = isAxiosError<unknown>(error) ? error.response?.data : undefined
+  throw appError(textAt(response, 'error_data.messsage') || 'Đã có lỗi xảy ra')
 }
 
-/** An answer of any other shape than the expected one only lacks the text. */
-function textAt(answer: unknown, path: string) {
-  const text: unknown = getValue(answer, path, '')
+/** Returns the text at this path of the response, or "" if there is no text. */
+function textAt(response: unknown, path: string) {
+  const text: unknown = getValue(response, path, '')
   return typeof text === 'string' ? text : ''
 }

@@ -12,12 +12,12 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { fetchCommonCategory, setTabIndex } from './interestSlice'
 import { SaverInterest } from './SaverInterest'
 
-/** What borrowers pay and what savers get. */
+/** Screen with the interest rates for loans and for deposits. */
 export function InterestRate() {
   const dispatch = useAppDispatch()
   const { tabIndex, isLoadingLists } = useAppSelector(state => state.interestState)
   useEffectOnce(() => {
-    // Those of the last visit may still be on their way.
+    // The request from an earlier visit to this screen may still be running.
     if (!isLoadingLists) dispatch(fetchCommonCategory())
   })
   return (

@@ -11,31 +11,31 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { formatNumber } from '#/utils/numbers'
-import { type InterestTableRow, interestTable, rateColumns } from './depositRates'
+import { type InterestTableRow, rateColumns, toInterestTable } from './depositRates'
 import { interestApi } from './interestApi'
 import { fetchCommonCategory, setCacheData, setCurrency, setProductItem } from './interestSlice'
 
-/** What savers get, by term, for one product and one currency. */
+/** Table of the deposit interest rates by term, for one product and one currency. */
 export function SaverInterest() {
   const dispatch = useAppDispatch()
   const { productList, currencyList, productItem, currency, responseError } = useAppSelector(
     state => state.interestState,
   )
   const [openList, setOpenList] = useState<'product' | 'currency'>()
-  const { table, loading, errorString, retryPress, reuseTables, askAgain } = useInterestTable()
-  // Without the lists there is nothing to ask for.
+  const { table, loading, errorString, retryPress, allowCache, retryIfMissing } = useInterestTable()
+  // Without products, no rates can be loaded, so show the error of the product list instead.
   const listError = productList.length === 0 ? responseError.error : ''
 
   const onChangeProduct = (value: string) => {
-    if (value === productItem.value) return askAgain()
+    if (value === productItem.value) return retryIfMissing()
     const product = productList.find(option => option.value === value)
     if (product) dispatch(setProductItem(product))
-    reuseTables()
+    allowCache()
   }
   const onChangeCurrency = (value: string) => {
-    if (value === currency) return askAgain()
+    if (value === currency) return retryIfMissing()
     dispatch(setCurrency(value))
-    reuseTables()
+    allowCache()
   }
   return (
     <AppView style={styles.tab}>
@@ -51,7 +51,7 @@ export function SaverInterest() {
             maxHeight={400}
             open={openList === 'product'}
             placeholder={translate('select_product')}
-            reportsSame
+            notifiesOnReselect
             setOpen={open => setOpenList(open ? 'product' : undefined)}
             setValue={onChangeProduct}
             value={productItem.value}
@@ -64,7 +64,7 @@ export function SaverInterest() {
             maxHeight={400}
             open={openList === 'currency'}
             placeholder={translate('select_currency')}
-            reportsSame
+            notifiesOnReselect
             setOpen={open => setOpenList(open ? 'currency' : undefined)}
             setValue={onChangeCurrency}
             value={currency}
@@ -88,34 +88,37 @@ export function SaverInterest() {
   )
 }
 
-/** Asks for the table whenever the tab opens; what is chosen after that may be taken from the cache. */
+/**
+ * Loads the table of interest rates. Opening the tab requests current rates. Selecting another product or
+ * currency can use the cache.
+ */
 function useInterestTable() {
   const dispatch = useAppDispatch()
   const { isLoadingLists, productItem, currency, cacheData } = useAppSelector(state => state.interestState)
   const { value: product, code } = productItem
-  const [mayReuse, setMayReuse] = useState(false)
+  const [mayUseCache, setMayUseCache] = useState(false)
   const known = cacheData[currency]?.[product]
   const { data: table, ...load } = useLoad({
     key: ['interestRate', currency, product],
     load: async () => {
       const value = product.replace(/^[[\]]+|[[\]]+$/g, '')
-      return interestTable(product, await interestApi.fetchInterestData({ value, currency, code }))
+      return toInterestTable(product, await interestApi.fetchInterestData({ value, currency, code }))
     },
     enabled: product !== '' && currency !== '',
-    cached: mayReuse ? known : undefined,
-    store: answer => {
-      const isEmpty = answer.data.length === 0 && !answer.lastUpdate
-      if (!isEmpty) dispatch(setCacheData({ currency, product, table: answer }))
+    cached: mayUseCache ? known : undefined,
+    store: response => {
+      const isEmpty = response.data.length === 0 && !response.lastUpdate
+      if (!isEmpty) dispatch(setCacheData({ currency, product, table: response }))
     },
   })
   return {
     ...load,
-    // The lists bring a choice of their own.
+    // Also true while the products and currencies load, because loading them resets the selection.
     loading: load.loading || isLoadingLists,
     table,
-    reuseTables: () => setMayReuse(true),
-    /** Where the chosen pair is chosen again: an empty answer and a failure are worth another try. */
-    askAgain: () => {
+    allowCache: () => setMayUseCache(true),
+    /** Loads the rates again if the table is empty. */
+    retryIfMissing: () => {
       if (!known) load.retryPress()
     },
   }

@@ -8,12 +8,13 @@ export type InterestTableRow = { term: string } & Partial<Record<RateField, stri
 
 export type InterestTable = { data: InterestTableRow[]; lastUpdate: string }
 
+/** Deposit products that have the same kinds of interest rates. */
 type Family = {
-  /** Stands in the value of each product of the family. */
+  /** A product belongs to this family if its `value` contains this text, such as "04,LTTSME.". */
   key: string
-  /** The field that each series of rates fills. */
+  /** Interest rates, each with its ID on the server and its field in the table row. */
   series: [id: string, field: RateField][]
-  /** The keys of the titles, and what stands below them. */
+  /** Translation key of each column's title, and the field that the column shows. */
   columns: [title: string, field: RateField][]
 }
 
@@ -71,30 +72,33 @@ export function rateColumns(product: string): Family['columns'] {
   return familyOf(product)?.columns ?? [['interest_percent', 'interestRate']]
 }
 
-/** The server's flat list as a table of the product's own kind. */
-export function interestTable(product: string, answer: InterestRateRow[]): InterestTable {
-  const rates = answer.flatMap(({ id, term, interestRate }) =>
+/** Converts the server's flat list of rates to a table for this product. */
+export function toInterestTable(product: string, response: InterestRateRow[]): InterestTable {
+  const rates = response.flatMap(({ id, term, interestRate }) =>
     id !== 'DATE' && term ? { id, term, interestRate } : [],
   )
   const family = familyOf(product)
-  const rows = withoutZeros(rates)
+  const rows = dropLeadingZeros(rates)
   return {
-    data: inOrder(family ? merge(family, rows) : rows),
-    lastUpdate: answer.find(({ id }) => id === 'DATE')?.date?.replaceAll('-', '/') ?? '',
+    data: sortByTerm(family ? combineSeries(family, rows) : rows),
+    lastUpdate: response.find(({ id }) => id === 'DATE')?.date?.replaceAll('-', '/') ?? '',
   }
 }
 
 type Rate = { id: string; term: string; interestRate?: string | null }
 
-/** "01M" is "1M", and counts over a "1M" of the same series. */
-function withoutZeros(rates: Rate[]) {
+/**
+ * Changes terms such as "01M" to "1M". Puts the changed rates last, so that `combineSeries` prefers them to
+ * rates that already had the term "1M".
+ */
+function dropLeadingZeros(rates: Rate[]) {
   const hasZero = ({ term }: Rate) => term.startsWith('0')
-  const mended = rates.filter(hasZero).map(rate => ({ ...rate, term: rate.term.slice(1) }))
-  return [...rates.filter(rate => !hasZero(rate)), ...mended]
+  const shortened = rates.filter(hasZero).map(rate => ({ ...rate, term: rate.term.slice(1) }))
+  return [...rates.filter(rate => !hasZero(rate)), ...shortened]
 }
 
-/** One row a term, with the rates of all series. */
-function merge({ series }: Family, rates: Rate[]) {
+/** Builds one table row per term, with all interest rates for this term. */
+function combineSeries({ series }: Family, rates: Rate[]) {
   const rows = new Map<string, InterestTableRow>()
   for (const [id, field] of series) {
     for (const { term, interestRate } of rates.filter(rate => rate.id === id)) {
@@ -104,8 +108,11 @@ function merge({ series }: Family, rates: Rate[]) {
   return [...rows.values()]
 }
 
-/** Days, then months, then all other terms; a row of none of them is left out. */
-function inOrder(rows: InterestTableRow[]) {
+/**
+ * Sorts the rows by term: first days ("14D"), then months ("3M"), then "R", which means all remaining terms.
+ * Leaves out terms that contain none of these letters.
+ */
+function sortByTerm(rows: InterestTableRow[]) {
   const of = (unit: string) => rows.filter(({ term }) => term.includes(unit))
   return [...of('D').sort(byLength), ...of('M').sort(byLength), ...of('R')]
 }

@@ -5,9 +5,12 @@ import { asList, asRecord, asText, maybeText } from '#/api/readers'
 const { MS_CATEGORY } = ApiEndpoints
 
 const asInterestRateRow = asRecord({
-  /** Which series of rates the row belongs to; "DATE" carries nothing but the date of them all. */
+  /**
+   * Kind of interest rate, such as "LTTSME." for prepaid interest. "DATE" marks the row with the date of the
+   * last update.
+   */
   id: asText,
-  /** A number of days ("D") or months ("M"), or "R" for every other term. */
+  /** Term in days ("14D") or months ("3M"), or "R" for all other terms. */
   term: maybeText,
   interestRate: maybeText,
   date: maybeText,

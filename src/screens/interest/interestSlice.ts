@@ -10,20 +10,20 @@ const { INTEREST_RATE_CONFIG_SME, CURRENCY } = AppConstants.COMMON_CATEGORY_CODE
 type CategoryOption = { value: string; label: string; code: string }
 
 const initialState = {
-  /** 0 shows what borrowers pay, 1 what savers get. */
+  /** 0 for the loan rates, 1 for the deposit rates. */
   tabIndex: 0,
   isLoadingLists: false,
   productList: [] as CategoryOption[],
   currencyList: [] as CategoryOption[],
   productItem: { code: '', value: '' },
   currency: '',
-  /** By currency, then by the value of the product. */
+  /** Rate tables that have been loaded, by currency and then by product. */
   cacheData: {} as Record<string, Record<string, InterestTable>>,
-  /** Why the lists could not be loaded. */
+  /** Error from loading the products and currencies. */
   responseError: { error: '' },
 }
 
-/** The deposit products and currencies to choose from; each time the defaults are chosen anew. */
+/** Loads the products and currencies for the deposit rates. The reducer then selects the default ones. */
 export const fetchCommonCategory = createAppAsyncThunk('interest/fetchCommonCategory', loginAPI.getCommons)
 
 const interestSlice = createSlice({

@@ -18,28 +18,29 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { HistoryTable } from './HistoryTable'
 import { kycApi } from './kycApi'
 import { fetchKycData, isUnknownCustomer, setCustomerCode, setCustomerInfo, setTabIndex } from './kycSlice'
-import { tellError } from './showErrorToast'
+import { showErrorToast } from './showErrorToast'
 
-/** Finds a customer, lists his KYC files and starts a new one. */
+/** Page with the customer search, the customer's KYC history, and a button to start a new KYC. */
 export function CustomerPage() {
   const dispatch = useAppDispatch()
   const { customerCode, dataKyc, isLoading, showError, errorString } = useAppSelector(state => state.kycSlice)
-  const { busy, start } = useStart()
+  const { busy, start } = useStartWizard()
 
   const load = () =>
     dispatch(fetchKycData(customerCode))
       .unwrap()
       .catch(({ message }: AppError) => {
-        if (isUnknownCustomer(message)) tellError(translate('kyc_not_found_customer'))
+        if (isUnknownCustomer(message)) showErrorToast(translate('kyc_not_found_customer'))
       })
   const reload = () => {
     if (customerCode.trim()) load()
   }
   const search = () => {
     load()
-    if (!customerCode) tellError(translate('kyc_please_input_customer_code'), motion.toastShort)
+    if (!customerCode) showErrorToast(translate('kyc_please_input_customer_code'), motion.toastShort)
   }
-  // The wizard may have added one.
+  // This page mounts again when the wizard closes. Reload the history, because the wizard may have created a
+  // KYC.
   useEffectOnce(reload)
 
   return (
@@ -82,8 +83,8 @@ export function CustomerPage() {
   )
 }
 
-/** Opens the wizard for the customer whose code stands in the search field. */
-function useStart() {
+/** Returns a `start` function that opens the KYC wizard for the customer code in the search field. */
+function useStartWizard() {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
@@ -104,10 +105,10 @@ function useStart() {
         buttonAccept: { label: translate('understood'), color: colors.primaryBlue },
       })
     }
-    if (!code) return tellError(translate('kyc_please_input_customer_code'))
+    if (!code) return showErrorToast(translate('kyc_please_input_customer_code'))
     save({
       call: () => kycApi.getCustomerInfoByCode(code),
-      failure: () => tellError(translate('kyc_no_data_customer') + code),
+      onError: () => showErrorToast(translate('kyc_no_data_customer') + code),
       next: customer => {
         if (!customer) return
         dispatch(setCustomerInfo(customer))

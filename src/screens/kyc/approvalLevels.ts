@@ -3,15 +3,15 @@ import { KycApprovalType, KycType } from './kycTypes'
 export type ApprovalLevel = {
   field: 'ttPp' | 'gdPgdCn' | 'gdv' | 'gdPgdKh'
   type: number
-  /** Key of a text. */
+  /** Translation key. */
   label: string
-  /** Who stands on it, by title group, for each type of account; without it everybody can be chosen. */
+  /** Job titles that can approve at this level, by division. If omitted, any job title can. */
   titleGroups?: Record<string, string[]>
-  /** The only type of KYC that needs it. */
+  /** The type of KYC that this approval level is needed for. If omitted, it is needed for all types. */
   kycType?: number
 }
 
-/** Who signs a KYC, from the bottom up. */
+/** All approval levels, in the order of approval. */
 export const approvalLevels: ApprovalLevel[] = [
   {
     field: 'ttPp',
@@ -29,5 +29,5 @@ export const approvalLevels: ApprovalLevel[] = [
   { field: 'gdPgdKh', type: KycApprovalType.GD_PGDK, label: 'kyc_title_gdPgdKhoi', kycType: KycType.KDCK },
 ]
 
-export const levelsFor = (type: number) =>
+export const getLevelsForType = (type: number) =>
   approvalLevels.filter(({ kycType }) => kycType === undefined || kycType === type)

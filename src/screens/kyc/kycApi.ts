@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asList, asNothing, asRecord, asSent, asText, maybe, orEmpty } from '#/api/readers'
+import { asList, asNothing, asRecord, asText, asTextOrNumber, maybe, orEmpty } from '#/api/readers'
 import { withId } from '#/api/withId'
 import { asApproverCandidate, asKycCustomerInfo, asKycHistory, type FileId, type KycRecord } from './kycTypes'
 
@@ -10,7 +10,7 @@ export const kycApi = {
   uploadFileToServer: (form: FormData) =>
     apiClient
       .post(MS_KYC.UPLOAD_FILE_KYC, form, { timeout: 30_000 })
-      .then(orEmpty(asRecord({ fileId: asSent }))),
+      .then(orEmpty(asRecord({ fileId: asTextOrNumber }))),
 
   getKycHistory: (customerCode: string) =>
     apiClient.get(MS_KYC.GET_KYC_HISTORY, { customerCode }).then(maybe(asKycHistory)),
@@ -18,16 +18,16 @@ export const kycApi = {
   getCustomerInfoByCode: (code: string) =>
     apiClient.get(withId(MS_CUSTOMER_ORG.GET_CUSTOMER_BY_CODE, code)).then(maybe(asKycCustomerInfo)),
 
-  /** Whether the KYC is created: any answer but an empty one says so. */
+  /** Returns whether the KYC was created. If not, the response is empty. */
   requestCreateKyc: (record: KycRecord) => apiClient.post(MS_KYC.CREATE_KYC, record).then(Boolean),
 
-  /** Who may approve a KYC of the customer. */
+  /** Loads the people who may approve the customer's KYC. */
   getSMES: (customerCode: string, accountType: string) =>
     apiClient.get(MS_KYC.GET_SMES, { customerCode, accountType }).then(asList(asApproverCandidate)),
 
-  /** Has the declaration made into a PDF. */
+  /** Generates the KYC file, a PDF, from the record. */
   requestGenFile: (record: KycRecord) =>
-    apiClient.post(MS_KYC.GEN_FILE, record).then(orEmpty(asRecord({ id: asSent, fileName: asText }))),
+    apiClient.post(MS_KYC.GEN_FILE, record).then(orEmpty(asRecord({ id: asTextOrNumber, fileName: asText }))),
 
   getFile: (fileId: FileId) => apiClient.get(withId(MS_KYC.DOWNLOAD_FILE, fileId)),
 

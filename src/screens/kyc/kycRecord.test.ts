@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { initKycData, readyForApproval, readyForFile, withoutKycFile } from './kycRecord'
+import { initKycData, prepareForApproval, prepareForKycFile, removeKycFile } from './kycRecord'
 import { KycFileType, type KycRecord, KycType } from './kycTypes'
 
 beforeEach(() => {
@@ -16,7 +16,7 @@ test.each([
   ['01/05/2027', -1],
   ['2016', 0],
   [null, 0],
-])('an enterprise that began on %s has operated for %s years', (dateOfBirth, years) => {
+])('a company that started on %s has operated for %s years', (dateOfBirth, years) => {
   expect(initKycData({ customerInfo: { dateOfBirth } }).kycGeneral.operateTime).toBe(years)
 })
 
@@ -37,10 +37,10 @@ const record: KycRecord = {
   fileSignImage: 'signature',
 }
 
-test('the approvers get the documents that there are by then', () => {
-  const generated = { ...readyForFile(record), fileKycGen: file('kyc', KycFileType.KYC_FILE) }
+test('the approvers receive the current documents, even if they changed after the KYC file was generated', () => {
+  const generated = { ...prepareForKycFile(record), fileKycGen: file('kyc', KycFileType.KYC_FILE) }
   expect(generated.kycFiles).toEqual(['registration', 'other', 'invoice', 'signature'])
-  expect(readyForApproval(generated).kycFiles).toEqual([
+  expect(prepareForApproval(generated).kycFiles).toEqual([
     'registration',
     'other',
     'invoice',
@@ -48,9 +48,9 @@ test('the approvers get the documents that there are by then', () => {
     'signature',
   ])
 
-  const changed = withoutKycFile({ ...generated, fileOther: [], isChanged: true })
+  const changed = removeKycFile({ ...generated, fileOther: [], isChanged: true })
   expect(changed).not.toHaveProperty('fileKycGen')
-  expect(readyForApproval(changed)).toMatchObject({
+  expect(prepareForApproval(changed)).toMatchObject({
     isChanged: false,
     status: 1,
     isCompleted: true,
@@ -61,13 +61,17 @@ test('the approvers get the documents that there are by then', () => {
       { fileId: 'signature', type: 9 },
     ],
   })
-  expect(readyForApproval(record).kycFileDTOList).toBeUndefined()
+  expect(prepareForApproval(record).kycFileDTOList).toBeUndefined()
 })
 
-test('only the levels that the type asks for approve', () => {
-  const chosen = (approverType: number) => ({ approverType, name: 'an', email: `${approverType}@x.example` })
-  const approved = { ...record, gdPgdCn: chosen(1), gdv: chosen(2), gdPgdKh: chosen(3) }
+test('a KYC is sent only to the approvers that its type needs', () => {
+  const approver = (approverType: number) => ({
+    approverType,
+    name: 'an',
+    email: `${approverType}@x.example`,
+  })
+  const approved = { ...record, gdPgdCn: approver(1), gdv: approver(2), gdPgdKh: approver(3) }
   const approvals = (kycType: number) =>
-    readyForApproval({ ...approved, kycType }).kycApprovals.map(({ approverType }) => approverType)
+    prepareForApproval({ ...approved, kycType }).kycApprovals.map(({ approverType }) => approverType)
   expect([KycType.TTR_TT, KycType.TTBT3, KycType.KDCK].map(approvals)).toEqual([[1], [1, 2], [1, 3]])
 })

@@ -1,7 +1,7 @@
 import { dayjs } from '#/utils/dates'
 import { getDefaultValue } from '#/utils/empty'
-import { readDay } from '#/utils/typedDay'
-import { levelsFor } from './approvalLevels'
+import { parseTypedDay } from '#/utils/typedDay'
+import { getLevelsForType } from './approvalLevels'
 import {
   FrequencyType,
   KycApprovalType,
@@ -12,10 +12,10 @@ import {
   PaymentSourceType,
 } from './kycTypes'
 
-/** An empty declaration, but for what is known of the customer. */
+/** Creates a new KYC record, filled with the customer's data. */
 export function initKycData(customer: KycCustomerInfo): KycRecord {
   const { systemInfo, customerInfo, businessInfo, representativeInfo } = customer
-  const openDay = readDay(customerInfo?.openCodeDate ?? '')
+  const openDay = parseTypedDay(customerInfo?.openCodeDate ?? '')
   const approver = (approverType: number) => ({ approverType, name: '', email: '' })
   return {
     kycType: -1,
@@ -27,9 +27,9 @@ export function initKycData(customer: KycCustomerInfo): KycRecord {
       businessAddress: getDefaultValue(businessInfo?.address),
       businessCode: getDefaultValue(customerInfo?.registrationNumber),
       ownerInfo: getDefaultValue(representativeInfo?.legalRepresentative[0]?.name),
-      ...operatingSince(readDay(customerInfo?.dateOfBirth ?? '')),
+      ...getOperatingFields(parseTypedDay(customerInfo?.dateOfBirth ?? '')),
       customerType: 0,
-      registerDate: openDay ? dayjs(openDay).format(DAY) : '',
+      registerDate: openDay ? dayjs(openDay).format(DATE_FORMAT) : '',
     },
     kycProduct: { productFocus: '', isPrivateBusiness: true, isStock: true },
     kycEnterpriseSize: {
@@ -66,32 +66,32 @@ export function initKycData(customer: KycCustomerInfo): KycRecord {
   }
 }
 
-const DAY = 'YYYY-MM-DDTHH:mm'
+const DATE_FORMAT = 'YYYY-MM-DDTHH:mm'
 
-/** What the declaration tells of the day on which the enterprise began to operate. */
-export function operatingSince(day: Date | undefined) {
+/** Returns the three fields that depend on the day when the company started to operate. */
+export function getOperatingFields(day: Date | undefined) {
   if (!day) return { startDate: '', activeDate: '', operateTime: 0 }
-  const startDate = dayjs(day).startOf('day').format(DAY)
+  const startDate = dayjs(day).startOf('day').format(DATE_FORMAT)
   return { startDate, activeDate: startDate, operateTime: yearsSince(day) }
 }
 
-/** By months: the days within them do not count. */
+/** Returns the number of years since a date. The day of the month is ignored. */
 function yearsSince(day: Date) {
   const now = new Date()
   const months = now.getMonth() - day.getMonth() + 12 * (now.getFullYear() - day.getFullYear())
   return Math.floor(months / 12)
 }
 
-/** After every change that makes the generated KYC file tell something else. */
-export const outdateKycFile = (record: KycRecord): KycRecord =>
+/** Call this after every change to data that the generated KYC file contains. */
+export const markKycFileOutdated = (record: KycRecord): KycRecord =>
   record.fileKycGen ? { ...record, isChanged: true } : record
 
-export function withoutKycFile({ fileKycGen: _, ...record }: KycRecord): KycRecord {
+export function removeKycFile({ fileKycGen: _, ...record }: KycRecord): KycRecord {
   return { ...record, isChanged: false }
 }
 
-/** All documents in the order in which the back end lists them. */
-const documentsOf = (record: KycRecord) => [
+/** Returns all documents in the order that the server uses. */
+const listDocuments = (record: KycRecord) => [
   ...record.fileBusinessRegistration,
   ...record.fileFaceToFace,
   ...record.fileRealLocation,
@@ -101,34 +101,34 @@ const documentsOf = (record: KycRecord) => [
   ...record.fileInvoice,
 ]
 
-const signatureOf = ({ fileSignImage }: KycRecord) =>
+const listSignature = ({ fileSignImage }: KycRecord) =>
   fileSignImage ? [{ fileId: fileSignImage, kycFileType: KycFileType.RM_SIGN }] : []
 
-const listKinds = (record: KycRecord) =>
-  [...documentsOf(record), ...signatureOf(record)].map(({ fileId, kycFileType }) => ({
+const listFileTypes = (record: KycRecord) =>
+  [...listDocuments(record), ...listSignature(record)].map(({ fileId, kycFileType }) => ({
     fileId,
     type: kycFileType,
   }))
 
-/** The declaration as its KYC file is made from it. */
-export function readyForFile(record: KycRecord): KycRecord {
-  const kycFileDTOList = listKinds(record)
+/** Returns the record that is sent to generate the KYC file. */
+export function prepareForKycFile(record: KycRecord): KycRecord {
+  const kycFileDTOList = listFileTypes(record)
   return { ...record, kycFileDTOList, kycFiles: kycFileDTOList.map(({ fileId }) => fileId) }
 }
 
-/** The declaration as it goes to its approvers. */
-export function readyForApproval(record: KycRecord): KycRecord {
+/** Returns the record for creating the KYC. The new KYC then waits for approval. */
+export function prepareForApproval(record: KycRecord): KycRecord {
   const { fileKycGen, kycFileDTOList } = record
-  const files = [...documentsOf(record), ...(fileKycGen ? [fileKycGen] : []), ...signatureOf(record)]
+  const files = [...listDocuments(record), ...(fileKycGen ? [fileKycGen] : []), ...listSignature(record)]
   return {
     ...record,
     status: KycStatus.WAITING_APPROVAL_KYC,
     isCompleted: true,
-    kycApprovals: levelsFor(record.kycType)
+    kycApprovals: getLevelsForType(record.kycType)
       .map(({ field }) => record[field])
       .filter(({ email }) => email),
     kycFiles: files.map(({ fileId }) => fileId),
-    // Documents may have come and gone since the KYC file was made.
-    kycFileDTOList: kycFileDTOList && listKinds(record),
+    // List the documents again, because some may have been added or deleted since the KYC file was generated.
+    kycFileDTOList: kycFileDTOList && listFileTypes(record),
   }
 }

@@ -6,7 +6,7 @@ import type { KycCustomerInfo, KycHistory } from './kycTypes'
 
 const takeTurn = newestOnly()
 
-/** Asks for the KYC files of a customer, in place of whatever was asked before. */
+/** Loads the KYC history of a customer. If requests overlap, only the response to the newest one is used. */
 export const fetchKycData = createAppAsyncThunk(
   'kycList/fetchKycData',
   async (customerCode: string, { abort }) => {
@@ -15,23 +15,23 @@ export const fetchKycData = createAppAsyncThunk(
   },
 )
 
-/** The server has no status for it. */
+/** The server has no status code for an unknown customer, so check the error message. */
 export const isUnknownCustomer = (message = '') =>
   ['Khách hàng không tồn tại', 'The customer does not exist'].some(text => message.includes(text))
 
 const noHistory: KycHistory = { kycResponseDTOs: [] }
 
 const initialState = {
-  /** As it stands in the search field. */
+  /** Customer code in the search field. */
   customerCode: '',
   dataKyc: noHistory,
   isLoading: false,
-  /** Lowered only while a history is there: without one no KYC can be started. */
+  /** If true, the button for a new KYC is disabled. Despite its name, this doesn't show an error. */
   showError: true,
   errorString: '',
-  /** The customer whose KYC is being created. */
+  /** Customer of the KYC that is being created. */
   customerInfo: {} as KycCustomerInfo,
-  /** 0 shows the search and the history, 1 the wizard. */
+  /** 0 shows the customer search and the history, 1 shows the wizard. */
   tabIndex: 0,
 }
 

@@ -1,6 +1,6 @@
-import { asList, asRecord, asText, maybe, maybeMoment, maybeText } from '#/api/readers'
+import { asList, asRecord, asText, maybe, maybeDateTime, maybeText } from '#/api/readers'
 
-/** The numbers by which the back end knows the types, groups and levels of a KYC. */
+// The server identifies statuses, types, approval levels and file types by these numbers.
 export const KycStatus = { DRAF_KYC: 0, WAITING_APPROVAL_KYC: 1, APPROVED: 2, APPROVED_BLD_CIB: 3 } as const
 
 export const KycType = { TTR_TT: 0, TTBT3: 1, KDCK: 2 } as const
@@ -21,17 +21,17 @@ export const KycFileType = {
   KYC_FILE: 10,
 } as const
 
-/** Of domestic payments and of trade finance. */
+/** How often a company makes domestic payments or uses trade finance. */
 export const FrequencyType = { SOMETIME: 0, USUALLY: 1 } as const
 
 export const PaymentSourceType = { OWN: 0, LOAN: 1, OWN_AND_LOAN: 2 } as const
 
-/** Goes back to the server as it came. */
+/** File ID from the server. Requests must send it back with the same type, string or number. */
 export type FileId = string | number
 
-/** A document that the back end has stored. */
+/** A document that the user has uploaded, or the KYC file that the server generated. */
 export type KycFileEntry = {
-  /** Where it lies on the device; empty for what the server has made. */
+  /** Path of the file on this device. Empty if the server generated the file. */
   path: string
   fileName: string
   fileType: string
@@ -43,15 +43,15 @@ export type KycFileEntry = {
 export type KycApprover = {
   approverType: number
   name: string
-  /** Empty while the level has no approver. */
+  /** Empty if no approver is selected. */
   email: string
   signingSequence?: number
   displayValue?: string
 }
 
-/** A declaration as the wizard fills it in; the back end gets it whole. Days are texts "YYYY-MM-DDTHH:mm". */
+/** The record that the wizard fills in and sends to the server. Dates have the format "YYYY-MM-DDTHH:mm". */
 export type KycRecord = {
-  /** -1 until one is chosen. */
+  /** -1 until a type is selected. */
   kycType: number
   status: number
   kycGeneral: {
@@ -61,9 +61,9 @@ export type KycRecord = {
     businessAddress: string
     businessCode: string
     ownerInfo: string
-    /** The same as `startDate`. */
+    /** Always the same as `startDate`. */
     activeDate: string
-    /** In whole years. */
+    /** Number of years that the company has operated. */
     operateTime: number
     startDate: string
     customerType: number
@@ -71,7 +71,7 @@ export type KycRecord = {
     isCheckedBusiness?: boolean
   }
   kycProduct: { productFocus: string; isPrivateBusiness: boolean; isStock: boolean }
-  /** Billions of dong, and a head count; -1 until it is entered. */
+  /** Amounts in billions of VND, and the number of employees. -1 until a value is entered. */
   kycEnterpriseSize: {
     charterCapital: number
     revenueT2: number
@@ -101,28 +101,34 @@ export type KycRecord = {
   gdv: KycApprover
   gdPgdKh: KycApprover
   kycApprovals: KycApprover[]
-  /** Whether something that the generated KYC file tells has changed since. */
+  /** True if the generated KYC file is outdated. */
   isChanged: boolean
   isShowError: boolean
-  /** Whether the first two levels have anybody to choose. */
+  /**
+   * True if there are people who can approve as `ttPp`. The user must then select one of them.
+   * `mustCheckGdPgdCn` is the same for `gdPgdCn`.
+   */
   mustCheckTtPp?: boolean
   mustCheckGdPgdCn?: boolean
-  /** The PDF that the server has made of the declaration. */
+  /** The KYC file: a PDF that the server generates from this record. */
   fileKycGen?: KycFileEntry
   kycFileDTOList?: { fileId: FileId; type: number }[]
   isCompleted?: boolean
-  /** The stored picture of the RM's signature. */
+  /** File ID of the RM's signature image. */
   fileSignImage?: string
 }
 
-/** Changes the declaration as it is by then: uploads answer when they like. */
+/**
+ * Updates the KYC record. Takes an update function, because an upload may finish after the record has
+ * changed.
+ */
 export type ChangeKyc = (update: (record: KycRecord) => KycRecord) => void
 
 const asHistoryRow = asRecord({
   kycType: asText,
   approvalLevel: asText,
-  createdAt: maybeMoment,
-  expirationDate: maybeMoment,
+  createdAt: maybeDateTime,
+  expirationDate: maybeDateTime,
   status: asText,
 })
 
@@ -135,7 +141,7 @@ export const asKycHistory = asRecord({
 
 export type KycHistory = ReturnType<typeof asKycHistory>
 
-/** Days are texts "DD/MM/YYYY". */
+/** Customer data that is filled into a new KYC. Dates have the format "DD/MM/YYYY". */
 export const asKycCustomerInfo = asRecord({
   systemInfo: maybe(asRecord({ code: maybeText, accountType: maybeText })),
   customerInfo: maybe(
@@ -143,9 +149,9 @@ export const asKycCustomerInfo = asRecord({
       fullName: maybeText,
       address: maybeText,
       registrationNumber: maybeText,
-      /** When the enterprise began to operate. */
+      /** Day when the company started to operate. */
       dateOfBirth: maybeText,
-      /** When it became a customer. */
+      /** Day when the company became a customer. */
       openCodeDate: maybeText,
     }),
   ),

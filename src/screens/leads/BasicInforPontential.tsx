@@ -9,20 +9,20 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
-import { streetOf } from './leadForm'
+import { getStreet } from './leadForm'
 import type { LeadDTO } from './leadTypes'
 
 type Props = {
   data: LeadDTO
-  /** What the tax office says of the company. */
+  /** Status of the company at the tax office. */
   status: string | null | undefined
-  /** Of last year. */
+  /** The lead's import and export turnover of last year. */
   turnover: TurnoverDTO | undefined
-  /** Shows every line. */
+  /** If true, the cards are expanded. */
   tabOn: boolean
 }
 
-/** The company's own data beside what the bank holds about it. */
+/** Two cards for a lead: one with the company's own data, one with the bank's data about the company. */
 export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_ORG_TYPE)
   const typeCode = convertString(data.typeOfBusiness)
@@ -93,7 +93,7 @@ export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
 
 function addressOf(lead: LeadDTO) {
   const names = [lead.wardNm, lead.districtNm, lead.townCityNm].map(name => convertString(name).trim())
-  const street = streetOf(lead)
+  const street = getStreet(lead)
   return street && names.some(Boolean) ? `${street}, ${names.join(' - ')}` : street
 }
 

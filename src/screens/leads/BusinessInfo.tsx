@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { sizes, spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { finishedFigure, parseNumberToString } from '#/utils/numbers'
-import { typedFigure } from './keepNumberCharacters'
+import { keepNumberCharacters } from './keepNumberCharacters'
 import type { LeadBusinessInfoDTO } from './leadTypes'
 import {
   addBusinessItem,
@@ -19,7 +19,7 @@ import {
 } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
 
-/** The results of the lead in the form, year by year. The first row stays. */
+/** Part of the lead form with one row per year of business results. The first row can't be removed. */
 export function BusinessInfo() {
   const rows = useAppSelector(state => state.potentialCustomerState.businessInfoDTOS)
   return (
@@ -38,8 +38,8 @@ function BusinessInfoItem({ businessInfo, isFirst }: RowProps & { isFirst: boole
   return (
     <AppView style={styles.row}>
       <BusinessItemYearPicker businessInfo={businessInfo} />
-      <FigureField businessInfo={businessInfo} field="revenues" label={translate('ccdv_bh_income')} />
-      <FigureField
+      <AmountField businessInfo={businessInfo} field="revenues" label={translate('ccdv_bh_income')} />
+      <AmountField
         businessInfo={businessInfo}
         field="profitBeforeTax"
         label={translate('total_income_before_tax')}
@@ -52,17 +52,17 @@ function BusinessInfoItem({ businessInfo, isFirst }: RowProps & { isFirst: boole
   )
 }
 
-/** Offers the last twenty years but for those that a row has already. */
+/** Picker for the year of a row. Offers those of the last 20 years that no row has yet. */
 function BusinessItemYearPicker({ businessInfo }: RowProps) {
   const dispatch = useAppDispatch()
-  const taken = useAppSelector(state => state.potentialCustomerState.listPickedYear)
+  const usedYears = useAppSelector(state => state.potentialCustomerState.listPickedYear)
   const year = convertString(businessInfo.year)
   const thisYear = new Date().getFullYear()
-  const years = Array.from({ length: 20 }, (_, ago) => String(thisYear - ago))
+  const years = Array.from({ length: 20 }, (_, yearsAgo) => String(thisYear - yearsAgo))
   return (
     <CompPopupAnim
       isHaveSearch={false}
-      listOption={years.filter(option => !taken.includes(option)).map(key => ({ key, text: key }))}
+      listOption={years.filter(option => !usedYears.includes(option)).map(key => ({ key, text: key }))}
       onPress={({ key }) => dispatch(updateBusinessInfo({ ...businessInfo, year: key }))}
       popupMenuStyle={styles.menu}
       selectedIndex={year}
@@ -73,12 +73,12 @@ function BusinessItemYearPicker({ businessInfo }: RowProps) {
   )
 }
 
-type FigureProps = RowProps & { field: 'revenues' | 'profitBeforeTax'; label: string }
+type AmountProps = RowProps & { field: 'revenues' | 'profitBeforeTax'; label: string }
 
-/** A figure in millions of đồng, in groups of digits. */
-function FigureField({ businessInfo, field, label }: FigureProps) {
+/** Field for an amount in millions of VND, shown with thousands separators. */
+function AmountField({ businessInfo, field, label }: AmountProps) {
   const dispatch = useAppDispatch()
-  // The groups stay as they are while somebody types: a text that changed would lose its selection.
+  // The text that the user is typing. It is only formatted on blur, because formatting moves the cursor.
   const [typed, setTyped] = useState<string>()
   const isMissing = useAppSelector(({ potentialCustomerState: { errorBusinessItem } }) =>
     errorBusinessItem[field === 'revenues' ? 'fillRevenues' : 'fillProfit'].some(
@@ -94,23 +94,23 @@ function FigureField({ businessInfo, field, label }: FigureProps) {
       mode="outlined"
       onBlur={() => setTyped(undefined)}
       onChangeText={text => {
-        const figure = typedFigure(text)
-        setTyped(figure)
-        dispatch(updateBusinessInfo({ ...businessInfo, [field]: finishedFigure(figure) }))
+        const amount = keepNumberCharacters(text)
+        setTyped(amount)
+        dispatch(updateBusinessInfo({ ...businessInfo, [field]: finishedFigure(amount) }))
       }}
       onFocus={() =>
         dispatch(
           onFocusBusinessItem({ id: businessInfo.id, type: field === 'revenues' ? 'revenues' : 'profit' }),
         )
       }
-      style={styles.figure}
+      style={styles.amount}
       value={typed ?? parseNumberToString(businessInfo[field], 2)}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  figure: { flex: 1, height: sizes.field },
+  amount: { flex: 1, height: sizes.field },
   menu: { width: 200 },
   row: { flexDirection: 'row', gap: spacing.sm },
   year: { height: sizes.field, marginRight: 0, width: 160 },

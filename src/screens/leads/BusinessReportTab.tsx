@@ -5,11 +5,12 @@ import type { ReportLine, YearReport } from '#/company/YearTable'
 import { formatMoment } from '#/utils/dates'
 import { displayData } from '#/utils/empty'
 
-/** The yearly statements of a lead, which are known by its tax code. */
+/** Yearly financial statements of a lead. They are loaded by tax code. */
 export function BusinessReportTab({ customerCode: taxCode }: { customerCode: string }) {
   return (
     <FinanceReports
-      // The cache also holds the reports of customers, by their codes.
+      // The cache also contains reports by customer code. The prefix keeps tax codes apart from customer
+      // codes.
       customerCode={taxCode && `taxCode ${taxCode}`}
       heading={headingOf}
       request={() => customerApi.financeReportKHNT(taxCode)}

@@ -8,15 +8,15 @@ import { ConfirmDialog } from './ConfirmDialog'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { useLeadSave } from './useLeadSave'
 
-/** Unless a common category says otherwise. */
-const MOST_LEADS = 100
+/** Maximum number of leads that can be added at once. Used if the server hasn't configured another limit. */
+const MAX_LEADS = 100
 
-/** Asks whether the ticked leads are to go on the user's own list, which takes only so many at a time. */
+/** Dialog that adds the leads checked in the list to the user's own list. The number of leads is limited. */
 export function CategoryDailog() {
   const codes = useAppSelector(state => state.potentialCustomerState.listLeadCode)
   const [entry] = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LIMIT_CUSTOMER_KHTN) ?? []
-  const given = Number(entry?.value || MOST_LEADS)
-  const limit = Number.isNaN(given) ? MOST_LEADS : given
+  const configuredLimit = Number(entry?.value || MAX_LEADS)
+  const limit = Number.isNaN(configuredLimit) ? MAX_LEADS : configuredLimit
   const rmCode = convertString(useAppUser().getBasiclUserLoginInfo()?.code)
   const { busy, save } = useLeadSave()
 

@@ -10,15 +10,14 @@ import { useAppNavigation } from '#/utils/navigation'
 type Props = {
   title: string
   message: string
-  /** Follows the message. */
+  /** Content below the message. */
   children?: ReactNode
   busy?: boolean
   confirmLabel?: string
-  /** Without it there is nothing to confirm, only something to read. */
+  /** Called when the user confirms. If omitted, the dialog only shows the message. */
   onConfirm?: () => void
 }
 
-/** One question about the leads. */
 export function ConfirmDialog({ title, message, children, busy, confirmLabel, onConfirm }: Props) {
   const navigation = useAppNavigation()
   return (

@@ -22,21 +22,22 @@ const { encryptCustomerCode } = aesHelper
 
 type Props = { businessRegistrationNumber: string }
 
-/** What the lead in the form owes to other credit institutions, in short or one by one. */
+/** Debts of the lead at other credit institutions, as a summary or in detail. */
 export function DetailCICInfo({ businessRegistrationNumber }: Props) {
   const dispatch = useAppDispatch()
-  const [isFolded, setIsFolded] = useState(false)
-  const [showsPanels, setShowsPanels] = useState(false)
+  const [isCollapsed, setIsCollapsed] = useState(false)
+  const [showsDetails, setShowsDetails] = useState(false)
   const { data, ...load } = useLoad({
     key: ['leadCredit', businessRegistrationNumber],
     load: () => customerApi.creditInfomation(encryptCustomerCode(businessRegistrationNumber)),
   })
-  // From here and not as the answer comes in: it must not reach the form of the next lead.
+  // Save the response in an effect instead of with the `store` option of `useLoad`. The effect doesn't run
+  // after this form has closed, so a late response can't change the next lead's form.
   useEffect(() => {
     if (data) dispatch(setCICObject(data))
   }, [dispatch, data])
 
-  const fold = () => setIsFolded(!isFolded)
+  const toggleCollapsed = () => setIsCollapsed(!isCollapsed)
   return (
     <AppViewWithErrorAndLoading
       {...load}
@@ -44,24 +45,24 @@ export function DetailCICInfo({ businessRegistrationNumber }: Props) {
       styleError={[styles.card, styles.box]}
       styleLoading={[styles.card, styles.box]}
     >
-      {/* Nothing but more room to touch: the buttons in it say what they do. */}
-      <AppTouchableOpacity accessible={false} focusable={false} onPress={fold} role="none">
+      {/* Lets the user tap anywhere in the header. Screen readers use the buttons inside. */}
+      <AppTouchableOpacity accessible={false} focusable={false} onPress={toggleCollapsed} role="none">
         <CardTitle
           badge={
             <>
               <AppButton
-                accessibilityLabel={showsPanels ? 'Xem tổng hợp' : 'Xem chi tiết'}
-                icon={showsPanels ? 'text' : 'table-of-contents'}
+                accessibilityLabel={showsDetails ? 'Xem tổng hợp' : 'Xem chi tiết'}
+                icon={showsDetails ? 'text' : 'table-of-contents'}
                 mode="quiet"
-                onPress={() => setShowsPanels(!showsPanels)}
+                onPress={() => setShowsDetails(!showsDetails)}
                 style={styles.button}
               />
               <AppButton
-                accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
-                aria-expanded={!isFolded}
-                icon={isFolded ? 'chevron-up' : 'chevron-down'}
+                accessibilityLabel={isCollapsed ? 'Mở rộng' : 'Thu gọn'}
+                aria-expanded={!isCollapsed}
+                icon={isCollapsed ? 'chevron-up' : 'chevron-down'}
                 mode="quiet"
-                onPress={fold}
+                onPress={toggleCollapsed}
                 style={styles.button}
               />
             </>
@@ -69,8 +70,12 @@ export function DetailCICInfo({ businessRegistrationNumber }: Props) {
           title="Thông tin CIC"
         />
       </AppTouchableOpacity>
-      <AppCollapsible collapsed={isFolded}>
-        {showsPanels ? <CreditPanels source={panelSource(businessRegistrationNumber)} /> : <GeneralCICInfo />}
+      <AppCollapsible collapsed={isCollapsed}>
+        {showsDetails ? (
+          <CreditPanels source={panelSource(businessRegistrationNumber)} />
+        ) : (
+          <GeneralCICInfo />
+        )}
       </AppCollapsible>
     </AppViewWithErrorAndLoading>
   )
@@ -98,7 +103,7 @@ function GeneralCICInfo() {
   )
 }
 
-/** Each panel asks when it opens, and no cache keeps the answer. */
+/** Returns the requests for the lead's credit data and collateral, and options for displaying them. */
 function panelSource(identifiedNumber: string): CreditSource {
   return {
     credit: {

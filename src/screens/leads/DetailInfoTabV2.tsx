@@ -6,7 +6,7 @@ import { CreditPanels } from '#/company/CreditPanels'
 import { creditOf } from '#/company/creditSource'
 import { customerApi } from '#/company/data/customerApi'
 import { ShareholderTable } from '#/company/ShareholderTable'
-import { useAfterHeadStart } from '#/company/useDeferUntilCardShown'
+import { useDeferUntilCardShown } from '#/company/useDeferUntilCardShown'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { DetailHeader } from '#/components/headers/DetailHeader'
@@ -24,7 +24,7 @@ type Props = LoadState & {
   backAction: () => void
 }
 
-/** A lead to be read: the company, and in tabs what is known of it. */
+/** Read-only view of a lead, with cards at the top and tabs below. */
 export function DetailInfoTabV2({ data, leadCode, businessRegistrationNumber, backAction, ...load }: Props) {
   return (
     <>
@@ -51,16 +51,16 @@ type TabsProps = { data: LeadDTO; leadCode: string; businessRegistrationNumber: 
 function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
   const taxCode = data.taxCode ?? ''
   const year = new Date().getFullYear() - 1
-  const asks = useAfterHeadStart() && taxCode !== ''
+  const canLoad = useDeferUntilCardShown() && taxCode !== ''
   const turnover = useLoad({
     key: ['turnover', taxCode, year],
     load: () => customerApi.getTurnoverAmount({ taxCode, year }),
-    enabled: asks,
+    enabled: canLoad,
   })
   const status = useLoad({
     key: ['customerStatus', taxCode],
     load: () => customerApi.getStatusKHTN({ taxCode }),
-    enabled: asks,
+    enabled: canLoad,
   })
   const creditNumber =
     taxCode || data.customerInfo?.registrationNumber || data.businessRegistrationNumber || ''
@@ -83,7 +83,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
             <CreditPanels
               source={{
                 ...creditOf(creditNumber),
-                // What is pledged is known by the tax code alone.
+                // Collateral is loaded by tax code, not by registration number.
                 collateral: creditOf(taxCode).collateral,
                 datesCredit: true,
               }}
@@ -93,7 +93,7 @@ function Tabs({ data, leadCode, businessRegistrationNumber }: TabsProps) {
         { title: 'Thông tin tài chính', page: <BusinessReportTab customerCode={taxCode} /> },
         {
           title: 'Thông tin khai thác thêm',
-          stays: true,
+          keepsMounted: true,
           page: (
             <FurtherMiningInformation
               data={data}

@@ -15,19 +15,19 @@ import { UpdateHeader } from './UpdateHeader'
 
 type Props = LoadState & { hasLead: boolean; businessRegistrationNumber: string; backAction: () => void }
 
-/** A lead to be changed. */
+/** Form that edits a lead. */
 export function DetailUpdateTab({ hasLead, businessRegistrationNumber, backAction, ...load }: Props) {
-  // The form is filled a moment after the lead has arrived. Before that there is nothing to show or to save.
+  // The form is filled one render after the lead has loaded. Until then, there is nothing to show or save.
   const isFilled = useAppSelector(state => !!state.potentialCustomerState.potentialGeneralInfo.leadCode)
-  const page = useRef<ScrollView>(null)
+  const scrollView = useRef<ScrollView>(null)
   const yearsTop = useRef(0)
-  // The fields say what they lack, but they may be out of sight.
-  const showRefusal = (card: 'lead' | 'years') =>
-    page.current?.scrollTo({ y: card === 'lead' ? 0 : yearsTop.current })
+  // Scrolls to a card with a validation error. The fields show their errors, but may be out of view.
+  const scrollToCard = (card: 'lead' | 'years') =>
+    scrollView.current?.scrollTo({ y: card === 'lead' ? 0 : yearsTop.current })
   return (
     <>
-      <UpdateHeader backAction={backAction} disabled={!isFilled} onRefuse={showRefusal} />
-      <AppScrollView contentContainerStyle={styles.form} ref={page}>
+      <UpdateHeader backAction={backAction} disabled={!isFilled} onInvalid={scrollToCard} />
+      <AppScrollView contentContainerStyle={styles.form} ref={scrollView}>
         <AppViewWithErrorAndLoading
           {...load}
           isNodata={!hasLead}

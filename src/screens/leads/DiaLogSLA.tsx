@@ -9,7 +9,7 @@ import { openWebsite } from '#/platform/device/links'
 import { colors } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 
-/** Says why something can't be done: what its opener tells, or that papers of opened accounts are missing. */
+/** Shows the text `tile`. If `tileAccount` is true, asks the user to add missing documents instead. */
 export function DiaLogSLA() {
   const { tile, tileAccount } = useRoute<RouteProp<RootRoutes, 'DiaLogSLA'>>().params ?? {}
   const navigation = useAppNavigation()

@@ -12,15 +12,18 @@ import { ConfirmDialog } from './ConfirmDialog'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { useLeadSave } from './useLeadSave'
 
-const MOST_EXTENSIONS = 3
+const MAX_EXTENSIONS = 3
 
-/** Asks whether a lead is to get more time; after a survey, whether another function is to be rated. */
+/**
+ * Dialog that extends the time limit for processing a lead. With `Evaluate`, it thanks the user for a rating
+ * instead, and offers to rate another feature.
+ */
 export function ExtendSLA() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'ExtendSLA'>>()
-  return params.Evaluate ? <AnotherRating /> : <Extension {...params} />
+  return params.Evaluate ? <RateAnotherFeature /> : <ExtendLead {...params} />
 }
 
-function Extension({ leadCode = '', fullName = '', retryExtendTime = '', id = '' }: ExtensionKeys) {
+function ExtendLead({ leadCode = '', fullName = '', retryExtendTime = '', id = '' }: ExtensionKeys) {
   const { busy, save } = useLeadSave()
   return (
     <ConfirmDialog
@@ -34,7 +37,7 @@ function Extension({ leadCode = '', fullName = '', retryExtendTime = '', id = ''
       <AppText size="heading" style={styles.left}>
         Số lượt gia hạn còn lại (
         <AppText boldOrLight="bold" size="heading" style={styles.count}>
-          {MOST_EXTENSIONS - asCount(retryExtendTime)}
+          {MAX_EXTENSIONS - asCount(retryExtendTime)}
         </AppText>
         )
       </AppText>
@@ -44,7 +47,7 @@ function Extension({ leadCode = '', fullName = '', retryExtendTime = '', id = ''
 
 type ExtensionKeys = Omit<NonNullable<RootRoutes['ExtendSLA']>, 'Evaluate'>
 
-function AnotherRating() {
+function RateAnotherFeature() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   return (

@@ -17,7 +17,7 @@ type Props = {
   identifiedNumber: string
 }
 
-/** What the RM knows of a lead beyond its registration. */
+/** Tabs with the additional information, contacts and activity log of a lead. */
 export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: Props) {
   const navigation = useAppNavigation()
   const slice = furtherMiningInformationKHTNSlice
@@ -27,7 +27,7 @@ export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: P
     })
   return (
     <SubTabs
-      keepsPanels
+      keepsMounted
       style={styles.tab}
       tabs={[
         {
@@ -53,8 +53,8 @@ export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: P
               style={styles.panel}
             />
           ) : (
-            <AppView style={[styles.panel, styles.refusal]}>
-              <AppText style={styles.refusalText}>Bạn không có quyền xem thông tin này!</AppText>
+            <AppView style={[styles.panel, styles.noPermission]}>
+              <AppText style={styles.noPermissionText}>Bạn không có quyền xem thông tin này!</AppText>
             </AppView>
           ),
         },
@@ -70,12 +70,12 @@ export function FurtherMiningInformation({ data, leadCode, identifiedNumber }: P
 
 const styles = StyleSheet.create({
   panel: { flex: 1, marginTop: spacing.normal },
-  refusal: {
+  noPermission: {
     alignItems: 'center',
     backgroundColor: colors.white,
     borderRadius: radii.card,
     justifyContent: 'center',
   },
-  refusalText: { color: COLORS.labelTextColor },
+  noPermissionText: { color: COLORS.labelTextColor },
   tab: { flex: 1 },
 })

@@ -5,51 +5,51 @@ import { useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
 import { removeExceptNumbers, removeSpace } from '#/utils/text'
 import { formGrid } from './formGrid'
-import { errorsOf } from './leadForm'
-import { changeLead, checkEmpty } from './leadFormActions'
+import { validateLead } from './leadForm'
+import { checkEmpty, updateLeadInForm } from './leadFormActions'
 import type { LeadRecord } from './leadTypes'
 
 type Props = {
   label: string
   inputKey: keyof LeadRecord
   maxLength?: number
-  /** A count holds nothing but digits; so does a new amount, which shows them in groups. */
+  /** "count" only accepts digits. "amount" shows thousands separators. */
   kind?: 'email' | 'phone' | 'count' | 'amount'
   isWide?: boolean
 }
 
-/** One text of the lead in the form. */
+/** Text field of the lead form. It edits the field `inputKey` of the lead. */
 export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) {
   const text = useAppSelector(state =>
     convertString(state.potentialCustomerState.potentialGeneralInfo[inputKey]),
   )
-  const isWrong = useAppSelector(
+  const hasError = useAppSelector(
     ({ potentialCustomerState: { potentialCreateError, potentialGeneralInfo } }) =>
-      // Said once the field has been left, and no longer than it is true.
-      isChecked(inputKey)
-        ? potentialCreateError[inputKey] && errorsOf(potentialGeneralInfo)[inputKey]
+      // Validate again, so that the error disappears as soon as the user corrects the value.
+      isValidated(inputKey)
+        ? potentialCreateError[inputKey] && validateLead(potentialGeneralInfo)[inputKey]
         : false,
   )
   const amount = useAmountText(text)
   const change = (typed: string) => {
     if (kind !== 'amount') {
       const filter = kind === 'email' ? removeSpace : kind === 'count' ? removeExceptNumbers : convertString
-      changeLead({ [inputKey]: filter(typed) })
+      updateLeadInForm({ [inputKey]: filter(typed) })
       return
     }
-    // A stored amount may have decimals, which can be changed but not begun.
+    // The user can only type decimals if the stored amount already has decimals.
     const parts = text.includes('.') ? typed.split('.') : [typed]
     const [whole = '', decimals, rest] = parts.map(removeExceptNumbers)
     const changed = decimals === undefined ? whole : `${whole || 0}.${decimals}`
-    if (rest !== undefined || removeExceptNumbers(changed).length > MOST_DIGITS) return
+    if (rest !== undefined || removeExceptNumbers(changed).length > MAX_DIGITS) return
     amount.onType(typed)
-    changeLead({ [inputKey]: changed })
+    updateLeadInForm({ [inputKey]: changed })
   }
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
     <AppTextInput
-      // Every field keeps the line for it, so that the rows stand evenly.
-      errorText={isWrong ? error : ''}
+      // An empty text reserves the line for the error message, so that all rows have the same height.
+      errorText={hasError ? error : ''}
       keyboardType={kind && keyboards[kind]}
       label={label.trim()}
       maxLength={maxLength}
@@ -73,9 +73,12 @@ const keyboards = {
   amount: 'number-pad',
 } as const
 
-function isChecked(key: keyof LeadRecord) {
+function isValidated(key: keyof LeadRecord) {
   return key === 'fullName' || key === 'taxCode' || key === 'businessRegistrationNumber' || key === 'email'
 }
 
-/** No request carries an amount of more digits exactly. */
-const MOST_DIGITS = 15
+/**
+ * Maximum number of digits of an amount. With more digits, the number sent to the server could lose
+ * precision.
+ */
+const MAX_DIGITS = 15

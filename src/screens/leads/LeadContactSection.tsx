@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { addLeadCorpContact, updateLeadCorps } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
 
-/** The contact persons of the lead in the form. The first one stays. */
+/** Part of the lead form with the contact persons. The first one can't be removed. */
 export function LeadContactSection() {
   const dispatch = useAppDispatch()
   const contacts = useAppSelector(state => state.potentialCustomerState.leadCorpContacts)
@@ -23,7 +23,7 @@ export function LeadContactSection() {
             button={index === 0 ? 'add' : 'remove'}
             columns={['position', 'name', 'email', 'idCard', 'phone', 'birthday', 'gender']}
             contact={{ ...contact, birthday: contact.dateOfBirth }}
-            mayBeEmpty={!contact.position}
+            isOptional={!contact.position}
             onChange={store}
             onPressButton={index === 0 ? add : remove}
             positionTitle={translate('position')}

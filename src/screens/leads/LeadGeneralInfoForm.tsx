@@ -15,10 +15,10 @@ import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { formGrid } from './formGrid'
 import { InputField } from './InputField'
-import { changeLead, checkEmpty } from './leadFormActions'
+import { checkEmpty, updateLeadInForm } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
 
-/** What is to be known of a lead. Everything that is entered goes into the store at once. */
+/** Main part of the lead form. Every change is written to the store immediately. */
 export function LeadGeneralInfoForm() {
   const navigation = useAppNavigation()
   const { dateOfBirth, areaAddress } = useAppSelector(
@@ -43,7 +43,7 @@ export function LeadGeneralInfoForm() {
         <CorpTypePicker />
         <DatePickerAnimation
           datePicked={dateOfBirth}
-          handleDatePicked={date => changeLead({ dateOfBirth: date.toISOString() })}
+          handleDatePicked={date => updateLeadInForm({ dateOfBirth: date.toISOString() })}
           maxDate={new Date()}
           style={formGrid.cell}
           textTitle={translate('business_number_date')}
@@ -96,7 +96,7 @@ function CorpBusinessPicker() {
   return (
     <CompPopupAnim
       listOption={types.map(({ code, name }) => ({ key: code, text: name }))}
-      onPress={({ key }) => changeLead({ typeOfBusiness: key })}
+      onPress={({ key }) => updateLeadInForm({ typeOfBusiness: key })}
       selectedIndex={chosen ?? ''}
       styleProps={styles.picker}
       title={translate('corp_type')}
@@ -117,11 +117,11 @@ function CorpTypePicker() {
   return (
     <CompPopupAnim
       listOption={industries.map(({ id, loanPurpose }) => ({ key: id, text: loanPurpose }))}
-      onPress={({ key, text }) => changeLead({ industryCode: key, industry: text })}
+      onPress={({ key, text }) => updateLeadInForm({ industryCode: key, industry: text })}
       selectedIndex={industryCode}
       styleProps={styles.picker}
       title={translate('corp_business')}
-      // Of a stored lead only the name is known.
+      // A saved lead has only the name of its industry, not the code.
       value={industry}
     />
   )

@@ -9,19 +9,19 @@ import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import type { LeadDTO } from './leadTypes'
 
-/** What can be done with a lead of the list, by whom it may be done. */
+/** Menu of a lead in the list. If the user lacks the permission for an action, a message is shown. */
 export function LeadMenu({ lead }: { lead: LeadDTO }) {
   const navigation = useAppNavigation()
   const userCode = convertString(useAppUser().getBasiclUserLoginInfo()?.code).trim()
   const isOwn = userCode !== '' && convertString(lead.rmCode).split('-')[0]?.trim() === userCode
   const { leadCode, businessRegistrationNumber, fullName, retryExtendTime, id } = lead
-  const keys = {
+  const leadKeys = {
     leadCode: convertString(leadCode),
     businessRegistrationNumber: convertString(businessRegistrationNumber),
   }
 
   const edit = () => {
-    if (lead.isFix || isOwn) navigation.navigate('PotentialCustomerDetail', { action: 'UPDATE', ...keys })
+    if (lead.isFix || isOwn) navigation.navigate('PotentialCustomerDetail', { action: 'UPDATE', ...leadKeys })
     else navigation.navigate('DiaLogSLA', { tile: 'Bạn không có quyền chỉnh sửa bản ghi này' })
   }
   const extend = () => {
@@ -31,10 +31,10 @@ export function LeadMenu({ lead }: { lead: LeadDTO }) {
     }
     navigation.navigate('ExtendSLA', {
       action: 'UPDATE',
-      ...keys,
+      ...leadKeys,
       fullName: convertString(fullName),
       retryExtendTime: convertString(retryExtendTime),
-      // These two go back to the server as they came.
+      // `ExtendSLA` sends these two values back to the server, so don't convert numbers to text.
       leadCode: leadCode ?? '',
       id: id ?? '',
     })
@@ -42,7 +42,7 @@ export function LeadMenu({ lead }: { lead: LeadDTO }) {
 
   return (
     <AppPopupMenu
-      accessibilityLabel={`Thao tác ${keys.leadCode}`}
+      accessibilityLabel={`Thao tác ${leadKeys.leadCode}`}
       customElementMenu={({ icon, text }) => (
         <>
           <AppMaterialIcon name={icon} />

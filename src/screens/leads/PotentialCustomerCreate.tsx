@@ -16,13 +16,13 @@ import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
-import { leadOfForm } from './leadForm'
+import { formToLead } from './leadForm'
 import { checkEmpty } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { clearPotentialState, load_KHTN } from './potentialCustomerSlice'
 import { SystemInfo } from './SystemInfo'
 
-/** Enters a new lead, which the server screens before it takes it. */
+/** Form to create a lead. */
 export function PotentialCustomerCreate() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -57,7 +57,7 @@ function useCreate() {
 
   const create = () => {
     if (!checkEmpty()) return
-    const lead = leadOfForm(getState().potentialCustomerState, user, rsId)
+    const lead = formToLead(getState().potentialCustomerState, user, rsId)
     const { taxCode, businessRegistrationNumber } = lead
     save({
       call: () => {
@@ -69,10 +69,10 @@ function useCreate() {
         return potentialCustomerApi.createPotentialCustomer(lead)
       },
       toast: translate('create_potential_complete'),
-      failure: message =>
+      onError: message =>
         showDialog(
           errorDialog(
-            // The service leaves it to us to name what it has found twice.
+            // If the company already exists, the server's message has "%s" in place of the duplicate number.
             message
               .replace('mã số thuế %s', () => `mã số thuế ${taxCode}`)
               .replace('mã số ĐKKD %s', () => `mã số ĐKKD ${businessRegistrationNumber}`),
@@ -86,8 +86,8 @@ function useCreate() {
           navigation.goBack()
           return
         }
-        const opened = { action: 'VIEW', leadCode, businessRegistrationNumber }
-        navigation.dispatch(StackActions.replace('PotentialCustomerDetail', opened))
+        const params = { action: 'VIEW', leadCode, businessRegistrationNumber }
+        navigation.dispatch(StackActions.replace('PotentialCustomerDetail', params))
       },
     })
   }

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { unusableAnswer } from '#/api/appError'
+import { invalidResponseError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppWatermark } from '#/components/layout/AppWatermark'
@@ -16,7 +16,7 @@ import { clearPotentialState, setUpdateInfo } from './potentialCustomerSlice'
 
 type LeadKeys = NonNullable<RootRoutes['PotentialCustomerDetail']>
 
-/** One lead, to be read or to be changed. */
+/** Screen of a lead, either read-only or as a form. */
 export function PotentialCustomerDetail() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'PotentialCustomerDetail'>>()
   return (
@@ -34,15 +34,15 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
     key: ['lead', code],
     load: async () => {
       const lead = await potentialCustomerApi.getLeadInfo(code)
-      // An update names the lead by this code, and would write a blank form over it.
-      if (action !== 'VIEW' && !(Number(lead.leadCode) > 0)) throw unusableAnswer()
+      // Show an error if the response contains no lead code. The form can't be saved without it.
+      if (action !== 'VIEW' && !(Number(lead.leadCode) > 0)) throw invalidResponseError()
       return lead
     },
     enabled: code > 0,
     isUrgent: true,
   })
-  // The form holds this lead until the screen is left, whichever way that happens. One that is only read leaves the
-  // form alone: it may hold what is being written beneath.
+  // Fill the form, and clear it on unmount. A read-only lead must not change the form, because a screen below
+  // this one may be using it.
   useEffect(() => {
     if (!data || action === 'VIEW') return
     dispatch(setUpdateInfo(data))
@@ -51,27 +51,27 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
     }
   }, [dispatch, data, action])
 
-  const shown = {
+  const sharedProps = {
     ...load,
     businessRegistrationNumber: businessRegistrationNumber || data?.businessRegistrationNumber || '',
-    backAction: useLeaveToLeads(),
+    backAction: useReturnToLeadList(),
   }
   return action === 'VIEW' ? (
-    <DetailInfoTabV2 {...shown} data={data} leadCode={leadCode} />
+    <DetailInfoTabV2 {...sharedProps} data={data} leadCode={leadCode} />
   ) : (
-    <DetailUpdateTab {...shown} hasLead={!!data} />
+    <DetailUpdateTab {...sharedProps} hasLead={!!data} />
   )
 }
 
-/** The back key and the cross lead to the leads, wherever this one was opened from. */
-function useLeaveToLeads() {
+/** Returns a function that goes back to the lead list. The back key also calls this function. */
+function useReturnToLeadList() {
   const navigation = useAppNavigation()
-  const leave = () => navigation.navigate('AppTab', { screen: 'PotentialCustomer' })
+  const returnToList = () => navigation.navigate('AppTab', { screen: 'PotentialCustomer' })
   useScreenBackKey(() => {
-    leave()
+    returnToList()
     return true
   })
-  return leave
+  return returnToList
 }
 
 const styles = StyleSheet.create({

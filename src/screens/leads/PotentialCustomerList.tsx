@@ -3,7 +3,7 @@ import { usePagedList } from '#/api/usePagedList'
 import { AppView } from '#/components/basics/AppView'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { logApart } from '#/store/usageLog'
+import { logStandaloneUsage } from '#/store/usageLog'
 import { useFlagEffect } from '#/store/useFlagEffect'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -23,21 +23,21 @@ import { SearchBar } from './SearchBar'
 
 const PAGE_SIZE = 10
 
-/** The tab of the leads. */
+/** Tab with the search panel and the list of leads. */
 export function PotentialCustomerList() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.LEADS)
-  const mustReload = useAppSelector(state => state.potentialCustomerState.loadKHTN)
+  const reloadFlag = useAppSelector(state => state.potentialCustomerState.loadKHTN)
   const rows = useAppSelector(state => state.potentialCustomerState.listPotentialCustomer)
-  const searched = useAppSelector(state => state.potentialCustomerState.potentialFetchRequest)
+  const lastSearch = useAppSelector(state => state.potentialCustomerState.potentialFetchRequest)
   const hasIndustries = useAppSelector(state => state.potentialCustomerState.industries.data.length > 0)
-  useEffectOnce(() => logApart('PotentialCustomer', 'KHTN'))
+  useEffectOnce(() => logStandaloneUsage('PotentialCustomer', 'KHTN'))
 
   const leads = usePagedList({
-    criteria: () => leadCriteria({ rsId, ...searched }),
+    criteria: () => leadCriteria({ rsId, ...lastSearch }),
     load: async (page, criteria) => {
       if (page === 0) {
-        // What was ticked goes with the rows that it was ticked in.
+        // The rows are replaced, so clear the checked leads.
         dispatch(getListLeadCode([]))
         if (!hasIndustries) await dispatch(getIndustries()).unwrap()
       }
@@ -51,10 +51,10 @@ export function PotentialCustomerList() {
     dispatch(setFetchRequest(criteria))
     leads.retryPress()
   }
-  const clear = () => dispatch(load_KHTN({ loadKHTN: false }))
-  useFlagEffect(mustReload !== false, clear, () => {
-    // The search panel keeps what it shows, ready for the next search.
-    if (mustReload === 'lastSearch') leads.retryPress()
+  const clearReloadFlag = () => dispatch(load_KHTN({ loadKHTN: false }))
+  useFlagEffect(reloadFlag !== false, clearReloadFlag, () => {
+    // Repeat the last search, or search for all leads that the user may see.
+    if (reloadFlag === 'lastSearch') leads.retryPress()
     else search(leadCriteria({ rsId }))
   })
 

@@ -17,7 +17,7 @@ import { SegmentBadge, SlaBadge } from './TintedBadge'
 
 type Props = Omit<ComponentProps<typeof DataTable<LeadDTO>>, 'columns' | 'onPressRow' | 'scrollsHorizontally'>
 
-/** The leads that the last search has found; a touch opens one. */
+/** Table of leads. Tapping a row opens the lead. */
 export function PotentialList(list: Props) {
   const navigation = useAppNavigation()
   const open = (lead: LeadDTO) =>
@@ -29,15 +29,15 @@ export function PotentialList(list: Props) {
   return <DataTable {...list} columns={columns} onPressRow={open} scrollsHorizontally />
 }
 
-/** Only leads of this unit can be taken on one's own list. */
-const OPEN_UNIT = 'VN0010001'
+/** Only leads of this branch can be added to the user's own list. */
+const ASSIGNABLE_BRANCH = 'VN0010001'
 
 const columns: TableColumn<LeadDTO>[] = [
   {
     title: '',
     width: 60,
     cell: ({ branchCode, leadCode }) =>
-      branchCode === OPEN_UNIT ? <LeadCheckBox leadCode={convertString(leadCode)} /> : '',
+      branchCode === ASSIGNABLE_BRANCH ? <LeadCheckBox leadCode={convertString(leadCode)} /> : '',
   },
   { title: 'Thông tin khách hàng', width: 400, cell: lead => <Customer lead={lead} /> },
   { title: 'Mã số thuế', width: 120, cell: ({ taxCode }) => displayData(taxCode) },
@@ -49,7 +49,7 @@ const columns: TableColumn<LeadDTO>[] = [
   {
     title: 'Trạng thái',
     width: 160,
-    // A cell of its own for each lead: what is under way for one must not show at another.
+    // The key gives each lead its own state. Without it, one lead could show the loading icon of another.
     cell: lead => <PotentialStatus key={lead.leadCode} lead={lead} />,
   },
   { title: 'SLA RM', width: 100, align: 'center', cell: ({ slaRm }) => <SlaBadge days={slaRm} /> },
@@ -57,7 +57,7 @@ const columns: TableColumn<LeadDTO>[] = [
     title: 'SLA Chi nhánh',
     width: 120,
     align: 'center',
-    cell: ({ sla, slaRm }) => <SlaBadge days={sla} isQuiet={!!slaRm && sla !== 0} />,
+    cell: ({ sla, slaRm }) => <SlaBadge days={sla} hasGreyBackground={!!slaRm && sla !== 0} />,
   },
   { title: '', width: 60, cell: lead => <LeadMenu lead={lead} /> },
 ]

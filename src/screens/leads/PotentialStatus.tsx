@@ -15,7 +15,7 @@ import type { LeadDTO } from './leadTypes'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { setLeadStatus } from './potentialCustomerSlice'
 
-/** How far the user has come with a lead, to be changed in place. */
+/** Menu in the lead list that shows and changes the status of a lead. */
 export function PotentialStatus({ lead: { leadCode, status } }: { lead: LeadDTO }) {
   const dispatch = useAppDispatch()
   const statuses = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_STATUS) ?? []

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { CompWrapper } from '#/components/cards/CompWrapper'
 import { spacing } from '#/theme/tokens'
 
-/** Rows of fields under a title. Each has a line below it already, for what is wrong with it. */
+/** Card with rows of form fields. The gaps are small, because each field has its own space for errors. */
 export function RowsCard({ title, children }: { title: string; children: ReactNode }) {
   return (
     <CompWrapper style={styles.card} stylesHeader={styles.header} title={title}>

@@ -15,35 +15,35 @@ import type { LeadSearchRequest } from './leadTypes'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-const kinds = [
+const searchFields = [
   { text: 'Mã khách hàng', value: 'customerCode', key: 0 },
   { text: 'Tên khách hàng', value: 'customerName', key: 1 },
   { text: 'Mã số thuế', value: 'taxCode', key: 2 },
 ]
 
-const choices = [
+const filters = [
   { label: 'Trạng thái', field: 'status', category: COMMON_CODE.LEAD_STATUS },
   { label: 'Phân khúc', field: 'segment', category: COMMON_CODE.REVENUE_CUSTOMER_SEGMENT },
   { label: 'Nguồn khách hàng', field: 'sourceLead', category: COMMON_CODE.LEAD_SOURCE },
 ] as const
 
-/** What the leads are searched by, and what can be done with them. Only the button and the return key search. */
+/** Search panel of the lead list. Only the button and the return key start a search. */
 export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest) => void }) {
   const navigation = useAppNavigation()
   const { listCommonByCode } = useCommon()
   const { rsId } = usePermission(RS_NAME.RM)
-  const [kind, setKind] = useState('customerCode')
+  const [searchField, setSearchField] = useState('customerCode')
   const [text, setText] = useState('')
-  const [chosen, setChosen] = useState({ status: '', segment: '', sourceLead: '' })
+  const [selected, setSelected] = useState({ status: '', segment: '', sourceLead: '' })
 
   const search = () => {
     onSearch(
       leadCriteria({
-        ...chosen,
-        leadCode: (kind === 'customerCode' && text) || null,
-        // Some keyboards send accents apart from their letters.
-        fullName: kind === 'customerName' ? text.normalize('NFC') : '',
-        taxCode: kind === 'taxCode' ? text : '',
+        ...selected,
+        leadCode: (searchField === 'customerCode' && text) || null,
+        // Combine letters and accents, because some keyboards type accents as separate characters.
+        fullName: searchField === 'customerName' ? text.normalize('NFC') : '',
+        taxCode: searchField === 'taxCode' ? text : '',
         rsId,
       }),
     )
@@ -54,7 +54,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
       <AppView style={styles.row}>
         <AppView style={styles.wide}>
           <AppTextInput
-            keyboardType={kind === 'customerCode' ? 'number-pad' : 'default'}
+            keyboardType={searchField === 'customerCode' ? 'number-pad' : 'default'}
             label={translate('search')}
             maxLength={300}
             onChangeText={setText}
@@ -70,10 +70,10 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
             label="Tìm theo"
             onChange={value => {
               if (value === 'customerCode') setText('')
-              setKind(value)
+              setSearchField(value)
             }}
-            options={kinds}
-            value={() => kind}
+            options={searchFields}
+            value={() => searchField}
           />
         </AppView>
         <AppView style={styles.buttons}>
@@ -83,12 +83,12 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
         </AppView>
       </AppView>
       <AppView style={styles.row}>
-        {choices.map(({ label, field, category }) => (
+        {filters.map(({ label, field, category }) => (
           <AppView key={field} style={styles.cell}>
             <SearchField
               kind="menu"
               label={label}
-              onChange={value => setChosen({ ...chosen, [field]: value })}
+              onChange={value => setSelected({ ...selected, [field]: value })}
               options={[
                 { text: 'Tất cả', value: '', key: 'ALL' },
                 ...(listCommonByCode(category) ?? []).map(({ code, name }) => ({
@@ -97,7 +97,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
                   key: code,
                 })),
               ]}
-              value={() => chosen[field]}
+              value={() => selected[field]}
             />
           </AppView>
         ))}
@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.lg,
   },
   row: { flexDirection: 'row', gap: spacing.lg },
-  // As wide as two cells and the gap between them.
+  // As wide as two `cell`s and the gap between them.
   wide: { flexBasis: spacing.lg, flexGrow: 2, flexShrink: 1 },
 })

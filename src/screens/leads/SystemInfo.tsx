@@ -6,12 +6,12 @@ import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
-import { systemInfoOf } from './leadForm'
+import { getSystemInfo } from './leadForm'
 
-/** Where the lead in the form belongs. */
+/** Read-only part of the lead form with the branch, RM and creation date. */
 export function SystemInfo() {
   const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
-  const { branchCode, createdDate, rmCode } = systemInfoOf(lead, useAppUser().getBasiclUserLoginInfo())
+  const { branchCode, createdDate, rmCode } = getSystemInfo(lead, useAppUser().getBasiclUserLoginInfo())
   const fields = [
     { label: 'upload_unit', value: branchCode },
     { label: 'upload_date', value: createdDate },

@@ -27,14 +27,15 @@ export function SegmentBadge({ segment }: { segment: string }) {
 
 type SlaProps = {
   days: number | null | undefined
-  /** The branch's days are never urgent; their ground shows while the RM has days of his own. */
-  isQuiet?: boolean
+  /** If true, the badge is grey. If false, it has no background. If omitted, the colour depends on `days`. */
+  hasGreyBackground?: boolean
 }
 
-/** The days that are left to look after a lead. */
-export function SlaBadge({ days, isQuiet }: SlaProps) {
+/** Badge with the number of days left to process a lead. */
+export function SlaBadge({ days, hasGreyBackground }: SlaProps) {
   const urgency = days === 1 ? 'poor' : days === 2 ? 'fair' : 'good'
-  const hue = isQuiet === undefined ? (days ? urgency : 'plain') : isQuiet ? 'quiet' : 'plain'
+  const hue =
+    hasGreyBackground === undefined ? (days ? urgency : 'plain') : hasGreyBackground ? 'quiet' : 'plain'
   return (
     <AppText boldOrLight="bold" style={[styles.sla, hues[hue]]}>
       {days || '---'}

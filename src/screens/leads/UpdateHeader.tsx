@@ -8,9 +8,9 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
-import { useStayWhile } from '#/utils/usePreventLeaving'
-import { changesLeftFor, changesOfForm } from './leadChanges'
-import { leadOfForm } from './leadForm'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
+import { getDetailChanges, removeSavedChanges } from './leadChanges'
+import { formToLead } from './leadForm'
 import { checkEmpty } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { checkErrorBusinessItem, load_KHTN, setErrorBusiness } from './potentialCustomerSlice'
@@ -18,15 +18,15 @@ import { checkErrorBusinessItem, load_KHTN, setErrorBusiness } from './potential
 type Props = {
   backAction: () => void
   disabled: boolean
-  /** Called with the first card that holds the save back. */
-  onRefuse: (card: 'lead' | 'years') => void
+  /** Called with the first card that has a validation error. */
+  onInvalid: (card: 'lead' | 'years') => void
 }
 
-/** Saves the lead in the form. */
-export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
+/** Header of the lead form with the save button. */
+export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
-  const wereChangesSent = useRef(false)
+  const hasSentChanges = useRef(false)
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const getState = useGetState()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -38,19 +38,19 @@ export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
     dispatch(setErrorBusiness(errors))
     const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)
     if (!isLeadComplete || !areYearsComplete) {
-      onRefuse(isLeadComplete ? 'years' : 'lead')
+      onInvalid(isLeadComplete ? 'years' : 'lead')
       return
     }
-    const changes = changesOfForm(form, rsId)
+    const changes = getDetailChanges(form, rsId)
     save({
       call: async () => {
-        await potentialCustomerApi.updateLeadInfo(leadOfForm(form, user, rsId), changes.leadCode)
-        // The answer to the try before may have been lost, and not the try itself.
-        const left = wereChangesSent.current
-          ? changesLeftFor(await potentialCustomerApi.getLeadInfo(changes.leadCode), changes)
+        await potentialCustomerApi.updateLeadInfo(formToLead(form, user, rsId), changes.leadCode)
+        // A failed attempt may still have reached the server. Only send the changes it doesn't have yet.
+        const unsavedChanges = hasSentChanges.current
+          ? removeSavedChanges(await potentialCustomerApi.getLeadInfo(changes.leadCode), changes)
           : changes
-        wereChangesSent.current = true
-        await potentialCustomerApi.updateDetailInfo(left)
+        hasSentChanges.current = true
+        await potentialCustomerApi.updateDetailInfo(unsavedChanges)
       },
       onSaved: () => dispatch(load_KHTN({ loadKHTN: 'lastSearch' })),
       next: backAction,
@@ -69,8 +69,8 @@ export function UpdateHeader({ backAction, disabled, onRefuse }: Props) {
   )
 }
 
-/** What is typed or left while a save is under way would be lost. */
+/** Blocks the form while the lead is being saved, because changes made in the meantime would be lost. */
 function Saving() {
-  useStayWhile(true)
+  usePreventLeaving(true)
   return <LoadingCalendar />
 }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { finishedFigure } from '#/utils/numbers'
-import { typedFigure } from './keepNumberCharacters'
+import { keepNumberCharacters } from './keepNumberCharacters'
 
 test.each([
   ['1,500.5', '1,500.5', '1500.5'],
@@ -17,7 +17,7 @@ test.each([
   ['-', '-', ''],
   ['-.', '-.', ''],
   ['abc', '', ''],
-])('of "%s" the field keeps "%s" and the lead "%s"', (typed, shown, kept) => {
-  expect(typedFigure(typed)).toBe(shown)
+])('for the input "%s", the field shows "%s" and the lead stores "%s"', (typed, shown, kept) => {
+  expect(keepNumberCharacters(typed)).toBe(shown)
   expect(finishedFigure(shown)).toBe(kept)
 })

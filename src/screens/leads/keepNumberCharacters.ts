@@ -1,5 +1,5 @@
-/** What belongs to a number of what somebody types: digits, their groups, points, and a minus in front. */
-export function typedFigure(typed: string) {
+/** Removes everything that can't be part of a number: "-2 500 VND" becomes "-2500". */
+export function keepNumberCharacters(typed: string) {
   const sign = typed.trim().startsWith('-') ? '-' : ''
   return sign + typed.replace(/[^\d.,]/g, '')
 }

@@ -1,19 +1,19 @@
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
-import { changesLeft, contactTexts } from '#/company/unsavedChanges'
+import { contactTexts, unsavedChanges } from '#/company/unsavedChanges'
 import { convertString } from '#/utils/empty'
 import type { LeadBusinessInfoDTO, LeadDetailChanges, LeadDTO } from './leadTypes'
 import { mapRequestData, type potentialCustomerReducer } from './potentialCustomerSlice'
 
 type LeadForm = ReturnType<typeof potentialCustomerReducer>
 
-/** What an update sends of the form beside the lead's own record. */
-export function changesOfForm(form: LeadForm, rsId: string): LeadDetailChanges {
+/** Builds the second request for saving a lead, with the contact persons, yearly results and credit data. */
+export function getDetailChanges(form: LeadForm, rsId: string): LeadDetailChanges {
   const { leadCode } = form.potentialGeneralInfo
   const { debtCIC, amountLoanAndBonds, numberTCTDLoan } = form.cicObject
   const { mapContact, mapBusinessInfo } = mapRequestData(
-    form.leadCorpContacts.map(editedContact),
+    form.leadCorpContacts.map(toUpdatedContact),
     form.removeBusinessInfo,
-    form.businessInfoDTOS.map(editedYear),
+    form.businessInfoDTOS.map(toUpdatedYear),
     leadCode,
   )
   return {
@@ -32,18 +32,21 @@ export function changesOfForm(form: LeadForm, rsId: string): LeadDetailChanges {
   }
 }
 
-/** The same for a further try, when the one before may have reached the lead. */
-export function changesLeftFor(lead: LeadDTO, changes: LeadDetailChanges): LeadDetailChanges {
+/**
+ * Removes contact persons and years from `changes` that the server has already added or deleted. Otherwise,
+ * saving again after an error could add them twice.
+ */
+export function removeSavedChanges(lead: LeadDTO, changes: LeadDetailChanges): LeadDetailChanges {
   const { leadCorpContacts, leadBusinessInfoDTOS } = lead
   const yearFields = ['year', 'revenues', 'profitBeforeTax'] as const
   return {
     ...changes,
-    leadCorpContacts: changesLeft(changes.leadCorpContacts, leadCorpContacts ?? [], contactTexts),
-    businessInfoDTOS: changesLeft(changes.businessInfoDTOS, leadBusinessInfoDTOS ?? [], yearFields),
+    leadCorpContacts: unsavedChanges(changes.leadCorpContacts, leadCorpContacts ?? [], contactTexts),
+    businessInfoDTOS: unsavedChanges(changes.businessInfoDTOS, leadBusinessInfoDTOS ?? [], yearFields),
   }
 }
 
-const blank = {
+const emptyContact = {
   position: '',
   positionName: '',
   name: '',
@@ -54,18 +57,18 @@ const blank = {
   isDecisionMaker: false,
 }
 
-/** A contact as the form knows it. All that are not removed are told, touched or not. */
-function editedContact({ birthday, leadCode, taxCode, ...contact }: LeadCorpContact): LeadCorpContact {
-  return { ...blank, ...contact, action: contact.action === 'DELETE' ? 'DELETE' : 'UPDATE' }
+/** Marks the contact person as updated, unless the user has deleted them. */
+function toUpdatedContact({ birthday, leadCode, taxCode, ...contact }: LeadCorpContact): LeadCorpContact {
+  return { ...emptyContact, ...contact, action: contact.action === 'DELETE' ? 'DELETE' : 'UPDATE' }
 }
 
-function editedYear({ id, year, revenues, profitBeforeTax }: LeadBusinessInfoDTO): LeadBusinessInfoDTO {
-  const figure = (value: unknown) => convertString(value).replaceAll(',', '')
+function toUpdatedYear({ id, year, revenues, profitBeforeTax }: LeadBusinessInfoDTO): LeadBusinessInfoDTO {
+  const toPlainNumber = (value: unknown) => convertString(value).replaceAll(',', '')
   return {
     id,
     year: convertString(year),
-    revenues: figure(revenues),
-    profitBeforeTax: figure(profitBeforeTax),
+    revenues: toPlainNumber(revenues),
+    profitBeforeTax: toPlainNumber(profitBeforeTax),
     action: 'UPDATE',
   }
 }

@@ -1,6 +1,8 @@
 import type { LeadSearchRequest } from './leadTypes'
 
-/** Asks for all leads that the user may see, but for what `criteria` say. */
+/**
+ * Returns a search request for leads. Without further `criteria`, it finds all leads that the user may see.
+ */
 export function leadCriteria(criteria: Partial<LeadSearchRequest> & { rsId: string }): LeadSearchRequest {
   return {
     leadCode: null,

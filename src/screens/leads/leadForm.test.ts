@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { formOfLead, leadOfForm } from './leadForm'
+import { formToLead, leadToForm } from './leadForm'
 import type { LeadDTO } from './leadTypes'
 
 const area = {
@@ -10,9 +10,9 @@ const area = {
   townCityCode: '77',
   townCityNm: 'Bà Rịa - Vũng Tàu',
 }
-const saved = (lead: LeadDTO) => leadOfForm(formOfLead(lead), undefined, 'rs')
+const loadAndSave = (lead: LeadDTO) => formToLead(leadToForm(lead), undefined, 'rs')
 
-describe('a lead that is loaded and saved stays the same', () => {
+describe('loading a lead into the form and saving it keeps its values', () => {
   const end = `${area.wardNm} - ${area.districtNm}`
   test.each([
     ['12 - 14 Trần Phú', '12 - 14 Trần Phú'],
@@ -21,7 +21,7 @@ describe('a lead that is loaded and saved stays the same', () => {
     [`Chợ - ${area.wardNm}`, `Chợ - ${area.wardNm}`],
     [null, ''],
   ])('address %s', (address, street) => {
-    expect(saved({ address, ...area })).toMatchObject({ address: street, ...area })
+    expect(loadAndSave({ address, ...area })).toMatchObject({ address: street, ...area })
   })
 
   test.each<LeadDTO>([
@@ -29,12 +29,12 @@ describe('a lead that is loaded and saved stays the same', () => {
     { createdDate: '02/01/2020' },
     { branchCode: 'VN0010001', rmCode: 'RM00412' },
   ])('%o', lead => {
-    expect(saved(lead)).toMatchObject(lead)
+    expect(loadAndSave(lead)).toMatchObject(lead)
   })
 
-  test('founding day', () => {
-    const { dateOfBirth } = saved({ dateOfBirth: '16/10/2018' })
+  test('the registration day is saved as midnight in Vietnam', () => {
+    const { dateOfBirth } = loadAndSave({ dateOfBirth: '16/10/2018' })
     expect(dateOfBirth).toBe('2018-10-15T17:00:00.000Z')
-    expect(saved({ dateOfBirth: null }).dateOfBirth).toBeNull()
+    expect(loadAndSave({ dateOfBirth: null }).dateOfBirth).toBeNull()
   })
 })

@@ -4,12 +4,12 @@ import { isValidEmail } from '#/utils/email'
 import { checkNullOrEmpty, convertString } from '#/utils/empty'
 import type { LeadArea, LeadDTO, LeadRecord } from './leadTypes'
 
-// How a lead gets into its form, and out of it again.
+// Converts a lead from the server to the values of its form, and back.
 
 type LeadForm = { potentialGeneralInfo: LeadRecord; codeAddress: LeadArea }
 
-/** The fields of a lead that its form keeps and sends back. */
-const kept = [
+/** Fields that the form copies from the lead and sends back when it is saved. */
+const formFields = [
   'leadCode',
   'fullName',
   'customerType',
@@ -44,14 +44,14 @@ const kept = [
   'townCityCode',
 ] satisfies (keyof LeadDTO)[]
 
-export function formOfLead(lead: LeadDTO): LeadForm {
+export function leadToForm(lead: LeadDTO): LeadForm {
   const { wardNm, districtNm, townCityNm, wardCode, districtCode, townCityCode } = lead
   return {
     potentialGeneralInfo: {
-      ...Object.fromEntries(kept.map(field => [field, lead[field]])),
-      address: streetOf(lead),
+      ...Object.fromEntries(formFields.map(field => [field, lead[field]])),
+      address: getStreet(lead),
       areaAddress: wardNm ? [wardNm, districtNm, townCityNm].map(convertString).join(' - ') : '',
-      dateOfBirth: instantOf(lead.dateOfBirth),
+      dateOfBirth: dayToIsoTime(lead.dateOfBirth),
       vnCapAmtV2: amountText(lead.vnCapAmt),
       frgCapAmtV2: amountText(lead.frgCapAmt),
       totalInvestCapAmtV2: amountText(lead.totalInvestCapAmt),
@@ -60,8 +60,11 @@ export function formOfLead(lead: LeadDTO): LeadForm {
   }
 }
 
-/** The address without the names of its area at the end; a street may hold " - " as well. */
-export function streetOf({ address, wardNm, districtNm, townCityNm }: LeadDTO) {
+/**
+ * Removes the area names from the end of the address. Doesn't split at " - ", because the street itself can
+ * contain " - ".
+ */
+export function getStreet({ address, wardNm, districtNm, townCityNm }: LeadDTO) {
   const text = address ?? ''
   const area = [wardNm, districtNm, townCityNm].flatMap(name => name?.trim() || [])
   if (area.length === 0) return text
@@ -70,14 +73,14 @@ export function streetOf({ address, wardNm, districtNm, townCityNm }: LeadDTO) {
   return text.slice(0, text.length - end.length)
 }
 
-/** "DD/MM/YYYY" as the instant at which that day begins here; what is no such date stays as it is. */
-function instantOf(text: LeadDTO['dateOfBirth']) {
+/** Converts "DD/MM/YYYY" to an ISO time: midnight in the device's time zone. Other texts stay unchanged. */
+function dayToIsoTime(text: LeadDTO['dateOfBirth']) {
   const date = dayjs(text, 'DD/MM/YYYY', true)
   return date.isValid() ? date.toISOString() : (text ?? '')
 }
 
-/** The day that an instant shows here, as the instant at which it begins in Viet Nam, where the server reads it. */
-function bankDay(text: LeadDTO['dateOfBirth']) {
+/** Keeps the day, but sets the time to midnight in Vietnam, as the server expects. */
+function toStartOfDayInVietnam(text: LeadDTO['dateOfBirth']) {
   const date = dayjs(text)
   const isInstant = date.isValid() && date.toISOString() === text
   return isInstant ? new Date(`${date.format('YYYY-MM-DD')}T00:00:00+07:00`).toISOString() : text
@@ -85,15 +88,14 @@ function bankDay(text: LeadDTO['dateOfBirth']) {
 
 const amountText = (amount: LeadDTO['vnCapAmt']) => (amount ? String(amount) : '')
 
-/** What creating and updating send of the form. */
-export function leadOfForm(form: LeadForm, user: BasicUserInfo | undefined, rsId: string): LeadRecord {
+/** Builds the record that is sent to create or update a lead. */
+export function formToLead(form: LeadForm, user: BasicUserInfo | undefined, rsId: string): LeadRecord {
   const { potentialGeneralInfo: lead, codeAddress: area } = form
   return {
     ...lead,
-    ...systemInfoOf(lead, user),
+    ...getSystemInfo(lead, user),
     address: lead.address ?? '',
-    // An empty date is taken back, one that was never touched is not told.
-    dateOfBirth: lead.dateOfBirth === '' ? null : bankDay(lead.dateOfBirth),
+    dateOfBirth: lead.dateOfBirth === '' ? null : toStartOfDayInVietnam(lead.dateOfBirth),
     wardNm: area.wardNm ?? '',
     districtNm: area.districtNm ?? '',
     townCityNm: area.townCityNm ?? '',
@@ -108,8 +110,8 @@ export function leadOfForm(form: LeadForm, user: BasicUserInfo | undefined, rsId
   }
 }
 
-/** Who looks after the lead: the user, unless somebody does already. */
-export function systemInfoOf(lead: LeadRecord, user: BasicUserInfo | undefined) {
+/** Returns fields of the lead that the user can't edit. Branch and RM default to the user's own. */
+export function getSystemInfo(lead: LeadRecord, user: BasicUserInfo | undefined) {
   const codeOf = (text: LeadDTO['rmCode']) => text?.split(' ')[0]
   return {
     createdDate: lead.createdDate || dayjs().format('DD/MM/YYYY'),
@@ -120,8 +122,8 @@ export function systemInfoOf(lead: LeadRecord, user: BasicUserInfo | undefined) 
   }
 }
 
-/** Which fields keep a lead from being saved. */
-export function errorsOf({ fullName, taxCode, businessRegistrationNumber, email }: LeadRecord) {
+/** Returns which fields have a validation error. */
+export function validateLead({ fullName, taxCode, businessRegistrationNumber, email }: LeadRecord) {
   return {
     fullName: checkNullOrEmpty(fullName),
     taxCode: checkNullOrEmpty(taxCode),

@@ -1,18 +1,17 @@
 import { store } from '#/store/store'
-import { errorsOf } from './leadForm'
+import { validateLead } from './leadForm'
 import type { LeadRecord } from './leadTypes'
 import { setCreateError, setGeneralInfo } from './potentialCustomerSlice'
 
-const heldLead = () => store.getState().potentialCustomerState.potentialGeneralInfo
+const getLeadInForm = () => store.getState().potentialCustomerState.potentialGeneralInfo
 
-/** Changes some fields of the lead in the form. */
-export function changeLead(change: LeadRecord) {
-  store.dispatch(setGeneralInfo({ ...heldLead(), ...change }))
+export function updateLeadInForm(change: LeadRecord) {
+  store.dispatch(setGeneralInfo({ ...getLeadInForm(), ...change }))
 }
 
-/** Whether the lead in the form may be saved. The fields that hold it back say so from now on. */
+/** Validates the lead in the form and shows the errors. Returns true if there are none. */
 export function checkEmpty() {
-  const errors = errorsOf(heldLead())
+  const errors = validateLead(getLeadInForm())
   store.dispatch(setCreateError(errors))
   return !Object.values(errors).includes(true)
 }

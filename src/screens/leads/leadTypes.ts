@@ -1,8 +1,8 @@
 import {
   asList,
   asRecord,
-  asSent,
   asText,
+  asTextOrNumber,
   maybe,
   maybeFlag,
   maybeNumber,
@@ -13,7 +13,7 @@ import { asLeadCorpContact, type LeadCorpContact } from '#/company/data/furtherM
 
 type Amount = number | string | null
 
-/** What leads are searched by; an empty criterion lets every lead through. */
+/** Search request of the lead list. An empty criterion matches every lead. */
 export type LeadSearchRequest = {
   leadCode: string | null
   fullName: string
@@ -33,20 +33,25 @@ export type LeadSearchRequest = {
   scope: 'VIEW'
 }
 
-/** A number, until the form has a typed text in its place. */
-const asFigure: Reader<Amount | undefined> = maybeNumber
+/** Reads an amount as a number. `Amount` also allows the text that the user types. */
+const asAmount: Reader<Amount | undefined> = maybeNumber
 
-/** A company's result of one year, in millions of đồng. */
-const asBusinessInfo = asRecord({ id: asSent, year: asSent, revenues: asFigure, profitBeforeTax: asFigure })
+/** A company's results of one year, in millions of VND. */
+const asBusinessInfo = asRecord({
+  id: asTextOrNumber,
+  year: asTextOrNumber,
+  revenues: asAmount,
+  profitBeforeTax: asAmount,
+})
 
 export type LeadBusinessInfoDTO = ReturnType<typeof asBusinessInfo> &
   Pick<LeadDTO, 'leadCode'> & { action?: 'CREATE' | 'UPDATE' | 'DELETE' }
 
-/** What is kept of a lead's area: the codes and names of ward, district and city. */
+/** Codes and names of the ward, district and city where a lead is located. */
 const area = {
-  wardCode: asSent,
-  districtCode: asSent,
-  townCityCode: asSent,
+  wardCode: asTextOrNumber,
+  districtCode: asTextOrNumber,
+  townCityCode: asTextOrNumber,
   wardNm: maybeText,
   districtNm: maybeText,
   townCityNm: maybeText,
@@ -54,19 +59,19 @@ const area = {
 
 export type LeadArea = Pick<LeadDTO, keyof typeof area>
 
-/** A company that may become a customer. */
+/** A lead: a company that may become a customer. */
 export const asLead = asRecord({
   ...area,
-  id: asSent,
-  leadCode: asSent,
+  id: asTextOrNumber,
+  leadCode: asTextOrNumber,
   fullName: maybeText,
   customerType: maybeText,
   customerTypeName: maybeText,
   businessRegistrationNumber: maybeText,
   taxCode: maybeText,
-  /** The day the company was registered, "DD/MM/YYYY". */
+  /** Day when the company was registered, as "DD/MM/YYYY". */
   dateOfBirth: maybeText,
-  nationCode: asSent,
+  nationCode: asTextOrNumber,
   address: maybeText,
   phone: maybeText,
   email: maybeText,
@@ -74,12 +79,12 @@ export const asLead = asRecord({
   sourceLead: maybeText,
   industry: maybeText,
   industryOther: maybeText,
-  numberOfEmployees: asSent,
-  typeOfBusiness: asSent,
+  numberOfEmployees: asTextOrNumber,
+  typeOfBusiness: asTextOrNumber,
   branchCode: maybeText,
   createdDate: maybeText,
   status: maybeText,
-  /** Code and name. */
+  /** Code and name of the RM, such as "RM00412 - Nguyễn Thu Hà". */
   rmCode: maybeText,
   result: maybeText,
   totalInvestCapAmt: maybeNumber,
@@ -87,29 +92,29 @@ export const asLead = asRecord({
   vnCapAmt: maybeNumber,
   isFix: maybeFlag,
 
-  // The detail adds:
+  // Only sent with the details of one lead:
   leadCorpContacts: maybe(asList(asLeadCorpContact)),
   leadBusinessInfoDTOS: maybe(asList(asBusinessInfo)),
   customerInfo: maybe(asRecord({ registrationNumber: maybeText })),
 
-  // The list adds:
+  // Only sent with the list of leads:
   branchName: maybeText,
   segment: maybeText,
-  /** What the screening says. */
+  /** Result of the company's screening. "Thỏa mãn" means that the company has passed. */
   filters: maybeText,
-  /** Days left to the branch, and to the RM; 0 means none. */
+  /** Days that the branch (`sla`) and the RM (`slaRm`) have left to process the lead. 0 means no limit. */
   sla: maybeNumber,
   slaRm: maybeNumber,
-  /** How often the RM's time was extended. */
+  /** How many times the RM got more time to process the lead. */
   retryExtendTime: maybeNumber,
 })
 
 export type LeadDTO = ReturnType<typeof asLead>
 
-/** A lead as its form holds it and as it is sent. */
+/** A lead as the form stores it and as it is sent to the server. */
 export type LeadRecord = Omit<LeadDTO, 'leadCorpContacts' | 'leadBusinessInfoDTOS'> & {
   industryCode?: string
-  /** The names of the area as the form shows them. */
+  /** Names of ward, district and city in one text, as shown in the form. */
   areaAddress?: string
   vnCapAmtV2?: string
   frgCapAmtV2?: string
@@ -118,7 +123,7 @@ export type LeadRecord = Omit<LeadDTO, 'leadCorpContacts' | 'leadBusinessInfoDTO
   scope?: 'VIEW'
 }
 
-/** What an update changes beside the record itself. */
+/** Changes that are saved by a second request, after the request that saves the lead itself. */
 export type LeadDetailChanges = {
   businessInfoDTOS: LeadBusinessInfoDTO[]
   leadCorpContacts: (Partial<Omit<LeadCorpContact, 'leadCode'>> & Pick<LeadDTO, 'leadCode'>)[]
@@ -134,7 +139,10 @@ export type LeadDetailChanges = {
   scope: 'VIEW'
 }
 
-/** An industry: the lists name it by `key` and `value`, the lead's form by `id` and `loanPurpose`. */
+/**
+ * An industry. The lead list uses `key` and `value` as code and name, the lead form uses `id` and
+ * `loanPurpose`.
+ */
 export const asIndustry = asRecord({ id: asText, loanPurpose: asText, key: asText, value: asText })
 
 export type IndustryDTO = ReturnType<typeof asIndustry>

@@ -13,8 +13,11 @@ import {
 
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
-/** The lead is there, whatever else was answered in place of its code. */
-const asNewCode = (answer: unknown) => (typeof answer === 'object' ? '' : asText(answer))
+/**
+ * Returns the code of a new lead. If the response contains none, the lead was still created, so this isn't an
+ * error.
+ */
+const asNewCode = (response: unknown) => (typeof response === 'object' ? '' : asText(response))
 
 export const potentialCustomerApi = {
   fetchPotentialCustomer: (criteria: LeadSearchRequest, page: number) =>
@@ -22,7 +25,7 @@ export const potentialCustomerApi = {
       .post(MS_CUSTOMER_ORG.LEADS_SEARCH, criteria, { params: { page, size: 10 } })
       .then(asPage(asLead)),
 
-  /** Resolves with the new lead's code; empty when the server gives none. */
+  /** Returns the code of the new lead, or an empty text if the server sends none. */
   createPotentialCustomer: (lead: LeadRecord) => apiClient.post(MS_CUSTOMER_ORG.LEADS, lead).then(asNewCode),
 
   getLeadInfo: (leadCode: LeadDTO['leadCode']) =>

@@ -17,7 +17,7 @@ import {
 const blank = { position: '', name: '', email: '', phone: '', gender: '', idCard: '' }
 const row = (year: string, revenues: string, profitBeforeTax: string) => ({ year, revenues, profitBeforeTax })
 
-describe('what an update tells of the contacts', () => {
+describe('contacts that are sent with an update', () => {
   test.each<[string, LeadCorpContact, object[]]>([
     ['a contact that was not edited', { id: '7', name: 'An' }, []],
     [
@@ -45,7 +45,7 @@ describe('what an update tells of the contacts', () => {
   })
 })
 
-test('an update tells of the years that stay first, then of the removed; blank new ones are left out', () => {
+test('an update sends the remaining years first, then the deleted ones, but no empty new rows', () => {
   const years: LeadBusinessInfoDTO[] = [
     { id: '1', ...row('2025', '10', '1') },
     { id: 'temp', ...row('', '', ''), action: 'UPDATE' },
@@ -59,7 +59,7 @@ test('an update tells of the years that stay first, then of the removed; blank n
   ])
 })
 
-test('a year needs both figures unless it is removed', () => {
+test('a year needs both revenues and profit, unless it is deleted', () => {
   const errors = checkErrorBusinessItem([
     { id: 1, ...row('2025', '', '0') },
     { id: 2, ...row('2024', '5', '') },
@@ -70,7 +70,7 @@ test('a year needs both figures unless it is removed', () => {
   expect([wrong(errors.fillRevenues), wrong(errors.fillProfit)]).toEqual([[1], [2]])
 })
 
-test('five contacts and twenty years are the most; whoever was removed no longer counts', () => {
+test('a lead can have five contacts and twenty years, not counting deleted ones', () => {
   const initial = potentialCustomerReducer(undefined, setUpdateInfo({ leadCode: 1 }))
   expect(initial).toMatchObject({
     leadCorpContacts: [{ id: 'temp' }],
@@ -91,7 +91,7 @@ test('five contacts and twenty years are the most; whoever was removed no longer
   ])
 })
 
-test('the credit summary takes the worst debt group and adds up the loans', () => {
+test('the credit summary has the worst debt group and the sum of all loans', () => {
   const customerCICDTOS = [
     { gprDebitLoan: 1, totalLoanVND: 10, cicDate: '01/12/2026' },
     { gprDebitLoan: '3' },

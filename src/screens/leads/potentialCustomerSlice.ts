@@ -6,7 +6,7 @@ import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
 import { uuid } from '#/platform/runtime/random'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { checkNullOrEmpty, convertString } from '#/utils/empty'
-import { formOfLead } from './leadForm'
+import { leadToForm } from './leadForm'
 import type {
   IndustryDTO,
   LeadArea,
@@ -17,9 +17,9 @@ import type {
 } from './leadTypes'
 import { potentialCustomerApi } from './potentialCustomerApi'
 
-/** What the credit-information centre knows of a lead. */
+/** Summary of a lead's data in the credit register. */
 type CicSummary = {
-  /** The worst debt group. */
+  /** The worst (highest) debt group. */
   debtCIC?: number | string | null
   amountLoanAndBonds?: string
   cicCheckTime?: string
@@ -30,16 +30,19 @@ type CicSummary = {
 
 type RowError = { id: LeadBusinessInfoDTO['id']; isError: boolean }
 
-/** What the form of a lead holds, from its opening until it is left. */
+/** Initial state of the lead form. Restored when the form closes. */
 const emptyForm = {
   potentialGeneralInfo: {} as LeadRecord,
   codeAddress: {} as LeadArea,
-  /** The fields that were found wrong when they were last looked at. */
+  /** Fields that had an error in the last validation. */
   potentialCreateError: { fullName: false, taxCode: false, businessRegistrationNumber: false, email: false },
   leadCorpContacts: [] as LeadCorpContact[],
   businessInfoDTOS: [] as LeadBusinessInfoDTO[],
   removeBusinessInfo: [] as LeadBusinessInfoDTO[],
-  /** How many years there are, and which: each can be picked once. */
+  /**
+   * Number of rows for yearly results. `listPickedYear` contains the years that are already selected in these
+   * rows.
+   */
   size: 0,
   listPickedYear: [] as string[],
   errorBusinessItem: { fillRevenues: [] as RowError[], fillProfit: [] as RowError[] },
@@ -51,23 +54,23 @@ const initialState = {
 
   listPotentialCustomer: [] as LeadDTO[],
   potentialFetchRequest: {} as Partial<LeadSearchRequest>,
-  /** The leads ticked in the list. */
+  /** Codes of the leads that are checked in the list. */
   listLeadCode: [] as string[],
   industries: { data: [] as IndustryDTO[], loading: false, error: undefined as AppError | undefined },
 
-  // Reload signals: whoever changes something raises one, the list that shows it lowers it as it loads again.
+  // Reload flags. A change to the data sets a flag. The list that shows the data clears the flag and reloads.
   loadActivity: false,
   loadActivityV2: false,
-  /** True asks for all leads again, 'lastSearch' for those that were last searched. */
+  /** If true, the lead list reloads with all leads. 'lastSearch' repeats the last search instead. */
   loadKHTN: false as boolean | 'lastSearch',
 }
 
 const MAX_CONTACTS = 5
-const MAX_YEARS = 20
+const MAX_YEAR_ROWS = 20
 
-/** What a row is known by until the server gives it an id. */
-const TEMPORARY = 'temp'
-const newRow = { prepare: () => ({ payload: { id: TEMPORARY + uuid() } }) }
+/** The ID of a new row starts with this text until the server assigns an ID. */
+const TEMPORARY_ID = 'temp'
+const newRow = { prepare: () => ({ payload: { id: TEMPORARY_ID + uuid() } }) }
 
 export const getIndustries = createAppAsyncThunk('potentialCustomer/getIndustries', () =>
   potentialCustomerApi.fetchIndustry(),
@@ -88,9 +91,9 @@ const potentialCustomerSlice = createSlice({
     },
     setUpdateInfo(state, { payload }: PayloadAction<LeadDTO>) {
       const { leadCorpContacts: contacts, leadBusinessInfoDTOS: years } = payload
-      Object.assign(state, emptyForm, formOfLead(payload), {
-        leadCorpContacts: contacts?.length ? contacts : [{ id: TEMPORARY }],
-        ...yearsOf(years?.length ? years : [{ id: TEMPORARY }]),
+      Object.assign(state, emptyForm, leadToForm(payload), {
+        leadCorpContacts: contacts?.length ? contacts : [{ id: TEMPORARY_ID }],
+        ...yearRowsToState(years?.length ? years : [{ id: TEMPORARY_ID }]),
       })
     },
     clearPotentialState(state) {
@@ -109,7 +112,7 @@ const potentialCustomerSlice = createSlice({
     },
 
     updateBusinessInfo(state, { payload }: PayloadAction<LeadBusinessInfoDTO>) {
-      setYears(
+      setYearRows(
         state,
         state.businessInfoDTOS.map(row => (row.id === payload.id ? payload : row)),
       )
@@ -117,12 +120,12 @@ const potentialCustomerSlice = createSlice({
     addBusinessItem: {
       ...newRow,
       reducer(state, { payload }: PayloadAction<{ id: string }>) {
-        if (state.size < MAX_YEARS) setYears(state, [...state.businessInfoDTOS, payload])
+        if (state.size < MAX_YEAR_ROWS) setYearRows(state, [...state.businessInfoDTOS, payload])
       },
     },
     deleteBusinessItem(state, { payload }: PayloadAction<LeadBusinessInfoDTO['id']>) {
       state.removeBusinessInfo.push(...state.businessInfoDTOS.filter(({ id }) => id === payload))
-      setYears(
+      setYearRows(
         state,
         state.businessInfoDTOS.filter(({ id }) => id !== payload),
       )
@@ -199,11 +202,11 @@ const potentialCustomerSlice = createSlice({
   },
 })
 
-function setYears(state: typeof initialState, rows: LeadBusinessInfoDTO[]) {
-  Object.assign(state, yearsOf(rows))
+function setYearRows(state: typeof initialState, rows: LeadBusinessInfoDTO[]) {
+  Object.assign(state, yearRowsToState(rows))
 }
 
-function yearsOf(businessInfoDTOS: LeadBusinessInfoDTO[]) {
+function yearRowsToState(businessInfoDTOS: LeadBusinessInfoDTO[]) {
   return {
     businessInfoDTOS,
     size: businessInfoDTOS.length,
@@ -211,7 +214,7 @@ function yearsOf(businessInfoDTOS: LeadBusinessInfoDTO[]) {
   }
 }
 
-/** Which years lack a figure. */
+/** Checks in which years the revenues or the profit are missing. */
 export function checkErrorBusinessItem(rows: LeadBusinessInfoDTO[]) {
   const check = (field: 'revenues' | 'profitBeforeTax') =>
     rows.map(row => ({
@@ -221,7 +224,10 @@ export function checkErrorBusinessItem(rows: LeadBusinessInfoDTO[]) {
   return { fillRevenues: check('revenues'), fillProfit: check('profitBeforeTax') }
 }
 
-/** What an update has to tell of contacts and years: the new ones, the changed and the removed. */
+/**
+ * Builds the contact persons and yearly results for a request that updates a lead. Each is marked as created,
+ * updated or deleted.
+ */
 export function mapRequestData(
   contacts: LeadCorpContact[],
   removedRows: LeadBusinessInfoDTO[],
@@ -265,7 +271,7 @@ export function mapRequestData(
   return { mapContact, mapBusinessInfo: [...shown, ...removed] }
 }
 
-const isTemporary = ({ id }: { id?: unknown }) => convertString(id).includes(TEMPORARY)
+const isTemporary = ({ id }: { id?: unknown }) => convertString(id).includes(TEMPORARY_ID)
 
 export const {
   setGeneralInfo,

@@ -3,7 +3,10 @@ import { useAppDispatch } from '#/store/hooks'
 import { motion } from '#/theme/tokens'
 import { load_KHTN } from './potentialCustomerSlice'
 
-/** Saves of the dialogs over the list of leads, which then loads again. */
+/**
+ * Sends the requests of the dialogs that open from the lead list. After a request has succeeded, the list
+ * reloads.
+ */
 export function useLeadSave() {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()

@@ -18,17 +18,19 @@ import { withCode } from '#/utils/withCode'
 import { type BirthdayNotice, notifyBirthdayApi } from './notifyBirthdayApi'
 import { deleleBirthdayLocal, restoreBirthday } from './notifyBirthdaySlice'
 
-/** `group` is the title of the section that the notice stands in. */
-export type BirthdayProps = { notice: BirthdayNotice; group: string }
+/** `group` is the title of the list section that contains the birthday. */
+export type BirthdayProps = { birthday: BirthdayNotice; group: string }
 
-/** What can be done about a birthday: congratulate, plan a visit, or put the notice away. */
-export function BirthdayAction({ notice, group }: BirthdayProps) {
-  const { id, customerCode, customerName, position, fullName, phone, email } = notice
+/**
+ * Menu of a birthday notification: contact the customer, create a calendar event, or delete the notification.
+ */
+export function BirthdayAction({ birthday, group }: BirthdayProps) {
+  const { id, customerCode, customerName, position, fullName, phone, email } = birthday
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
 
-  const reach = (open: (target: string) => Promise<boolean>, target: string, missing: string) => {
+  const contact = (open: (target: string) => Promise<boolean>, target: string, missing: string) => {
     if (target) open(target)
     else showDialog(errorDialog(translate(missing)))
   }
@@ -43,7 +45,7 @@ export function BirthdayAction({ notice, group }: BirthdayProps) {
     notifyBirthdayApi.deleteNotifyBirthday(id).then(
       () => showToast({ type: 'success_create', text1: translate('notify_delete_success') }),
       error => {
-        dispatch(restoreBirthday({ group, notice }))
+        dispatch(restoreBirthday({ group, birthday }))
         showDialog(errorDialog(toAppError(error).message))
       },
     )
@@ -70,10 +72,10 @@ export function BirthdayAction({ notice, group }: BirthdayProps) {
         {
           icon: 'message' as const,
           text: 'send_message',
-          run: () => reach(sendSms, phone, 'no_phone_number'),
+          run: () => contact(sendSms, phone, 'no_phone_number'),
         },
-        { icon: 'phone' as const, text: 'call', run: () => reach(callPhone, phone, 'no_phone_number') },
-        { icon: 'email' as const, text: 'send_email', run: () => reach(sendMail, email, 'no_email') },
+        { icon: 'phone' as const, text: 'call', run: () => contact(callPhone, phone, 'no_phone_number') },
+        { icon: 'email' as const, text: 'send_email', run: () => contact(sendMail, email, 'no_email') },
         {
           icon: 'calendar-month' as const,
           text: 'create_calendar',

@@ -5,7 +5,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { translate } from '#/i18n/translate'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
@@ -14,17 +14,17 @@ import { BirthdayAction, type BirthdayProps } from './BirthdayAction'
 import type { BirthdayNotice } from './notifyBirthdayApi'
 import { openCustomer } from './openTarget'
 
-/** One birthday, of a customer or of somebody there; a touch opens the customer. */
-export function BirthdayItem({ notice, group }: BirthdayProps) {
-  const { customerCode, position, segment } = notice
+/** Birthday of a customer or of one of its contact persons. Tapping it opens the customer. */
+export function BirthdayItem({ birthday, group }: BirthdayProps) {
+  const { customerCode, position, segment } = birthday
   return (
     <AppTouchableOpacity
       role="listitem"
       onPress={() => openCustomer(customerCode, segment)}
-      style={[styles.row, insideRing]}
+      style={[styles.row, innerFocusRing]}
     >
-      {position ? <Person {...notice} /> : <Company {...notice} />}
-      <BirthdayAction group={group} notice={notice} />
+      {position ? <Person {...birthday} /> : <Company {...birthday} />}
+      <BirthdayAction group={group} birthday={birthday} />
     </AppTouchableOpacity>
   )
 }

@@ -5,37 +5,37 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
 import type { NotificationItem } from './notificationApi'
 import { notificationKinds } from './notificationKinds'
-import { readNotification } from './parseNotification'
+import { parseNotification } from './parseNotification'
 import { useOpenNotification } from './useOpenNotification'
 
 type Props = { item: NotificationItem; onRead: () => void }
 
-/** One notification of the list; a touch opens what it is about. */
+/** A notification in the list. Tapping it opens, for example, the customer that the notification is about. */
 export function Item({ item, onRead }: Props) {
   const [shownAt] = useState(() => new Date())
-  const reading = readNotification(item, shownAt)
-  const { open, openLinkedCustomer } = useOpenNotification(item, reading, onRead)
+  const parsed = parseNotification(item, shownAt)
+  const { open, openLinkedCustomer } = useOpenNotification(item, parsed, onRead)
   return (
     <AppTouchableOpacity
       role="listitem"
       onPress={open}
-      style={[styles.row, !item.read && styles.unread, insideRing]}
+      style={[styles.row, !item.read && styles.unread, innerFocusRing]}
     >
-      <KindIcon item={item} text={reading.text} />
+      <KindIcon item={item} text={parsed.text} />
       <AppView style={styles.texts}>
         {!!item.title && (
           <AppText boldOrLight="bold" numberOfLines={2}>
             {item.title}
           </AppText>
         )}
-        <Content onPressCode={openLinkedCustomer} text={reading.text} />
+        <Content onPressCode={openLinkedCustomer} text={parsed.text} />
         <AppText numberOfLines={1} size="note" style={styles.time}>
           {formatDateTime(item.sendDate, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)}
         </AppText>
@@ -60,32 +60,35 @@ function KindIcon({ item, text }: { item: NotificationItem; text: string }) {
   }
   const kind = notificationKinds.get(notificationType)
   if (!kind) return null
-  const ground = kind.ground ?? `${kind.color}1A`
+  const background = kind.backgroundColor ?? `${kind.color}1A`
   const isReply = notificationType.startsWith('NOTIFICATION_CALENDAR_ASSIGN_REPLY')
   const replyColor = text.includes('đã từ chối') ? '#FF1A12' : '#1FB266'
   return (
-    <AppView style={[styles.tile, { backgroundColor: ground }]}>
+    <AppView style={[styles.tile, { backgroundColor: background }]}>
       <AppMaterialIcon color={isReply ? replyColor : kind.color} name={kind.icon} size={15} />
     </AppView>
   )
 }
 
-/** "https://18203457" stands for a customer; splitting by it leaves the codes at the odd places. */
+/**
+ * Matches a customer link such as "https://18203457". Splitting a text by this pattern puts the customer
+ * codes at the odd indexes.
+ */
 const customerLink = /https:\/\/(\w+)(?![./:]?\w)/
 
 const LINES = 3
 
-/** A long text shows its beginning until it is unfolded. */
+/** Text of a notification. A long text is shortened until the user expands it. */
 function Content({ text, onPressCode }: { text: string; onPressCode: (code: string) => void }) {
   const [isLong, setIsLong] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
   const lineHeight = type.body.lineHeight * useWindowDimensions().fontScale
-  // At first it may take a line more, which tells that it is long.
-  const foldedLines = isLong ? LINES : LINES + 1
+  // Until the text is measured, allow one line more than `LINES`. If the text fills that line, it is long.
+  const collapsedLines = isLong ? LINES : LINES + 1
   return (
     <>
       <AppText
-        numberOfLines={isOpen ? undefined : foldedLines}
+        numberOfLines={isOpen ? undefined : collapsedLines}
         onLayout={({ nativeEvent }) => {
           if (Math.round(nativeEvent.layout.height / lineHeight) > LINES) setIsLong(true)
         }}
@@ -118,7 +121,7 @@ const styles = StyleSheet.create({
     borderRadius: radii.round,
     height: spacing.sm,
     position: 'absolute',
-    // In the margin, so that the text keeps its lines when the mark goes.
+    // Places the unread mark in the margin, so that the text doesn't rewrap when the mark disappears.
     right: spacing.xs,
     top: spacing.normal + spacing.xs,
     width: spacing.sm,

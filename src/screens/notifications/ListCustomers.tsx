@@ -11,11 +11,11 @@ import { type GroupCustomer, ListCustomersAPI } from './ListCustomersAPI'
 import { setHeaderList } from './notificationSlice'
 import { openCustomer, openLead } from './openTarget'
 
-/** Which group notifications are about leads, and which about companies that the user no longer looks after. */
-const ofLeads = /_LEAD_GROUP$/
-const ofLost = /^NOTIFICATION_(UNASSIGN|EXPIRE)_/
+const leadNotification = /_LEAD_GROUP$/
+/** Matches notifications about customers and leads that are no longer assigned to the user. */
+const unassignedNotification = /^NOTIFICATION_(UNASSIGN|EXPIRE)_/
 
-/** The customers or leads of the chosen group notification. */
+/** Panel with the customers or leads that the selected notification is about. */
 export function ListCustomers() {
   const { id = '', notificationType = '' } = useAppSelector(state => state.notificationState.itemNotification)
   const dispatch = useAppDispatch()
@@ -28,7 +28,7 @@ export function ListCustomers() {
     },
   })
 
-  const isOfLeads = ofLeads.test(notificationType)
+  const isOfLeads = leadNotification.test(notificationType)
   const close = () => dispatch(setHeaderList(''))
   const open = ({ code, segment, businessRegistrationNumber }: GroupCustomer) => {
     close()
@@ -41,7 +41,7 @@ export function ListCustomers() {
       <DataTable
         {...list}
         columns={isOfLeads ? leadColumns : customerColumns}
-        onPressRow={ofLost.test(notificationType) ? undefined : open}
+        onPressRow={unassignedNotification.test(notificationType) ? undefined : open}
       />
     </AppView>
   )

@@ -4,15 +4,15 @@ import { asPage, asRecord, asText } from '#/api/readers'
 
 type CustomerQuery = { id: string; notiType: string; pageNumber: number; pageSize: number }
 
-/** A customer, or a lead, that a group notification is about. */
+/** One of the customers or leads that a notification is about. */
 const asGroupCustomer = asRecord({
   code: asText,
   taxCode: asText,
   fullName: asText,
-  /** A lead's. */
+  /** `source` and `businessRegistrationNumber` are only set for leads. */
   source: asText,
   businessRegistrationNumber: asText,
-  /** A customer's. */
+  /** Only set for customers. */
   segment: asText,
 })
 

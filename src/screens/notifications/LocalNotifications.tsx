@@ -1,4 +1,4 @@
-/** The tablet itself draws the notifications that the application raises. */
-export function LocalNotices() {
+/** Renders nothing on Android, where the system shows the app's own notifications. */
+export function LocalNotifications() {
   return null
 }

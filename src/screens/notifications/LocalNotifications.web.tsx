@@ -4,41 +4,41 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { pushNotices } from '#/platform/push/pageNotifications'
-import type { LocalNotice } from '#/platform/push/push'
+import { pageNotifications } from '#/platform/push/pageNotifications'
+import type { LocalNotification } from '#/platform/push/push'
 import { colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
-/** The notifications that the application raises, drawn over its screens. */
-export function LocalNotices() {
-  const notices = useSyncExternalStore(pushNotices.subscribe, pushNotices.current)
+/** Shows the app's own notifications above all screens. */
+export function LocalNotifications() {
+  const notifications = useSyncExternalStore(pageNotifications.subscribe, pageNotifications.current)
   return (
     <AppView style={styles.column}>
-      {notices.map(notice => (
-        <Notice key={notice.id} notice={notice} />
+      {notifications.map(notification => (
+        <NotificationCard key={notification.id} notification={notification} />
       ))}
     </AppView>
   )
 }
 
-function Notice({ notice }: { notice: LocalNotice }) {
+function NotificationCard({ notification }: { notification: LocalNotification }) {
   return (
     <AppView role="alert" style={styles.card}>
-      <AppTouchableOpacity style={styles.message} onPress={() => pushNotices.press(notice)}>
+      <AppTouchableOpacity style={styles.message} onPress={() => pageNotifications.press(notification)}>
         <AppMaterialIcon name="bell-outline" size={sizes.iconLarge} />
         <AppView style={styles.texts}>
           <AppText boldOrLight="bold" numberOfLines={2}>
-            {notice.title}
+            {notification.title}
           </AppText>
-          <AppText numberOfLines={3}>{notice.text}</AppText>
+          <AppText numberOfLines={3}>{notification.text}</AppText>
         </AppView>
       </AppTouchableOpacity>
-      {notice.actions.length > 0 && (
+      {notification.actions.length > 0 && (
         <AppView style={styles.actions}>
-          {notice.actions.map(action => (
+          {notification.actions.map(action => (
             <AppTouchableOpacity
               key={action}
               style={styles.action}
-              onPress={() => pushNotices.press(notice, action)}
+              onPress={() => pageNotifications.press(notification, action)}
             >
               <AppText boldOrLight="bold" style={styles.actionText}>
                 {action}

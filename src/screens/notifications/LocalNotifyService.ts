@@ -1,60 +1,65 @@
 import { translate } from '#/i18n/translate'
-import { localNotices, type NoticeChannel, type PushMessage } from '#/platform/push/push'
+import { localNotifications, type NotificationChannel, type PushMessage } from '#/platform/push/push'
 import { actionNavigationNotify, onAction } from './pushRouter'
 
 type Options = { title?: string; message?: string; payload: PushMessage }
 
-const channel: NoticeChannel = {
+const channel: NotificationChannel = {
   id: 'warning',
   name: 'warning',
   description: 'For get notification warning',
 }
 
-/** How long a notification stays, in milliseconds, unless the user takes it away. */
-const PLAIN_TIME = 3000
-const ALERT_TIME = 5000
+/** Milliseconds until a notification is removed, unless the user dismisses it first. */
+const NOTIFICATION_DURATION = 3000
+const REMINDER_DURATION = 5000
 
 let lastId = 0
 let ids: string[] = []
 let removal: ReturnType<typeof setTimeout> | undefined
 
-function raise({ title = 'Title', message = 'Message', payload }: Options, actions: string[]) {
+function showNotification({ title = 'Title', message = 'Message', payload }: Options, actions: string[]) {
   LocalNotifyService.removeDeliveredNotifications()
   lastId += 1
   const id = String(lastId)
-  localNotices
+  localNotifications
     .show({ id, channelId: channel.id, title, text: message, actions, data: payload })
     .catch(() => {})
   return id
 }
 
-/** The notifications that the application raises itself; the next one takes the place of a plain one. */
+/**
+ * Shows the app's own notifications. A new notification replaces the previous one. Reminders aren't replaced.
+ */
 export const LocalNotifyService = {
   localNotif(options: Options) {
-    ids = [raise(options, [])]
+    ids = [showNotification(options, [])]
     clearTimeout(removal)
-    removal = setTimeout(() => LocalNotifyService.removeDeliveredNotifications(), PLAIN_TIME)
+    removal = setTimeout(() => LocalNotifyService.removeDeliveredNotifications(), NOTIFICATION_DURATION)
   },
 
-  /** Asks whether to remind the user again. */
+  /** Shows a reminder that asks whether to remind the user again. */
   localAlertNotif(options: Options) {
-    const id = raise(options, [translate('notRepeat'), translate('repeat')])
-    setTimeout(() => LocalNotifyService.removeDeliveredNotifications([id]), ALERT_TIME)
+    const id = showNotification(options, [translate('notRepeat'), translate('repeat')])
+    setTimeout(() => LocalNotifyService.removeDeliveredNotifications([id]), REMINDER_DURATION)
   },
 
-  /** Without ids it removes every plain notification. */
+  /**
+   * Removes the notifications with these IDs. Without IDs, removes the app's latest notification, but no
+   * reminders.
+   */
   removeDeliveredNotifications(delivered?: string[]) {
-    localNotices.remove(delivered ?? ids).catch(() => {})
+    localNotifications.remove(delivered ?? ids).catch(() => {})
     if (!delivered) ids = []
   },
 
-  createDefaultChannels(next: NoticeChannel) {
-    localNotices.createChannel(next).catch(() => {})
+  createDefaultChannels(next: NotificationChannel) {
+    localNotifications.createChannel(next).catch(() => {})
   },
 }
 
 LocalNotifyService.createDefaultChannels(channel)
-localNotices.onPress((message, action) => {
+localNotifications.onPress((message, action) => {
   if (action === undefined) actionNavigationNotify(message)
   else onAction(message, action)
 })

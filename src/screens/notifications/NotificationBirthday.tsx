@@ -14,7 +14,7 @@ import { BirthdayItem } from './BirthdayItem'
 import { notifyBirthdayApi } from './notifyBirthdayApi'
 import { setDataPositionAndBirthday, setLoading } from './notifyBirthdaySlice'
 
-/** The birthdays of customers and their people, as loaded at login or by the last pull. */
+/** List of upcoming birthdays, loaded at login. Pulling the list down reloads it. */
 export function NotificationBirthday() {
   const birthdays = useAppSelector(state => state.notifyBirthdaySate)
   const dispatch = useAppDispatch()
@@ -44,7 +44,7 @@ export function NotificationBirthday() {
       <AppSectionList
         keyExtractor={({ id }, index) => `${id}-${index}`}
         onRefresh={refresh}
-        renderItem={({ item, section }) => <BirthdayItem group={section.title} notice={item} />}
+        renderItem={({ item, section }) => <BirthdayItem group={section.title} birthday={item} />}
         renderSectionHeader={({ section }) => <BirthdayGroup title={section.title} />}
         role="list"
         sections={birthdays.dataSection}

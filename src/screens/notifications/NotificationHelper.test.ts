@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import { pushNotices } from '#/platform/push/pageNotifications'
+import { pageNotifications } from '#/platform/push/pageNotifications'
 import { NotificationHelper } from './NotificationHelper'
 
-const shown = () => pushNotices.current().map(({ title, text, actions }) => [title, text, ...actions])
+const shown = () => pageNotifications.current().map(({ title, text, actions }) => [title, text, ...actions])
 
 function show(text?: string, notifyType = 'NOTIFICATION_AUTO_LOANS') {
   const notification = text === undefined ? undefined : { title: 'Thông báo', body: text }
@@ -22,7 +22,7 @@ test.each([
   expect(shown()).toEqual([['Thông báo', expected]])
 })
 
-test('a notification gives way to the next one, a plain one after 3 seconds, a reminder after 5', () => {
+test('a notification is replaced by the next one or removed after 3 seconds, a reminder after 5', () => {
   vi.useFakeTimers()
   show('một')
   vi.advanceTimersByTime(2000)

@@ -5,12 +5,12 @@ import { store } from '#/store/store'
 import { countUnread } from './countUnread'
 import { LocalNotifyService } from './LocalNotifyService'
 import { increaseCountUnreadNotification, setRemoteMessage } from './notificationSlice'
-import { readMessageBody } from './pushMessageBody'
+import { parseMessageBody } from './pushMessageBody'
 import { actionNavigationNotify } from './pushRouter'
 
-const LONGEST_TEXT = 60
+const MAX_TEXT_LENGTH = 60
 
-/** Android may create the screens anew within one process, whose listeners are still there. */
+/** Prevents the listeners from being registered again when Android recreates the UI. */
 let isListening = false
 
 function receive(message: PushMessage) {
@@ -20,34 +20,37 @@ function receive(message: PushMessage) {
 
 const FIRST_MESSAGE = 'FIRST_MESSAGE'
 
-/** Android hands over the message that started the application again whenever it makes the activity anew. */
+/**
+ * Prevents the message that launched the app from being opened twice. Android delivers it again each time it
+ * recreates the activity.
+ */
 async function openOnce(message: PushMessage, open: (message: PushMessage) => void) {
   const opened = await storage.getItem(FIRST_MESSAGE).catch(() => null)
   if (message.id !== opened) open(message)
 }
 
-/** It stays in the store until its user is logged in. */
-function waitForUser(message: PushMessage) {
+/** Keeps the message in the store until its recipient has logged in. */
+function keepUntilLogin(message: PushMessage) {
   store.dispatch(setRemoteMessage(message))
   storage.setItem(FIRST_MESSAGE, message.id).catch(handleException)
 }
 
-function countAnew() {
+function reloadUnreadCount() {
   if (store.getState().userSlice.detailUserInfo) countUnread().catch(handleException)
 }
 
-/** A device may lack one of the services; the others are used all the same. */
-function attempt(install: () => void) {
+/** Runs a setup step. Ignores errors, so that the other steps still run. */
+function tryToRun(install: () => void) {
   try {
     install()
   } catch {}
 }
 
-/** The device's push messages: counted and shown as they arrive, opened when they are tapped. */
+/** Handles the device's push messages. New messages are counted and shown. Tapping a message opens it. */
 export const NotificationHelper = {
   checkPermission: () => push.hasPermission(),
 
-  /** The device's address for push messages, "" without one. */
+  /** Returns the device's push token, or "" if none is available. */
   async getFcmToken(): Promise<string> {
     try {
       const isPermitted = (await push.hasPermission()) || (await push.requestPermission())
@@ -60,27 +63,31 @@ export const NotificationHelper = {
   addListenerNotification() {
     if (isListening) return
     isListening = true
-    attempt(() => push.onMessage(receive))
-    attempt(() => push.onOpened(message => openOnce(message, actionNavigationNotify)))
-    attempt(() => push.onMessagesMissed(countAnew))
-    attempt(() => {
+    tryToRun(() => push.onMessage(receive))
+    tryToRun(() => push.onOpened(message => openOnce(message, actionNavigationNotify)))
+    tryToRun(() => push.onMessagesMissed(reloadUnreadCount))
+    tryToRun(() => {
       const message = push.getInitialMessage()
-      if (message) openOnce(message, waitForUser)
+      if (message) openOnce(message, keepUntilLogin)
     })
   },
 
   handleBackgroundMessage() {
-    attempt(() => push.onBackgroundMessage(receive))
+    tryToRun(() => push.onBackgroundMessage(receive))
   },
 
   displayLocalNotification(message: PushMessage) {
     const { title, body } = message.notification ?? {}
-    const isLong = body !== undefined && body.length >= LONGEST_TEXT
-    const notice = { title, message: isLong ? `${body.slice(0, LONGEST_TEXT)}...` : body, payload: message }
-    if (readMessageBody(message)?.notifyType === 'CALENDAR_DUE_DATE_EVENT') {
-      LocalNotifyService.localAlertNotif(notice)
+    const isLong = body !== undefined && body.length >= MAX_TEXT_LENGTH
+    const options = {
+      title,
+      message: isLong ? `${body.slice(0, MAX_TEXT_LENGTH)}...` : body,
+      payload: message,
+    }
+    if (parseMessageBody(message)?.notifyType === 'CALENDAR_DUE_DATE_EVENT') {
+      LocalNotifyService.localAlertNotif(options)
     } else {
-      LocalNotifyService.localNotif(notice)
+      LocalNotifyService.localNotif(options)
     }
   },
 }

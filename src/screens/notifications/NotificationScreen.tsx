@@ -18,7 +18,7 @@ import { increaseReadAllNotification, setCountUnreadNotification } from './notif
 
 const PAGE_SIZE = 20
 
-/** The user's notifications, the newest first. */
+/** List of the user's notifications, newest first. */
 export function NotificationScreen() {
   const unread = useAppSelector(state => state.notificationState.countUnreadNotification)
   const dispatch = useAppDispatch()
@@ -33,17 +33,17 @@ export function NotificationScreen() {
       const { countUnreadNotification, notifications: rows } = await notificationApi.getAllNotification(
         page * PAGE_SIZE,
       )
-      // A full page may be followed by another one.
+      // If this page of results is full, there may be another one.
       return { rows, pages: page + (rows.length === PAGE_SIZE ? 2 : 1), countUnreadNotification }
     },
     store: ({ rows, countUnreadNotification }, page) => {
-      setNotifications(held => (page === 0 ? rows : [...held, ...rows]))
+      setNotifications(previous => (page === 0 ? rows : [...previous, ...rows]))
       dispatch(setCountUnreadNotification(countUnreadNotification))
     },
   })
 
   const markRead = (isMarked: (item: NotificationItem) => boolean) =>
-    setNotifications(held => held.map(item => (isMarked(item) ? { ...item, read: true } : item)))
+    setNotifications(previous => previous.map(item => (isMarked(item) ? { ...item, read: true } : item)))
   const markAllRead = async () => {
     try {
       await notificationApi.putAllReadNotification()

@@ -1,11 +1,20 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asCount, asList, asNothing, asRecord, asSent, asText, maybeFlag, orEmpty } from '#/api/readers'
+import {
+  asCount,
+  asList,
+  asNothing,
+  asRecord,
+  asText,
+  asTextOrNumber,
+  maybeFlag,
+  orEmpty,
+} from '#/api/readers'
 import { withId } from '#/api/withId'
 
 const { MS_ADMIN } = ApiEndpoints
 
-/** One notification as the server lists it; some types carry codes inside their content. */
+/** A notification in the list. For some types, `content` also contains codes, such as a customer code. */
 const asNotificationItem = asRecord({
   id: asText,
   title: asText,
@@ -13,14 +22,14 @@ const asNotificationItem = asRecord({
   notificationType: asText,
   read: maybeFlag,
   sendDate: asText,
-  campaignId: asSent,
+  campaignId: asTextOrNumber,
   segment: asText,
   taxCode: asText,
 })
 
 export type NotificationItem = ReturnType<typeof asNotificationItem>
 
-/** One page of the list, and the number of unread notifications over all pages. */
+/** A page of results. `countUnreadNotification` is the number of unread notifications on all pages. */
 const asNotificationPage = orEmpty(
   asRecord({ countUnreadNotification: asCount, notifications: asList(asNotificationItem) }),
 )

@@ -1,7 +1,10 @@
 import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { COLORS } from '#/theme/tokens'
 
-/** What a notification of the list opens; whatever names nothing here is only marked as read. */
+/**
+ * What opens when the user taps a notification in the list. Without a target, the notification is only marked
+ * as read.
+ */
 type Target =
   | 'customer'
   | 'lead'
@@ -18,8 +21,8 @@ type Target =
 type NotificationKind = {
   icon: MaterialIconName
   color: string
-  /** Behind the icon, where it is no tint of the icon's own colour. */
-  ground?: string
+  /** Background colour of the icon. Defaults to a light tint of `color`. */
+  backgroundColor?: string
   opens?: Target
 }
 
@@ -33,9 +36,9 @@ const departure = { icon: 'account-minus', color: red } as const
 const warning = { icon: 'alert', color: yellow } as const
 const limit = { icon: 'table', color: red, opens: 'customerLimit' } as const
 const support = { icon: 'account-edit', color: green } as const
-const calendar = { icon: 'calendar-month', color: blue, ground: `${blue}1A` } as const
+const calendar = { icon: 'calendar-month', color: blue, backgroundColor: `${blue}1A` } as const
 
-/** By the server's names. */
+/** Maps the server's notification types to their icons and targets. */
 export const notificationKinds = new Map<string, NotificationKind>(
   Object.entries({
     NOTIFICATION_ONBOARDING_QELTO: { ...arrival, opens: 'customer' },
@@ -59,7 +62,7 @@ export const notificationKinds = new Map<string, NotificationKind>(
     NOTIFY_REJECT_QELTO: {
       icon: 'account-remove',
       color: COLORS.redCustom,
-      ground: COLORS.redExpired,
+      backgroundColor: COLORS.redExpired,
       opens: 'supportRequest',
     },
     NOTIFICATION_CAMPAIGN_APPROACH_CUSTOMER: { ...arrival, opens: 'campaign' },

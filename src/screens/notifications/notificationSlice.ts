@@ -4,13 +4,13 @@ import type { NotificationItem } from './notificationApi'
 
 type NotificationState = {
   countUnreadNotification: number
-  /** The notification whose customers the panel beside the utility drawer lists; at first an empty list. */
+  /** The notification whose customers are listed in a panel. */
   itemNotification: Partial<NotificationItem>
-  /** Title of that panel; "" closes it. */
+  /** Title of the panel with the notification's customers. Set it to "" to close the panel. */
   headerList: string
-  /** The push message that waits for its user; without one its `id` is "". */
+  /** Push message that is kept until its recipient has logged in. Its `id` is "" if there is none. */
   remoteMessage: PushMessage
-  /** A notification's calendar event is on its way. */
+  /** True while the calendar event of a notification loads. */
   loanding: boolean
 }
 

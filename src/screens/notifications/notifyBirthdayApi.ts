@@ -10,7 +10,7 @@ const asBirthdayNotice = asRecord({
   id: asText,
   customerCode: asText,
   customerName: asText,
-  /** Empty when the notice is the company's own. */
+  /** The contact person's position in the company. "" for the company's own birthday. */
   position: asText,
   fullName: asText,
   phone: asText,

@@ -6,7 +6,6 @@ import { type BirthdayNotice, type BirthdayNoticeGroup, notifyBirthdayApi } from
 type Section = { title: string; data: BirthdayNotice[] }
 
 type BirthdayState = {
-  /** Whether the notices are on their way. */
   loading: boolean
   dataPosition: CommonItem[]
   dataSection: Section[]
@@ -37,11 +36,11 @@ function setSections(state: BirthdayState, sections: Section[]) {
 }
 
 function sectionsOf(groups: BirthdayNoticeGroup[]): Section[] {
-  return groups.map(({ groupName, customers }) => ({ title: groupName, data: inOrder(customers) }))
+  return groups.map(({ groupName, customers }) => ({ title: groupName, data: sortByCustomerCode(customers) }))
 }
 
-function inOrder(notices: BirthdayNotice[]) {
-  return [...notices].sort(
+function sortByCustomerCode(birthdays: BirthdayNotice[]) {
+  return [...birthdays].sort(
     (a, b) => Number(a.customerCode > b.customerCode) - Number(a.customerCode < b.customerCode),
   )
 }
@@ -54,7 +53,10 @@ const notifyBirthdaySlice = createSlice({
       state,
       {
         payload,
-      }: PayloadAction<{ dataPosition: { content: CommonItem[] }; birthdayData: BirthdayNoticeGroup[] }>,
+      }: PayloadAction<{
+        dataPosition: { content: CommonItem[] }
+        birthdayData: BirthdayNoticeGroup[]
+      }>,
     ) {
       setSections(state, sectionsOf(payload.birthdayData))
       state.dataPosition = payload.dataPosition.content
@@ -67,12 +69,15 @@ const notifyBirthdaySlice = createSlice({
       }))
       setSections(state, rest)
     },
-    /** Puts a notice back that the server did not delete. */
-    restoreBirthday(state, { payload }: PayloadAction<{ group: string; notice: BirthdayNotice }>) {
-      const { group, notice } = payload
+    /** Adds a birthday back to its section if the server could not delete it. */
+    restoreBirthday(state, { payload }: PayloadAction<{ group: string; birthday: BirthdayNotice }>) {
+      const { group, birthday } = payload
       const sections = state.dataSection.map(({ title, data }) => ({
         title,
-        data: title === group ? inOrder([...data.filter(({ id }) => id !== notice.id), notice]) : data,
+        data:
+          title === group
+            ? sortByCustomerCode([...data.filter(({ id }) => id !== birthday.id), birthday])
+            : data,
       }))
       setSections(state, sections)
     },

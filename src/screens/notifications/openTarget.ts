@@ -12,12 +12,12 @@ import { publish } from '#/utils/pubSub'
 import type { NotificationItem } from './notificationApi'
 import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
 
-// What a notification can open, whether it was pushed or picked from the list.
+// These functions open what a notification is about, such as a customer or an event.
 
 const { dispatch } = store
 
-/** Whether the screen in front is this one, and was opened with these codes. */
-function isInFront(screen: keyof RootRoutes, codes: object = {}) {
+/** Whether `screen` is the top screen and was opened with these parameters, such as a customer code. */
+function isTopScreen(screen: keyof RootRoutes, codes: object = {}) {
   const { name, params } = navigationContainerRef.getRootState()?.routes.at(-1) ?? {}
   return (
     name === screen && Object.entries(codes).every(([key, code]) => isSameText(Object(params)[key], code))
@@ -25,7 +25,7 @@ function isInFront(screen: keyof RootRoutes, codes: object = {}) {
 }
 
 export function openCustomer(customerCode: string, segment = '', taxCode?: string) {
-  if (isInFront('CustomerDetail', { customerCode })) return
+  if (isTopScreen('CustomerDetail', { customerCode })) return
   navigationContainerRef.navigate('CustomerDetail', { customerCode, segment, taxCode })
   dispatch(setLoadingDetail(true))
   dispatch(setCustomerCode(customerCode))
@@ -33,7 +33,7 @@ export function openCustomer(customerCode: string, segment = '', taxCode?: strin
 }
 
 export function openLead(leadCode: string, businessRegistrationNumber = '') {
-  if (isInFront('PotentialCustomerDetail', { leadCode })) return
+  if (isTopScreen('PotentialCustomerDetail', { leadCode })) return
   const lead = { action: 'VIEW', leadCode, businessRegistrationNumber }
   navigationContainerRef.navigate('PotentialCustomerDetail', lead)
   dispatch(setLoadingDetail(true))
@@ -42,35 +42,36 @@ export function openLead(leadCode: string, businessRegistrationNumber = '') {
 
 const keyOf = ({ id, idRoot, start }: CalendarEventDetail) => `${id || `${idRoot} ${start}`}`
 
-/** The screens find the event in the store and do not load it again. */
+/** Opens an event that has just been loaded. The next screen reads it from the store, without a request. */
 export function openCalendarEvent(event: CalendarEventDetail) {
   endEditing()
-  const isHeld = keyOf(store.getState().createCalendarState) === keyOf(event)
+  const isInStore = keyOf(store.getState().createCalendarState) === keyOf(event)
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
-  // Nobody is to change or delete a whole series by one of its days.
+  // If the event repeats, a dialog first asks whether to open only this day or the whole series.
   const editor = event.idRoot ? 'PopupCalendar' : 'UpdateCalendar'
   const screen = event.status === 'WAIT' ? 'CheckJob' : editor
   const params = { notification: 'notification' }
-  // A second form of the same event would undo what the first one saves.
-  if (isHeld && isInFront(screen)) {
+  // If the form of this event is already open, use it. A second form would leave the first one open with old
+  // data.
+  if (isInStore && isTopScreen(screen)) {
     navigationContainerRef.dispatch(CommonActions.setParams(params))
   } else {
     navigationContainerRef.navigate(screen, params)
   }
 }
 
-let closings = 0
+let drawerClosings = 0
 
-/** Whoever closes the utility drawer no longer waits for the events that are on their way. */
-export function stopAwaitingEvents() {
-  closings += 1
+/** Cancels the opening of events that are still loading. Called when the utility drawer closes. */
+export function cancelPendingEvents() {
+  drawerClosings += 1
   dispatch(setLoanding(false))
 }
 
-/** Covers the utility drawer while the event is on its way. */
+/** Loads and opens a calendar event. Closing the utility drawer cancels this. */
 export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEventDetail>) {
-  const closingsBefore = closings
-  const isAwaited = () => closings === closingsBefore
+  const closingsBefore = drawerClosings
+  const isAwaited = () => drawerClosings === closingsBefore
   dispatch(setLoanding(true))
   try {
     const event = await load()
@@ -82,51 +83,59 @@ export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEv
   }
 }
 
-/** The tabs, if the user's function menu has this one. */
-function tabsWith(tab: keyof TabRoutes) {
-  const shell = navigationContainerRef.getRootState()?.routes.find(({ name }) => name === 'AppTab')?.state
-  return shell?.routes.some(({ name }) => name === tab) ? shell : undefined
+/** Returns the state of the tab navigator, or undefined if the user doesn't have this tab. */
+function tabStateWith(tab: keyof TabRoutes) {
+  const tabNavigator = navigationContainerRef
+    .getRootState()
+    ?.routes.find(({ name }) => name === 'AppTab')?.state
+  return tabNavigator?.routes.some(({ name }) => name === tab) ? tabNavigator : undefined
 }
 
 function openTab(target: NonNullable<RootRoutes['AppTab']>) {
-  if (target.screen && tabsWith(target.screen)) navigationContainerRef.navigate('AppTab', target)
+  if (target.screen && tabStateWith(target.screen)) navigationContainerRef.navigate('AppTab', target)
 }
 
-/** The hub reads what its limit pane is preset for only when it is created, so the tab is created anew. */
+/**
+ * Opens the list of customers' credit limits, filtered for a notification. The tab is recreated, since a list
+ * that is already open would not apply the new filter.
+ */
 export function openCustomerLimit(user: string, sentAt: string) {
-  const shell = tabsWith('SaleManager')
-  if (!shell) return
+  const tabNavigator = tabStateWith('SaleManager')
+  if (!tabNavigator) return
   navigationContainerRef.navigate('AppTab')
-  const hub = { name: 'SaleManager', params: { user, startDate: sentAt || undefined } }
-  const routes = shell.routes.map(({ key, name, params }) =>
-    name === hub.name ? hub : { key, name, params },
+  const saleManager = { name: 'SaleManager', params: { user, startDate: sentAt || undefined } }
+  const routes = tabNavigator.routes.map(({ key, name, params }) =>
+    name === saleManager.name ? saleManager : { key, name, params },
   )
-  const index = routes.indexOf(hub)
-  navigationContainerRef.dispatch({ ...CommonActions.reset({ index, routes }), target: shell.key })
+  const index = routes.indexOf(saleManager)
+  navigationContainerRef.dispatch({ ...CommonActions.reset({ index, routes }), target: tabNavigator.key })
   dispatch(setLoadingDetail(true))
 }
 
-/** The hub's pane of onboarding-support requests, or of those that wait for an approval. */
+/** Opens the list of the user's own onboarding support requests, or the list of requests to approve. */
 export function openSupportRequests(pane: 'own' | 'toApprove') {
   openTab({ screen: 'SaleManager', params: { tabIndex: pane === 'own' ? 6 : 7 } })
 }
 
-/** The request's id stands at the end of the text, behind the words "yêu cầu". */
+/**
+ * Opens an onboarding support request. The text of the notification ends with "yêu cầu" and the request's ID.
+ */
 export async function openSupportRequest(text = '') {
   const id = text.match(/yêu cầu.(.+)$/s)?.[1]
   if (!id) return
   endEditing()
-  // One that is open makes room for it in the store.
+  // The new support request will replace the open one in the store. So wait until the open one is saved: its
+  // screen adds a promise to `waits`.
   const waits: Promise<void>[] = []
   publish('COVER_SUPPORT_REQUEST', waits)
   await Promise.all(waits)
   navigationContainerRef.navigate('OnboardSupportDetail', { id })
 }
 
-/** Opens the tab with the campaign's customers. If the campaign is on screen, its customers are loaded again. */
+/** Opens the tab with the campaign's customers. If the campaign is already on screen, reloads its customers. */
 export function openCampaign(id: NotificationItem['campaignId']) {
   const params = { tab: '2', id }
-  if (isInFront('CampaignDetails', { id })) {
+  if (isTopScreen('CampaignDetails', { id })) {
     navigationContainerRef.dispatch(CommonActions.setParams({ ...params, visit: uuid() }))
   } else {
     navigationContainerRef.navigate('CampaignDetails', params)
@@ -137,7 +146,7 @@ export function openWarnings() {
   openTab({ screen: 'Warning' })
 }
 
-/** The customers of a group notification, beside the notification centre. */
+/** Opens the panel with the customers of a group notification, beside the notification list. */
 export function openGroupCustomers(item: Partial<NotificationItem>) {
   dispatch(setItemNotification(item))
   dispatch(setHeaderList(translate('list_of_customers')))

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { readNotification } from './parseNotification'
+import { parseNotification } from './parseNotification'
 
 const now = new Date('2026-12-24T09:00:00Z')
 const ago = (minutes: number) => new Date(now.getTime() - minutes * 60_000).toISOString()
 const read = (notificationType: string, content: string, sendDate = ago(0)) =>
-  readNotification({ notificationType, content, sendDate }, now)
+  parseNotification({ notificationType, content, sendDate }, now)
 
 test.each([
   [0, 29],
@@ -12,7 +12,7 @@ test.each([
   [29, 0],
   [45, 0],
   [-5, 24],
-])('a new customer of %i minutes ago can be answered for %i minutes', (passed, left) => {
+])('a notification sent %i minutes ago shows %i minutes left', (passed, left) => {
   const content = 'Khách hàng http://1820-Sông Xanh cần hỗ trợ. Thời gian còn lại: 30 phút'
   expect(read('NOTIFICATION_ONBOARDING_QELTO', content, ago(passed))).toEqual({
     code: '1820',

@@ -2,31 +2,34 @@ import { dayjs } from '#/utils/dates'
 import type { NotificationItem } from './notificationApi'
 import { notificationKinds } from './notificationKinds'
 
-export type Reading = {
-  /** What the user reads. */
+export type ParsedNotification = {
+  /** The text to show to the user. */
   text: string
-  /** Of a customer or a lead. */
+  /** Code of a customer or lead. */
   code?: string
-  /** A calendar event; of a series also which of its days. */
+  /**
+   * The calendar event. For one day of a repeating event, `start` and `end` say which day it is. Otherwise
+   * they are "".
+   */
   event?: { id: string; start: string; end: string }
 }
 
-/** How long a new customer may wait for an answer, in minutes. */
-const ANSWER_TIME = 30
+/** Time limit for responding to a new customer, in minutes. */
+const RESPONSE_MINUTES = 30
 
-/** Takes the codes that the server writes into a notification's text out of it. */
-export function readNotification(
+/** Separates the text of a notification from the codes that the server writes into it. */
+export function parseNotification(
   item: Pick<NotificationItem, 'notificationType' | 'content' | 'sendDate'>,
   now: Date,
-): Reading {
+): ParsedNotification {
   const { content } = item
   switch (notificationKinds.get(item.notificationType)?.opens) {
     case 'customer':
     case 'lead':
-      return readOnboarding(content, item.sendDate, now)
+      return parseOnboarding(content, item.sendDate, now)
     case 'event':
     case 'dayOfSeries':
-      return readEvent(content)
+      return parseEvent(content)
     case 'supportRequest':
       return { text: content.match(/^.*?yêu cầu/s)?.[0] ?? content }
     default:
@@ -34,19 +37,25 @@ export function readNotification(
   }
 }
 
-/** "… http://18203457-Name …: 30 phút"; the time left is told anew, unless the text is about its end. */
-function readOnboarding(content: string, sendDate: string, now: Date): Reading {
+/**
+ * Reads the customer code from a text such as "… http://18203457-Name …: 30 phút". Also updates the minutes,
+ * which count down until the user must respond to the customer.
+ */
+function parseOnboarding(content: string, sendDate: string, now: Date): ParsedNotification {
   const [, before = '', code, after = ''] = content.match(/^(.*?)http:\/\/([^-]+)-(.*)$/s) ?? []
   if (!code) return { text: content }
   const colon = after.lastIndexOf(':')
   if (colon < 0 || content.includes('Bạn còn 5 phút')) return { text: before + after, code }
   const passed = Math.abs(dayjs(now).diff(sendDate, 'minute'))
-  const left = passed < ANSWER_TIME ? ANSWER_TIME - 1 - passed : 0
+  const left = passed < RESPONSE_MINUTES ? RESPONSE_MINUTES - 1 - passed : 0
   return { text: `${before}${after.slice(0, colon + 1)} ${left} phút.`, code }
 }
 
-/** "… idCalendar:12", for a day of a series followed by " startTime:… endTime:…". */
-function readEvent(content: string): Reading {
+/**
+ * Parses a text such as "… idCalendar:12". For one day of a repeating event, the text also contains a start
+ * and an end time.
+ */
+function parseEvent(content: string): ParsedNotification {
   const found = content.match(/^(.*?)idCalendar:(.+?)(?:.startTime.(.+).endTime.(.+))?$/s)
   if (!found) return { text: content }
   const [, text = '', id = '', start = '', end = ''] = found

@@ -1,23 +1,23 @@
-import { asRecord, asSent, asText } from '#/api/readers'
+import { asRecord, asText, asTextOrNumber } from '#/api/readers'
 import type { PushMessage } from '#/platform/push/push'
 
-/** What a push message is about; the names are the server's. */
+/** Data of a push message. The field names are the server's, including the misspelled ones. */
 const asPushMessageBody = asRecord({
   notifyType: asText,
   notifyId: asText,
-  /** Of a repeating series, the series' id. */
+  /** ID of the calendar event. If the event repeats, this is the ID of the whole series. */
   calendarId: asText,
   createdDate: asText,
-  campaignId: asSent,
-  /** A customer's code, or a lead's. */
+  campaignId: asTextOrNumber,
+  /** Code of a customer or lead. */
   costomerCode: asText,
   createdBy: asText,
 })
 
 export type PushMessageBody = ReturnType<typeof asPushMessageBody>
 
-/** Nothing for a message without a body, or with one that is no JSON record. */
-export function readMessageBody(message: PushMessage): PushMessageBody | undefined {
+/** Returns the data of a push message, or undefined if it is missing or isn't valid JSON. */
+export function parseMessageBody(message: PushMessage): PushMessageBody | undefined {
   try {
     return asPushMessageBody(JSON.parse(message.data?.body ?? ''))
   } catch {

@@ -71,7 +71,7 @@ test.each([
   expect(navigation.navigate.mock.calls).toEqual(screen ? [params ? [screen, params] : [screen]] : [])
 })
 
-test('an approval from the tray, which has lost its text, finds it in the list', async () => {
+test('if an approval arrives without its text, the text is looked up in the notification list', async () => {
   const pages = [
     [{ id: 'n/2', content: 'Đã duyệt yêu cầu R-16' }],
     [{ id: 'n/1', content: 'Đã duyệt yêu cầu R-15' }],
@@ -81,19 +81,19 @@ test('an approval from the tray, which has lost its text, finds it in the list',
   expect(navigation.navigate.mock.calls).toEqual([['OnboardSupportDetail', { id: 'R-15' }]])
 })
 
-test('of two assignments that overlap, the later one opens as well', async () => {
-  const answers: ((event: object) => void)[] = []
-  get.mockImplementation(() => new Promise(answer => answers.push(answer)))
+test('two assigned events that load at the same time both open', async () => {
+  const respond: ((event: object) => void)[] = []
+  get.mockImplementation(() => new Promise(resolve => respond.push(resolve)))
   const runs = [1, 2].map(() => actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN')))
-  await vi.waitFor(() => expect(answers).toHaveLength(2))
-  answers[0]?.({ id: 'e1', status: 'WAIT' })
+  await vi.waitFor(() => expect(respond).toHaveLength(2))
+  respond[0]?.({ id: 'e1', status: 'WAIT' })
   await runs[0]
-  answers[1]?.({ id: 'e2', status: 'NEW' })
+  respond[1]?.({ id: 'e2', status: 'NEW' })
   await runs[1]
   expect(navigation.navigate.mock.calls.map(([screen]) => screen)).toEqual(['CheckJob', 'UpdateCalendar'])
 })
 
-test('a limit opens the hub anew and leaves the other tabs alone', async () => {
+test('a limit notification recreates the sale management tab and keeps the other tabs', async () => {
   await actionNavigationNotify(message('NOTI_LOW_MINING'))
   expect(navigation.navigate).toHaveBeenCalledWith('AppTab')
   const params = { user: 'NOTI_LOW_MINING', startDate: '2026-12-24T00:00:00Z' }
@@ -104,20 +104,20 @@ test('a limit opens the hub anew and leaves the other tabs alone', async () => {
   expect(navigation.dispatch.mock.calls).toMatchObject([[{ target: 'tabs', payload: { index: 1, routes } }]])
 })
 
-test('a series is asked for by its root, and other events by their id alone', async () => {
+test('an event of a series is requested with its `idRoot`, other events only by their ID', async () => {
   await actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN_LOOP'))
   await actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN'))
   const query = { rsId: 'right', scope: 'VIEW' }
   expect(get.mock.calls.map(([, params]) => params)).toEqual([{ ...query, idRoot: 'e1' }, query])
 })
 
-test('a day of a series asks first whether it or the whole series is meant', async () => {
+test('for one day of a series, the dialog to choose the day or the whole series opens first', async () => {
   get.mockResolvedValue({ idRoot: 'e1', status: 'NEW' })
   await actionNavigationNotify(message('CALENDAR_DUE_DATE_EVENT'))
   expect(navigation.navigate).toHaveBeenCalledWith('PopupCalendar', event)
 })
 
-test('a failed request opens nothing and uncovers the drawer; one that only marks stops nothing', async () => {
+test('an event loads even if marking the message as read fails. If loading fails, nothing opens', async () => {
   put.mockRejectedValue({ code: 500 })
   get.mockRejectedValue({ code: 403 })
   await actionNavigationNotify(message('NOTIFICATION_CALENDAR_ASSIGN'))
@@ -126,7 +126,7 @@ test('a failed request opens nothing and uncovers the drawer; one that only mark
   expect(store.getState().notificationState.loanding).toBe(false)
 })
 
-test('without a user nothing is sent; the message waits 20 seconds and is opened once', async () => {
+test('before login, a message is kept for 20 seconds and nothing is sent. After login it opens once', async () => {
   const waiting = () => store.getState().notificationState.remoteMessage
   navigation.getRootState.mockReturnValue(loggedOut)
   const [first, second] = [message('NOTIFICATION_ONBOARDING_QELTO'), message('NOTIFICATION_AUTO_LOANS')]

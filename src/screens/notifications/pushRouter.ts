@@ -3,7 +3,7 @@ import { translate } from '#/i18n/translate'
 import type { PushMessage } from '#/platform/push/push'
 import { calendarApi } from '#/screens/calendar/calendarApi'
 import { setUtilitySelected } from '#/screens/overlay/overlaySlice'
-import { rsIdAmong } from '#/store/selectRsId'
+import { findRsId } from '#/store/selectRsId'
 import { store } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { endEditing } from '#/utils/editing'
@@ -21,36 +21,37 @@ import {
   openSupportRequest,
   openSupportRequests,
 } from './openTarget'
-import { type PushMessageBody, readMessageBody } from './pushMessageBody'
+import { type PushMessageBody, parseMessageBody } from './pushMessageBody'
 
-/** How long a tapped message waits for its user, in milliseconds. */
-const WAITING_TIME = 20_000
+/** How long `parkMessage` waits for the login, in milliseconds. */
+const LOGIN_TIMEOUT = 20_000
 
 const SEARCHED_NOTIFICATIONS = 100
 
 /**
- * Opens what a push message is about and marks it as read. While nobody is logged in it is put aside for its
- * user; the root navigation hands it over again once that user is there. It never fails.
+ * Opens what a push message is about and marks it as read. If nobody is logged in, the message waits for the
+ * login.
  */
 export async function actionNavigationNotify(message: PushMessage): Promise<void> {
   if (!isLoggedIn()) {
-    putAside(message)
+    parkMessage(message)
     return
   }
-  takeBack(message)
-  const body = readMessageBody(message)
+  removeParkedMessage(message)
+  const body = parseMessageBody(message)
   if (!body) return
   await markRead(body)
-  // The keyboard would stay over what opens, and write into the form beneath. What comes late ends the editing again.
+  // Close the soft keyboard first. Otherwise it would stay open, and the user would type into a form that the
+  // new screen covers.
   endEditing()
   try {
     await open(message, body)
   } catch {}
 }
 
-/** A button of a notification that the application had raised for a message; `action` is what it says. */
+/** Handles a tap on a button in one of the app's own notifications. `action` is the button's label. */
 export async function onAction(message: PushMessage, action: string): Promise<void> {
-  const id = readMessageBody(message)?.calendarId
+  const id = parseMessageBody(message)?.calendarId
   if (!id || action !== translate('repeat')) return
   try {
     const start = new Date().toISOString()
@@ -58,7 +59,10 @@ export async function onAction(message: PushMessage, action: string): Promise<vo
   } catch {}
 }
 
-/** The root navigator follows the store a moment later, at a login as at a session's end. */
+/**
+ * Whether a user is logged in and the root navigator contains the main screens, which are added shortly after
+ * the login.
+ */
 function isLoggedIn() {
   return (
     store.getState().userSlice.detailUserInfo !== undefined &&
@@ -67,16 +71,16 @@ function isLoggedIn() {
   )
 }
 
-const isAside = (message: PushMessage) => store.getState().notificationState.remoteMessage === message
+const isParked = (message: PushMessage) => store.getState().notificationState.remoteMessage === message
 
-function putAside(message: PushMessage) {
-  if (isAside(message)) return
+function parkMessage(message: PushMessage) {
+  if (isParked(message)) return
   store.dispatch(setRemoteMessage(message))
-  setTimeout(() => takeBack(message), WAITING_TIME)
+  setTimeout(() => removeParkedMessage(message), LOGIN_TIMEOUT)
 }
 
-function takeBack(message: PushMessage) {
-  if (isAside(message)) store.dispatch(setRemoteMessage(null))
+function removeParkedMessage(message: PushMessage) {
+  if (isParked(message)) store.dispatch(setRemoteMessage(null))
 }
 
 async function markRead({ notifyId }: PushMessageBody) {
@@ -85,7 +89,8 @@ async function markRead({ notifyId }: PushMessageBody) {
   } catch {}
 }
 
-// Some are marked as read once more: a second try, should the first have failed.
+// `actionNavigationNotify` has already tried to mark the notification as read. The calls of `markRead` below
+// try again, in case the first request failed.
 function open(message: PushMessage, body: PushMessageBody) {
   const { notifyType, campaignId } = body
   switch (notifyType) {
@@ -118,7 +123,7 @@ function open(message: PushMessage, body: PushMessageBody) {
       return openSupportRequests('toApprove')
     case 'NOTIFY_APPROVE_QELTO':
     case 'NOTIFY_REJECT_QELTO':
-      return textOf(message, body).then(openSupportRequest)
+      return findText(message, body).then(openSupportRequest)
     case 'NOTIFICATION_AUTO_LOANS':
       return
     default:
@@ -126,8 +131,8 @@ function open(message: PushMessage, body: PushMessageBody) {
   }
 }
 
-/** A message that the system has shown itself comes back without its text, which the newest notifications hold. */
-async function textOf({ notification }: PushMessage, { notifyId }: PushMessageBody) {
+/** Returns the text of the notification. If the push message has no text, loads the text from the server. */
+async function findText({ notification }: PushMessage, { notifyId }: PushMessageBody) {
   if (notification?.body || !notifyId) return notification?.body
   for (let offset = 0; offset < SEARCHED_NOTIFICATIONS; ) {
     const { notifications } = await notificationApi.getAllNotification(offset)
@@ -139,7 +144,7 @@ async function textOf({ notification }: PushMessage, { notifyId }: PushMessageBo
 
 async function loadEvent({ calendarId }: PushMessageBody, series?: { idRoot: string }) {
   if (!calendarId) throw new Error('The push message has no event ID')
-  const rsId = rsIdAmong(await loginAPI.userPermission(), AppConstants.RS_NAME.CALENDAR_SME)
+  const rsId = findRsId(await loginAPI.userPermission(), AppConstants.RS_NAME.CALENDAR_SME)
   const query = { rsId, scope: 'VIEW', ...series }
   return calendarApi.getDetailRMByCBQL(calendarId, query)
 }

@@ -21,20 +21,27 @@ import {
   openSupportRequests,
   openWarnings,
 } from './openTarget'
-import type { Reading } from './parseNotification'
+import type { ParsedNotification } from './parseNotification'
 
-/** What a touch on a notification of the list does. `onRead` runs once the server has marked it as read. */
-export function useOpenNotification(item: NotificationItem, { code, event }: Reading, onRead: () => void) {
+/**
+ * Returns the handlers for taps on a notification in the list. `onRead` is called after the server has marked
+ * the notification as read.
+ */
+export function useOpenNotification(
+  item: NotificationItem,
+  { code, event }: ParsedNotification,
+  onRead: () => void,
+) {
   const { id, notificationType, content, campaignId, segment, taxCode, sendDate } = item
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const permission = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
 
   const markRead = () => notificationApi.putReadNotification(id).then(onRead)
-  const markAgain = () => markRead().catch(handleException)
+  const markReadAgain = () => markRead().catch(handleException)
 
   const openLinkedCustomer = (customerCode: string) => {
-    markAgain()
+    markReadAgain()
     openCustomer(customerCode, segment, taxCode || undefined)
   }
 
@@ -45,20 +52,21 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
     )
   }
 
-  // Some are marked as read once more: a second try, should the first fail.
+  // `open` has already sent the "mark as read" request. `markReadAgain` repeats it, in case the first request
+  // fails.
   const openTarget = () => {
     switch (notificationKinds.get(notificationType)?.opens) {
       case 'customer':
         return code && openLinkedCustomer(code)
       case 'lead':
         if (!code) return
-        markAgain()
+        markReadAgain()
         openLead(code)
         return dispatch(setCustomerCode(code))
       case 'groupCustomers':
         return openGroupCustomers(item)
       case 'customerLimit':
-        markAgain()
+        markReadAgain()
         return openCustomerLimit(notificationType, sendDate)
       case 'event':
         return event && openEvent(() => calendarApi.getDetailRMByCBQL(event.id, permission))
@@ -75,10 +83,10 @@ export function useOpenNotification(item: NotificationItem, { code, event }: Rea
       case 'supportRequest':
         return openSupportRequest(content)
       case 'campaign':
-        markAgain()
+        markReadAgain()
         return openCampaign(campaignId)
       case 'warnings':
-        markAgain()
+        markReadAgain()
         return openWarnings()
     }
   }

@@ -14,14 +14,14 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { codeName } from './supportCodes'
 
-/** Whose request it is, and the ways to reach the contact person. */
+/** Bar with the company's registration number, and buttons to call, text or email its contact person. */
 export function ActionBar() {
   const navigation = useAppNavigation()
   const { listCommonByCode } = useCommon()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { mstInfo, step, errorDKKD, phone, email } = request
   const errors = listCommonByCode(AppConstants.ONBOARDING_QELTO.ERROR_QELTO)
-  const ways = [
+  const contactActions = [
     { label: translate('call'), icon: 'phone', target: phone, open: callPhone },
     { label: 'Nhắn tin', icon: 'message-text', target: phone, open: sendSms },
     { label: 'Gửi email', icon: 'email', target: email, open: sendMail },
@@ -33,7 +33,7 @@ export function ActionBar() {
         SỐ ĐKKD: {mstInfo}
         {step === '07' && <AppText style={styles.error}> ( {codeName(errors, errorDKKD)} )</AppText>}
       </AppText>
-      {ways.map(({ label, icon, target, open }) => (
+      {contactActions.map(({ label, icon, target, open }) => (
         <AppTouchableOpacity
           accessibilityLabel={label}
           disabled={!target}
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   disabled: { opacity: 0.5 },
-  // Inside another text: its size is that of the line.
+  // Same size as the title around it. A nested `AppText` doesn't inherit the font size.
   error: { color: COLORS.primaryRed, fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
   picture: { height: sizes.iconLarge, width: sizes.iconLarge },
   title: { flex: 1 },

@@ -15,7 +15,7 @@ import { Decision } from './ApproveInfo'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { ApprovalStep } from './onboardSupportTypes'
 import { patchRequest } from './openRequest'
-import { tellFailure } from './useStatusAction'
+import { failureDialog } from './useStatusAction'
 import { useSupportPermission } from './useSupportPermission'
 
 const titles = [
@@ -26,7 +26,7 @@ const titles = [
   'Cập nhật gói hạn mức trên QELTO',
 ]
 
-/** Leads to what the approval has run through, where there is any of it. */
+/** Button that opens a dialog with the results of the approval steps. Hidden if there are no steps. */
 export function ApprovalSteps({ isApprove }: { isApprove?: boolean }) {
   const steps = useAppSelector(state => state.onboardSupportState.requestSupportInfo.infoApproves)
   const [isOpen, setIsOpen] = useState(false)
@@ -41,8 +41,8 @@ export function ApprovalSteps({ isApprove }: { isApprove?: boolean }) {
         <ModalSheet onClose={close} onRequestClose={close} style={styles.sheet} title="Thông tin phê duyệt">
           <Decision />
           <AppView>
-            {steps.map((step, place) => (
-              <StepRow isApprove={isApprove} key={place} step={step} />
+            {steps.map((step, index) => (
+              <StepRow isApprove={isApprove} key={index} step={step} />
             ))}
           </AppView>
         </ModalSheet>
@@ -51,7 +51,7 @@ export function ApprovalSteps({ isApprove }: { isApprove?: boolean }) {
   )
 }
 
-/** One step; the manager can run it again where it has failed. */
+/** One step of the approval. The manager can run a failed step again. */
 function StepRow({ step: { name, status: isDone }, isApprove }: { step: ApprovalStep; isApprove?: boolean }) {
   const { id, sector, status } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { showDialog } = useDialog()
@@ -66,7 +66,7 @@ function StepRow({ step: { name, status: isDone }, isApprove }: { step: Approval
         setIsBusy(false)
         if (!reply.status) {
           const wait = reply.date && `Vui lòng thử lại sau ${reply.date} phút!`
-          return showDialog(tellFailure(wait || 'Đã có lỗi khi gọi đến service!'))
+          return showDialog(failureDialog(wait || 'Đã có lỗi khi gọi đến service!'))
         }
         patchRequest(id, ({ infoApproves }) => ({
           infoApproves: infoApproves.map(step =>
@@ -77,7 +77,7 @@ function StepRow({ step: { name, status: isDone }, isApprove }: { step: Approval
       },
       error => {
         setIsBusy(false)
-        showDialog(tellFailure(toAppError(error).message))
+        showDialog(failureDialog(toAppError(error).message))
       },
     )
   }

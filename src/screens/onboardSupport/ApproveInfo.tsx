@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react'
-import { Facts } from '#/components/cards/LabelledValues'
+import { LabelledValues } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
-import { FoldCard } from './CollapsibleInfoCard'
+import { CollapsibleInfoCard } from './CollapsibleInfoCard'
 
-/** What the manager has decided, if anything. */
+/** Card with the manager's decision on the support request. Hidden until the manager has decided. */
 export function ApproveInfo({ action }: { action?: ReactNode }) {
   const { nameCbql, updateDateCbql, reasonCbql } = useAppSelector(
     state => state.onboardSupportState.requestSupportInfo,
   )
   if (!nameCbql && !updateDateCbql && !reasonCbql) return null
   return (
-    <FoldCard action={action} title="Thông tin phê duyệt">
+    <CollapsibleInfoCard action={action} title="Thông tin phê duyệt">
       <Decision />
-    </FoldCard>
+    </CollapsibleInfoCard>
   )
 }
 
@@ -23,7 +23,7 @@ export function Decision() {
     state => state.onboardSupportState.requestSupportInfo,
   )
   return (
-    <Facts
+    <LabelledValues
       facts={{
         'CBQL phê duyệt': withCode(rmCbql, nameCbql, '---'),
         'Thời gian phê duyệt': updateDateCbql && showTime(updateDateCbql, 'DD/MM/YYYY HH:mm'),

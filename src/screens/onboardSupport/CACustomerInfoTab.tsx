@@ -7,14 +7,14 @@ import { InfoChiefAccountant } from './ca/InfoChiefAccountant'
 import { InfoCompany } from './ca/InfoCompany'
 import { InfoManagement } from './ca/InfoManagement'
 import { ImageInfo } from './ImageInfo'
-import type { CATabProps, Validated } from './onboardSupportTypes'
+import type { CATabProps, ValidationHandle } from './onboardSupportTypes'
 
-type Props = CATabProps & { ref?: Ref<Validated>; onChangeAccountant: (answer: string) => void }
+type Props = CATabProps & { ref?: Ref<ValidationHandle>; onChangeAccountant: (answer: string) => void }
 
-/** Who the customer is: its papers, its people and how the bank classes it. */
+/** Tab with the customer's documents and data, for registering the customer for online banking. */
 export function CACustomerInfoTab({ ref, onChangeAccountant, ...tab }: Props) {
-  const accountant = useRef<Validated>(null)
-  const management = useRef<Validated>(null)
+  const accountant = useRef<ValidationHandle>(null)
+  const management = useRef<ValidationHandle>(null)
   useImperativeHandle(ref, () => ({
     validateAll: () => [accountant, management].map(card => card.current?.validateAll()).every(Boolean),
   }))

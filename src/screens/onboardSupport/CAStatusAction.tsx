@@ -8,7 +8,7 @@ import { StatusCard } from './StatusCard'
 import { useStatusAction } from './useStatusAction'
 import { useSupportPermission } from './useSupportPermission'
 
-/** What the RM or the manager can do with a CA registration in its status. */
+/** Card with the status of the support request, and the buttons for the RM or the manager. */
 export function CAStatusAction(props: CATabProps) {
   return (
     <StatusCard>
@@ -21,7 +21,7 @@ function RMActions({ editable, onPressEdit, onSendApprove }: CATabProps) {
   const { id, status, approve } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const isComplete = useAppSelector(state => state.onboardSupportState.enableSendRequestCA)
   const permission = useSupportPermission()
-  const change = useStatusAction()
+  const changeStatus = useStatusAction()
 
   if (!status || !['01', '02', '03', '04'].includes(status)) return null
   const canEdit = status === '01' || (status === '03' && !approve)
@@ -38,9 +38,9 @@ function RMActions({ editable, onPressEdit, onSendApprove }: CATabProps) {
     )
   }
   const finish = (reason: string) =>
-    change({
+    changeStatus({
       call: () => onboardSupportApi.finishRequestSupport(id ?? 0, { reason, ...permission }),
-      done: 'Đã cập nhật thành công',
+      successMessage: 'Đã cập nhật thành công',
       tabIndex: 6,
     })
   return (
@@ -64,13 +64,13 @@ function ManagerActions() {
   const reject = (reason: string) =>
     change({
       call: () => onboardSupportApi.rejectRequestSupport(id ?? 0, { reason, ...permission }),
-      done: 'Đã cập nhật thành công',
+      successMessage: 'Đã cập nhật thành công',
       tabIndex: 7,
     })
   const approve = () =>
     change({
       call: () => onboardSupportApi.approveRequestSupport({ reason: '', ...permission, id: id ?? 0 }),
-      done: 'Đã duyệt thành công!',
+      successMessage: 'Đã duyệt thành công!',
       tabIndex: 7,
       onReply: ({ updateDateCbql, nameCbql, reasonCbql, rmCbql, infoApproves, status: outcome }) => {
         const decision = { updateDateCbql, nameCbql, reasonCbql, rmCbql }

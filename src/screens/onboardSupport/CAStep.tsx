@@ -9,7 +9,7 @@ import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
 import { Pager } from '#/components/tabs/Pager'
 import { useAppSelector } from '#/store/hooks'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { usePubSub } from '#/utils/usePubSub'
@@ -18,61 +18,61 @@ import { CAContractTab } from './ca/CAContractTab'
 import { CAServiceTab } from './ca/CAServiceTab'
 import type { ContractTabHandle } from './ca/InfoContract'
 import { onboardSupportApi } from './onboardSupportApi'
-import type { Validated } from './onboardSupportTypes'
+import type { ValidationHandle } from './onboardSupportTypes'
 import { isIdentified, patchRequest, sortSteps } from './openRequest'
 import { useSaveDraft } from './useSaveDraft'
 import { useStatusAction } from './useStatusAction'
 
 const titles = ['Thông tin khách hàng', 'Đăng ký thông tin dịch vụ', 'Thông tin hợp đồng dịch vụ']
 
-/** The CA registration of a customer: three tabs that are filled in, saved and sent together. */
+/** Registers a company for online banking. The three tabs are saved and sent together. */
 export function CAStep({ isApprove }: { isApprove?: boolean }) {
   const { showDialog } = useDialog()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const id = request.id ?? 0
-  const [shown, setShown] = useState(0)
+  const [shownTab, setShownTab] = useState(0)
   const [editable, setEditable] = useState(false)
   const [enableAction, setEnableAction] = useState(true)
-  const customer = useRef<Validated>(null)
-  const service = useRef<Validated>(null)
+  const customer = useRef<ValidationHandle>(null)
+  const service = useRef<ValidationHandle>(null)
   const contract = useRef<ContractTabHandle>(null)
-  const { saveDraft, sendDraft, leaveAfter, goOnceStored } = useSaveDraft(id)
-  const change = useStatusAction()
+  const { saveDraft, sendDraft, finishBeforeLeaving, runAfterSaving } = useSaveDraft(id)
+  const changeStatus = useStatusAction()
 
   useLoad({
     key: ['registerSteps', id],
     load: () => onboardSupportApi.getCARegisterInfo({ id }),
-    // Those that an approval has brought meanwhile are newer.
+    // Ignore the response if the approval steps have changed while it was loading.
     store: reply =>
       patchRequest(request.id, ({ infoApproves }) =>
         infoApproves === request.infoApproves ? { infoApproves: sortSteps(reply.infoApproves) } : {},
       ),
   })
 
-  const tellIdentified = () =>
+  const showAlreadyIdentified = () =>
     showDialog(infoDialog('Khách hàng đã được định danh', () => setEnableAction(false), 'Thông báo!'))
   useEffectOnce(() => {
-    if (isIdentified(request)) tellIdentified()
+    if (isIdentified(request)) showAlreadyIdentified()
   })
 
   usePubSub('COVER_SUPPORT_REQUEST', (_, waits) => {
     if (editable) saveDraft()
-    waits.push(new Promise<void>(goOnceStored))
+    waits.push(new Promise<void>(runAfterSaving))
   })
-  const turnTo = (tab: number) => {
-    setShown(tab)
+  const selectTab = (tab: number) => {
+    setShownTab(tab)
     if (editable) saveDraft()
   }
   const pressEdit = () => {
     setEditable(!editable)
-    if (editable) saveDraft({ tells: true })
+    if (editable) saveDraft({ showsError: true })
   }
   const send = () => {
-    // All of them, so that each shows what is wrong with it.
+    // Validate both tabs before combining the results, so that each tab shows its errors.
     const isValid = [customer, service].map(tab => tab.current?.validateAll()).every(Boolean)
     if (!isValid) return showDialog(errorDialog('Dữ liệu chưa được validate!', 'Đã có lỗi xảy ra!'))
-    if (isIdentified(request)) return tellIdentified()
-    change({ call: sendDraft, done: 'Đã gửi duyệt thành công!', tabIndex: 6 })
+    if (isIdentified(request)) return showAlreadyIdentified()
+    changeStatus({ call: sendDraft, successMessage: 'Đã gửi duyệt thành công!', tabIndex: 6 })
   }
 
   const tab = { editable, isApprove, enableAction, onPressEdit: pressEdit, onSendApprove: send }
@@ -81,31 +81,31 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
       <AppView role="tablist" style={styles.tabs}>
         {titles.map((title, index) => (
           <AppTouchableOpacity
-            aria-selected={index === shown}
+            aria-selected={index === shownTab}
             key={title}
-            onPress={() => turnTo(index)}
+            onPress={() => selectTab(index)}
             role="tab"
-            style={[styles.tab, index === shown && styles.chosen, insideRing]}
+            style={[styles.tab, index === shownTab && styles.selectedTab, innerFocusRing]}
           >
             <AppText
               boldOrLight="bold"
               numberOfLines={1}
               size="title"
-              style={{ color: index === shown ? colors.primary : COLORS.labelTextColor }}
+              style={{ color: index === shownTab ? colors.primary : COLORS.labelTextColor }}
             >
               {title}
             </AppText>
           </AppTouchableOpacity>
         ))}
       </AppView>
-      <Pager page={shown}>
+      <Pager page={shownTab}>
         <CACustomerInfoTab
           {...tab}
           onChangeAccountant={answer => contract.current?.checkEnableSubmit(answer)}
           ref={customer}
         />
         <CAServiceTab {...tab} ref={service} />
-        <CAContractTab {...tab} leaveAfter={leaveAfter} ref={contract} />
+        <CAContractTab {...tab} finishBeforeLeaving={finishBeforeLeaving} ref={contract} />
       </Pager>
     </AppView>
   )
@@ -114,7 +114,7 @@ export function CAStep({ isApprove }: { isApprove?: boolean }) {
 const underline = 4
 
 const styles = StyleSheet.create({
-  chosen: { borderBottomColor: colors.primary },
+  selectedTab: { borderBottomColor: colors.primary },
   step: { flex: 1, gap: spacing.normal },
   tab: {
     alignItems: 'center',

@@ -5,7 +5,7 @@ import type { CATabProps } from './onboardSupportTypes'
 import { ProcessInfo } from './ProcessInfo'
 import { RequestContactInfo } from './RequestContactInfo'
 
-/** What every tab of the CA registration ends with: the contact, what has been done and decided, and what to do. */
+/** Cards at the end of each tab: contact person, completion note, manager's decision, status and buttons. */
 export function CATabFooter(props: CATabProps) {
   return (
     <>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { spacing } from '#/theme/tokens'
 
-/** The cards of a step or of one of its tabs, down to the edge of the screen. */
+/** Scroll view that shows its cards one below the other. */
 export function CardScroll({ children }: { children: ReactNode }) {
   return (
     <AppScrollView contentContainerStyle={styles.cards} showsVerticalScrollIndicator={false}>

@@ -5,55 +5,55 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  /** A button beside the arrow. */
+  /** Button shown next to the arrow in the header. */
   action?: ReactNode
   children: ReactNode
 }
 
-/** A white card whose content folds away under its title; it starts open. */
-export function FoldCard(props: Props) {
+/** White card whose content collapses under its title. Initially expanded. */
+export function CollapsibleInfoCard(props: Props) {
   return (
     <AppView style={styles.card}>
-      <Fold {...props} />
+      <CollapsibleContent {...props} />
     </AppView>
   )
 }
 
-/** A section of the page with its cards, under a large title. */
+/** Collapsible section of a screen, with a large title above its cards. */
 export function InfoSector(props: Props) {
   return (
     <AppView>
-      <Fold {...props} large />
+      <CollapsibleContent {...props} large />
     </AppView>
   )
 }
 
-function Fold({ title, action, large, children }: Props & { large?: boolean }) {
-  const [isFolded, setIsFolded] = useState(false)
+function CollapsibleContent({ title, action, large, children }: Props & { large?: boolean }) {
+  const [isCollapsed, setIsCollapsed] = useState(false)
   return (
     <>
       <AppView>
         <AppTouchableOpacity
-          aria-expanded={!isFolded}
-          onPress={() => setIsFolded(!isFolded)}
-          // The ring around a large title would be cut off by the page that scrolls it.
-          style={[styles.header, large && insideRing]}
+          aria-expanded={!isCollapsed}
+          onPress={() => setIsCollapsed(!isCollapsed)}
+          // The large header is as wide as the scroll view, which would clip a focus ring around the header.
+          style={[styles.header, large && innerFocusRing]}
         >
           <AppText boldOrLight="bold" size={large ? 'header' : 'heading'} style={styles.title}>
             {title}
           </AppText>
-          <AppView style={[styles.arrow, large && styles.onGround]}>
-            <AppMaterialIcon name={isFolded ? 'chevron-up' : 'chevron-down'} />
+          <AppView style={[styles.arrow, large && styles.onPageBackground]}>
+            <AppMaterialIcon name={isCollapsed ? 'chevron-up' : 'chevron-down'} />
           </AppView>
         </AppTouchableOpacity>
         {action && <AppView style={styles.action}>{action}</AppView>}
       </AppView>
-      <AppCollapsible collapsed={isFolded}>
+      <AppCollapsible collapsed={isCollapsed}>
         <AppView style={styles.content}>{children}</AppView>
       </AppCollapsible>
     </>
@@ -61,7 +61,7 @@ function Fold({ title, action, large, children }: Props & { large?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  // Beside the button that folds, not inside it.
+  // The header is a button and can't contain another button, so the action is placed on top of the header.
   action: {
     bottom: 0,
     justifyContent: 'center',
@@ -80,6 +80,6 @@ const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, padding: spacing.normal },
   content: { gap: spacing.normal, paddingTop: spacing.normal },
   header: { alignItems: 'center', borderRadius: radii.control, flexDirection: 'row', gap: spacing.sm },
-  onGround: { backgroundColor: colors.white },
+  onPageBackground: { backgroundColor: colors.white },
   title: { color: colors.primary, flex: 1 },
 })

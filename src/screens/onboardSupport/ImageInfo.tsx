@@ -12,15 +12,15 @@ import { sizes, spacing } from '#/theme/tokens'
 import { ImageInfoCA } from './ImageInfoCA'
 import { useSupportPermission } from './useSupportPermission'
 
-/** The papers of a customer, each with the kinds of pictures that it may have. */
-const papers: [label: string, ...typeIds: string[]][] = [
+/** Each document has a label, followed by the server's codes for its images. */
+const documents: [label: string, ...typeIds: string[]][] = [
   ['Đăng ký kinh doanh', '1'],
   ['GTTT chủ tài khoản', '9', '0'],
   ['QĐ bổ nhiệm kế toán trưởng', '4'],
   ['GTTT kế toán trưởng', '5', '6'],
 ]
 
-/** The customer's papers, to look at or to download together. */
+/** Card where the user can view the customer's documents, or download them all as one ZIP file. */
 export function ImageInfo() {
   const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id) ?? ''
   const query = new URLSearchParams(useSupportPermission())
@@ -33,8 +33,8 @@ export function ImageInfo() {
   return (
     <FormCard>
       <AppView style={styles.row}>
-        {papers.map(([label, ...typeIds]) => (
-          <AppView key={label} style={styles.paper}>
+        {documents.map(([label, ...typeIds]) => (
+          <AppView key={label} style={styles.document}>
             <AppText boldOrLight="bold">{label}</AppText>
             <ImageInfoCA id={id} label={label} typeIds={typeIds} />
           </AppView>
@@ -57,6 +57,6 @@ export function ImageInfo() {
 const styles = StyleSheet.create({
   download: { alignSelf: 'flex-start', marginLeft: -spacing.sm },
   downloading: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm, height: sizes.touch },
-  paper: { flex: 1, gap: spacing.sm },
+  document: { flex: 1, gap: spacing.sm },
   row: { flexDirection: 'row', gap: spacing.normal },
 })

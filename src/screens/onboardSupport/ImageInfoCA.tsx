@@ -10,12 +10,12 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { onboardSupportApi } from './onboardSupportApi'
 import type { RequestId } from './onboardSupportTypes'
-import { PictureViewer, pictureAddress } from './PictureViewer'
+import { imageDataUri, PictureViewer } from './PictureViewer'
 import { useSupportPermission } from './useSupportPermission'
 
 type Props = { id: RequestId; label: string; typeIds: string[] }
 
-/** The first picture of a paper; a touch shows them all. */
+/** Thumbnail of a document's first image. Tapping it shows all images of the document. */
 export function ImageInfoCA({ id, label, typeIds }: Props) {
   const permission = useSupportPermission()
   const [isOpen, setIsOpen] = useState(false)
@@ -58,7 +58,7 @@ export function ImageInfoCA({ id, label, typeIds }: Props) {
         onPress={() => setIsOpen(true)}
         style={styles.box}
       >
-        <AppImage source={{ uri: pictureAddress(first) }} style={StyleSheet.absoluteFill} />
+        <AppImage source={{ uri: imageDataUri(first) }} style={StyleSheet.absoluteFill} />
       </AppTouchableOpacity>
       {isOpen && <PictureViewer images={data} onClose={() => setIsOpen(false)} />}
     </>

@@ -18,12 +18,12 @@ const kinds = {
 
 type Props = {
   kind: keyof typeof kinds
-  /** Texts to take over whole. */
+  /** Ready-made notes that the user can select instead of typing one. */
   suggestions?: string[]
   onConfirm: (reason: string) => void
 }
 
-/** A button that ends the work on a request, with a note on how. */
+/** Button that completes or rejects a support request after the user has entered a note. */
 export function NoteAction({ kind, ...props }: Props) {
   return <NoteButton maxLength={1000} {...kinds[kind]} {...props} />
 }

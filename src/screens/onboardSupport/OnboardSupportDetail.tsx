@@ -12,8 +12,8 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
-import { useIsOpen } from '#/utils/useIsMounted'
-import { useIsNewestOfKind } from '#/utils/useIsTopmostOfRoute'
+import { useIsMounted } from '#/utils/useIsMounted'
+import { useIsTopmostOfRoute } from '#/utils/useIsTopmostOfRoute'
 import { ActionBar } from './ActionBar'
 import { CAStep } from './CAStep'
 import { OCRStep } from './ocr/OCRStep'
@@ -29,7 +29,7 @@ import type { RequestId } from './onboardSupportTypes'
 import { codeName } from './supportCodes'
 import { useSupportPermission } from './useSupportPermission'
 
-/** One request, opened by its RM or, to approve it, by the manager. */
+/** Detail screen of one support request, for its RM or for the manager who approves it. */
 export function OnboardSupportDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'OnboardSupportDetail'>>()
   const { id = 0, isApprove } = params ?? {}
@@ -39,12 +39,12 @@ export function OnboardSupportDetail() {
 type Props = { id: RequestId; isApprove?: boolean }
 
 /**
- * The store holds one request: this one comes back anew, but for what is being corrected, when another, which a notice
- * has opened above, has closed.
+ * Keeps the RM's corrections when a notification opens another support request on top of this one. `Detail`
+ * is unmounted until the user comes back.
  */
 function Request(props: Props) {
   const corrections = useCorrections()
-  return useIsNewestOfKind() && <Detail {...props} corrections={corrections} />
+  return useIsTopmostOfRoute() && <Detail {...props} corrections={corrections} />
 }
 
 function Detail({ id, isApprove, corrections }: Props & { corrections: ReturnType<typeof useCorrections> }) {
@@ -54,13 +54,14 @@ function Detail({ id, isApprove, corrections }: Props & { corrections: ReturnTyp
   const permission = useSupportPermission()
   const isChanging = useAppSelector(state => state.onboardSupportState.isLoadingUpdateDetail)
   const { step } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const { loading, errorString, retryPress } = useLoad({
     key: ['supportRequest', id, permission.rsId, visit],
     load: () => onboardSupportApi.getSupportRequestInfo(id, permission),
     store: request => isOpen() && dispatch(setDetailInfo(request)),
   })
-  // Nothing of the request before it may be seen or sent, neither while this one loads nor if that fails.
+  // Clear the previous support request first, so that its data can't be shown or sent while the new one
+  // loads, or if loading fails.
   useLayoutEffect(() => {
     dispatch(setDetailInfo(noRequest))
     dispatch(toggleEnableSendRequestCA(false))

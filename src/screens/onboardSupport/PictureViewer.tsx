@@ -8,12 +8,12 @@ import { AppImageZoomView } from '#/components/files/AppImageZoomView'
 import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 
-/** What a picture of the server, a PNG in Base64, is drawn from. */
-export const pictureAddress = (image: string) => `data:image/png;base64,${image}`
+/** Returns the data URI of an image that the server sent as a Base64 PNG. */
+export const imageDataUri = (image: string) => `data:image/png;base64,${image}`
 
 type Props = { images: string[]; index?: number; loading?: boolean; onClose: () => void }
 
-/** Pictures of the server over the whole screen. */
+/** Full-screen viewer for Base64 images from the server. */
 export function PictureViewer({ images, index, loading, onClose }: Props) {
   const close = (color: string) => (
     <AppButton
@@ -30,7 +30,7 @@ export function PictureViewer({ images, index, loading, onClose }: Props) {
       {images.length > 0 ? (
         <AppImageZoomView
           header={close(colors.white)}
-          images={images.map(pictureAddress)}
+          images={images.map(imageDataUri)}
           index={index}
           onSwipeDown={onClose}
         />

@@ -1,24 +1,24 @@
-import { Facts } from '#/components/cards/LabelledValues'
+import { LabelledValues } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
 import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
-import { FoldCard } from './CollapsibleInfoCard'
+import { CollapsibleInfoCard } from './CollapsibleInfoCard'
 
-/** How the RM has completed the request, if that is done. */
+/** Card that shows which RM completed the support request, when and how. */
 export function ProcessInfo() {
   const { rmCode, nameRm, updateFinishDate, reason } = useAppSelector(
     state => state.onboardSupportState.requestSupportInfo,
   )
   if (!updateFinishDate) return null
   return (
-    <FoldCard title="Thông tin xử lý">
-      <Facts
+    <CollapsibleInfoCard title="Thông tin xử lý">
+      <LabelledValues
         facts={{
           'RM xử lý': withCode(rmCode, nameRm, '---'),
           'Thời gian xử lý': showTime(updateFinishDate, 'DD/MM/YYYY HH:mm'),
           'Nội dung xử lý': reason,
         }}
       />
-    </FoldCard>
+    </CollapsibleInfoCard>
   )
 }

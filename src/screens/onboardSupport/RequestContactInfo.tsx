@@ -1,13 +1,13 @@
-import { Facts } from '#/components/cards/LabelledValues'
+import { LabelledValues } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
-import { FoldCard } from './CollapsibleInfoCard'
+import { CollapsibleInfoCard } from './CollapsibleInfoCard'
 
-/** Whom to speak to about the request. */
+/** Card with the name, phone number and email address of the support request's contact person. */
 export function RequestContactInfo() {
   const { nameInfo, phone, email } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   return (
-    <FoldCard title="Thông tin liên hệ">
-      <Facts facts={{ 'Họ và tên': nameInfo, 'SĐT liên hệ': phone, 'Email liên hệ': email }} />
-    </FoldCard>
+    <CollapsibleInfoCard title="Thông tin liên hệ">
+      <LabelledValues facts={{ 'Họ và tên': nameInfo, 'SĐT liên hệ': phone, 'Email liên hệ': email }} />
+    </CollapsibleInfoCard>
   )
 }

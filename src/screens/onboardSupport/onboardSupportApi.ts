@@ -23,7 +23,7 @@ import {
   asServiceCADetail,
   asSupportRequest,
   type CADraft,
-  maybeSet,
+  maybeLooseFlag,
   type OnboardSupportListRequest,
   type RequestId,
   type SupportStatusChange,
@@ -31,13 +31,13 @@ import {
 
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
-/** A list whose first element is the count. */
+/** Response that contains a single count, as the first element of `content`. */
 const asTotal = orEmpty(asRecord({ content: asList(asCount) }))
 const asIndustries = orEmpty(asRecord({ data: asList(asIndustry) }))
 
 type Note = Permission & { reason: string }
 
-/** Requests for help with a customer's way into the online channel. */
+/** Requests to the server about customers who need support with their online registration. */
 export const onboardSupportApi = {
   fetchOnboardSupportList: (request: OnboardSupportListRequest) =>
     apiClient.post(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT, request).then(asPage(asSupportRequest)),
@@ -56,17 +56,20 @@ export const onboardSupportApi = {
       .get(MS_CUSTOMER_ORG.DETAIL_REGISTER_APPROVE_CA, query)
       .then(orEmpty(asRecord({ infoApproves: asApprovalSteps }))),
 
-  /** Runs a failed step of the approval again; `date` tells how many minutes to wait before the next try. */
+  /**
+   * Runs a failed approval step again. If the step fails again, `date` in the response is the number of
+   * minutes to wait before the next try.
+   */
   recallRegisterCA: (query: Permission & { id: RequestId; name: ApprovalStep['name'] }) =>
     apiClient
       .get(MS_CUSTOMER_ORG.REGISTER_APPROVE_CA, query)
-      .then(orEmpty(asRecord({ status: maybeSet, date: asCount }))),
+      .then(orEmpty(asRecord({ status: maybeLooseFlag, date: asCount }))),
 
-  /** Answers with the id of the stored file. */
+  /** Returns the id of the stored file. */
   uploadCAFile: (form: FormData) =>
     apiClient.post(MS_SALE.UPLOAD_CONTRACT, form, { timeout: 30000 }).then(asText),
 
-  /** Pictures of the papers, small with `option` 0 and in full with 1. */
+  /** Loads the images of the registration documents: thumbnails with `option` 0, full images with 1. */
   getImageOCR: (query: Permission & { id: RequestId; option: 0 | 1 }) =>
     apiClient
       .get(MS_CUSTOMER_ORG.ONBOARDING_QELTO_IMAGE, query)
@@ -88,7 +91,7 @@ export const onboardSupportApi = {
   deleteImageContractCA: (query: { docId: string }) =>
     apiClient.delete(MS_SALE.DELETE_ONBOARDING_CONTRACT, query).then(asNothing),
 
-  /** Deletes every file of a kind. */
+  /** Deletes all files of a document type. */
   deleteImageContractCAById: (query: { requestId: RequestId; type: number }) =>
     apiClient.delete(MS_SALE.DELETE_ONBOARDING_CONTRACT_BY_ID, query).then(asNothing),
 
@@ -98,11 +101,14 @@ export const onboardSupportApi = {
   getSubIndustryCode: (query: Permission & { id: string }) =>
     apiClient.get(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SECTOR_CHILD, query).then(asIndustries),
 
-  /** Whether a corrected registration number can be used; if not, `id` tells why. */
+  /**
+   * Checks whether a corrected registration number can be used. If not, `id` in the response is the code of
+   * the reason.
+   */
   checkMST: (query: { dkkd: string }) =>
     apiClient
       .get(MS_CUSTOMER_ORG.CHECK_MST, query)
-      .then(orEmpty(asRecord({ ischek: maybeSet, id: maybeNumber }))),
+      .then(orEmpty(asRecord({ ischek: maybeLooseFlag, id: maybeNumber }))),
 
   updateRequestSupport: (id: RequestId, body: SupportStatusChange) =>
     apiClient.put(withId(MS_CUSTOMER_ORG.DETAIL_REQUEST_SUPPORT, id), body).then(asNothing),
@@ -119,14 +125,14 @@ export const onboardSupportApi = {
   rejectRequestSupport: (id: RequestId, body: Note) =>
     apiClient.post(withId(MS_CUSTOMER_ORG.REJECT_SUPPORT_QELTO, id), body).then(asNothing),
 
-  /** Changes the request although it only asks. */
+  /** Approves the support request. This changes data, but the server requires the GET method. */
   approveRequestSupport: (query: Note & { id: RequestId }) =>
     apiClient.get(MS_CUSTOMER_ORG.APPROVE_SUPPORT_QELTO, query).then(asApprovalReply),
 
   fetchOnboardSupportListManage: (request: OnboardSupportListRequest) =>
     apiClient.post(MS_CUSTOMER_ORG.LIST_REQUEST_SUPPORT_MANAGE, request).then(asPage(asSupportRequest)),
 
-  /** Those that wait for the manager's approval. */
+  /** Counts the support requests that wait for the manager's approval. */
   getTotalRequestSupportMange: (query: Permission) =>
     apiClient.get(MS_CUSTOMER_ORG.COUNT_REQUEST_SUPPORT_MANAGE, query).then(asTotal),
 }

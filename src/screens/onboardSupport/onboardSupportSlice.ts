@@ -17,22 +17,22 @@ const noServices: ServiceCADetail = {
 }
 
 const initialState = {
-  /** The RM's list and what it was last searched by. */
+  /** The RM's list of support requests, and its search criteria. */
   listOnboardSupport: [] as OnboardSupportRequest[],
   onboardSupportFetchRequest: {} as Partial<OnboardSupportListRequest>,
-  /** The manager's list and what it was last searched by. */
+  /** The manager's list of support requests, and its search criteria. */
   listOnboardSupportApprove: [] as OnboardSupportRequest[],
   onboardSupportApproveFetchRequest: {} as Partial<OnboardSupportListRequest>,
 
-  /** The request that is open. */
+  /** The support request shown on the detail screen. */
   requestSupportInfo: noRequest,
   updateRequestSupportParams: {} as Partial<Corrections>,
-  /** Whether its status is being changed. */
+  /** While true, a loading indicator covers the detail screen. */
   isLoadingUpdateDetail: false,
 
   serviceCADetailResponse: noServices,
   updateParamCARequest: {} as CADraft,
-  /** Whether the documents of its CA registration are complete. */
+  /** Whether all required contract documents are uploaded. */
   enableSendRequestCA: false,
 }
 

@@ -2,37 +2,42 @@ import type { Permission } from '#/api/loginTypes'
 import {
   asList,
   asRecord,
-  asSent,
+  asRecordIfReadable,
   asText,
-  ifRecord,
+  asTextOrNumber,
   maybe,
+  maybeDateTime,
   maybeFlag,
-  maybeMoment,
   maybeText,
 } from '#/api/readers'
 
-/** A number of the server, or a text cut out of a notification. */
+/** ID of a support request: a number from the server, or a text from a notification or a URL. */
 export type RequestId = number | string
 
-/** The server sets a flag in many ways. */
-export const maybeSet = maybe(value => !['0', 'false'].includes(asText(value)))
+/** Reads a flag. 0 and false mean false, even if they are sent as texts. */
+export const maybeLooseFlag = maybe(value => !['0', 'false'].includes(asText(value)))
 
-/** The steps that an approval runs through, numbered from 1; one without a status has failed or not run. */
-export const asApprovalSteps = asList(asRecord({ name: asSent, status: maybeSet }))
+/**
+ * The steps of an approval. `name` is the number of the step, and `status` is true if the step has succeeded.
+ */
+export const asApprovalSteps = asList(asRecord({ name: asTextOrNumber, status: maybeLooseFlag }))
 
 export type ApprovalStep = ReturnType<typeof asApprovalSteps>[number]
 
-/** What the manager has decided. */
+/** The manager's decision on a support request. */
 const decision = {
   rmCbql: maybeText,
   nameCbql: maybeText,
-  updateDateCbql: maybeMoment,
+  updateDateCbql: maybeDateTime,
   reasonCbql: maybeText,
   infoApproves: asApprovalSteps,
 }
 
-/** The registration papers as they were read, as the registry has them and as the RM corrected them. */
-const paperCheck = {
+/**
+ * Data of the registration documents: as read by OCR, as in the business register, and as corrected by the
+ * RM.
+ */
+const ocrData = {
   mstOcr: maybeText,
   mstKhdt: maybeText,
   updateMst: maybeText,
@@ -50,8 +55,8 @@ const paperCheck = {
 const caRegistration = {
   /** Empty or "1906" until the bank has identified the customer. */
   sector: maybeText,
-  /** Whether a refused request may only be completed. */
-  approve: maybeSet,
+  /** Despite its name, this flag locks a rejected support request: if true, the RM can't edit it. */
+  approve: maybeLooseFlag,
 
   vietnameseName: maybeText,
   englishName: maybeText,
@@ -73,7 +78,7 @@ const caRegistration = {
   placeOfIssue: maybeText,
   title: maybeText,
 
-  /** Whether a stored chief accountant may be changed. */
+  /** Whether the stored data of the chief accountant can be edited. */
   isFix: maybeFlag,
   infoChfAccountant: maybeText,
   representNameChfAccountant: maybeText,
@@ -97,9 +102,9 @@ const caRegistration = {
   relationshipManagerName: maybeText,
 }
 
-/** Which help a customer needs on its way into the online channel. */
+/** A request to help a customer finish an online registration. */
 export const asSupportRequest = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   /** The business registration number. */
   mstInfo: maybeText,
   nameInfo: maybeText,
@@ -107,32 +112,33 @@ export const asSupportRequest = asRecord({
   email: maybeText,
   step: maybeText,
   status: maybeText,
-  /** When the time to answer began. */
-  sla: maybeMoment,
+  /** Start of the 30 minutes for handling the support request. */
+  sla: maybeDateTime,
   errorDKKD: maybeText,
-  /** Leads the customer on to where the request stopped. */
+  /** Link with which the customer continues the registration where it stopped. */
   deepLink: maybeText,
 
-  /** The manager who received it, by code and name, then the RM. */
+  /** Code and name of the manager who received the support request. */
   rmCbtn: maybeText,
   nameCbtn: maybeText,
+  /** Code and name of the RM who handles the support request. */
   rmCode: maybeText,
   nameRm: maybeText,
-  updateFinishDate: maybeMoment,
+  updateFinishDate: maybeDateTime,
   reason: maybeText,
   ...decision,
-  ...paperCheck,
+  ...ocrData,
   ...caRegistration,
 })
 
 export type OnboardSupportRequest = ReturnType<typeof asSupportRequest>
 
-/** Its `status` is "FAIL" where a step has failed. */
-export const asApprovalReply = ifRecord({ ...decision, status: maybeText })
+/** Response to the manager's approval of a support request. `status` is "FAIL" if a step failed. */
+export const asApprovalReply = asRecordIfReadable({ ...decision, status: maybeText })
 
-/** The choice and what is known of the chief accountant. */
+/** Whether the company has a chief accountant, and that person's data. */
 export type ChiefAccountant = {
-  /** "2" there is one, "1" one will follow, "3" there is none. */
+  /** Whether the company has a chief accountant: "2" yes, "1" not yet, "3" no. */
   infoChfAccountant: string
   representNameChfAccountant: string
   genderChfAccountant: string
@@ -153,35 +159,36 @@ export type Management = {
   codeIndustrySub: string
 }
 
-/** What the RM has changed of a CA registration, and nothing else. */
+/** The RM's changes to an online banking registration. */
 export type CADraft = Partial<ChiefAccountant & Management> & {
   title?: string
   codePackageService?: string
   phoneNumber?: { phone: string[] }
   emailAccountNumber?: { email: string[] }
-  /** When the e-statements begin. */
+  /** Start date of the e-statements, in milliseconds. */
   startDate?: number
   /** "D" daily, "W" weekly, "M" monthly. */
   receiveFrequency?: string
 }
 
-/** Without the empty ones. */
-const asTexts = (value: unknown) => asList(asText)(value).filter(Boolean)
+const asNonEmptyTexts = (value: unknown) => asList(asText)(value).filter(Boolean)
 
-/** The customer's services in the online channel. */
+/** The customer's online services. */
 export const asServiceCADetail = asRecord({
   codePackageService: asText,
   lstCorpUserInfo: asList(
     asRecord({ userId: asText, userName: asText, email: asText, phone: asText, roleCode: asText }),
   ),
-  infoAccountNumbers: asList(asRecord({ accountNumber: asText, phone: asTexts, email: asTexts })),
+  infoAccountNumbers: asList(
+    asRecord({ accountNumber: asText, phone: asNonEmptyTexts, email: asNonEmptyTexts }),
+  ),
   receiveFrequency: asText,
-  startDate: maybeMoment,
+  startDate: maybeDateTime,
 })
 
 export type ServiceCADetail = ReturnType<typeof asServiceCADetail>
 
-/** What a list of requests is searched by; an empty text sets no limit. */
+/** Search criteria for a list of support requests. An empty text matches everything. */
 export type OnboardSupportListRequest = Permission & {
   nameInfo: string
   mstInfo: string
@@ -189,10 +196,11 @@ export type OnboardSupportListRequest = Permission & {
   emailInfo: string
   step: string
   status: string[]
-  /** The managers, which only the RM searches by. */
+  /** The manager who received the support request. Only used in the RM's list. */
   cbtnRm?: string
+  /** The manager who approves the support request. Only used in the RM's list. */
   cbqlRm?: string
-  /** The RM, whom only the manager searches by. */
+  /** The RM who sent the support request for approval. Only used in the manager's list. */
   rmCode?: string
   startDate: number | ''
   endDate: number | ''
@@ -200,20 +208,20 @@ export type OnboardSupportListRequest = Permission & {
   pageNumber: number
 }
 
-/** What the RM has corrected of the papers, "" where nothing. */
+/** The RM's corrections of the OCR data. A field without a correction is "". */
 export type Corrections = { mst: string; name: string; gttt: string; date: string }
 
 export type SupportStatusChange = Permission &
   Corrections & {
-    /** The status that the request is to take. */
+    /** The new status of the support request. The server calls it `step`. */
     step: string
     reason: string
   }
 
-/** A stored document; its type tells a PDF from a picture. */
+/** A stored document, either a PDF or an image. */
 const asContractFile = asRecord({ fileId: asText, fileType: maybeText, fileBase64: maybeText })
 
-/** With `uri` if it was chosen on this device. */
+/** `uri` is the local copy of a file that was just uploaded. Other files have none. */
 export type ContractFile = ReturnType<typeof asContractFile> & { uri?: string }
 
 export const asContractFileSet = asRecord({
@@ -229,16 +237,16 @@ export const asIndustry = asRecord({ id: asText, loanPurpose: asText })
 
 export type Industry = ReturnType<typeof asIndustry>
 
-/** What each tab of the CA registration is given; it hands all of it on to `CATabFooter`. */
+/** Props shared by the tabs of the online banking registration. Each tab passes them on to `CATabFooter`. */
 export type CATabProps = {
   editable: boolean
-  /** The manager's view. */
+  /** True for the manager, false for the RM. */
   isApprove?: boolean
-  /** False once the customer has turned out to be identified already. */
+  /** If false, the status card shows no buttons. */
   enableAction: boolean
   onPressEdit: () => void
   onSendApprove: () => void
 }
 
-/** Shows what is wrong and tells whether nothing is. */
-export type Validated = { validateAll: () => boolean }
+/** Ref handle of a form. `validateAll` shows the errors and returns true if there are none. */
+export type ValidationHandle = { validateAll: () => boolean }

@@ -4,10 +4,13 @@ import type { ApprovalStep, CADraft, Corrections, OnboardSupportRequest } from '
 
 const readRequest = () => store.getState().onboardSupportState.requestSupportInfo
 
-/** For an answer that may come after its request has been left. */
+/**
+ * Whether the store still contains this support request. Check this before using a response that may arrive
+ * late.
+ */
 export const isOpenRequest = (id: OnboardSupportRequest['id']) => readRequest().id === id
 
-/** Changes the open request as it is by now. An answer about one that has been left changes nothing. */
+/** Updates the support request with this ID in the store. Does nothing if the store no longer contains it. */
 export function patchRequest(
   id: OnboardSupportRequest['id'],
   change: (request: OnboardSupportRequest) => Partial<OnboardSupportRequest>,
@@ -16,7 +19,10 @@ export function patchRequest(
   if (isOpenRequest(id)) store.dispatch(setDetailInfo({ ...request, ...change(request) }))
 }
 
-/** What has been changed of its CA registration. It changes with every letter, so no tab is drawn from it. */
+/**
+ * Returns the RM's changes to the online banking registration. Don't call this while rendering: the component
+ * wouldn't update after the next change.
+ */
 export const readDraft = () => store.getState().onboardSupportState.updateParamCARequest
 
 export function patchDraft(changes: CADraft) {
@@ -25,10 +31,10 @@ export function patchDraft(changes: CADraft) {
 
 export const noCorrections: Corrections = { mst: '', name: '', gttt: '', date: '' }
 
-/** Those of its papers that have passed their tests. */
+/** Returns the RM's valid corrections of the support request that is open. */
 export const readCorrections = () => store.getState().onboardSupportState.updateRequestSupportParams
 
 export const sortSteps = (steps: ApprovalStep[]) => [...steps].sort((a, b) => Number(a.name) - Number(b.name))
 
-/** Only customers whom the bank has not identified yet need a registration. */
+/** Whether the bank has already identified the customer, who then needs no registration. */
 export const isIdentified = ({ sector }: OnboardSupportRequest) => !!sector && sector !== '1906'

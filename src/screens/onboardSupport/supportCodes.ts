@@ -13,7 +13,7 @@ const statuses: Record<string, { text: string; color: string }> = {
   '05': { text: 'Hoàn thành', color: COLORS.primaryGreen },
 }
 
-/** How far a request has come, and the colour that says so. */
+/** Returns the label and colour for the status of a support request. */
 export const statusOf = (code: Code) => statuses[code ?? ''] ?? { text: unknown, color: colors.black }
 
 const steps: Record<string, string> = {
@@ -26,9 +26,11 @@ const steps: Record<string, string> = {
   '07': 'Ký CA hợp đồng sử dụng dịch vụ',
 }
 
-/** Where the customer stopped, as the list says it; the detail takes the names of the server. */
+/**
+ * Returns the label of a registration step for the request list. The detail screen uses the server's labels.
+ */
 export const stepOf = (code: Code) => steps[code ?? ''] ?? unknown
 
-/** The name of a code in a common category; the last of several holds. */
+/** Returns the name of the item with this code. If several items have the code, the last one counts. */
 export const codeName = (items: CommonItem[] | undefined, code: Code) =>
   items?.findLast(item => item.code === code)?.name ?? unknown

@@ -8,34 +8,34 @@ import { toggleLoadingDetail } from './onboardSupportSlice'
 
 type StatusAction<Reply> = {
   call: () => Promise<Reply>
-  done: string
-  /** The list of the sale management that follows: the RM's or the manager's. */
+  successMessage: string
+  /** List to open when the status has changed: 6 is the RM's list, 7 the manager's list. */
   tabIndex: 6 | 7
-  /** Takes the reply; a text that it gives back tells why the request stays open nonetheless. */
+  /** If this returns an error message, the message is shown and the support request stays open. */
   onReply?: (reply: Reply) => string | undefined
 }
 
-export const tellFailure = (message?: string) =>
+export const failureDialog = (message?: string) =>
   errorDialog(message || 'Vui lòng thử lại!', 'Đã có lỗi xảy ra')
 
-/** Changes the status of the open request, which is covered meanwhile and left after a success. */
+/** Returns a function that changes the status of a support request and then goes back to the list. */
 export function useStatusAction() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
 
-  return <Reply>({ call, done, tabIndex, onReply }: StatusAction<Reply>) => {
+  return <Reply>({ call, successMessage, tabIndex, onReply }: StatusAction<Reply>) => {
     dispatch(toggleLoadingDetail(true))
     call().then(
       reply => {
         dispatch(toggleLoadingDetail(false))
         const failure = onReply?.(reply)
         const leave = () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex } })
-        showDialog(failure ? tellFailure(failure) : infoDialog(done, leave))
+        showDialog(failure ? failureDialog(failure) : infoDialog(successMessage, leave))
       },
       error => {
         dispatch(toggleLoadingDetail(false))
-        showDialog(tellFailure(toAppError(error).message))
+        showDialog(failureDialog(toAppError(error).message))
       },
     )
   }

@@ -7,7 +7,7 @@ import { removeExceptNumbers, specialCharacter } from '#/utils/text'
 
 type Props = {
   label: string
-  /** Digits, which show in groups. A stored amount may have decimals, which can be changed but not begun. */
+  /** Has no thousands separators. The user can't type a decimal point, but can edit existing decimals. */
   value: string
   onChange: (digits: string) => void
 }

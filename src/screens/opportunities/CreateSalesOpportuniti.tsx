@@ -10,12 +10,13 @@ import { OpportunityScreen } from './OpportunityScreen'
 import { createSalesOpportunitiSlice } from './opportunityFormSlices'
 import { saleOpportunityApi } from './saleOpportunityApi'
 
-/** Enters an opportunity for the customer or lead that the check before has found. */
+/** Form for a new opportunity. `CreateSalesOpportunities` has already found its customer or lead. */
 export function CreateSalesOpportuniti() {
   const navigation = useAppNavigation()
   const getState = useGetState()
   const createdBy = convertString(useAppUser().getBasiclUserLoginInfo()?.username)
-  // An address, and the browser's "forward", open it without a customer. It empties the form itself when it closes.
+  // A URL or the browser's "forward" can open this screen without a customer.
+  // This is only checked once, because the form clears the customer when it closes.
   const [hasCustomer] = useState(() => getState().createSalesOpportunitiSlice.blockCode !== '')
   useEffectOnce(() => {
     if (!hasCustomer) navigation.dispatch(StackActions.popTo('CreateSalesOpportunities'))
@@ -26,7 +27,7 @@ export function CreateSalesOpportuniti() {
       <OpportunityForm
         dialog="DiaLogCreact"
         isNew
-        refusals={refusals}
+        requiredMessages={requiredMessages}
         send={(body, form) =>
           saleOpportunityApi.postCreatOpportunity({
             ...body,
@@ -53,7 +54,7 @@ const texts = {
   notSaved: 'Tạo mới cơ hội bán thất bại, vui lòng thử lại sau!',
 }
 
-const refusals = {
+const requiredMessages = {
   SP: 'Sản phẩm không được để trống!',
   GT: 'Giá trị không được để trống!',
   'GT,SP': 'Giá trị và Sản phẩm không được để trống!',

@@ -16,24 +16,24 @@ import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
-import { useStayWhile } from '#/utils/usePreventLeaving'
-import { formOfCustomer } from './formValues'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
+import { customerToFormValues } from './formValues'
 import { OpportunityScreen } from './OpportunityScreen'
 import { createSalesOpportunitiSlice } from './opportunityFormSlices'
 import type { SalesOpportunityCheckBody, SalesOpportunityCheckResult } from './opportunityTypes'
 import { saleOpportunityApi } from './saleOpportunityApi'
 
-/** Finds the customer or lead that an opportunity is to be created for. */
+/** First step of creating an opportunity: searches for its customer or lead. */
 export function CreateSalesOpportunities() {
   const navigation = useAppNavigation()
   const startForm = useStartForm()
   const blocks = useAppUser().getBlockByRm() ?? []
-  const [isChoosing, setIsChoosing] = useState(false)
+  const [isPickerOpen, setIsPickerOpen] = useState(false)
   const [block, setBlock] = useState('')
   const [keyType, setKeyType] = useState(DKKD)
   const [code, setCode] = useState('')
   const [busy, setBusy] = useState(false)
-  useStayWhile(busy)
+  usePreventLeaving(busy)
 
   const trim = () => setCode(code.trim())
   const check = async () => {
@@ -63,10 +63,10 @@ export function CreateSalesOpportunities() {
           <AppDropdownPicker
             accessibilityLabel={`Khối ${blocks.find(item => item.code === block)?.name ?? ''}`}
             items={blocks}
-            open={isChoosing}
+            open={isPickerOpen}
             placeholder="Chọn khối"
             schema={{ label: 'name', value: 'code' }}
-            setOpen={setIsChoosing}
+            setOpen={setIsPickerOpen}
             setValue={setBlock}
             value={block}
           />
@@ -106,7 +106,7 @@ export function CreateSalesOpportunities() {
 const DKKD: { text: string; type: SalesOpportunityCheckBody['type'] } = { text: 'Số ĐKKD', type: 'DKKD' }
 const keyTypes: (typeof DKKD)[] = [DKKD, { text: 'Mã KHHH', type: 'KHHH' }, { text: 'Mã KHTN', type: 'KHTN' }]
 
-/** Puts a customer into the form, with the user as handler and referrer. */
+/** Returns a function that fills in the form for a new opportunity. */
 function useStartForm() {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -120,7 +120,7 @@ function useStartForm() {
     const status = listCommonByCode(STATUS_SALE_OPPORTUNITY)?.find(({ name }) => name === 'Chưa tiếp cận')
     dispatch(
       createSalesOpportunitiSlice.actions.getAllCreate({
-        ...formOfCustomer(customer),
+        ...customerToFormValues(customer),
         blockCode,
         BranchCode: convertString(user?.branch),
         NXL: convertString(user?.hrsCode),

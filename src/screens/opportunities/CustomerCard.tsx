@@ -2,28 +2,28 @@ import { CompanyCard } from '#/company/CompanyCard'
 import { translate } from '#/i18n/translate'
 import type { OpportunityValues } from './opportunityFormSlices'
 
-type Field = keyof ReturnType<typeof labelsOf>
+type Field = keyof ReturnType<typeof createLabels>
 
 type Props = {
   customer: Pick<OpportunityValues, Field>
-  /** The fields of the right column, in their order. */
-  right?: Field[]
+  /** Fields in the right column, from top to bottom. */
+  rightFields?: Field[]
 }
 
-/** The customer or lead of an opportunity. */
+/** Card with the data of the opportunity's customer or lead. */
 export function CustomerCard({
   customer,
-  right = ['MaKHHH', 'TENKH', 'LHDN', 'address', 'resBranchCode'],
+  rightFields = ['MaKHHH', 'TENKH', 'LHDN', 'address', 'resBranchCode'],
 }: Props) {
-  const labels = labelsOf()
+  const labels = createLabels()
   const rows = (fields: Field[]) =>
     fields.map(field => ({ label: labels[field], value: customer[field], lines: 2 }))
-  return <CompanyCard columns={[rows(left), rows(right)]} isOpen title="Thông tin khách hàng" />
+  return <CompanyCard columns={[rows(leftFields), rows(rightFields)]} isOpen title="Thông tin khách hàng" />
 }
 
-const left: Field[] = ['LKH', 'SDKKD', 'MaKHTN', 'SLD', 'PK', 'resRMCode']
+const leftFields: Field[] = ['LKH', 'SDKKD', 'MaKHTN', 'SLD', 'PK', 'resRMCode']
 
-const labelsOf = () => ({
+const createLabels = () => ({
   LKH: 'Loại khách hàng',
   SDKKD: translate('business_registration_code'),
   MaKHTN: 'Mã KHTN',

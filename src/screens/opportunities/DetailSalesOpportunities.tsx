@@ -14,16 +14,16 @@ import { convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
 import { CustomerCard } from './CustomerCard'
 import { getCheckQuestionnaire } from './detailSalesOpportunitiesSlice'
-import { formOfOpportunity } from './formValues'
+import { opportunityToFormValues } from './formValues'
 import { OpportunityCards } from './OpportunityCards'
 import { OpportunityScreen } from './OpportunityScreen'
-import { isOwn } from './opportunityRights'
+import { isCreatorOrHandler } from './opportunityRights'
 import type { SalesOpportunityDetail } from './opportunityTypes'
 import { isCanceledPreApproveOrScfPre, isZoriOrPreApproveOrScfPre } from './saleOpportunityEnums'
-import { questionnaireOf, useQuestionnaire } from './useOpenQuestionnaire'
+import { questionnaireParams, useOpenQuestionnaire } from './useOpenQuestionnaire'
 import { useOpportunity } from './useOpportunity'
 
-/** One opportunity to read, with the ways to reach its customer or lead. */
+/** Details of an opportunity, with buttons to contact its customer or lead. */
 export function DetailSalesOpportunities() {
   const { code = '' } = useRoute<RouteProp<RootRoutes, 'DetailSalesOpportunities'>>().params
   const dispatch = useAppDispatch()
@@ -46,12 +46,12 @@ export function DetailSalesOpportunities() {
           <>
             <AppScrollView contentContainerStyle={styles.cards}>
               <CustomerCard
-                customer={formOfOpportunity(data)}
-                right={['TENKH', 'MaKHHH', 'LHDN', 'resBranchCode', 'address']}
+                customer={opportunityToFormValues(data)}
+                rightFields={['TENKH', 'MaKHHH', 'LHDN', 'resBranchCode', 'address']}
               />
               <OpportunityCards opportunity={data} />
             </AppScrollView>
-            <ActivityPanel owner={ownerOf(data)} />
+            <ActivityPanel owner={getOwner(data)} />
           </>
         )}
       </AppViewWithErrorAndLoading>
@@ -59,22 +59,24 @@ export function DetailSalesOpportunities() {
   )
 }
 
-const ownerOf = ({ customerCode, leadCode }: SalesOpportunityDetail) =>
+const getOwner = ({ customerCode, leadCode }: SalesOpportunityDetail) =>
   customerCode ? { customerCode } : { leadCode: convertString(leadCode) }
 
 function Actions({ opportunity }: { opportunity: SalesOpportunityDetail }) {
   const user = useAppUser().getBasiclUserLoginInfo()
-  const openQuestionnaire = useQuestionnaire()
+  const openQuestionnaire = useOpenQuestionnaire()
   const { source, status, customerName, customerInfo, businessRegistrationNumber } = opportunity
   return (
     <AppView style={styles.actions}>
-      {isZoriOrPreApproveOrScfPre(source) && isOwn(opportunity, user) && (
+      {isZoriOrPreApproveOrScfPre(source) && isCreatorOrHandler(opportunity, user) && (
         <AppButton
           accessibilityLabel="Bảng hỏi"
           disabled={isCanceledPreApproveOrScfPre(status, source)}
           icon="format-list-bulleted"
           onPress={() =>
-            openQuestionnaire(questionnaireOf(opportunity, businessRegistrationNumber, customerInfo?.segment))
+            openQuestionnaire(
+              questionnaireParams(opportunity, businessRegistrationNumber, customerInfo?.segment),
+            )
           }
           style={styles.questionnaire}
         />
@@ -83,7 +85,7 @@ function Actions({ opportunity }: { opportunity: SalesOpportunityDetail }) {
         logsPlan
         mail={customerInfo?.email}
         name={customerName}
-        owner={ownerOf(opportunity)}
+        owner={getOwner(opportunity)}
         phone={customerInfo?.phone}
       />
     </AppView>

@@ -13,17 +13,17 @@ import {
   updateSalesOpportunitiesSlice,
 } from './opportunityFormSlices'
 
-/** The messages of the form for a new opportunity, and of the check before it. */
+/** Dialog for messages and questions while the user creates an opportunity. */
 export function DiaLogCreact() {
   return <FormDialog slice={createSalesOpportunitiSlice} />
 }
 
-/** The messages of the form that changes an opportunity. */
+/** Dialog for messages and questions while the user edits an opportunity. */
 export function DiaLogUpdate() {
   return <FormDialog slice={updateSalesOpportunitiesSlice} />
 }
 
-/** Says something, or asks: whether to save, or whether to enter an unknown customer as a lead. */
+/** Dialog with a message. If `creat` is true, a second button lets the user continue. */
 function FormDialog({ slice }: { slice: OpportunityFormSlice }) {
   const { tile, textButom, creat, textButomV2 } = useRoute<RouteProp<RootRoutes, 'DiaLogCreact'>>().params
   const navigation = useAppNavigation()
@@ -34,7 +34,7 @@ function FormDialog({ slice }: { slice: OpportunityFormSlice }) {
       return
     }
     navigation.goBack()
-    // The form below sends it.
+    // This flag makes the form below the dialog send its request.
     dispatch(slice.actions.getCreatButtom(true))
   }
   return (

@@ -21,10 +21,10 @@ import { dataBranch, getSale } from './saleOpportunityFilterSlice'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-/** An opportunity and the view that has found it: what may be done with it depends on both. */
+/** An opportunity, and the `view` filter that it was found with. The user's rights depend on both. */
 type Row = SalesOpportunityRow & Pick<SalesOpportunitySearchBody, 'view'>
 
-/** The opportunities that the search panel's criteria fit. */
+/** Table of the opportunities that match the search criteria. */
 export function ListSaleOpportunityCustomer() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -41,7 +41,7 @@ export function ListSaleOpportunityCustomer() {
   })
 
   const opportunities = usePagedList({
-    criteria: () => searchOf(getState(), rsId),
+    criteria: () => buildSearchBody(getState(), rsId),
     load: async (pageNumber, search) => {
       const { content, totalPages } = await saleOpportunityApi.postOpportunitySearch({
         ...search,
@@ -76,7 +76,7 @@ export function ListSaleOpportunityCustomer() {
     }
   }
 
-  const nameOf = (category: string, code: string | null | undefined) =>
+  const findCommonName = (category: string, code: string | null | undefined) =>
     listCommonByCode(category)?.find(item => item.code === code)?.name ?? '---'
 
   const columns: TableColumn<Row>[] = [
@@ -94,19 +94,19 @@ export function ListSaleOpportunityCustomer() {
     {
       title: 'Trạng thái',
       width: 140,
-      cell: row => nameOf(COMMON_CODE.STATUS_SALE_OPPORTUNITY, row.statusSale),
+      cell: row => findCommonName(COMMON_CODE.STATUS_SALE_OPPORTUNITY, row.statusSale),
     },
     {
       title: 'Trạng thái phê duyệt\nbảng hỏi',
       width: 200,
-      cell: row => nameOf(COMMON_CODE.OPPORTUNITY_QUESTIONS_STATUS, row.opportunityQuestionsStatus),
+      cell: row => findCommonName(COMMON_CODE.OPPORTUNITY_QUESTIONS_STATUS, row.opportunityQuestionsStatus),
     },
     { title: 'Sản phẩm', width: 150, cell: row => row.productName ?? '' },
     { title: 'Chiến dịch', width: 150, cell: row => row.campaignName ?? '' },
     {
       title: 'Hành động',
       width: 80,
-      // A menu of its own for each opportunity: what is under way for one must not hold back another.
+      // The key resets the menu when this row shows another opportunity.
       cell: row => <OpportunityMenu key={row.code} opportunity={row} view={row.view} />,
     },
   ]
@@ -124,7 +124,10 @@ export function ListSaleOpportunityCustomer() {
   )
 }
 
-function searchOf({ saleOpportunitySliceV2: criteria }: RootState, rsId: string): SalesOpportunitySearchBody {
+function buildSearchBody(
+  { saleOpportunitySliceV2: criteria }: RootState,
+  rsId: string,
+): SalesOpportunitySearchBody {
   return {
     pageNumber: 0,
     pageSize: 10,

@@ -11,19 +11,22 @@ import type { SalesOpportunityDetail } from './opportunityTypes'
 
 const { COMMON_CODE } = AppConstants
 
-/** What an opportunity is about, and how it has come so far. */
+/** Cards with the details of an opportunity. */
 export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunityDetail }) {
   const { listCommonByCode } = useCommon()
   const { branchCode, memberCode, source, filterStatus } = opportunity
-  const nameOf = (category: string, key: 'code' | 'value', wanted: string | null | undefined) =>
+  const findCommonName = (category: string, key: 'code' | 'value', wanted: string | null | undefined) =>
     listCommonByCode(category)?.find(item => item[key] === wanted)?.name
 
   const columns: DetailItem[][] = [
     [
-      { label: 'Trạng thái', value: nameOf(COMMON_CODE.STATUS_SALE_OPPORTUNITY, 'code', opportunity.status) },
+      {
+        label: 'Trạng thái',
+        value: findCommonName(COMMON_CODE.STATUS_SALE_OPPORTUNITY, 'code', opportunity.status),
+      },
       { label: 'Mã sản phẩm', value: opportunity.productCode },
       { label: 'Tên sản phẩm', value: opportunity.productName },
-      { label: 'Giá trị', value: write(opportunity.amount) },
+      { label: 'Giá trị', value: formatAmount(opportunity.amount) },
       { label: 'Loại tiền tệ', value: opportunity.currency },
     ],
     [
@@ -47,9 +50,9 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
     [
       {
         label: 'Trạng thái sàng lọc',
-        value: nameOf(COMMON_CODE.FILTER_STATUS_SALE_OPPORTUNITY, 'value', filterStatus),
+        value: findCommonName(COMMON_CODE.FILTER_STATUS_SALE_OPPORTUNITY, 'value', filterStatus),
       },
-      { label: 'Lãi suất dự kiến', value: write(opportunity.interestExpected) },
+      { label: 'Lãi suất dự kiến', value: formatAmount(opportunity.interestExpected) },
       { label: 'Người giới thiệu', value: opportunity.guideUsername },
       { label: 'Người tạo', value: opportunity.createdBy },
     ],
@@ -58,7 +61,7 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
       { label: 'Ngày giờ update', value: formatMoment(opportunity.updatedDate, DATE_TIME) },
       {
         label: 'Nguồn',
-        value: source === '' ? 'Tất cả' : nameOf(COMMON_CODE.SOURCE_SALE_OPPORTUNITY, 'code', source),
+        value: source === '' ? 'Tất cả' : findCommonName(COMMON_CODE.SOURCE_SALE_OPPORTUNITY, 'code', source),
       },
       { label: 'Người update', value: opportunity.updatedBy },
     ],
@@ -75,6 +78,6 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
 
 const DATE_TIME = 'HH:mm - DD/MM/YYYY'
 
-/** The number 0 stands for an amount that nobody knows. */
-const write = (amount: SalesOpportunityDetail['amount']) =>
+/** The server sends 0 for an unknown amount. */
+const formatAmount = (amount: SalesOpportunityDetail['amount']) =>
   amount ? parseNumberToString(maybeNumber(amount)) : ''

@@ -15,34 +15,45 @@ import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { useStayWhile } from '#/utils/usePreventLeaving'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
 import { AmountField } from './AmountField'
 import { CustomerCard } from './CustomerCard'
-import { bodyOf } from './formValues'
+import { formToRequestBody } from './formValues'
 import type { OpportunityFormSlice, OpportunityValues } from './opportunityFormSlices'
 import type { SalesOpportunityUpdateBody } from './opportunityTypes'
 import { PickerField } from './PickerField'
 import { getSale } from './saleOpportunityFilterSlice'
-import { expectDone } from './throwUnlessDone'
-import { TTTM, useOpportunityOptions } from './useOpportunityOptions'
+import { throwUnlessDone } from './throwUnlessDone'
+import { TRADE_FINANCE, useOpportunityOptions } from './useOpportunityOptions'
 
-type Required = 'NXL' | 'GT' | 'SP'
+type RequiredField = 'NXL' | 'GT' | 'SP'
 
 type Props = {
   isNew?: boolean
   slice: OpportunityFormSlice
-  /** Shows the messages of the form, and asks before it is sent. */
+  /** Route of the dialog that shows the form's messages and asks for confirmation. */
   dialog: 'DiaLogCreact' | 'DiaLogUpdate'
-  /** An opportunity that has come to its end stays with its branch and handler. */
+  /** If true, the status, branch and handler can't be changed. */
   isClosed?: boolean
-  /** What is said when some of these are missing, named in this order. */
-  refusals: Record<string, string>
+  /**
+   * Error messages for empty fields. The key "GT" means that the amount is empty, "GT,SP" that the amount and
+   * the product are empty.
+   */
+  requiredMessages: Record<string, string>
   texts: { submit: string; question: string; saved: string; notSaved: string }
   send: (body: SalesOpportunityUpdateBody, form: OpportunityValues) => Promise<boolean>
 }
 
-/** The customer and the opportunity that is created for it or changed. */
-export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusals, texts, send }: Props) {
+/** Form that creates or edits an opportunity. */
+export function OpportunityForm({
+  isNew = false,
+  slice,
+  dialog,
+  isClosed,
+  requiredMessages,
+  texts,
+  send,
+}: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
@@ -50,38 +61,42 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
   const form = useAppSelector(slice.selectSlice)
   const options = useOpportunityOptions(form, isNew)
   const { busy, save } = useSave()
-  useStayWhile(busy)
-  // However the form is left, the next one starts empty.
+  usePreventLeaving(busy)
+  // Clear the data when this form closes, so that the next form starts empty.
   useEffectOnce(() => () => {
     dispatch(slice.actions.getReset())
   })
 
   const change = (part: Partial<OpportunityValues>) => dispatch(slice.actions.getAllCreate(part))
-  // Another source may offer other products; one that is not among them counts as none.
+  // Ignore the selected product if it isn't among the current options.
   const product = options.products.options.some(({ value }) => value === form.SP) ? form.SP : ''
-  // The handler belongs to the branch.
+  // Also clear the selected RM, who belongs to the previous branch.
   const chooseBranch = (BranchCode: string) => change({ BranchCode, NXL: '' })
   const chooseSource = (source: string) => {
     const ownKey = convertString(user?.hrsCode)
-    const own = source === TTTM && { BranchCode: convertString(user?.branch), NXL: ownKey, NGT: ownKey }
-    change({ source, SP: product, ...own })
+    const ownValues = source === TRADE_FINANCE && {
+      BranchCode: convertString(user?.branch),
+      NXL: ownKey,
+      NGT: ownKey,
+    }
+    change({ source, SP: product, ...ownValues })
   }
 
-  const say = (tile: string) => navigation.navigate(dialog, { tile, textButom: 'close' })
+  const showMessage = (tile: string) => navigation.navigate(dialog, { tile, textButom: 'close' })
   const submit = () => {
-    const given = { NXL: isNew || form.NXL, GT: form.GT, SP: product }
-    const missing = required.filter(name => !given[name])
-    const refusal = refusals[missing.join()]
-    if (refusal) say(refusal)
+    const values = { NXL: isNew || form.NXL, GT: form.GT, SP: product }
+    const missing = requiredFields.filter(name => !values[name])
+    const errorText = requiredMessages[missing.join()]
+    if (errorText) showMessage(errorText)
     else navigation.navigate(dialog, { tile: texts.question, textButom: 'skip', creat: true })
   }
-  // The dialog above has the last word.
-  const clear = () => dispatch(slice.actions.getCreatButtom(false))
-  useFlagEffect(form.creatButtom, clear, () =>
+  // The dialog sets `creatButtom` when the user confirms. Only then is the form sent.
+  const clearSaveFlag = () => dispatch(slice.actions.getCreatButtom(false))
+  useFlagEffect(form.creatButtom, clearSaveFlag, () =>
     save({
-      call: async () => expectDone(await send(bodyOf(form, rsId), form), texts.notSaved),
+      call: async () => throwUnlessDone(await send(formToRequestBody(form, rsId), form), texts.notSaved),
       toast: texts.saved,
-      failure: say,
+      onError: showMessage,
       onSaved: () => dispatch(getSale(true)),
       next: () => navigation.navigate('AppTab'),
     }),
@@ -172,7 +187,7 @@ export function OpportunityForm({ isNew = false, slice, dialog, isClosed, refusa
   )
 }
 
-const required: Required[] = ['NXL', 'GT', 'SP']
+const requiredFields: RequiredField[] = ['NXL', 'GT', 'SP']
 
 const currencies = ['VND', 'USD'].map(code => ({ text: code, value: code, key: code }))
 

@@ -7,44 +7,54 @@ import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
-import { logApart } from '#/store/usageLog'
+import { logStandaloneUsage } from '#/store/usageLog'
 import { colors, radii, sizes } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
-import { rightsOf } from './opportunityRights'
+import { getOpportunityRights } from './opportunityRights'
 import type { SalesOpportunityRow } from './opportunityTypes'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { getSale } from './saleOpportunityFilterSlice'
-import { expectDone } from './throwUnlessDone'
-import { questionnaireOf, useQuestionnaire } from './useOpenQuestionnaire'
+import { throwUnlessDone } from './throwUnlessDone'
+import { questionnaireParams, useOpenQuestionnaire } from './useOpenQuestionnaire'
 
 type Props = {
   opportunity: SalesOpportunityRow
-  /** Of the search that has found it. */
+  /**
+   * What the list shows: "0" for the user's own opportunities, "1" for those they can take over, "2" for
+   * those they created.
+   */
   view: string | null
 }
 
-/** What the user may do with an opportunity of the list; nothing shows where that is nothing. */
+/** Menu with the actions that the user may perform on an opportunity. Hidden if there are none. */
 export function OpportunityMenu({ opportunity, view }: Props) {
   const navigation = useAppNavigation()
   const user = useAppUser().getBasiclUserLoginInfo()
   const branches = useAppSelector(state => state.saleOpportunitySliceV2.branch)
-  const openQuestionnaire = useQuestionnaire()
+  const openQuestionnaire = useOpenQuestionnaire()
   const takeOver = useTakeOver()
   const { registrationNumber, segment } = opportunity
   const code = convertString(opportunity.code)
-  const { canAsk, canEdit, canTake, isLocked, isManager } = rightsOf(opportunity, user, view, branches)
+  const { canOpenQuestionnaire, canEdit, canTakeOver, isLocked, isManager } = getOpportunityRights(
+    opportunity,
+    user,
+    view,
+    branches,
+  )
 
-  const ask = () => {
-    const questionnaire = questionnaireOf(opportunity, registrationNumber, segment)
+  const openForm = () => {
+    const questionnaire = questionnaireParams(opportunity, registrationNumber, segment)
     openQuestionnaire({ ...questionnaire, CBQL: isManager || undefined }, logQuestionnaire)
   }
   const edit = () => navigation.navigate('UpdateSalesOpportunities', { code })
 
   const actions: Action[] = []
-  if (canAsk) actions.push({ label: 'Bảng hỏi', icon: 'format-list-bulleted', disable: isLocked, run: ask })
+  if (canOpenQuestionnaire)
+    actions.push({ label: 'Bảng hỏi', icon: 'format-list-bulleted', disable: isLocked, run: openForm })
   if (canEdit) actions.push({ label: 'Chỉnh sửa', icon: 'square-edit-outline', disable: isLocked, run: edit })
-  if (canTake) actions.push({ label: 'Nhận cơ hội', icon: 'account-edit', run: () => takeOver(opportunity) })
+  if (canTakeOver)
+    actions.push({ label: 'Nhận cơ hội', icon: 'account-edit', run: () => takeOver(opportunity) })
   if (actions.length === 0) return null
 
   return (
@@ -70,7 +80,7 @@ export function OpportunityMenu({ opportunity, view }: Props) {
 type Action = { label: string; icon: MaterialIconName; disable?: boolean; run: () => void }
 
 function logQuestionnaire() {
-  logApart('Questionnaire_add', 'Cơ hội bán/Tạo bảng hỏi', { endsAtOnce: true })
+  logStandaloneUsage('Questionnaire_add', 'Cơ hội bán/Tạo bảng hỏi', { endsAtOnce: true })
 }
 
 const FAILED = 'Có lỗi xảy ra vui lòng thử lại sau!'
@@ -82,12 +92,12 @@ function useTakeOver() {
     save({
       call: async () => {
         const isTaken = await saleOpportunityApi.postEditReceive({ code, status: true })
-        // A refusal tells that the list is out of date, too.
+        // Reload the list even if `isTaken` is false, because another user may have taken the opportunity.
         dispatch(getSale(true))
-        expectDone(isTaken, FAILED)
+        throwUnlessDone(isTaken, FAILED)
       },
       toast: 'Nhận cơ hội bán thành công!',
-      failure: () => showToast({ type: 'error', text1: FAILED }),
+      onError: () => showToast({ type: 'error', text1: FAILED }),
       next: () => {},
     })
 }

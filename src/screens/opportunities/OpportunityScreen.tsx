@@ -6,12 +6,12 @@ import { colors, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  /** Buttons at the end of the title's line. */
+  /** Buttons to the right of the title. */
   actions?: ReactNode
   children: ReactNode
 }
 
-/** The frame of everything that opens over the list of opportunities. */
+/** Layout of the screens that open on top of the opportunity list, with a back button and a title. */
 export function OpportunityScreen({ title, actions, children }: Props) {
   return (
     <AppView style={styles.screen}>

@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { AppDispatch, RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
-import { commonOptions, optionOf } from './options'
+import { commonOptions, createOption } from './options'
 import { isZoriOrPreApproveOrScfPre } from './saleOpportunityEnums'
 import {
   getBusinessRegistrationSource,
@@ -32,7 +32,7 @@ import { useProductCriteria } from './useProductCriteria'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-/** What the opportunities are searched by, and the way to a new one. */
+/** Search panel of the opportunity list, with a button to create an opportunity. */
 export function OpportunitySearch() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -47,28 +47,28 @@ export function OpportunitySearch() {
     ({ idProductTree }) => idProductTree === productCode,
   )
   const { reloadChildren } = useProductCriteria()
-  const [isFolded, setIsFolded] = useState(true)
-  const fold = (folded: boolean) => {
-    setIsFolded(folded)
-    // The load before may have failed.
-    if (!folded) reloadChildren()
+  const [isCollapsed, setIsCollapsed] = useState(true)
+  const changeCollapsed = (collapse: boolean) => {
+    setIsCollapsed(collapse)
+    // Load the child products each time the panel expands, because the previous request may have failed.
+    if (!collapse) reloadChildren()
   }
 
   const { rsId } = usePermission(RS_NAME.RM)
-  const managed = useLoad({
+  const managedBranches = useLoad({
     key: ['managedBranches', rsId],
     load: () => upgradeCardApi.getBranchByUser({ rsId, scope: 'VIEW' }),
   })
 
-  // What depends on a choice goes with it: nothing that can't be seen holds back opportunities.
+  // Each product has its own statuses, so reset the status when the product changes.
   const chooseProduct = (value: string) => {
     dispatch(getNewChildProducts(value))
     dispatch(getMiningStatus(''))
   }
   const chooseSource = (value: string) => {
-    const nextToDo = managed.data?.length ? 'UNAPPROVED' : 'UNRECEIVED'
+    const defaultStatus = managedBranches.data?.length ? 'UNAPPROVED' : 'UNRECEIVED'
     dispatch(getSource(value))
-    dispatch(getStatusZori(isZoriOrPreApproveOrScfPre(value) ? nextToDo : ''))
+    dispatch(getStatusZori(isZoriOrPreApproveOrScfPre(value) ? defaultStatus : ''))
   }
 
   const quick: SearchCriterion[] = [
@@ -96,7 +96,7 @@ export function OpportunitySearch() {
     {
       kind: 'menu',
       label: 'Khối',
-      options: blocks.map(({ code, name }) => optionOf(code, name)),
+      options: blocks.map(({ code, name }) => createOption(code, name)),
       value: state => state.saleOpportunitySliceV2.customerTypeMerge,
       onChange: value => {
         dispatch(getCustomerTypeMerge(value))
@@ -154,7 +154,7 @@ export function OpportunitySearch() {
       disabled: !productCode,
       options: [
         all,
-        ...(product?.statusList ?? []).map(({ status, description }) => optionOf(status, description)),
+        ...(product?.statusList ?? []).map(({ status, description }) => createOption(status, description)),
       ],
       value: state => state.saleOpportunitySliceV2.status,
       onChange: value => dispatch(getMiningStatus(value)),
@@ -180,8 +180,8 @@ export function OpportunitySearch() {
   return (
     <SearchPanel
       advanced={[products, states]}
-      folded={isFolded}
-      onFold={fold}
+      collapsed={isCollapsed}
+      onToggleCollapsed={changeCollapsed}
       onSearch={() => dispatch(getSale(true))}
       onSubmit={() => dispatch(trimTexts)}
       quick={quick}
@@ -207,10 +207,10 @@ function trimTexts(dispatch: AppDispatch, getState: () => RootState) {
   )
 }
 
-const all = optionOf('', 'Tất cả')
+const all = createOption('', 'Tất cả')
 
 const views = [
-  optionOf('0', 'Cơ hội của tôi'),
-  optionOf('1', 'Cơ hội có thể nhận'),
-  optionOf('2', 'Cơ hội tôi tạo'),
+  createOption('0', 'Cơ hội của tôi'),
+  createOption('1', 'Cơ hội có thể nhận'),
+  createOption('2', 'Cơ hội tôi tạo'),
 ]

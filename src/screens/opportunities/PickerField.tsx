@@ -10,7 +10,7 @@ export type PickerOptions = { options: FilterOption[]; disabled?: boolean }
 
 type Props = PickerOptions & { label: string; value: string; onChange: (value: string) => void }
 
-/** One choice of the form under its label. A value that is no option any more stays, though nothing shows it. */
+/** Picker with a label. A value that is not among the options is kept, but not shown. */
 export function PickerField({ label, options, disabled, value, onChange }: Props) {
   return (
     <AppView style={styles.field}>

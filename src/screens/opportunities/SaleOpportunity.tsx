@@ -10,7 +10,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ListSaleOpportunityCustomer } from './ListSaleOpportunityCustomer'
 import { OpportunitySearch } from './OpportunitySearch'
 
-/** The sales opportunities, as the sale management shows them. */
+/** Screen with the search panel and the list of opportunities. */
 export function SaleOpportunity() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
-import { formOfOpportunity } from './formValues'
+import { opportunityToFormValues } from './formValues'
 import { OpportunityForm } from './OpportunityForm'
 import { OpportunityScreen } from './OpportunityScreen'
 import { updateSalesOpportunitiesSlice } from './opportunityFormSlices'
@@ -16,26 +16,26 @@ import { useOpportunity } from './useOpportunity'
 
 const { actions, selectSlice } = updateSalesOpportunitiesSlice
 
-/** Changes an opportunity. */
+/** Screen that edits an opportunity. */
 export function UpdateSalesOpportunities() {
   const { code = '' } = useRoute<RouteProp<RootRoutes, 'UpdateSalesOpportunities'>>().params
   const dispatch = useAppDispatch()
   const { data, ...load } = useOpportunity(code)
   const blockCode = useAppSelector(state => state.saleOpportunitySliceV2.customerTypeMerge)
-  const isInForm = useAppSelector(state => selectSlice(state).code === code)
+  const isFormFilled = useAppSelector(state => selectSlice(state).code === code)
   useEffect(() => {
-    if (data) dispatch(actions.getAllCreate({ ...formOfOpportunity(data), code, blockCode }))
+    if (data) dispatch(actions.getAllCreate({ ...opportunityToFormValues(data), code, blockCode }))
   }, [dispatch, data, code, blockCode])
 
   const statuses = useCommon().listCommonByCode(AppConstants.COMMON_CODE.STATUS_SALE_OPPORTUNITY)
   const status = statuses?.find(item => item.code === data?.status)?.name
   return (
     <OpportunityScreen title="Chỉnh sửa cơ hội bán">
-      {data && isInForm ? (
+      {data && isFormFilled ? (
         <OpportunityForm
           dialog="DiaLogUpdate"
           isClosed={status === 'Thành công' || status === 'Không thành công'}
-          refusals={refusals}
+          requiredMessages={requiredMessages}
           send={body => {
             const businessRegistrationNumber = convertString(data.customerInfo?.businessRegistrationNumber)
             return saleOpportunityApi.putUpdateOpportunity({ ...body, businessRegistrationNumber }, code)
@@ -62,7 +62,7 @@ const texts = {
   notSaved: 'Chỉnh sửa cơ hội bán thất bại, vui lòng thử lại sau!',
 }
 
-const refusals = {
+const requiredMessages = {
   NXL: 'Người xử lý không được để trống!',
   GT: 'Giá trị không được để trống!',
   SP: 'Sản phẩm không được để trống!',

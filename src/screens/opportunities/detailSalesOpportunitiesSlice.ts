@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** Raised by the questionnaire when it has changed an opportunity: the detail below it loads again. */
+/** Setting `checkQuestionnaire` to true reloads the detail screen of the opportunity. */
 const detailSalesOpportunitiesSlice = createSlice({
   name: 'detailSalesOpportunitiesSlice',
   initialState: { checkQuestionnaire: false },

@@ -6,8 +6,7 @@ import type {
   SalesOpportunityUpdateBody,
 } from './opportunityTypes'
 
-/** What the form shows of a customer or a lead. */
-export function formOfCustomer(customer: SalesOpportunityCheckResult) {
+export function customerToFormValues(customer: SalesOpportunityCheckResult) {
   return {
     LKH: convertString(customer.customerType),
     SDKKD: convertString(customer.businessRegistrationNumber),
@@ -23,11 +22,10 @@ export function formOfCustomer(customer: SalesOpportunityCheckResult) {
   }
 }
 
-/** A stored opportunity in the form. */
-export function formOfOpportunity(record: SalesOpportunityDetail) {
+export function opportunityToFormValues(record: SalesOpportunityDetail) {
   const { customerInfo, customerType, customerCode, businessRegistrationNumber } = record
   return {
-    ...formOfCustomer({ ...customerInfo, customerType, customerCode, businessRegistrationNumber }),
+    ...customerToFormValues({ ...customerInfo, customerType, customerCode, businessRegistrationNumber }),
     SP: convertString(record.productCode),
     status: convertString(record.status),
     BranchCode: convertString(record.branchCode),
@@ -41,8 +39,8 @@ export function formOfOpportunity(record: SalesOpportunityDetail) {
   }
 }
 
-/** What is sent of the form, whether the opportunity is new or not. */
-export function bodyOf(form: OpportunityValues, rsId: string): SalesOpportunityUpdateBody {
+/** Builds the fields that are sent both for a new opportunity and for a changed one. */
+export function formToRequestBody(form: OpportunityValues, rsId: string): SalesOpportunityUpdateBody {
   return {
     branchOpp: form.BranchCode,
     memberHrsCode: form.NXL,

@@ -1,52 +1,52 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 const initialState = {
-  /** Of the opportunity that is changed; a new one has none yet. */
+  /** Code of the opportunity. Empty for a new one. */
   code: '',
 
-  // The customer or lead, as the bank knows it.
-  /** The kind of customer: "KHTN" is a lead. */
+  // Data of the customer or lead, read-only in the form.
+  /** Customer type. "KHTN" is a lead. */
   LKH: '',
-  /** The number of the business registration. */
+  /** Business registration number. */
   SDKKD: '',
-  /** The customer code, or else the lead code. */
+  /** Customer code. `MaKHTN` is the lead code. */
   MaKHHH: '',
   MaKHTN: '',
   TENKH: '',
   address: '',
-  /** How many people work there. */
+  /** Number of employees. */
   SLD: '',
-  /** The kind of business. */
+  /** Type of business. */
   LHDN: '',
-  /** The segment. */
+  /** Customer segment. */
   PK: '',
   resBranchCode: '',
   resRMCode: '',
 
-  // The opportunity.
+  // Fields of the opportunity.
   blockCode: '',
-  /** The product. */
+  /** Product code. */
   SP: '',
   status: 'NEW',
   BranchCode: '',
-  /** The personnel key of who handles it; empty for nobody yet. */
+  /** HR code of the RM who handles the opportunity. Empty if nobody does. */
   NXL: '',
   source: 'SELF',
   describe: '',
-  /** The currency and, without separators, the amount. */
+  /** Currency. `GT` is the amount, without thousands separators. */
   LTT: 'VND',
   GT: '',
-  /** The personnel key of who has referred the customer. */
+  /** HR code of the person who referred the customer. */
   NGT: '',
   notes: '',
 
-  /** Raised when the user has confirmed the save. */
+  /** Set when the user confirms the save in the dialog. The form then sends its request. */
   creatButtom: false,
 }
 
 export type OpportunityValues = typeof initialState
 
-/** An opportunity in the form that creates or changes it; `reducerPath` is its key in the store. */
+/** Creates the slice for an opportunity form. `reducerPath` is the slice's key in the store. */
 function createFormSlice<Path extends string>(reducerPath: Path, name: string = reducerPath) {
   return createSlice({
     name,

@@ -5,24 +5,28 @@ import { isCanceledPreApproveOrScfPre, isZoriOrPreApproveOrScfPre } from './sale
 
 type User = BasicUserInfo | undefined
 
-/** Two codes that are both unknown name nobody. */
-const isSame = (code: unknown, other: unknown) => !!code && code === other
+/** Whether two codes are the same. False if both are missing. */
+const isSameCode = (code: unknown, other: unknown) => !!code && code === other
 
-/** Whether the user has created the opportunity or handles it. */
-export function isOwn({ createdBy, memberCode, memberHrsCode, memberName }: Opportunity, user: User) {
+export function isCreatorOrHandler(
+  { createdBy, memberCode, memberHrsCode, memberName }: Opportunity,
+  user: User,
+) {
   return (
-    isSame(createdBy, user?.username) ||
-    isSame(memberCode, user?.code) ||
-    isSame(memberHrsCode, user?.hrsCode) ||
-    isSame(memberName, user?.username)
+    isSameCode(createdBy, user?.username) ||
+    isSameCode(memberCode, user?.code) ||
+    isSameCode(memberHrsCode, user?.hrsCode) ||
+    isSameCode(memberName, user?.username)
   )
 }
 
-/** Whether the customer of an opportunity is one whom the user looks after. */
-export const isHandler = ({ memberCode }: Opportunity, user: User) => isSame(memberCode, user?.code)
+/** Whether the user is the RM who handles the opportunity. */
+export const isHandler = ({ memberCode }: Opportunity, user: User) => isSameCode(memberCode, user?.code)
 
-/** What the user may do with an opportunity of the list; `branches` are the units that the user sees. */
-export function rightsOf(
+/**
+ * Returns what the user may do with an opportunity. `branches` are the branches that the user has access to.
+ */
+export function getOpportunityRights(
   opportunity: SalesOpportunityRow,
   user: User,
   view: string | null,
@@ -30,13 +34,15 @@ export function rightsOf(
 ) {
   const { branchCode, createdBy, memberName, source, opportunityQuestionsStatus: stage } = opportunity
   const isManager = branches.some(({ type, code }) => type !== 1 && code === branchCode)
-  const mayOpen = isOwn(opportunity, user) || isSame(branchCode, user?.branch) || isManager
+  const isInvolved =
+    isCreatorOrHandler(opportunity, user) || isSameCode(branchCode, user?.branch) || isManager
   const isForRmOnly = stage === 'UNRECEIVED' || stage === 'DRAFT'
   return {
     isManager,
-    canEdit: isSame(createdBy, user?.username) || isSame(memberName, user?.username),
-    canTake: view === '1' && !!user?.code,
-    canAsk: isZoriOrPreApproveOrScfPre(source) && mayOpen && !!stage && !(isManager && isForRmOnly),
+    canEdit: isSameCode(createdBy, user?.username) || isSameCode(memberName, user?.username),
+    canTakeOver: view === '1' && !!user?.code,
+    canOpenQuestionnaire:
+      isZoriOrPreApproveOrScfPre(source) && isInvolved && !!stage && !(isManager && isForRmOnly),
     isLocked: isCanceledPreApproveOrScfPre(opportunity.statusSale, source),
   }
 }

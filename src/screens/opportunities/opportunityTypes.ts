@@ -1,30 +1,30 @@
 import type { Permission } from '#/api/loginTypes'
-import { asList, asRecord, asSent, asText, maybe, maybeNumber, maybeText } from '#/api/readers'
+import { asList, asRecord, asText, asTextOrNumber, maybe, maybeNumber, maybeText } from '#/api/readers'
 
-/** What the list is asked with. */
+/** Request body for searching opportunities. */
 export type SalesOpportunitySearchBody = Permission & {
   pageNumber: number
   pageSize: number
   customerCode: string
   customerName: string
-  /** Of the opportunity. */
+  /** Code of the opportunity. */
   code: string
   status: string
   businessRegistration: string
   source: string | null
   view: string | null
-  /** The child product; its parent goes as `productCodeLvl2`. */
+  /** Code of the child product. `productCodeLvl2` is its parent. */
   productCode: string
   productCodeLvl2: string
-  /** The block. */
+  /** The customer's division, such as "SME". */
   customerTypeMerge: string
   opportunityQuestionsStatus: string
 }
 
-/** What the list and the detail both tell. */
+/** Fields that both the list rows and the details of an opportunity contain. */
 const opportunity = {
-  code: asSent,
-  /** Empty while the customer is only a lead. */
+  code: asTextOrNumber,
+  /** Empty if the customer is still a lead. */
   customerCode: maybeText,
   leadCode: maybeText,
   customerName: maybeText,
@@ -34,11 +34,11 @@ const opportunity = {
   productName: maybeText,
   source: maybeText,
   createdBy: maybeText,
-  // Codes and login name of the RM who handles it.
+  // The RM who handles the opportunity: RM code, HR code and login name.
   memberCode: maybeText,
   memberHrsCode: maybeText,
   memberName: maybeText,
-  // Keys and states of the lending questionnaire.
+  // Codes and statuses for the lending questionnaire.
   zoriCode: maybeText,
   saleOppId: maybeText,
   filterStatus: maybeText,
@@ -47,7 +47,7 @@ const opportunity = {
 
 export type Opportunity = Pick<SalesOpportunityRow, keyof typeof opportunity>
 
-/** One opportunity of the list. */
+/** A row of the opportunity list. */
 export const asOpportunityRow = asRecord({
   ...opportunity,
   registrationNumber: maybeText,
@@ -60,9 +60,9 @@ export const asOpportunityRow = asRecord({
 
 export type SalesOpportunityRow = ReturnType<typeof asOpportunityRow>
 
-/** A customer or a lead, as the bank knows it. */
+/** Data of a customer or a lead. */
 export const asCustomerInfo = asRecord({
-  /** "KHTN" for a lead. */
+  /** "KHTN" is a lead. */
   customerType: maybeText,
   customerCode: maybeText,
   leadCode: maybeText,
@@ -72,7 +72,7 @@ export const asCustomerInfo = asRecord({
   employeesNo: maybeText,
   typeOfBusiness: maybeText,
   segment: maybeText,
-  /** That opened the customer's code. */
+  /** Branch that created the customer code. */
   branch: maybeText,
   rm: maybeText,
   phone: maybeText,
@@ -81,41 +81,41 @@ export const asCustomerInfo = asRecord({
 
 export type SalesOpportunityCheckResult = ReturnType<typeof asCustomerInfo>
 
-/** One opportunity whole. */
+/** An opportunity with all its details. */
 export const asOpportunityDetail = asRecord({
   ...opportunity,
   status: maybeText,
   productCode: maybeText,
-  /** As a text it may have more digits than a number holds. */
-  amount: asSent,
+  /** Not converted to a number, because a large amount would lose digits. */
+  amount: asTextOrNumber,
   currency: maybeText,
   branchName: maybeText,
   memberFullName: maybeText,
-  /** Who has referred the customer. */
+  /** HR code of the person who referred the customer. */
   guideHrsCode: maybeText,
   guideUsername: maybeText,
   contractCode: maybeText,
   campaignId: maybeText,
   description: maybeText,
   note: maybeText,
-  interestExpected: asSent,
-  createdDate: asSent,
+  interestExpected: asTextOrNumber,
+  createdDate: asTextOrNumber,
   updatedBy: maybeText,
-  updatedDate: asSent,
+  updatedDate: asTextOrNumber,
   businessRegistrationNumber: maybeText,
   customerInfo: maybe(asCustomerInfo),
 })
 
 export type SalesOpportunityDetail = ReturnType<typeof asOpportunityDetail>
 
-/** Asks for a customer or a lead by its registration number, customer code or lead code. */
+/** `code` is a business registration number ("DKKD"), a customer code ("KHHH") or a lead code ("KHTN"). */
 export type SalesOpportunityCheckBody = { block: string; code: string; type: 'DKKD' | 'KHHH' | 'KHTN' }
 
 export type SalesOpportunityUpdateBody = Permission & {
   branchOpp: string
   memberHrsCode: string
   productCode: string
-  /** Without separators. */
+  /** Without thousands separators. */
   amount: string
   currency: string
   source: string
@@ -137,15 +137,14 @@ export type SalesOpportunityCreateBody = SalesOpportunityUpdateBody & {
   channel: 'CRM'
 }
 
-/** A product of the product tree. */
 export const asProduct = asRecord({
   idProductTree: asText,
   description: asText,
-  /** The statuses that an opportunity for it can have; only child products have some. */
+  /** Statuses that an opportunity for this product can have. Empty for parent products. */
   statusList: asList(asRecord({ status: asText, description: asText })),
 })
 
 export type OpportunityProduct = ReturnType<typeof asProduct>
 
-/** A product that the RMs of a level may offer. */
+/** A product that RMs of a certain level may offer. */
 export const asProductRule = asRecord({ productCode: asText, productName: asText })

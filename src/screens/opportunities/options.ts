@@ -6,18 +6,20 @@ import type { OpportunityProduct } from './opportunityTypes'
 
 type Code = string | number | null | undefined
 
-/** The forms hold texts, whichever way a code has come. */
-export function optionOf(code: Code, text: string): FilterOption {
+/** Creates a picker option. Numeric codes become texts, because the forms store texts. */
+export function createOption(code: Code, text: string): FilterOption {
   const value = convertString(code)
   return { text, value, key: value }
 }
 
-/** "1001 - Vay vốn lưu động", or no option for what has no `key` to be named by. */
-export const namedOption = (key: Code, code: Code, name: Code) =>
-  key ? [optionOf(key, withCode(code, name))] : []
+/** Returns a list with one option, "code - name". The list is empty if there is no `key`. */
+export const codeNameOption = (key: Code, code: Code, name: Code) =>
+  key ? [createOption(key, withCode(code, name))] : []
 
 export const commonOptions = (items: CommonItem[] | undefined) =>
-  (items ?? []).map(({ code, name }) => optionOf(code, name))
+  (items ?? []).map(({ code, name }) => createOption(code, name))
 
 export const productOptions = (products: OpportunityProduct[]) =>
-  products.flatMap(({ idProductTree, description }) => namedOption(idProductTree, idProductTree, description))
+  products.flatMap(({ idProductTree, description }) =>
+    codeNameOption(idProductTree, idProductTree, description),
+  )

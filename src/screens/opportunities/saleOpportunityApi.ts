@@ -16,11 +16,10 @@ import {
 
 const { MS_CATEGORY, MS_CUSTOMER, MS_SALE } = ApiEndpoints
 
-/** The last three change something, and tell whether they have: an empty answer means that nothing has changed. */
 export const saleOpportunityApi = {
   getViewMode: (query: { level: 1 }) => apiClient.get(MS_CUSTOMER.VIEV_MODE, query).then(asList(asProduct)),
 
-  /** The child products of a parent, or of all with an empty `lvl1`. */
+  /** Loads the child products of the parent product `lvl1`, or all child products if `lvl1` is empty. */
   getViewModeV2: (query: { lvl1: string; blockCode: string | string[] }) =>
     apiClient.get(MS_SALE.SALEKIT_OPPORTUNITY, query).then(asList(asProduct)),
 
@@ -38,6 +37,7 @@ export const saleOpportunityApi = {
   postCheckSearch: (body: SalesOpportunityCheckBody) =>
     apiClient.post(MS_SALE.CHECK_CREAT_OPPORTUNITY, body).then(orEmpty(asCustomerInfo)),
 
+  /** Returns false if the server sends an empty response, which means that no opportunity was created. */
   postCreatOpportunity: (body: SalesOpportunityCreateBody) =>
     apiClient.post(MS_SALE.CREAT_OPPORTUNITY, body).then(Boolean),
 

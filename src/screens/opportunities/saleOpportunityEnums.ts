@@ -1,4 +1,4 @@
-/** How far an opportunity is; the common categories hold the names. */
+/** Status codes of an opportunity. The names that the user sees are loaded from the server. */
 export enum EStatusSaleOpportunity {
   NEW = 'NEW',
   CLOSING_SALES = 'CLOSING_SALES',
@@ -9,7 +9,7 @@ export enum EStatusSaleOpportunity {
   WORKING = 'WORKING',
 }
 
-/** The sources whose opportunities carry a lending questionnaire. */
+/** Sources whose opportunities have a lending questionnaire. */
 export enum ESourceSaleOpportunity {
   ZORI = 'ZORI',
   PRE_APPROVE = 'PRE_APPROVE',
@@ -19,9 +19,9 @@ export enum ESourceSaleOpportunity {
 
 type Code = string | null | undefined
 
-const withQuestionnaire: Code[] = Object.values(ESourceSaleOpportunity)
+const sourcesWithQuestionnaire: Code[] = Object.values(ESourceSaleOpportunity)
 
-export const isZoriOrPreApproveOrScfPre = (source: Code) => withQuestionnaire.includes(source)
+export const isZoriOrPreApproveOrScfPre = (source: Code) => sourcesWithQuestionnaire.includes(source)
 
 export const isPreApproveOrScfPre = (source: Code) =>
   isZoriOrPreApproveOrScfPre(source) && source !== ESourceSaleOpportunity.ZORI

@@ -3,35 +3,35 @@ import { createListFilterSlice, type FilterOption } from '#/store/createListFilt
 import type { OpportunityProduct } from './opportunityTypes'
 
 const criteria = {
-  /** The code of the opportunity. */
+  /** Code of the opportunity, despite the name. */
   taxCode: '',
   customerCode: '',
   customerName: '',
   businessRegistration: '',
-  /** The block. */
+  /** The customer's division, such as "SME". */
   customerTypeMerge: 'SME',
   source: '',
-  /** The status of the questionnaire. */
+  /** Status of the lending questionnaire. */
   statusZori: '',
   newParentProduct: '',
   newChildProducts: '',
   status: '',
-  /** "0" for the user's own, "1" for those that can be taken over, "2" for those that the user has created. */
+  /** "0" for the user's own opportunities, "1" for those they can take over, "2" for those they created. */
   view: '0',
 
   parentProduct: [] as FilterOption[],
   childProducts: [] as FilterOption[],
-  /** The child products with their statuses. */
+  /** Child products. Each has its own list of opportunity statuses. */
   listStatust: [] as OpportunityProduct[],
-  /** The units that the user sees. */
+  /** Branches that the user has access to. */
   branch: [] as BranchTreeNode[],
 }
 
-/** What the list of opportunities is searched by. */
+/** Search criteria of the opportunity list. */
 const saleOpportunityFilterSlice = createListFilterSlice(
   criteria,
-  ({ set, take, resetBut }) => ({
-    getResetSaleOpportunity: resetBut(
+  ({ set, setFields, resetExcept }) => ({
+    getResetSaleOpportunity: resetExcept(
       'rsId',
       'customerTypeMerge',
       'parentProduct',
@@ -42,7 +42,7 @@ const saleOpportunityFilterSlice = createListFilterSlice(
     getTaxCode: set('taxCode'),
     getCustomerCode: set('customerCode'),
     getCustomerName: set('customerName'),
-    trimSeach: take('customerName', 'taxCode', 'customerCode'),
+    trimSeach: setFields('customerName', 'taxCode', 'customerCode'),
     getBusinessRegistrationSource: set('businessRegistration'),
     getCustomerTypeMerge: set('customerTypeMerge'),
     getSource: set('source'),

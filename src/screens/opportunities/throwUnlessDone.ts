@@ -1,6 +1,6 @@
 import { appError } from '#/api/appError'
 
-/** A change that was not made may be answered as a success. */
-export function expectDone(isDone: boolean, message: string) {
+/** Throws an error if the server made no change. This can happen even if the request succeeds. */
+export function throwUnlessDone(isDone: boolean, message: string) {
   if (!isDone) throw appError(message)
 }

@@ -5,8 +5,11 @@ import type { Opportunity } from './opportunityTypes'
 
 type ZoriLendingFormParams = RootRoutes['ZoriLendingForm']
 
-/** Opens the lending questionnaire of an opportunity. */
-export function useQuestionnaire() {
+/**
+ * Returns a function that opens the questionnaire. If the customer has no customer code yet, a dialog first
+ * offers to start their onboarding.
+ */
+export function useOpenQuestionnaire() {
   const navigation = useAppNavigation()
   const askToOnboard = useAskToOnboard()
 
@@ -20,8 +23,11 @@ export function useQuestionnaire() {
   }
 }
 
-/** What the questionnaire is told; the list and the detail name the last two differently. */
-export function questionnaireOf(
+/**
+ * Builds the route parameters of the questionnaire. Registration number and segment are passed separately,
+ * because list rows and details store them in different fields.
+ */
+export function questionnaireParams(
   opportunity: Opportunity,
   registrationNumber: string | null | undefined,
   segment: string | null | undefined,

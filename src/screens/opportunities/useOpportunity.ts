@@ -3,7 +3,7 @@ import { usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { detailSalesOpportunitiesApi } from './detailSalesOpportunitiesApi'
 
-/** One opportunity whole. */
+/** Loads the details of an opportunity. */
 export function useOpportunity(code: string) {
   const permission = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   return useLoad({

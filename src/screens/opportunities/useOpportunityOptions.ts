@@ -1,5 +1,5 @@
 import { organisationApi } from '#/api/organisationApi'
-import { EVERYTHING } from '#/api/readers'
+import { ALL_ROWS } from '#/api/readers'
 import { useLoad } from '#/api/useLoad'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppUser } from '#/session/AppUserProvider'
@@ -7,27 +7,27 @@ import { usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import type { OpportunityValues } from './opportunityFormSlices'
-import { commonOptions, namedOption, optionOf, productOptions } from './options'
+import { codeNameOption, commonOptions, createOption, productOptions } from './options'
 import type { PickerOptions } from './PickerField'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { isPreApproveOrScfPre } from './saleOpportunityEnums'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-/** Trade finance: such opportunities are the RM's own, for products that his level may offer. */
-export const TTTM = 'TTTM'
+/** Code of the opportunity source "trade finance". */
+export const TRADE_FINANCE = 'TTTM'
 
 type Options = Record<
   'products' | 'branches' | 'handlers' | 'sources' | 'referrers' | 'statuses',
   PickerOptions
 >
 
-/** What the pickers of the form offer. Where a load fails, the user's own branch and name are left. */
+/** Loads the options of the pickers in the opportunity form. */
 export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): Options {
   const { listCommonByCode } = useCommon()
   const user = useAppUser().getBasiclUserLoginInfo()
   const { blockCode, source } = form
-  const isTttm = source === TTTM
+  const isTradeFinance = source === TRADE_FINANCE
   const products = useProducts(blockCode, source)
 
   const { rsId } = usePermission(isNew ? RS_NAME.SALE_OPPORTUNITY_APP : RS_NAME.RM)
@@ -44,15 +44,17 @@ export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): 
   })
   const referrers = useLoad({ key: ['referrers'], load: organisationApi.fetchPresenter })
 
-  const self = namedOption(user?.hrsCode, user?.code, user?.fullName)
-  const rms = handlers.data?.flatMap(rm => namedOption(rm.hrisCode, rm.rmCode, rm.rmName))
-  const people = referrers.data?.flatMap(person => namedOption(person.hrsCode, person.code, person.fullName))
+  const ownOption = codeNameOption(user?.hrsCode, user?.code, user?.fullName)
+  const rms = handlers.data?.flatMap(rm => codeNameOption(rm.hrisCode, rm.rmCode, rm.rmName))
+  const people = referrers.data?.flatMap(person =>
+    codeNameOption(person.hrsCode, person.code, person.fullName),
+  )
 
-  const ofBlock = listCommonByCode(COMMON_CODE.SOURCE_SALE_OPPORTUNITY)?.filter(({ value }) =>
+  const blockSources = listCommonByCode(COMMON_CODE.SOURCE_SALE_OPPORTUNITY)?.filter(({ value }) =>
     value?.includes(blockCode),
   )
-  const forNew = ofBlock?.filter(
-    ({ code }) => !isPreApproveOrScfPre(code) && !(code === TTTM && form.LKH === 'KHTN'),
+  const newOpportunitySources = blockSources?.filter(
+    ({ code }) => !isPreApproveOrScfPre(code) && !(code === TRADE_FINANCE && form.LKH === 'KHTN'),
   )
   return {
     products,
@@ -60,45 +62,45 @@ export function useOpportunityOptions(form: OpportunityValues, isNew: boolean): 
     branches: {
       options:
         branches.data && branches.data.length > 1
-          ? branches.data.flatMap(({ code, name }) => namedOption(code, code, name))
-          : namedOption(ownBranch, ownBranch, user?.branchName),
-      disabled: branches.loading || isTttm,
+          ? branches.data.flatMap(({ code, name }) => codeNameOption(code, code, name))
+          : codeNameOption(ownBranch, ownBranch, user?.branchName),
+      disabled: branches.loading || isTradeFinance,
     },
     handlers: {
-      options: isNew ? [nobody, ...(rms ?? self)] : (rms ?? []),
-      disabled: handlers.loading || isTttm,
+      options: isNew ? [unassigned, ...(rms ?? ownOption)] : (rms ?? []),
+      disabled: handlers.loading || isTradeFinance,
     },
-    sources: { options: commonOptions(isNew ? forNew : ofBlock), disabled: !isNew },
+    sources: { options: commonOptions(isNew ? newOpportunitySources : blockSources), disabled: !isNew },
     referrers: {
-      options: people ?? self,
+      options: people ?? ownOption,
       disabled: !isNew || referrers.loading || people?.length === 0,
     },
   }
 }
 
-const nobody = optionOf('', 'Chưa gán')
+const unassigned = createOption('', 'Chưa gán')
 
-/** Products of the tree, or for trade finance those that the RM's level may offer. */
+/** Loads the product options. For trade finance, the options depend on the RM's level. */
 function useProducts(blockCode: string, source: string): PickerOptions {
   const level = useAppUser()
     .getBodyRuleTitle()
     .find(({ divisionCode }) => divisionCode === blockCode)?.levelRmCode
-  const isTttm = source === TTTM
+  const isTradeFinance = source === TRADE_FINANCE
   const { data, loading } = useLoad({
-    key: ['opportunityProducts', blockCode, isTttm && level],
+    key: ['opportunityProducts', blockCode, isTradeFinance && level],
     enabled: source !== '',
     load: async () => {
-      if (!isTttm)
+      if (!isTradeFinance)
         return productOptions(await saleOpportunityApi.getViewModeV2({ lvl1: '', blockCode: [blockCode] }))
       const { content } = await saleOpportunityApi.getViewModeV3({
         code: level,
         customerDivision: blockCode,
         search: '',
         page: 0,
-        size: EVERYTHING,
+        size: ALL_ROWS,
       })
       return content.flatMap(({ productCode, productName }) =>
-        namedOption(productCode, productCode, productName),
+        codeNameOption(productCode, productCode, productName),
       )
     },
   })

@@ -4,11 +4,14 @@ import { productOptions } from './options'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { dataChildProducts, dataListStatus, dataParentProduct } from './saleOpportunityFilterSlice'
 
-/** Fills the store with the products to search by: all parents, and the children that fit parent and block. */
+/**
+ * Loads the options of the two product filters. Child products depend on the selected parent product and
+ * division.
+ */
 export function useProductCriteria() {
   const dispatch = useAppDispatch()
   const getState = useGetState()
-  // Without an answer nothing is offered, and nothing said.
+  // If this request fails, the filter offers no products, and no error is shown.
   useLoad({
     key: ['parentProducts'],
     load: () => saleOpportunityApi.getViewMode({ level: 1 }).catch(() => []),
@@ -16,7 +19,7 @@ export function useProductCriteria() {
   })
   const children = useLoad({
     key: ['childProducts'],
-    // By the choice that was stored a moment ago, before anything is drawn with it.
+    // Read the store directly, because the new selection has not been rendered yet.
     load: () => {
       const { newParentProduct, customerTypeMerge } = getState().saleOpportunitySliceV2
       const query = { lvl1: newParentProduct, blockCode: customerTypeMerge }

@@ -17,7 +17,10 @@ import { setUtilitySelected } from './overlaySlice'
 
 const { BIRTHDAY, NOTIFICATION, UTILITIES } = AppConstants.OVERLAY_MENU
 
-/** Who is logged in, and the three buttons that open the utility drawer; in the drawer `opened` is what it shows. */
+/**
+ * Card with the logged-in user and the three buttons that open the utility drawer. Inside the drawer,
+ * `opened` is the utility that the drawer shows.
+ */
 export function AppUserInfoCard({ opened }: { opened?: string }) {
   const { frame } = useTheme()
   const user = useAppSelector(state => state.userSlice.basicUserInfo)
@@ -39,10 +42,10 @@ export function AppUserInfoCard({ opened }: { opened?: string }) {
         </AppText>
       </AppView>
       <AppView style={styles.names}>
-        <AppText boldOrLight="bold" numberOfLines={1} style={{ color: frame.ink }}>
+        <AppText boldOrLight="bold" numberOfLines={1} style={{ color: frame.text }}>
           {fullName}
         </AppText>
-        <AppText size="note" numberOfLines={1} style={{ color: frame.quiet }}>
+        <AppText size="note" numberOfLines={1} style={{ color: frame.secondaryText }}>
           {user?.username}
         </AppText>
       </AppView>
@@ -103,7 +106,7 @@ function CardButton({ isOpen, label, icon, badge = 0, onPress }: ButtonProps) {
   )
 }
 
-/** Vietnamese names end with the given name: the last two words stand for the person. */
+/** Returns the initials of the last two words, since Vietnamese names end with the given name. */
 function initials(fullName: string) {
   const words = fullName.split(' ').filter(Boolean)
   return words

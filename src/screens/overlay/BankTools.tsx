@@ -9,7 +9,10 @@ import { useAppNavigation } from '#/utils/navigation'
 import { DrawerItem } from './DrawerItem'
 import type { SidePanel } from './useSidePanel'
 
-/** A tool is a screen of its own or a panel beside the drawer; `code` and `name` are for the usage log. */
+/**
+ * Tools in the utility drawer. A tool with a `route` opens a screen, the others open a panel beside the
+ * drawer. `code` and `name` are for the usage log.
+ */
 const tools = [
   { title: 'tariff', route: 'Tariff', icon: AppImages.IC_TARIFF, code: 'Tariff', name: 'Biểu phí' },
   { title: 'interest', route: 'Interest', icon: AppImages.IC_INTEREST, code: 'Interest', name: 'Lãi suất' },

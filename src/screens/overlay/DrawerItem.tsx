@@ -2,18 +2,18 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, spacing } from '#/theme/tokens'
 
 type Props = { icon: ImageSourcePropType; screenName: string; isChosen: boolean; onPress: () => void }
 
-/** One tool of the drawer; `isChosen` while its panel stands beside. */
+/** A tool in the utility drawer. `isChosen` is true while the tool's panel is open. */
 export function DrawerItem({ icon, screenName, isChosen, onPress }: Props) {
   return (
     <AppTouchableOpacity
       aria-expanded={isChosen}
       onPress={onPress}
-      style={[styles.row, isChosen && styles.chosen, insideRing]}
+      style={[styles.row, isChosen && styles.chosen, innerFocusRing]}
     >
       <AppImage resizeMode="contain" source={icon} style={styles.icon} />
       <AppText boldOrLight="bold" style={[styles.name, isChosen && styles.chosenName]}>

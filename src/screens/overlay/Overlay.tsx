@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { Boundary } from '#/components/feedback/ErrorBoundary'
+import { ErrorBoundary } from '#/components/feedback/ErrorBoundary'
 import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { translate } from '#/i18n/translate'
 import { ExchangeRate } from '#/screens/bankRates/ExchangeRate'
@@ -10,7 +10,7 @@ import { InterBankRate } from '#/screens/bankRates/InterBankRate'
 import { ListCustomers } from '#/screens/notifications/ListCustomers'
 import { NotificationBirthday } from '#/screens/notifications/NotificationBirthday'
 import { NotificationScreen } from '#/screens/notifications/NotificationScreen'
-import { stopAwaitingEvents } from '#/screens/notifications/openTarget'
+import { cancelPendingEvents } from '#/screens/notifications/openTarget'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useTheme } from '#/theme/ThemeProvider'
 import { borders, colors, sizes } from '#/theme/tokens'
@@ -22,7 +22,7 @@ import { BankTools } from './BankTools'
 import { setUtilitySelected } from './overlaySlice'
 import { useSidePanel } from './useSidePanel'
 
-/** The utility drawer: what a button of the user card opens, with room for one panel beside it. */
+/** Screen with the utility drawer and the panel that is open beside it. */
 export function Overlay() {
   const { frame } = useTheme()
   const utility = useAppSelector(state => state.overlayState.utilitySelected)
@@ -31,14 +31,14 @@ export function Overlay() {
   const dispatch = useAppDispatch()
   const [panel, setPanel] = useSidePanel()
 
-  useEffect(() => stopAwaitingEvents, [])
+  useEffect(() => cancelPendingEvents, [])
 
   const close = () => {
     navigation.navigate('AppTab')
     dispatch(setUtilitySelected(''))
   }
   useOpenerBackKey(opened => {
-    // A screen that the drawer opened goes with it; of several only the top one does.
+    // If several screens are open above the drawer, the back key only closes the top screen.
     if (opened > 1) return false
     close()
     return true
@@ -47,22 +47,22 @@ export function Overlay() {
   return (
     <AppView style={styles.screen}>
       <AppView style={styles.drawer}>
-        <AppView style={[styles.card, { backgroundColor: frame.ground, borderColor: frame.rule }]}>
+        <AppView style={[styles.card, { backgroundColor: frame.background, borderColor: frame.rule }]}>
           <AppUserInfoCard opened={utility} />
         </AppView>
-        <Boundary key={utility}>
+        <ErrorBoundary key={utility}>
           {utility === BIRTHDAY && <NotificationBirthday />}
           {utility === NOTIFICATION && <NotificationScreen />}
           {utility !== BIRTHDAY && utility !== NOTIFICATION && (
             <BankTools chosen={panel} onChoose={setPanel} />
           )}
-        </Boundary>
+        </ErrorBoundary>
       </AppView>
-      <Boundary key={panel}>
+      <ErrorBoundary key={panel}>
         {panel === 'exchange_rate' && <ExchangeRate />}
         {panel === 'interbank_rate' && <InterBankRate />}
         {panel === 'list_of_customers' && <ListCustomers />}
-      </Boundary>
+      </ErrorBoundary>
       {panel === '' && (
         <AppTouchableOpacity
           accessibilityLabel={translate('close')}
@@ -87,11 +87,11 @@ const styles = StyleSheet.create({
     borderRightWidth: borders.thin,
     width: 330 + borders.thin,
   },
-  // The tab bar stays in view at the left.
   screen: {
     backgroundColor: `${colors.black}20`,
     flex: 1,
     flexDirection: 'row',
+    // Keeps the drawer from covering the tab bar on the left.
     paddingLeft: sizes.tabBar,
   },
 })

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** Which of the user card's three buttons opened the utility drawer: "", "UTILITIES", "BIRTHDAY" or "BELL". */
 const overlaySlice = createSlice({
   name: 'overlay',
+  // What the drawer shows: "BIRTHDAY", "BELL" (the notifications) or "UTILITIES" (the bank's rates and fees).
   initialState: { utilitySelected: '' },
   reducers: {
     setUtilitySelected(state, { payload }: PayloadAction<string>) {

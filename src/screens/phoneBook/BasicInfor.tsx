@@ -9,7 +9,7 @@ import { withCode } from '#/utils/withCode'
 
 type Props = { company: BasicInforDTO; tabOn: boolean }
 
-/** What the register and what the bank know of a business. */
+/** Cards with a business's data from the company register and from the bank. */
 export function BasicInfor({ company, tabOn }: Props) {
   const { rmCode, rmName } = company
   const status = company.status || UNKNOWN

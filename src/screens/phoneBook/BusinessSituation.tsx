@@ -1,7 +1,7 @@
 import { useLoad } from '#/api/useLoad'
 import type { CustomerSituationDTO, CustomerSituationPeriodDTO } from '#/company/data/businessSituationTypes'
 import { customerApi } from '#/company/data/customerApi'
-import { linesOver } from '#/company/periods'
+import { rowsByPeriod } from '#/company/periods'
 import { SituationTable } from '#/company/SituationTable'
 import type { LoadState } from '#/components/tabs/SubTabPanel'
 import { translate } from '#/i18n/translate'
@@ -13,7 +13,7 @@ type Props = LoadState & {
   data: CustomerSituationDTO | undefined
 }
 
-/** A customer's standing with the bank, product group by product group. */
+/** Table of a customer's business with the bank, by product group and period. */
 export function BusinessSituation({ customerCode, status, data, ...load }: Props) {
   const isEmpty = checkNullOrEmpty(data)
   const classification = useLoad({
@@ -25,13 +25,13 @@ export function BusinessSituation({ customerCode, status, data, ...load }: Props
   const customer = {
     label: 'A. KHÁCH HÀNG',
     rows: [
-      { label: 'Trạng thái Khách hàng', figures: threeTimes(status) },
-      { label: 'Đối tượng Khách hàng', figures: threeTimes(classification.data) },
+      { label: 'Trạng thái Khách hàng', figures: repeatInAllColumns(status) },
+      { label: 'Đối tượng Khách hàng', figures: repeatInAllColumns(classification.data) },
     ],
   }
   const products = sections.map(({ label, lines }) => ({
     label,
-    rows: linesOver([dataY1, dataT2, dataT1], lines),
+    rows: rowsByPeriod([dataY1, dataT2, dataT1], lines),
   }))
   return (
     <SituationTable
@@ -43,8 +43,8 @@ export function BusinessSituation({ customerCode, status, data, ...load }: Props
   )
 }
 
-/** What is known of today only stands in every column. */
-const threeTimes = (text: string | null | undefined) => [text, text, text]
+/** For texts without a history, such as the customer's status. */
+const repeatInAllColumns = (text: string | null | undefined) => [text, text, text]
 
 const sections: { label: string; lines: [label: string, field: keyof CustomerSituationPeriodDTO][] }[] = [
   {

@@ -7,7 +7,7 @@ import { AppImages } from '#/utils/images'
 
 type Props = { label: string; isTicked: boolean; onPress: () => void }
 
-/** A mark for the user's own eyes: nothing is done with what is ticked. */
+/** Checkbox for the user to mark a row. The app doesn't use the marks. */
 export function CheckboxContact({ label, isTicked, onPress }: Props) {
   return (
     <AppTouchableOpacity
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderWidth: borders.thin,
     height: 22,
     justifyContent: 'center',
-    // Stands in the middle of what can be touched.
+    // Centers the square in the area that can be tapped.
     marginLeft: 9,
     width: 22,
   },

@@ -15,27 +15,29 @@ import { SearchPanel } from '#/components/fields/SearchPanel'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import type { RootState } from '#/store/store'
 import { spacing } from '#/theme/tokens'
-import { populations } from './customerGroups'
+import { customerGroups } from './customerGroups'
 import { ListContactCustomer } from './ListContactCustomer'
 
 const PAGE_SIZE = 10
 
-/** The tab of the phone book. */
+/** The phone book tab: a search panel above a list of businesses. */
 export function ContactList() {
   const dispatch = useAppDispatch()
   const getState = useGetState()
   const typeCustomer = useAppSelector(state => state.contactListState.typeCustomer)
-  const population = populations[typeCustomer]
+  const customerGroup = customerGroups[typeCustomer]
 
   const entries = usePagedList({
     criteria: () => searchOf(getState()),
     keepsRows: true,
     load: async (page, typed) => {
-      // The blanks go with the first page only: after it the fields lose them, too.
-      const rows = await population.search(page === 0 ? typed : trimmed(typed), page)
-      // Nothing tells how many pages there are: one that brings nothing was the last.
-      const goesOn = rows.length >= (page === 0 ? PAGE_SIZE : 1)
-      return { rows, pages: goesOn ? page + 2 : page + 1 }
+      // The first page is searched with the texts as typed. Further pages use the trimmed texts, which
+      // `submit` puts into the search fields after one second.
+      const rows = await customerGroup.search(page === 0 ? typed : trimmed(typed), page)
+      // The server doesn't send the number of pages. If the first page isn't full, it is the last one.
+      // Otherwise, further pages are loaded until one is empty.
+      const hasMore = rows.length >= (page === 0 ? PAGE_SIZE : 1)
+      return { rows, pages: hasMore ? page + 2 : page + 1 }
     },
   })
 
@@ -46,15 +48,15 @@ export function ContactList() {
         kind: 'text',
         value: state => state.contactListState[field],
         onChange: typed => dispatch(set(typed)),
-        keepsBlanks: true,
+        keepsWhitespace: true,
       }),
     ),
     {
       kind: 'menu',
       label: 'Loại khách hàng',
       width: 245,
-      reportsSame: true,
-      options: Object.entries(populations).map(([key, { text }]) => ({ text, value: key, key })),
+      notifiesOnReselect: true,
+      options: Object.entries(customerGroups).map(([key, { text }]) => ({ text, value: key, key })),
       value: state => String(state.contactListState.typeCustomer),
       onChange: value => {
         dispatch(setTypeCustomer(value === '1' ? 1 : 0))
@@ -75,7 +77,7 @@ export function ContactList() {
       <ListContactCustomer
         {...entries}
         onRefresh={entries.refresh}
-        showsStatus={population.showsStatus}
+        showsStatus={customerGroup.showsStatus}
         typeCustomer={typeCustomer}
       />
     </AppView>

@@ -9,7 +9,7 @@ import { colors, radii } from '#/theme/tokens'
 
 type Props = Pick<EntryProps, 'contacts'> & { company: BasicInforDTO }
 
-/** How to reach a business and its people. */
+/** Contact details of a business and of its contact persons. */
 export function ContentInfoContact({ company, contacts }: Props) {
   const { mobile, email, website } = company
   const { data = [], ...load } = contacts

@@ -22,10 +22,13 @@ import { DetailKHHH } from './DetailKHHH'
 import { EntryScreen } from './EntryScreen'
 import { RelationshipWithKorvel } from './RelationshipWithKorvel'
 
-/** A customer. Who represents it and how it stands with the bank is for those who look after it. */
+/**
+ * Screen of a phone book entry that is a customer. Some tabs only show data if the user manages the customer.
+ */
 export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
   const permission = usePermission(AppConstants.RS_NAME.KH360)
-  // Each of the three is asked for when the one before has settled, well or not.
+  // The following three requests run one after another. Each starts once the previous one has succeeded or
+  // failed.
   const manager = useLoad({
     key: ['rmManagement', customerCode],
     load: () => customerApi.rmManagement(aesHelper.encryptCustomerCode(customerCode)),
@@ -44,7 +47,7 @@ export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
     enabled: !loading,
   })
 
-  const forManager = (page: ReactNode) => (customer.isManager ? page : <Refusal />)
+  const onlyForManager = (page: ReactNode) => (customer.isManager ? page : <NoPermission />)
   return (
     <EntryScreen {...record} loading={loading} title={customer.customerInfo?.fullName ?? ''}>
       <CompanyTabs
@@ -59,7 +62,7 @@ export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
         tabs={[
           {
             title: 'Thông tin liên hệ',
-            page: forManager(
+            page: onlyForManager(
               <AppScrollView>
                 <GeneralRepresentativeInfo customerData={customer} />
               </AppScrollView>,
@@ -76,7 +79,7 @@ export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
           },
           {
             title: 'Tình hình quan hệ tại Korvel',
-            page: forManager(
+            page: onlyForManager(
               <RelationshipWithKorvel customerCode={customerCode} status={customer.systemInfo?.status} />,
             ),
           },
@@ -86,15 +89,20 @@ export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
   )
 }
 
-function Refusal() {
+function NoPermission() {
   return (
-    <AppView style={styles.refusal}>
+    <AppView style={styles.noPermission}>
       <AppText style={styles.text}>Bạn không có quyền xem thông tin nay</AppText>
     </AppView>
   )
 }
 
 const styles = StyleSheet.create({
-  refusal: { backgroundColor: colors.white, borderRadius: radii.card, flex: 1, justifyContent: 'center' },
+  noPermission: {
+    backgroundColor: colors.white,
+    borderRadius: radii.card,
+    flex: 1,
+    justifyContent: 'center',
+  },
   text: { color: COLORS.labelTextColor, textAlign: 'center' },
 })

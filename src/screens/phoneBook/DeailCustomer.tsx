@@ -3,9 +3,9 @@ import { useLoad } from '#/api/useLoad'
 import { contactListApi } from '#/company/data/contactListApi'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
-import { populations } from './customerGroups'
+import { customerGroups } from './customerGroups'
 
-/** One business of the phone book. */
+/** Screen of one business in the phone book. */
 export function DeailCustomer() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'DeailCustomer'>>()
   const { taxCode = '', id = '', customerCode = '' } = params
@@ -19,9 +19,10 @@ export function DeailCustomer() {
     load: () => contactListApi.fetchInfoContact(taxCode),
     enabled: taxCode !== '',
   })
-  // The list says which of the two it holds; an address typed without that goes by the code.
+  // The phone book passes `customerType`. If a URL lacks this parameter, a business with a customer code
+  // counts as a customer.
   const customerType = params.customerType ?? (customerCode === '' ? 0 : 1)
-  const { Entry } = populations[Number(customerType) === 1 ? 1 : 0]
+  const { Entry } = customerGroups[Number(customerType) === 1 ? 1 : 0]
   return (
     <Entry
       key={JSON.stringify(params)}

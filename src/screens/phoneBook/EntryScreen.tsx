@@ -11,7 +11,7 @@ import { colors, radii } from '#/theme/tokens'
 
 type Props = LoadState & { title: string; children: ReactNode }
 
-/** The frame of a business; nothing of it shows before its record is there. */
+/** Layout for the screen of one business. Shows `children` once the data of the business has loaded. */
 export function EntryScreen({ title, loading, errorString, retryPress, children }: Props) {
   return (
     <AppView style={SharedFormStyles.container}>
@@ -37,7 +37,7 @@ export function EntryScreen({ title, loading, errorString, retryPress, children 
 }
 
 const styles = StyleSheet.create({
-  // Above the watermark, too.
+  // The `zIndex` places the loading indicator above the watermark.
   busy: { ...StyleSheet.absoluteFill, backgroundColor: '#00000020', justifyContent: 'center', zIndex: 101 },
   content: { flex: 1 },
   error: { backgroundColor: colors.white, borderRadius: radii.card },

@@ -9,7 +9,7 @@ import { BasicInfor } from './BasicInfor'
 import { ContentInfoContact } from './ContentInfoContact'
 import { EntryScreen } from './EntryScreen'
 
-/** A business without a customer code. */
+/** Screen of a phone book entry without a customer code. */
 export function LeadEntry({ id, taxCode, contacts }: EntryProps) {
   const { data: company = {}, ...load } = useLoad({
     key: ['phoneBookLead', id],

@@ -16,12 +16,12 @@ type Props = Omit<ComponentProps<typeof DataTable<ContactCustomerRow>>, 'columns
   typeCustomer: TypeCustomer
 }
 
-/** The businesses that the last search has found; a touch opens one. */
+/** Table of the businesses that the search has found. Tapping a row opens the business. */
 export function ListContactCustomer({ showsStatus, typeCustomer, ...list }: Props) {
   const navigation = useAppNavigation()
   const open = ({ taxCode, id, customerCode }: ContactCustomerRow) =>
     navigation.navigate('DeailCustomer', { taxCode, id, customerCode, customerType: typeCustomer })
-  // Kept here, for a row that scrolls out of sight ends.
+  // Rows unmount when they scroll out of view, so the list keeps track of the ticked rows.
   const [ticked, setTicked] = useState<string[]>([])
   const tick: TableColumn<ContactCustomerRow> = {
     title: <TickSquare />,
@@ -54,7 +54,10 @@ export function ListContactCustomer({ showsStatus, typeCustomer, ...list }: Prop
   )
 }
 
-/** The weights let two lines of every column be read on a tablet. */
+/**
+ * Returns the table columns. Their relative widths (`weight`) keep all columns readable on a tablet, with at
+ * most two lines per cell.
+ */
 function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
   const status: TableColumn<ContactCustomerRow> = {
     title: translate('customer_status'),

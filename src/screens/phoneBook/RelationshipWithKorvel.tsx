@@ -3,7 +3,7 @@ import { useLoad } from '#/api/useLoad'
 import { CostIncome } from '#/company/CostIncome'
 import { customerApi } from '#/company/data/customerApi'
 import { setBusinessStatusCollection } from '#/company/data/customerSlice'
-import { linesOver } from '#/company/periods'
+import { rowsByPeriod } from '#/company/periods'
 import { SituationTable } from '#/company/SituationTable'
 import { SubTabs } from '#/components/tabs/SubTabs'
 import { translate } from '#/i18n/translate'
@@ -13,7 +13,7 @@ import { BusinessSituation } from './BusinessSituation'
 
 type Props = { customerCode: string; status?: string | null }
 
-/** How a customer stands with the bank. */
+/** Tab with figures on a customer's business with the bank. */
 export function RelationshipWithKorvel({ customerCode, status }: Props) {
   const dispatch = useAppDispatch()
   const { data, ...load } = useLoad({
@@ -23,7 +23,7 @@ export function RelationshipWithKorvel({ customerCode, status }: Props) {
     store: businessStatus => dispatch(setBusinessStatusCollection({ customerCode, businessStatus })),
   })
   const { dataY1, dataT2, dataT1 } = data ?? {}
-  const exploitation = linesOver(
+  const exploitation = rowsByPeriod(
     [dataY1, dataT2, dataT1],
     [
       ['WalletShare (%)\t', 'walletShare'],

@@ -4,17 +4,17 @@ import type { EntryProps, TypeCustomer } from '#/company/data/contactListTypes'
 import { CustomerEntry } from './CustomerEntry'
 import { LeadEntry } from './LeadEntry'
 
-type Population = {
+type CustomerGroup = {
   text: string
   search: typeof contactListApi.fetchContactData
-  /** Whether the list tells how a business stands with the bank. */
+  /** Whether the list has a column for the customer's status. */
   showsStatus: boolean
-  /** All that the detail shows of a business. */
+  /** Screen with the details of a business. */
   Entry: ComponentType<EntryProps>
 }
 
-/** Those whom the phone book holds. */
-export const populations: Record<TypeCustomer, Population> = {
+/** The two groups in the phone book. 0: businesses without a customer code. 1: businesses that have one. */
+export const customerGroups: Record<TypeCustomer, CustomerGroup> = {
   0: {
     text: 'KH chưa có code tại Korvel',
     search: contactListApi.fetchContactData,

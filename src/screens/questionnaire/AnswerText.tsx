@@ -5,26 +5,28 @@ import type { TextField } from './questions/questionTypes'
 type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
   field: TextField
   value?: string
-  /** What is said about the text. */
-  fault?: string
-  /** Gets the text without outer blanks. */
-  onEnd: (text: string) => void
+  errorText?: string
+  /** Called with the trimmed text. */
+  onEndEditing: (text: string) => void
 }
 
-/** A text that is answered when its editing ends; what has been answered is what shows then. */
-export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) {
+/**
+ * Text field for an answer. When editing ends, it passes the typed text to `onEndEditing`. The caller must
+ * store the text in `value`, or the field shows the old text again.
+ */
+export function AnswerText({ field, value = '', errorText, onEndEditing, ...rest }: Props) {
   const [typed, setTyped] = useState<string>()
   const { placeholder, maxLength, lines = 1, isNumber } = field
   const text = typed ?? value
 
-  // A message that goes keeps its line: the touch that ends the editing must still meet what it was aimed at.
-  const [hasLine, setHasLine] = useState(false)
-  if (fault && !hasLine) setHasLine(true)
+  // Keep an empty line when the error disappears. Without it, the page could move during a click.
+  const [keepsErrorLine, setKeepsErrorLine] = useState(false)
+  if (errorText && !keepsErrorLine) setKeepsErrorLine(true)
 
   return (
     <AppTextInput
       {...rest}
-      errorText={fault ?? (hasLine ? '' : undefined)}
+      errorText={errorText ?? (keepsErrorLine ? '' : undefined)}
       keyboardType={isNumber ? 'numeric' : undefined}
       maxLength={maxLength}
       multiline={lines > 1}
@@ -32,7 +34,7 @@ export function AnswerText({ field, value = '', fault, onEnd, ...rest }: Props) 
       onChangeText={newText => setTyped(isNumber ? newText.replace(/\D/g, '') : newText)}
       onEndEditing={() => {
         setTyped(undefined)
-        onEnd(text.trim())
+        onEndEditing(text.trim())
       }}
       placeholder={placeholder}
       value={text}

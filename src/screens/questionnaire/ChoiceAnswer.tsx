@@ -3,54 +3,59 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { ChoiceControl } from '#/components/fields/ChoiceControl'
 import { sizes, spacing } from '#/theme/tokens'
-import { shareOfRow } from '#/theme/widthInWrappingRow'
-import { Fault } from './AnswerError'
+import { widthInWrappingRow } from '#/theme/widthInWrappingRow'
+import { AnswerError } from './AnswerError'
 import { AnswerText } from './AnswerText'
 import {
-  answersUnder,
-  answerWith,
-  answerWithText,
-  type Faults,
-  faultKey,
-  isChosen,
-  listOf,
-  textOf,
+  type AnswerErrors,
+  buildChoiceEntry,
+  errorKey,
+  isSelected,
+  listOrEmpty,
+  savedFollowUps,
+  textOrEmpty,
   toggled,
+  updateFollowUpText,
 } from './answers'
 import type { AnswerEntry } from './questionnaireTypes'
-import type { ChoiceQuestion, Ticks } from './questions/questionTypes'
+import type { CheckboxGroup, ChoiceQuestion } from './questions/questionTypes'
 
 type Props = {
   question: ChoiceQuestion
-  /** What the question is called. */
+  /** Name of the question for screen readers. */
   label: string
   entry?: AnswerEntry
-  faults: Faults
+  errors: AnswerErrors
   disabled: boolean
   onAnswer: (change: (entry: AnswerEntry) => AnswerEntry) => void
 }
 
-/** Options to choose from, each with what it asks once it is chosen. */
-export function ChoiceAnswer({ question, label, entry = {}, faults, disabled, onAnswer }: Props) {
+/** Radio buttons or checkboxes for a question. A selected option also shows its follow-up fields. */
+export function ChoiceAnswer({ question, label, entry = {}, errors, disabled, onAnswer }: Props) {
   const { kind, options, inRow, lastOptionFirst } = question
-  /** What has been answered under options that aren't chosen any more. */
-  const held = useRef<AnswerEntry>({})
+  /**
+   * Remembers the follow-up answers of each option. They are restored when the user selects the option again.
+   */
+  const savedFollowUpAnswers = useRef<AnswerEntry>({})
 
   const choose = (position: string) => {
     onAnswer(now => {
-      Object.assign(held.current, answersUnder(question, now))
-      const answer = kind === 'one' ? position : toggled(listOf(now.answer), position)
-      return answerWith(question, answer, held.current)
+      Object.assign(savedFollowUpAnswers.current, savedFollowUps(question, now))
+      const answer = kind === 'one' ? position : toggled(listOrEmpty(now.answer), position)
+      return buildChoiceEntry(question, answer, savedFollowUpAnswers.current)
     })
   }
-  const tick = ({ name }: Ticks, position: string) =>
+  const tick = ({ name }: CheckboxGroup, position: string) =>
     onAnswer(now =>
-      answerWith(question, now.answer ?? '', { ...now, [name]: toggled(listOf(now[name]), position) }),
+      buildChoiceEntry(question, now.answer ?? '', {
+        ...now,
+        [name]: toggled(listOrEmpty(now[name]), position),
+      }),
     )
 
   const controls = options.map((option, index) => (
     <ChoiceControl
-      checked={isChosen(entry.answer, index)}
+      checked={isSelected(entry.answer, index)}
       disabled={disabled}
       key={option.label}
       kind={kind === 'one' ? 'radio' : 'checkbox'}
@@ -60,49 +65,49 @@ export function ChoiceAnswer({ question, label, entry = {}, faults, disabled, on
       {option.label}
     </ChoiceControl>
   ))
-  const opened = options.map((option, index) => {
-    const { texts, ticks } = option
-    if (!isChosen(entry.answer, index) || !(texts || ticks)) return null
+  const followUps = options.map((option, index) => {
+    const { texts, checkboxes } = option
+    if (!isSelected(entry.answer, index) || !(texts || checkboxes)) return null
     return (
-      <AppView key={`${option.label} opened`} style={styles.opened}>
+      <AppView key={`${option.label} opened`} style={styles.followUps}>
         {texts?.map(field => (
           <AnswerText
             disabled={disabled}
-            fault={faults[faultKey(question, field.name)]}
+            errorText={errors[errorKey(question, field.name)]}
             field={field}
             key={field.name}
-            onEnd={text => onAnswer(now => answerWithText(now, option, field.name, text))}
+            onEndEditing={text => onAnswer(now => updateFollowUpText(now, option, field.name, text))}
             style={[styles.text, !field.lines && styles.shortText]}
-            value={textOf(entry[field.name])}
+            value={textOrEmpty(entry[field.name])}
           />
         ))}
-        {ticks?.options.map((product, place) => (
+        {checkboxes?.options.map((product, productIndex) => (
           <ChoiceControl
-            checked={isChosen(entry[ticks.name], place)}
+            checked={isSelected(entry[checkboxes.name], productIndex)}
             disabled={disabled}
             key={product}
             kind="checkbox"
-            onPress={() => tick(ticks, String(place))}
+            onPress={() => tick(checkboxes, String(productIndex))}
           >
             {product}
           </ChoiceControl>
         ))}
-        {ticks && <Fault text={faults[faultKey(question, ticks.name)]} />}
+        {checkboxes && <AnswerError text={errors[errorKey(question, checkboxes.name)]} />}
       </AppView>
     )
   })
-  const lines = controls.map((control, index) => [control, opened[index]])
+  const rows = controls.map((control, index) => [control, followUps[index]])
   return (
     <AppView aria-label={label} role={kind === 'one' ? 'radiogroup' : 'group'} style={inRow && styles.row}>
-      {inRow ? [controls, opened] : lastOptionFirst ? [...lines].reverse() : lines}
-      <Fault text={faults[faultKey(question)]} />
+      {inRow ? [controls, followUps] : lastOptionFirst ? [...rows].reverse() : rows}
+      <AnswerError text={errors[errorKey(question)]} />
     </AppView>
   )
 }
 
 const styles = StyleSheet.create({
-  cell: { width: shareOfRow(1 / 4) },
-  opened: {
+  cell: { width: widthInWrappingRow(1 / 4) },
+  followUps: {
     columnGap: spacing.normal,
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -16,28 +16,28 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { useStayWhile } from '#/utils/usePreventLeaving'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
-const longestNote = 1000
+const maxNoteLength = 1000
 
-/** The opportunities load again only once their list is back on the screen. */
+/** Milliseconds between returning to the opportunity list and reloading it. */
 const reloadDelay = 1000
 
-/** What each button of the questionnaire decides, and what is said when that is done. */
-const decisions: Record<string, { result: 'Success' | 'Fail'; outcome: string }> = {
+/** Result and success message for each decision button: "DU" for qualified, "KDU" for not qualified. */
+const decisions: Record<string, { result: 'Success' | 'Fail'; successMessage: string }> = {
   DU: {
     result: 'Success',
-    outcome: 'Bạn đã phê duyệt bảng hỏi với trạng thái\n đáp ứng thành công',
+    successMessage: 'Bạn đã phê duyệt bảng hỏi với trạng thái\n đáp ứng thành công',
   },
   KDU: {
     result: 'Fail',
-    outcome: 'Bạn đã phê duyệt bảng hỏi với trạng thái\n không đáp ứng thành công',
+    successMessage: 'Bạn đã phê duyệt bảng hỏi với trạng thái\n không đáp ứng thành công',
   },
 }
-const requestOutcome = 'Bạn đã phê duyệt bảng hỏi với trạng thái \nyêu cầu bổ sung thành công'
+const requestSentMessage = 'Bạn đã phê duyệt bảng hỏi với trạng thái \nyêu cầu bổ sung thành công'
 
-/** Asks the manager to confirm a decision on a questionnaire, or what the RM is to add to it. */
+/** Dialog where the manager confirms a decision, or writes what the RM must add to the questionnaire. */
 export function DiaLogZori() {
   const { header, button = '' } = useRoute<RouteProp<RootRoutes, 'DiaLogZori'>>().params
   const { code, zoriCode: zoriApplicationCode } = useAppSelector(state => state.zoriLendingFormState)
@@ -50,16 +50,16 @@ export function DiaLogZori() {
   const [isDone, setIsDone] = useState(false)
   const decision = decisions[button]
 
-  const tellFailure = (message: string) => showDialog(errorDialog(message, 'Có lỗi xảy ra!'))
+  const showFailure = (message: string) => showDialog(errorDialog(message, 'Có lỗi xảy ra!'))
   const send = () =>
     save({
       call: () =>
         decision
           ? zoriLendingFormApi.zoriFormResult({ zoriApplicationCode, code, result: decision.result, rsId })
           : zoriLendingFormApi.postAdditional({ code, zoriApplicationCode, note: note.trim(), rsId }),
-      failure: tellFailure,
-      next: answer => {
-        if (answer.status === 400) tellFailure(answer.message)
+      onError: showFailure,
+      next: response => {
+        if (response.status === 400) showFailure(response.message)
         else setIsDone(true)
       },
     })
@@ -67,16 +67,16 @@ export function DiaLogZori() {
     navigation.navigate('AppTab')
     setTimeout(() => dispatch(getSale(true)), reloadDelay)
   }
-  // The questionnaire under the dialog is decided on: nothing leads back to it.
-  useStayWhile(isDone)
+  // After saving, the user must not return to the questionnaire below this dialog.
+  usePreventLeaving(isDone)
 
   const body = () => {
-    if (isDone) return <Message text={decision?.outcome ?? requestOutcome} />
+    if (isDone) return <Message text={decision?.successMessage ?? requestSentMessage} />
     if (decision) return <Message text="Bạn có chắc chắn phê duyệt bảng hỏi?" />
     return (
       <AppView>
         <AppTextInput
-          maxLength={longestNote}
+          maxLength={maxNoteLength}
           multiline
           onChangeText={setNote}
           onEndEditing={() => setNote(text => text.trim())}
@@ -85,7 +85,7 @@ export function DiaLogZori() {
           value={note}
         />
         <AppText size="note" style={styles.counter}>
-          {`${note.length}/${longestNote}`}
+          {`${note.length}/${maxNoteLength}`}
         </AppText>
       </AppView>
     )

@@ -3,7 +3,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { DeleteFileButton } from '#/components/files/DeleteFileButton'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import type { FileChoice } from '#/platform/files/chooseFiles'
 import { useAppDispatch } from '#/store/hooks'
@@ -26,13 +26,13 @@ const sources: {
 
 type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean }
 
-/** The evidence side by side, and the way to more of it. */
+/** Row of evidence thumbnails with a button to add files. */
 export function EvidenceStrip({ evidence, enableEdit }: Props) {
   const { files, isUploading, choose, removeAt } = evidence
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { openBottomSheet, closeBottomSheet } = useDialog()
-  // What is chosen in the sheet would have no questionnaire to go to.
+  // Without this, the bottom sheet would stay open after this screen closes.
   useEffectOnce(() => closeBottomSheet)
 
   const open = (index: number) => {
@@ -61,7 +61,7 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
       ),
     })
   return (
-    <SidewaysScroll contentContainerStyle={styles.files} roomy>
+    <HorizontalScroll contentContainerStyle={styles.files} hasRoomForFocusRing>
       {files.map((file, index) => (
         <AppView key={file.ecmFileId}>
           <ImageUploadItem index={index} item={file} onPress={open} />
@@ -81,7 +81,7 @@ export function EvidenceStrip({ evidence, enableEdit }: Props) {
           Chọn
         </AppButton>
       )}
-    </SidewaysScroll>
+    </HorizontalScroll>
   )
 }
 

@@ -20,10 +20,10 @@ import { saveBase64PdfToFile } from '#/utils/files'
 import { useAppNavigation } from '#/utils/navigation'
 import { withCode } from '#/utils/withCode'
 import type { EvidenceEntry } from './questionnaireTypes'
-import { evidenceAddress, useEvidenceContent } from './useEvidenceContent'
+import { evidenceUri, useEvidenceContent } from './useEvidenceContent'
 import { setPositionFilePreView, updateFilePreview } from './zoriLendingFormSlice'
 
-/** The evidence over the whole screen, one file at a time. */
+/** Full-screen preview of the evidence files, one at a time. */
 export function FilePreviewSaleOpportunityQuestion() {
   const { filePreview, filePreviewSelected } = useAppSelector(state => state.zoriLendingFormState)
   const dispatch = useAppDispatch()
@@ -57,7 +57,7 @@ export function FilePreviewSaleOpportunityQuestion() {
             iconSize={arrowSize}
             mode="plain"
             onPress={() => turn(-1)}
-            repeats
+            allowsDoubleTap
           />
         )}
         <AppView style={styles.between} />
@@ -68,7 +68,7 @@ export function FilePreviewSaleOpportunityQuestion() {
             iconSize={arrowSize}
             mode="plain"
             onPress={() => turn(1)}
-            repeats
+            allowsDoubleTap
           />
         )}
       </AppView>
@@ -92,11 +92,11 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
     cached: file.fileBase64 ? file : undefined,
     store: content => dispatch(updateFilePreview({ ...file, ...content })),
   })
-  const address = evidenceAddress(file)
+  const address = evidenceUri(file)
 
   const save = async () => {
     const { fileBase64, fileType } = file.fileBase64 ? file : await load()
-    // The name is the server's: it must not lead into another folder.
+    // Remove path separators and "..". Otherwise a file ID such as "../x" could write to another folder.
     const name = file.ecmFileId.replace(/[/\\]|\.\./g, '')
     const path = await saveBase64PdfToFile(fileBase64 ?? '', name, fileType ?? '')
     showDialog(path ? infoDialog('Đã lưu thành công!') : errorDialog(translate('download_failed')))
@@ -138,7 +138,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
   )
 }
 
-/** Who brought the file, and when and where it was photographed. */
+/** Returns who uploaded the file, and when and where the photo was taken. */
 function stampOf({ userCode, userName, dateTime, location }: EvidenceEntry) {
   const time = displayDateTime(dateTime, 'YYYY:MM:DD HH:mm:ss', 'HH:mm-DD/MM/YYYY')
   return [withCode(userCode, userName), time, location].filter(Boolean).join('  ')

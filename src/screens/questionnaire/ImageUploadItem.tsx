@@ -7,11 +7,11 @@ import { StoredFileView } from '#/components/files/StoredFileView'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import type { EvidenceEntry } from './questionnaireTypes'
-import { evidenceAddress, useEvidenceContent } from './useEvidenceContent'
+import { evidenceUri, useEvidenceContent } from './useEvidenceContent'
 
 type Props = { item: EvidenceEntry; index: number; onPress: (index: number) => void }
 
-/** A file of the evidence in small; a mark tells that its place is known. */
+/** Thumbnail of an evidence file, with a badge if the photo has a location. */
 export function ImageUploadItem({ item, index, onPress }: Props) {
   const getContent = useEvidenceContent()
   return (
@@ -25,7 +25,7 @@ export function ImageUploadItem({ item, index, onPress }: Props) {
       ) : (
         <StoredFileView
           id={item.ecmFileId}
-          load={async id => evidenceAddress(await getContent(id))}
+          load={async id => evidenceUri(await getContent(id))}
           uri={item.uri}
         />
       )}

@@ -26,18 +26,18 @@ import { clearUpdateParams } from './zoriLendingFormSlice'
 type Props = {
   params: LendingFormParams
   rsId: string
-  /** What the server has of it. */
+  /** The questionnaire loaded from the server. Omit it to start an empty one. */
   stored?: Parameters<typeof openQuestionnaire>[0]
 }
 
-/** The four pages of the questionnaire. */
+/** The lending questionnaire with its four pages. */
 export function LendingForm({ params, rsId, stored }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { note, opportunityQuestionsStatus: status } = useAppSelector(state => state.zoriLendingFormState)
   const evidence = useEvidence(params.code)
   const { busy, saveDraft, complete } = useQuestionnaireSave(params, rsId, evidence)
-  const [isOpen, setIsOpen] = useState(false)
+  const [isReady, setIsReady] = useState(false)
   const [page, setPage] = useState(0)
   const governancePage = useRef<PageHandle>(null)
   const businessPage = useRef<PageHandle>(null)
@@ -45,13 +45,13 @@ export function LendingForm({ params, rsId, stored }: Props) {
   const conclusionPage = useRef<PageHandle>(null)
 
   const isManager = !!params.CBQL
-  const isWaiting = status === 'UNAPPROVED'
-  const enableEdit = !isManager && !isWaiting && params.statusQuestion !== '1'
+  const awaitsDecision = status === 'UNAPPROVED'
+  const enableEdit = !isManager && !awaitsDecision && params.statusQuestion !== '1'
 
-  // The pages begin with what the store holds when they are created.
+  // Fill the store before the pages mount, because they take their initial state from it.
   useEffectOnce(() => {
     openQuestionnaire(stored)
-    setIsOpen(true)
+    setIsReady(true)
     return () => {
       dispatch(clearUpdateParams())
     }
@@ -59,23 +59,29 @@ export function LendingForm({ params, rsId, stored }: Props) {
 
   const validate = () => {
     const pages = [governancePage, businessPage, creditPage, conclusionPage]
-    const answers = pages.map(({ current }) => current?.validateAll())
-    return answers.every(isComplete => isComplete)
+    const results = pages.map(({ current }) => current?.validateAll())
+    return results.every(isComplete => isComplete)
   }
-  const decide = (button?: string) =>
+  const openDecisionDialog = (button?: string) =>
     navigation.navigate('DiaLogZori', { header: button ? 'kyc_confirm' : 'missa_note', button })
 
-  if (!isOpen) return null
+  if (!isReady) return null
   return (
     <>
       <LendingFormHeader>
-        {isManager && isWaiting && (
+        {isManager && awaitsDecision && (
           <>
-            <AppButton onPress={() => decide()}>Yêu cầu bổ sung</AppButton>
-            <AppButton onPress={() => decide('KDU')} style={{ backgroundColor: COLORS.primaryRed }}>
+            <AppButton onPress={() => openDecisionDialog()}>Yêu cầu bổ sung</AppButton>
+            <AppButton
+              onPress={() => openDecisionDialog('KDU')}
+              style={{ backgroundColor: COLORS.primaryRed }}
+            >
               Không đáp ứng
             </AppButton>
-            <AppButton onPress={() => decide('DU')} style={{ backgroundColor: COLORS.primaryGreen }}>
+            <AppButton
+              onPress={() => openDecisionDialog('DU')}
+              style={{ backgroundColor: COLORS.primaryGreen }}
+            >
               Đáp ứng
             </AppButton>
           </>
@@ -150,6 +156,7 @@ const styles = StyleSheet.create({
     padding: spacing.md,
   },
   note: { flex: 1 },
-  // Leaves room for the answers; a line cut in half tells that there is more.
+  // Limits the height of the manager's note, to leave room for the questions. The last visible line is cut
+  // off, which shows that the note can be scrolled.
   request: { flexGrow: 0, maxHeight: 110 },
 })

@@ -4,14 +4,21 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { CompWrapper } from '#/components/cards/CompWrapper'
 import { ChoiceControl } from '#/components/fields/ChoiceControl'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppSelector } from '#/store/hooks'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
-import { Fault } from './AnswerError'
+import { AnswerError } from './AnswerError'
 import { AnswerText } from './AnswerText'
 import { toggled } from './answers'
-import { conclusionOf, conclusionQuestion, conclusions, givenReason, REFUSED, reasons } from './conclusion'
+import {
+  buildConclusion,
+  conclusionQuestion,
+  conclusions,
+  getImpliedReason,
+  reasons,
+  UNQUALIFIED,
+} from './conclusion'
 import { EvidenceStrip } from './EvidenceStrip'
 import type { Conclusion, PageHandle } from './questionnaireTypes'
 import { readRecord, updateRecord } from './record'
@@ -25,50 +32,53 @@ const hints = [
 
 const reasonField = { name: 'reason', placeholder: 'Nhập nội dung khác', maxLength: 1000, lines: 2 }
 
-/** The manager's decision, by the status of the questionnaire. */
+/** Text for the manager's decision. The keys are statuses of the questionnaire. */
 const decisions: Record<string, string> = { QUALIFY: 'Đáp ứng', UNQUALIFY: 'Không đáp ứng' }
 
-type Faults = { conclusion?: string; reason?: string; text?: string; evidence?: string }
+type PageErrors = { conclusion?: string; reason?: string; text?: string; evidence?: string }
 type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean; ref: Ref<PageHandle> }
 
-/** The evidence of the RM's visit and what the RM concludes from all answers. */
+/** Last page of the questionnaire: the evidence files and the RM's conclusion. */
 export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
   const { updateParams, opportunityQuestionsStatus } = useAppSelector(state => state.zoriLendingFormState)
   const { conclude } = updateParams
   const answer = conclude?.answer ?? ''
-  const given = givenReason(updateParams)
-  const [faults, setFaults] = useState<Faults>({})
+  const impliedReason = getImpliedReason(updateParams)
+  const [errors, setErrors] = useState<PageErrors>({})
 
-  // What the record leaves out comes back: the reasons with the next refusal, a text with the tick of its reason.
-  const [heldReasons, setHeldReasons] = useState(conclude?.reason ?? [])
-  const heldTexts = useRef({ reason1Text: conclude?.reason1Text, reason2Text: conclude?.reason2Text })
-  const ticked = conclude?.answer === REFUSED ? conclude.reason : heldReasons
-  if (given && !heldReasons.includes(given)) setHeldReasons([...heldReasons, given])
+  // Remember the reasons and their texts while they are hidden, so that the user needn't enter them again.
+  const [previousReasons, setPreviousReasons] = useState(conclude?.reason ?? [])
+  const previousTexts = useRef({ reason1Text: conclude?.reason1Text, reason2Text: conclude?.reason2Text })
+  const selectedReasons = conclude?.answer === UNQUALIFIED ? conclude.reason : previousReasons
+  if (impliedReason && !previousReasons.includes(impliedReason))
+    setPreviousReasons([...previousReasons, impliedReason])
 
   const store = (change: Partial<Conclusion>) =>
-    updateRecord(now => ({ conclude: conclusionOf({ ...now.conclude, reason: ticked, ...change }) }))
+    updateRecord(now => ({
+      conclude: buildConclusion({ ...now.conclude, reason: selectedReasons, ...change }),
+    }))
   const choose = (newAnswer: string) => {
-    setHeldReasons(ticked)
+    setPreviousReasons(selectedReasons)
     store({ answer: newAnswer })
   }
   const tick = (position: string, text: 'reason1Text' | 'reason2Text') => {
-    if (ticked.includes(position)) heldTexts.current[text] = conclude?.[text]
-    store({ reason: toggled(ticked, position), [text]: heldTexts.current[text] })
+    if (selectedReasons.includes(position)) previousTexts.current[text] = conclude?.[text]
+    store({ reason: toggled(selectedReasons, position), [text]: previousTexts.current[text] })
   }
 
   useImperativeHandle(ref, () => ({
     validateAll() {
       const { conclude: now } = readRecord()
-      const isRefused = now?.answer === REFUSED
-      const lacksText = isRefused && now.reason.includes('1') && !now.reason2Text && given === '1'
-      const found: Faults = {
+      const isUnqualified = now?.answer === UNQUALIFIED
+      const lacksText = isUnqualified && now.reason.includes('1') && !now.reason2Text && impliedReason === '1'
+      const newErrors: PageErrors = {
         conclusion: now?.answer ? undefined : 'Kết luận bắt buộc nhập',
-        reason: isRefused && now.reason.length === 0 ? 'Lý do không được để trống!' : undefined,
+        reason: isUnqualified && now.reason.length === 0 ? 'Lý do không được để trống!' : undefined,
         text: lacksText ? 'Nội dung khác không được để trống!' : undefined,
         evidence: evidence.files.length > 0 ? undefined : 'Bắt buộc upload tối thiểu 1 ảnh',
       }
-      setFaults(found)
-      return Object.values(found).every(fault => fault === undefined)
+      setErrors(newErrors)
+      return Object.values(newErrors).every(errorText => errorText === undefined)
     },
   }))
 
@@ -77,7 +87,7 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
       <CompWrapper isRequired title="V. Hình ảnh">
         <EvidenceStrip enableEdit={enableEdit} evidence={evidence} />
         <AppText style={styles.warning}>Lưu ý: Tổi thiếu 1 ảnh chụp RM và có bảng hiệu công ty</AppText>
-        <Fault style={styles.flush} text={faults.evidence} />
+        <AnswerError style={styles.flush} text={errors.evidence} />
       </CompWrapper>
       <CompWrapper isRequired title="VI. Kết luận">
         <AppView style={styles.conclusion}>
@@ -105,19 +115,19 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
                 </ChoiceControl>
               ))}
             </AppView>
-            <Fault text={faults.conclusion} />
+            <AnswerError text={errors.conclusion} />
           </AppView>
-          {answer === REFUSED && (
-            <Labelled isRequired label="Lý do:">
+          {answer === UNQUALIFIED && (
+            <LabelledField isRequired label="Lý do:">
               <AppView style={styles.row}>
                 {reasons.map(({ label, mark, text }, index) => {
                   const position = String(index)
-                  const isTicked = ticked.includes(position)
+                  const isTicked = selectedReasons.includes(position)
                   return (
                     <AppView key={label} style={styles.reason}>
                       <ChoiceControl
                         checked={isTicked}
-                        disabled={!enableEdit || given === position}
+                        disabled={!enableEdit || impliedReason === position}
                         kind="checkbox"
                         onPress={() => tick(position, text)}
                       >
@@ -126,9 +136,9 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
                       {isTicked && (
                         <AnswerText
                           disabled={!enableEdit}
-                          fault={text === 'reason2Text' ? faults.text : undefined}
+                          errorText={text === 'reason2Text' ? errors.text : undefined}
                           field={reasonField}
-                          onEnd={newText => store({ [text]: newText })}
+                          onEndEditing={newText => store({ [text]: newText })}
                           style={styles.text}
                           value={conclude?.[text]}
                         />
@@ -137,8 +147,8 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
                   )
                 })}
               </AppView>
-              <Fault text={faults.reason} />
-            </Labelled>
+              <AnswerError text={errors.reason} />
+            </LabelledField>
           )}
           {opportunityQuestionsStatus in decisions && (
             <AppText boldOrLight="bold" size="title">

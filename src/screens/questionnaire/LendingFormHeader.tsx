@@ -7,7 +7,7 @@ import { translate } from '#/i18n/translate'
 import { colors, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 
-/** The way back, the title, and the buttons for what can be done with the questionnaire. */
+/** Header of the questionnaire with a back button, the title, and the action buttons passed as `children`. */
 export function LendingFormHeader({ children }: { children?: ReactNode }) {
   const { goBack } = useAppNavigation()
   return (

@@ -9,20 +9,20 @@ import { AppConstants } from '#/utils/constants'
 import type { RootRoutes } from '#/utils/navigation'
 import { LendingForm } from './LendingForm'
 import { LendingFormHeader } from './LendingFormHeader'
-import { isStored, loadQuestionnaire } from './openQuestionnaire'
+import { isStoredQuestionnaire, loadQuestionnaire } from './openQuestionnaire'
 
-/** The lending questionnaire of an opportunity: an RM answers it, the manager of the branch decides on it. */
+/** The lending questionnaire of an opportunity. The RM answers it, and the branch manager decides on it. */
 export function LendingFormZORI() {
   const { params } = useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>()
   const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   const { data, ...load } = useLoad({
     key: ['questionnaire', params.code],
     load: () => loadQuestionnaire(params.code, rsId),
-    enabled: isStored(params),
+    enabled: isStoredQuestionnaire(params),
   })
   return (
     <AppView style={SharedFormStyles.container}>
-      {data || !isStored(params) ? (
+      {data || !isStoredQuestionnaire(params) ? (
         <LendingForm key={params.code} params={params} rsId={rsId} stored={data} />
       ) : (
         <>

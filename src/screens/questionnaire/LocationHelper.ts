@@ -1,18 +1,18 @@
 import { addressesAt } from '#/platform/device/location'
 import type { Exif } from '#/utils/exif'
 
-/** In degrees; both are empty where there is no position. */
+/** Coordinates in degrees. Both are empty if the photo has no location. */
 type LocationCoordinate = { lat: number; lng: number } | { lat: ''; lng: '' }
 
-const nowhere = { lat: '', lng: '' } as const
+const noLocation = { lat: '', lng: '' } as const
 
-/** "45/1" as a number. */
-const fraction = (text: string) => {
-  const [above = '', below = '1'] = text.split('/')
-  return Number.parseFloat(above) / Number.parseFloat(below)
+/** Parses a number that a photo's EXIF data stores as a fraction: "45/2" is 22.5. */
+const parseFraction = (text: string) => {
+  const [numerator = '', denominator = '1'] = text.split('/')
+  return Number.parseFloat(numerator) / Number.parseFloat(denominator)
 }
 
-/** Finds out where a photograph was taken. */
+/** Reads the location of a photo from its EXIF data. */
 export const LocationHelper = {
   convertDMSToDD(degrees: number, minutes: number, seconds: number, direction?: string) {
     const decimal = degrees + minutes / 60 + seconds / 3600
@@ -21,16 +21,18 @@ export const LocationHelper = {
 
   getLocationCoordinate({ exif }: { exif?: Exif }): LocationCoordinate {
     const decimal = (text = '', direction?: string) => {
-      const [degrees = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = text.split(',').map(fraction)
+      const [degrees = Number.NaN, minutes = Number.NaN, seconds = Number.NaN] = text
+        .split(',')
+        .map(parseFraction)
       return LocationHelper.convertDMSToDD(degrees, minutes, seconds, direction)
     }
     const lat = decimal(exif?.GPSLatitude, exif?.GPSLatitudeRef)
     const lng = decimal(exif?.GPSLongitude, exif?.GPSLongitudeRef)
-    // Cameras without a signal write zeros.
-    return lat && lng ? { lat, lng } : nowhere
+    // Cameras without a GPS signal store zeros.
+    return lat && lng ? { lat, lng } : noLocation
   },
 
-  /** The address where it was taken, or nothing if that can't be told. */
+  /** Returns the address where the photo was taken, or an empty text if it is unknown. */
   async getStringLocation(picture: { exif?: Exif }): Promise<string> {
     const { lat, lng } = LocationHelper.getLocationCoordinate(picture)
     if (lat === '') return ''

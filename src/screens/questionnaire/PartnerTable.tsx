@@ -9,38 +9,41 @@ import { type TableColumn, TableHeader, TableRow } from '#/components/tables/Tab
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
-import { changedPartner, mostPartners, partnerYears, paymentMethods } from './partners'
+import { maxPartners, partnerYears, paymentMethods, updatePartner } from './partners'
 import type { PageHandle, PartnerEntry } from './questionnaireTypes'
 import { updateRecord } from './record'
 
 type Props = { label: string; enableEdit: boolean; ref: Ref<PageHandle> }
 
-/** The customer's largest suppliers, up to three. */
+/** Editable table of the customer's largest suppliers, up to three. */
 export function PartnerTable({ label, enableEdit, ref }: Props) {
   const stored = useAppSelector(state => state.zoriLendingFormState.updateParams.question8?.answer) ?? []
-  /** An empty row is no answer yet: it is stored with the next change. */
-  const [added, setAdded] = useState<PartnerEntry[]>(stored.length > 0 ? [] : [{ position: 0 }])
-  const rows = [...stored, ...added.filter(row => !stored.some(({ position }) => position === row.position))]
-  const [isChecked, setIsChecked] = useState(false)
-  // The position last given away.
+  /** New rows that are still empty. The store doesn't contain these rows yet. */
+  const [unsavedRows, setUnsavedRows] = useState<PartnerEntry[]>(stored.length > 0 ? [] : [{ position: 0 }])
+  const rows = [
+    ...stored,
+    ...unsavedRows.filter(row => !stored.some(({ position }) => position === row.position)),
+  ]
+  const [showsErrors, setShowsErrors] = useState(false)
+  // New rows get positions above this number, so that no two rows have the same position.
   const lastPosition = useRef(Math.max(4, rows.length))
 
   const store = (answer: PartnerEntry[]) => {
     updateRecord(() => ({ question8: { label, answer } }))
-    setAdded([])
+    setUnsavedRows([])
   }
   const edit = ({ position }: PartnerEntry, update: Partial<PartnerEntry>) =>
-    store(rows.map(row => (row.position === position ? changedPartner(row, update) : row)))
+    store(rows.map(row => (row.position === position ? updatePartner(row, update) : row)))
   const add = () => {
     lastPosition.current += 1
-    setAdded([...added, { position: lastPosition.current }])
+    setUnsavedRows([...unsavedRows, { position: lastPosition.current }])
   }
   const remove = ({ position }: PartnerEntry) => store(rows.filter(row => row.position !== position))
 
   useImperativeHandle(ref, () => ({
     validateAll() {
       const isComplete = rows.every(({ validate }) => validate)
-      setIsChecked(!isComplete)
+      setShowsErrors(!isComplete)
       return isComplete
     },
   }))
@@ -51,9 +54,9 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
     cell: (row: PartnerEntry) => (
       <AnswerText
         disabled={!enableEdit}
-        // A locked line can't be scrolled to its end.
+        // A disabled single-line field can't be scrolled, so a long text needs a second line.
         field={{ name, placeholder, maxLength: 500, lines: enableEdit ? 1 : 2 }}
-        onEnd={text => edit(row, { [name]: text })}
+        onEndEditing={text => edit(row, { [name]: text })}
         style={styles.field}
         value={row[name]}
       />
@@ -91,7 +94,7 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
       cell: row =>
         enableEdit && (
           <AppView style={styles.actions}>
-            {rows.length < mostPartners && (
+            {rows.length < maxPartners && (
               <AppButton accessibilityLabel="Thêm đối tác" icon="plus" onPress={add} style={styles.round} />
             )}
             {rows.length > 1 && (
@@ -111,8 +114,8 @@ export function PartnerTable({ label, enableEdit, ref }: Props) {
       <TableHeader columns={columns} />
       {rows.map((row, index) => (
         <AppView key={row.position} style={styles.row}>
-          <TableRow columns={columns} growing index={index} row={row} style={styles.cells} />
-          {isChecked && (
+          <TableRow columns={columns} showsFullText index={index} row={row} style={styles.cells} />
+          {showsErrors && (
             <AppHelperText style={styles.message} type="error" visible={!row.validate}>
               Vui lòng nhập đầy đủ thông tin
             </AppHelperText>
@@ -129,7 +132,7 @@ const styles = StyleSheet.create({
   choice: { ...type.body, marginLeft: spacing.md },
   field: { marginRight: 0, width: '100%' },
   menu: { width: '100%' },
-  // Under the text of the first field.
+  // Aligns the error with the text of the first field.
   message: { marginLeft: 20, paddingBottom: spacing.sm, paddingTop: 0 },
   options: { maxHeight: 200 },
   red: { backgroundColor: COLORS.primaryRed },

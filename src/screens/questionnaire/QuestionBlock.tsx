@@ -2,10 +2,10 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AnswerText } from './AnswerText'
-import { type Faults, faultKey, textOf } from './answers'
+import { type AnswerErrors, errorKey, textOrEmpty } from './answers'
 import { ChoiceAnswer } from './ChoiceAnswer'
 import type { LendingRecord } from './questionnaireTypes'
 import type { Block, Question } from './questions/questionTypes'
@@ -15,27 +15,27 @@ type Props = {
   block: Block
   number: number
   record: LendingRecord
-  faults: Faults
+  errors: AnswerErrors
   disabled: boolean
-  /** What asks for more than options and texts. */
+  /** Content shown above the questions, such as the table of suppliers. */
   children?: ReactNode
 }
 
-/** A question under its number, with all its parts. */
-export function QuestionBlock({ block, number, record, faults, disabled, children }: Props) {
-  const { title, isRequired, questions, inColumns, isAsked } = block
+/** A numbered question with all its parts. */
+export function QuestionBlock({ block, number, record, errors, disabled, children }: Props) {
+  const { title, isRequired, questions, inColumns, isShown } = block
 
-  const answerOf = (question: Question) => {
+  const renderAnswer = (question: Question) => {
     const entry = record[question.key]
     if (question.kind === 'text') {
       return (
         <AnswerText
           disabled={disabled}
-          fault={faults[faultKey(question)]}
+          errorText={errors[errorKey(question)]}
           field={question.text}
-          onEnd={answer => updateAnswer(block, question, () => ({ answer }))}
+          onEndEditing={answer => updateAnswer(block, question, () => ({ answer }))}
           style={!question.text.lines && styles.shortText}
-          value={textOf(entry?.answer)}
+          value={textOrEmpty(entry?.answer)}
         />
       )
     }
@@ -43,7 +43,7 @@ export function QuestionBlock({ block, number, record, faults, disabled, childre
       <ChoiceAnswer
         disabled={disabled}
         entry={entry}
-        faults={faults}
+        errors={errors}
         label={question.caption ?? title}
         onAnswer={change => updateAnswer(block, question, change)}
         question={question}
@@ -61,20 +61,20 @@ export function QuestionBlock({ block, number, record, faults, disabled, childre
         )}
       </AppText>
       {children}
-      {(isAsked?.(record) ?? true) && (
+      {(isShown?.(record) ?? true) && (
         <AppView style={[styles.questions, inColumns && styles.columns]}>
           {questions.map(question =>
             question.caption ? (
-              <Labelled
+              <LabelledField
                 isRequired={question.isRequired}
                 key={question.key}
                 label={question.caption}
                 style={inColumns && (question.kind === 'text' ? styles.column : styles.line)}
               >
-                {answerOf(question)}
-              </Labelled>
+                {renderAnswer(question)}
+              </LabelledField>
             ) : (
-              <AppView key={question.key}>{answerOf(question)}</AppView>
+              <AppView key={question.key}>{renderAnswer(question)}</AppView>
             ),
           )}
         </AppView>

@@ -5,32 +5,32 @@ import { CompWrapper } from '#/components/cards/CompWrapper'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
-import { type Faults, faultsOf } from './answers'
+import { type AnswerErrors, validateAnswer } from './answers'
 import { PartnerTable } from './PartnerTable'
 import { QuestionBlock } from './QuestionBlock'
 import type { LendingRecord, PageHandle } from './questionnaireTypes'
 import type { Section } from './questions/questionTypes'
-import { labelOf, readRecord } from './record'
+import { readRecord, storedHeading } from './record'
 
 type Props = { sections: Section[]; enableEdit: boolean; ref: Ref<PageHandle> }
 
-/** A page of questions, which are all in its `sections`. */
+/** A page of the questionnaire, rendered from `sections`. */
 export function QuestionPage({ sections, enableEdit, ref }: Props) {
   const record = useAppSelector(state => state.zoriLendingFormState.updateParams)
   const partners = useRef<PageHandle>(null)
-  const [faults, setFaults] = useState<Faults>({})
+  const [errors, setErrors] = useState<AnswerErrors>({})
 
-  // A message goes with its reason and comes back only by the next check.
-  const reasons = faultsIn(sections, record)
-  const left = Object.entries(faults).filter(([key]) => key in reasons)
-  if (left.length < Object.keys(faults).length) setFaults(Object.fromEntries(left))
+  // Remove errors that the user has corrected. New errors only appear when `validateAll` runs.
+  const currentErrors = validateSections(sections, record)
+  const remaining = Object.entries(errors).filter(([key]) => key in currentErrors)
+  if (remaining.length < Object.keys(errors).length) setErrors(Object.fromEntries(remaining))
 
   useImperativeHandle(ref, () => ({
     validateAll() {
-      const found = faultsIn(sections, readRecord())
-      setFaults(found)
-      const hasPartners = partners.current?.validateAll() ?? true
-      return hasPartners && Object.keys(found).length === 0
+      const newErrors = validateSections(sections, readRecord())
+      setErrors(newErrors)
+      const arePartnersComplete = partners.current?.validateAll() ?? true
+      return arePartnersComplete && Object.keys(newErrors).length === 0
     },
   }))
 
@@ -43,13 +43,13 @@ export function QuestionPage({ sections, enableEdit, ref }: Props) {
               <QuestionBlock
                 block={block}
                 disabled={!enableEdit}
-                faults={faults}
+                errors={errors}
                 key={block.title}
                 number={index + 1}
                 record={record}
               >
-                {block.hasPartners && (
-                  <PartnerTable enableEdit={enableEdit} label={labelOf(block)} ref={partners} />
+                {block.showsPartnerTable && (
+                  <PartnerTable enableEdit={enableEdit} label={storedHeading(block)} ref={partners} />
                 )}
               </QuestionBlock>
             ))}
@@ -60,12 +60,12 @@ export function QuestionPage({ sections, enableEdit, ref }: Props) {
   )
 }
 
-function faultsIn(sections: Section[], record: LendingRecord): Faults {
+function validateSections(sections: Section[], record: LendingRecord): AnswerErrors {
   const asked = sections
     .flatMap(({ blocks }) => blocks)
-    .filter(({ isAsked }) => isAsked?.(record) ?? true)
+    .filter(({ isShown }) => isShown?.(record) ?? true)
     .flatMap(({ questions }) => questions)
-  return Object.assign({}, ...asked.map(question => faultsOf(question, record[question.key])))
+  return Object.assign({}, ...asked.map(question => validateAnswer(question, record[question.key])))
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { answersUnder, answerWith, answerWithText, faultsOf, toggled } from './answers'
+import { buildChoiceEntry, savedFollowUps, toggled, updateFollowUpText, validateAnswer } from './answers'
 import type { AnswerEntry, QuestionKey } from './questionnaireTypes'
 import { business } from './questions/business'
 import { creditNeeds } from './questions/creditNeeds'
@@ -16,45 +16,45 @@ function choice(key: QuestionKey): ChoiceQuestion {
   return question
 }
 
-test('ticks are kept in their order, one made again comes last', () => {
+test('checked options are stored in the order in which they were checked', () => {
   const ticked = ['2', '0', '3', '0', '0'].reduce<string[]>(toggled, [])
   expect(ticked).toEqual(['2', '3', '0'])
-  expect(answerWith(choice('question7'), ticked, {})).toEqual({
+  expect(buildChoiceEntry(choice('question7'), ticked, {})).toEqual({
     answer: ['2', '3', '0'],
     answerLabel: ['Công nghệ', 'Dịch vụ khuyến mãi', 'Giá cả'],
     answer6Text: '',
   })
 })
 
-test('what an option has asked leaves the answer with it and comes back with it', () => {
+test('follow-up answers are removed with their option, and restored with it', () => {
   const question = choice('question2')
   const other = { answer: '2', answerLabel: 'Người khác', answer3Text1: 'Vũ Nam', answer3Text2: 'Giám đốc' }
-  const held = answersUnder(question, other)
-  expect(answerWith(question, '0', held)).toEqual({
+  const saved = savedFollowUps(question, other)
+  expect(buildChoiceEntry(question, '0', saved)).toEqual({
     answer: '0',
     answerLabel: 'Người đại diện theo pháp luật',
     answer2Text: '',
     answer3Text1: '',
     answer3Text2: '',
   })
-  expect(answerWith(question, '2', held)).toEqual({ ...other, answer2Text: '' })
+  expect(buildChoiceEntry(question, '2', saved)).toEqual({ ...other, answer2Text: '' })
 
   const [, , option] = question.options
   if (!option) throw new Error('No such option')
-  expect(answerWithText({ ...other, answer2Text: '' }, option, 'answer3Text2', 'CEO')).toEqual({
+  expect(updateFollowUpText({ ...other, answer2Text: '' }, option, 'answer3Text2', 'CEO')).toEqual({
     ...other,
     answer3Text2: 'CEO',
   })
 })
 
-test('products are stored with "Có" only', () => {
+test('selected products are only stored if the answer is "Có"', () => {
   const question = choice('question14')
-  const held = { answer2Check: ['4', '0'] }
-  expect(answerWith(question, '0', held)).toMatchObject({
+  const saved = { answer2Check: ['4', '0'] }
+  expect(buildChoiceEntry(question, '0', saved)).toMatchObject({
     answer2Check: ['4', '0'],
     answer2CheckLabel: ['LC', 'Bảo lãnh'],
   })
-  expect(answerWith(question, '1', held)).toEqual({
+  expect(buildChoiceEntry(question, '1', saved)).toEqual({
     answer: '1',
     answerLabel: 'Không',
     answer2Check: [],
@@ -73,7 +73,7 @@ test.each<[QuestionKey, AnswerEntry | undefined, string[]]>([
   ['question6Child4', undefined, []],
   ['question6Child4', { answer: '2' }, ['question6Child4.answer3Text']],
   ['question14', { answer: '0', answer2Check: [] }, ['question14.answer2Check']],
-])('of %s with %o is missing: %s', (key, entry, missing) => {
+])('%s with the answer %o has errors for: %s', (key, entry, missing) => {
   const question = questions.find(question => question.key === key)
-  expect(question && Object.keys(faultsOf(question, entry))).toEqual(missing)
+  expect(question && Object.keys(validateAnswer(question, entry))).toEqual(missing)
 })

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { asLendingRecord } from './asLendingRecord'
-import { withGivenReason } from './conclusion'
+import { withImpliedReason } from './conclusion'
 
 const partner = { partner: 'An Phát', merchandise: 'Bao bì', year: 2019, method: 'Tiền mặt', position: 0 }
 
@@ -29,7 +29,7 @@ test.each([
       },
     },
   ],
-])('%j is read as %j', (stored, record) => {
+])('reads %j as %j', (stored, record) => {
   expect(asLendingRecord(stored)).toEqual(record)
 })
 
@@ -37,7 +37,7 @@ test.each([
   [{ answer: '1' }, ['1']],
   [{ answer: '1', reason: ['0'] }, ['0', '1']],
   [{ answer: '0' }, []],
-])('without a need for other products, %j has the reasons %j', (conclude, reasons) => {
+])('if the customer needs no other products, %j gets the reasons %j', (conclude, reasons) => {
   const record = asLendingRecord({ question14: { answer: '1' }, conclude })
-  expect(withGivenReason(record).conclude?.reason).toEqual(reasons)
+  expect(withImpliedReason(record).conclude?.reason).toEqual(reasons)
 })

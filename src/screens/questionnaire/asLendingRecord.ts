@@ -1,19 +1,19 @@
 import { asList, asRecord, asText, maybe, optionalText, type Reader } from '#/api/readers'
-import { changedPartner } from './partners'
+import { updatePartner } from './partners'
 import { asConclusion, asEvidenceFile, type LendingRecord } from './questionnaireTypes'
 import { business } from './questions/business'
 import { creditNeeds } from './questions/creditNeeds'
 import { governance } from './questions/governance'
 
-/** What is null has not been answered. */
-const ifAnswered =
+/** Reads null as undefined. In stored answers, both mean that a question has no answer. */
+const undefinedIfNull =
   <Value>(asValue: Reader<Value>) =>
   (value: unknown) =>
     maybe(asValue)(value) ?? undefined
 
 const asAnswer = (value: unknown) => (Array.isArray(value) ? asList(asText)(value) : optionalText(value))
 
-const asEntry = asRecord({
+const asAnswerEntry = asRecord({
   label: optionalText,
   answer: asAnswer,
   answerLabel: asAnswer,
@@ -28,28 +28,28 @@ const asEntry = asRecord({
 
 const asPartner = asRecord({ partner: asText, merchandise: asText, year: asText, method: asText })
 
-/** Whether a partner is complete is not taken on trust, nor that the positions differ. */
+/** Computes `validate` and `position` again, because the stored values may be wrong. */
 const asPartners = (value: unknown) =>
-  asList(asPartner)(value).map((partner, position) => changedPartner({ ...partner, position }))
+  asList(asPartner)(value).map((partner, position) => updatePartner({ ...partner, position }))
 
-const asOthers = asRecord({
-  question8: ifAnswered(asRecord({ label: optionalText, answer: asPartners })),
-  conclude: ifAnswered(asConclusion),
-  fileImage: ifAnswered(asList(asEvidenceFile)),
-  fileIDs: ifAnswered(asList(id => id)),
+const asOtherFields = asRecord({
+  question8: undefinedIfNull(asRecord({ label: optionalText, answer: asPartners })),
+  conclude: undefinedIfNull(asConclusion),
+  fileImage: undefinedIfNull(asList(asEvidenceFile)),
+  fileIDs: undefinedIfNull(asList(id => id)),
 })
 
 const blocks = [governance, business, creditNeeds].flat().flatMap(section => section.blocks)
-const asked = new Set<string | undefined>(
+const questionKeys = new Set<string | undefined>(
   blocks.flatMap(({ key, questions }) => [key, ...questions.map(question => question.key)]),
 )
 
-/** Stored answers, which another application may have written. What it alone asks stays as it is. */
+/** Reads stored answers. Questions that were added by another application stay unchanged. */
 export const asLendingRecord: Reader<LendingRecord> = value => {
-  const record = asOthers(value)
-  const questions = Object.entries(record).filter(([key]) => asked.has(key))
+  const record = asOtherFields(value)
+  const questions = Object.entries(record).filter(([key]) => questionKeys.has(key))
   return {
     ...record,
-    ...Object.fromEntries(questions.map(([key, entry]) => [key, ifAnswered(asEntry)(entry)])),
+    ...Object.fromEntries(questions.map(([key, entry]) => [key, undefinedIfNull(asAnswerEntry)(entry)])),
   }
 }

@@ -15,7 +15,7 @@ const answers: LendingRecord = {
   question10Child3: { label: 'Diện tích nhà xưởng', answer: '3.200 m2' },
 }
 
-test('answers are summed up, whatever is missing as an empty text', () => {
+test('converts the answers to texts, and missing answers to empty texts', () => {
   expect(getAdditionInfo(answers, '0108472615')).toEqual({
     operator: 'Giám đốc - Vũ Nam',
     operatorExp: 'Chưa có kinh nghiệm',
@@ -34,7 +34,7 @@ test('answers are summed up, whatever is missing as an empty text', () => {
   })
 })
 
-test('the partner who runs the company is named, and a trader has no facilities', () => {
+test('names the shareholder who runs the company, and lists no factories for a trader', () => {
   const trader = {
     ...answers,
     question2: { answer: '1', answerLabel: 'Cổ đông', answer2Text: 'Lê Hoa' },

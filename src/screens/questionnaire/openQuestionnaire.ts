@@ -4,7 +4,7 @@ import { getSale } from '#/screens/opportunities/saleOpportunityFilterSlice'
 import { store } from '#/store/store'
 import type { RootRoutes } from '#/utils/navigation'
 import { asLendingRecord } from './asLendingRecord'
-import { withGivenReason } from './conclusion'
+import { withImpliedReason } from './conclusion'
 import type { LendingRecord, QuestionnaireDraft } from './questionnaireTypes'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 import {
@@ -22,8 +22,9 @@ export type LendingFormParams = RootRoutes['ZoriLendingForm']
 
 type StoredQuestionnaire = QuestionnaireDraft & { record: LendingRecord }
 
-/** Whether the server has answers already; "1" closes them to the RM. */
-export const isStored = ({ statusQuestion }: LendingFormParams) => ['0', '1'].includes(statusQuestion)
+/** Whether the server already has answers to the questionnaire. */
+export const isStoredQuestionnaire = ({ statusQuestion }: LendingFormParams) =>
+  ['0', '1'].includes(statusQuestion)
 
 export async function loadQuestionnaire(code: string, rsId: string): Promise<StoredQuestionnaire> {
   const draft = await zoriLendingFormApi.zoriFormGetDraft({ code, rsId })
@@ -34,13 +35,13 @@ export async function loadQuestionnaire(code: string, rsId: string): Promise<Sto
   }
 }
 
-/** Has the opportunities load again: the list first page, and the detail if it is open. */
+/** Reloads the opportunity list, and the detail screen if it is open. */
 export function reloadOpportunities() {
   store.dispatch(getSale(true))
   store.dispatch(getCheckQuestionnaire(true))
 }
 
-/** Makes a stored questionnaire the one that is being answered, or an empty one where none is stored. */
+/** Fills the store with a loaded questionnaire, or with an empty one if `stored` is omitted. */
 export function openQuestionnaire(stored?: StoredQuestionnaire) {
   const { dispatch } = store
   if (!stored) {
@@ -48,7 +49,7 @@ export function openQuestionnaire(stored?: StoredQuestionnaire) {
     reloadOpportunities()
     return
   }
-  dispatch(setUpdateParams(withGivenReason(stored.record)))
+  dispatch(setUpdateParams(withImpliedReason(stored.record)))
   dispatch(setOpportunityQuestionsStatus(stored.opportunityQuestionsStatus))
   dispatch(setCode(stored.code ?? ''))
   dispatch(setId(stored.id ?? ''))

@@ -1,17 +1,17 @@
 import type { PartnerEntry } from './questionnaireTypes'
 
-export const mostPartners = 3
+export const maxPartners = 3
 
 const FIRST_YEAR = 1980
 
-/** From this year back. */
+/** All years from `thisYear` back to 1980. */
 export const partnerYears = (thisYear = new Date().getFullYear()) =>
   Array.from({ length: thisYear - FIRST_YEAR + 1 }, (_, index) => String(thisYear - index))
 
 export const paymentMethods = ['Tiền mặt', 'Chuyển khoản']
 
-/** A partner after a change; from then on it has all its members. */
-export function changedPartner(now: PartnerEntry, change?: Partial<PartnerEntry>): PartnerEntry {
+/** Returns a supplier with a change applied. `validate` is true if all fields are filled in. */
+export function updatePartner(now: PartnerEntry, change?: Partial<PartnerEntry>): PartnerEntry {
   const { position, partner = '', merchandise = '', year = '', method = '' } = { ...now, ...change }
   const validate = [partner, merchandise, year, method].every(text => text.trim() !== '')
   return { partner, merchandise, year, method, position, validate }

@@ -1,38 +1,46 @@
-import { asList, asRecord, asSent, asText, ifRecord, maybeNumber, maybeText } from '#/api/readers'
+import {
+  asList,
+  asRecord,
+  asRecordIfReadable,
+  asText,
+  asTextOrNumber,
+  maybeNumber,
+  maybeText,
+} from '#/api/readers'
 
-type WithParts = 5 | 6 | 9 | 10 | 12 | 13
+type QuestionWithParts = 5 | 6 | 9 | 10 | 12 | 13
 
-/** Questions with several parts keep their heading under their own key and each part under one of its own. */
+/** Keys such as "question5" for a question, and "question5Child1" for the first part of that question. */
 export type QuestionKey =
   | `question${1 | 2 | 3 | 4 | 7 | 11 | 14}`
-  | `question${WithParts}`
-  | `question${WithParts}Child${1 | 2 | 3 | 4 | 5}`
+  | `question${QuestionWithParts}`
+  | `question${QuestionWithParts}Child${1 | 2 | 3 | 4 | 5}`
 
-/** What has been answered, and the wording that it was asked and answered in. */
+/** A stored answer, with the wording of the question and of the selected options. */
 export type AnswerEntry = {
   label?: string
-  /** A text, or the position of the chosen option, or those of all ticked ones in the order of their ticks. */
+  /** A text, the index of the selected option, or the indexes of all checked options. */
   answer?: string | string[]
   answerLabel?: string | string[]
-  /** What the chosen options ask in addition. */
-  [opened: string]: string | string[] | undefined
+  /** Answers to the follow-up fields of the selected options, such as `answer2Text`. */
+  [followUp: string]: string | string[] | undefined
 }
 
-/** A supplier of the customer. One that has been added and not filled in yet has only its position. */
+/** A supplier of the customer. A new row of the table has only a position. */
 export type PartnerEntry = {
-  /** Tells the rows apart while they are edited. */
+  /** Identifies the row while the table is edited. */
   position: number
   partner?: string
   merchandise?: string
   year?: string
   method?: string
-  /** Whether nothing of it is missing. */
+  /** True if all fields of this supplier are filled in. */
   validate?: boolean
 }
 
 export const asConclusion = asRecord({
   label: asText,
-  /** "0" if the customer meets the terms, "1" if not. */
+  /** "0" if the customer qualifies for the loan, "1" if not. */
   answer: asText,
   answerLabel: asText,
   reason: asList(asText),
@@ -43,12 +51,12 @@ export const asConclusion = asRecord({
 
 export type Conclusion = ReturnType<typeof asConclusion>
 
-/** A photograph or document that the RM has brought from the customer. */
+/** A photo or document from the RM's visit to the customer. */
 export const asEvidenceFile = asRecord({
-  ecmFileId: asSent,
-  /** The address where it was photographed. */
+  ecmFileId: asTextOrNumber,
+  /** Address where the photo was taken. */
   location: maybeText,
-  /** "YYYY:MM:DD HH:mm:ss", as the camera writes it. */
+  /** "YYYY:MM:DD HH:mm:ss", as in the photo's EXIF data. */
   dateTime: maybeText,
   userCode: maybeText,
   userName: maybeText,
@@ -58,11 +66,11 @@ export type EvidenceFile = ReturnType<typeof asEvidenceFile>
 
 export const asEvidenceContent = asRecord({ fileBase64: maybeText, fileType: maybeText })
 
-/** A file with what this device knows of its content. */
+/** An evidence file on the screen. `uri` is the local copy of a file that was just uploaded. */
 export type EvidenceEntry = EvidenceFile &
   ReturnType<typeof asEvidenceContent> & { ecmFileId: string; uri?: string }
 
-/** All answers. What else the server keeps in it goes back as it came. */
+/** All answers of a questionnaire. Stored fields that are not listed here are sent back unchanged. */
 export type LendingRecord = Partial<Record<QuestionKey, AnswerEntry>> & {
   question8?: { label?: string; answer: PartnerEntry[] }
   conclude?: Conclusion
@@ -71,22 +79,22 @@ export type LendingRecord = Partial<Record<QuestionKey, AnswerEntry>> & {
 }
 
 export const asQuestionnaireDraft = asRecord({
-  /** The record as JSON text. */
+  /** A `LendingRecord` as JSON. */
   jsonQuestion: asText,
   opportunityQuestionsStatus: asText,
-  code: asSent,
-  id: asSent,
-  /** What the manager wants to know in addition. */
+  code: asTextOrNumber,
+  id: asTextOrNumber,
+  /** What the manager asks the RM to add. */
   note: asText,
-  zoriCode: asSent,
+  zoriCode: asTextOrNumber,
 })
 
 export type QuestionnaireDraft = ReturnType<typeof asQuestionnaireDraft>
 
-/** Goes back to the server as it came. */
+/** A code from the server. It is sent back with the same type. */
 export type Code = string | number
 
-/** What the completed questionnaire tells about the customer. */
+/** Information about the customer, taken from the completed questionnaire. */
 export type CustomerInfoQuestion = {
   operator: string
   operatorExp: string
@@ -125,10 +133,13 @@ export type AdditionalRequirementRequest = {
   rsId: string
 }
 
-/** A refusal comes with a success, too: its status is 400. */
-export const asDecisionAnswer = ifRecord({ status: maybeNumber, message: asText })
+/**
+ * Response to a manager's decision. If the server refuses the decision, it responds with HTTP 200 and sets
+ * `status` to 400.
+ */
+export const asDecisionResponse = asRecordIfReadable({ status: maybeNumber, message: asText })
 
 export type PageHandle = {
-  /** Says on the page what is missing, and answers whether nothing is. */
+  /** Shows the validation errors on the page. Returns true if there are none. */
   validateAll: () => boolean
 }

@@ -4,14 +4,14 @@ import { handleException } from '#/api/createAppError'
 import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
-import { askForPlaces } from '#/platform/device/location'
+import { requestPhotoLocation } from '#/platform/device/location'
 import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/files/chooseFiles'
 import { readFileStart } from '#/platform/files/files'
 import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
-import { EXIF_REACH, exifOf } from '#/utils/exif'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { EXIF_BYTES, readExif } from '#/utils/exif'
+import { useIsMounted } from '#/utils/useIsMounted'
 import { evidenceUpload } from './evidenceUpload'
 import { LocationHelper } from './LocationHelper'
 import type { EvidenceEntry, EvidenceFile } from './questionnaireTypes'
@@ -19,16 +19,16 @@ import { updateRecord } from './record'
 import { useEvidenceContent } from './useEvidenceContent'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
-const mostFiles = 5
+const maxFiles = 5
 
-const choices: Record<FileChoice['source'], FileChoice> = {
+const pickerOptions: Record<FileChoice['source'], FileChoice> = {
   camera: { source: 'camera' },
-  gallery: { source: 'gallery', multiple: true, limit: 3, quality: 0.9, withPlace: true },
+  gallery: { source: 'gallery', multiple: true, limit: 3, quality: 0.9, withLocation: true },
   documents: { source: 'documents', multiple: true, types: ['application/pdf'] },
 }
 
-/** What a file is called at the server. */
-function nameOf(source: FileChoice['source'], { name }: ChosenFile, index: number) {
+/** Returns the name that a file is uploaded with. */
+function uploadName(source: FileChoice['source'], { name }: ChosenFile, index: number) {
   const now = Date.now()
   if (source === 'camera') return `${now}.jpeg`
   return source === 'gallery' ? `${index}_${now}.jpeg` : `${index}_${now}_${name}.pdf`
@@ -36,15 +36,15 @@ function nameOf(source: FileChoice['source'], { name }: ChosenFile, index: numbe
 
 const idOf = ({ ecmFileId }: EvidenceFile) => convertString(ecmFileId)
 
-/** The photographs and documents of the questionnaire: each is stored as soon as it is chosen. */
+/** Manages the photos and documents of a questionnaire. Files are uploaded as soon as they are chosen. */
 export function useEvidence(code: string) {
   const { showDialog } = useDialog()
   const { code: userCode, fullName: userName } = useAppUser().getBasiclUserLoginInfo() ?? {}
   const stored = useAppSelector(state => state.zoriLendingFormState.updateParams.fileImage)
-  /** What this device knows of the files that it has sent. */
-  const [sent, setSent] = useState<Record<string, Pick<EvidenceEntry, 'uri' | 'fileType'>>>({})
+  /** Local copies of the files that were uploaded from this screen, by file ID. */
+  const [localFiles, setLocalFiles] = useState<Record<string, Pick<EvidenceEntry, 'uri' | 'fileType'>>>({})
   const upload = useRef<Promise<unknown>>(undefined)
-  const isOpen = useIsOpen()
+  const isMounted = useIsMounted()
   const getContent = useEvidenceContent()
   const list = useDocumentList({
     stored: stored ?? [],
@@ -55,30 +55,30 @@ export function useEvidence(code: string) {
     onDeleteFailure: message => showDialog(errorDialog(message)),
   })
 
-  const store = async (file: ChosenFile): Promise<EvidenceFile> => {
-    const exif = exifOf(await readFileStart(file.uri, EXIF_REACH))
+  const uploadEvidence = async (file: ChosenFile): Promise<EvidenceFile> => {
+    const exif = readExif(await readFileStart(file.uri, EXIF_BYTES))
     const location = await LocationHelper.getStringLocation({ exif })
     const ecmFileId = await evidenceUpload.uploadFile(file, code)
-    setSent(now => ({ ...now, [ecmFileId]: { uri: file.uri, fileType: file.type } }))
+    setLocalFiles(now => ({ ...now, [ecmFileId]: { uri: file.uri, fileType: file.type } }))
     return { ecmFileId, location, dateTime: exif.DateTime, userCode, userName }
   }
 
   const choose = async (source: FileChoice['source'], onChosen: () => void) => {
-    if (source !== 'documents') await askForPlaces()
-    const chosen = (await chooseFiles(choices[source])).map((file, index) => ({
+    if (source !== 'documents') await requestPhotoLocation()
+    const chosenFiles = (await chooseFiles(pickerOptions[source])).map((file, index) => ({
       ...file,
-      name: nameOf(source, file, index),
+      name: uploadName(source, file, index),
     }))
-    if (chosen.length === 0) return
-    const fault = evidenceUpload.limitFault(chosen, list.files.length, mostFiles)
-    if (fault) return showDialog(errorDialog(fault))
+    if (chosenFiles.length === 0) return
+    const limitError = evidenceUpload.limitError(chosenFiles, list.files.length, maxFiles)
+    if (limitError) return showDialog(errorDialog(limitError))
     onChosen()
-    // All of them or none.
+    // If one upload fails, none of the files is added to the list.
     upload.current = list
-      .add(() => Promise.all(chosen.map(store)))
+      .add(() => Promise.all(chosenFiles.map(uploadEvidence)))
       .catch(({ description }: { description?: string }) => {
         const failure = appError(description || 'Vui lòng thử lại')
-        if (isOpen()) showDialog(errorDialog(failure.message, 'Đã có lỗi xảy ra'))
+        if (isMounted()) showDialog(errorDialog(failure.message, 'Đã có lỗi xảy ra'))
         throw failure
       })
       .finally(() => {
@@ -88,13 +88,14 @@ export function useEvidence(code: string) {
   }
 
   return {
-    files: list.files.map((file): EvidenceEntry => ({ ...file, ecmFileId: idOf(file), ...sent[idOf(file)] })),
+    files: list.files.map(
+      (file): EvidenceEntry => ({ ...file, ecmFileId: idOf(file), ...localFiles[idOf(file)] }),
+    ),
     isUploading: list.isUploading,
-    /** Whether the answers have yet to follow what shows. */
     isPending: list.isUploading || list.isDeleting,
-    /** Ends with the upload under way, if any, and fails with it. */
-    uploaded: () => upload.current,
-    /** `onChosen` is called as the upload begins. */
+    /** Waits for the current upload, if any. Rejects if the upload fails. */
+    waitForUpload: () => upload.current,
+    /** Lets the user choose files and uploads them. `onChosen` is called when the upload starts. */
     choose: (source: FileChoice['source'], onChosen: () => void) =>
       choose(source, onChosen).catch(handleException),
     removeAt: list.removeAt,

@@ -3,14 +3,14 @@ import { AppConstants } from '#/utils/constants'
 import type { EvidenceEntry } from './questionnaireTypes'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
-/** Fetches what is in a file of the evidence. */
+/** Returns a function that loads the content of an evidence file. */
 export function useEvidenceContent() {
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   return (docId: string) => zoriLendingFormApi.getFile({ docId, rsId })
 }
 
-/** Where a file can be drawn from: this device if it was chosen here, else its content. */
-export function evidenceAddress({ uri, fileBase64, fileType }: Partial<EvidenceEntry>) {
+/** Returns the URI of the file's local copy, or a data URI with its content if there is none. */
+export function evidenceUri({ uri, fileBase64, fileType }: Partial<EvidenceEntry>) {
   if (uri) return uri
   return fileBase64 ? `data:${fileType};base64,${fileBase64}` : undefined
 }

@@ -19,10 +19,10 @@ import type { useEvidence } from './useEvidence'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 import { setStatusSaved } from './zoriLendingFormSlice'
 
-/** The screening statuses of customers who have agreed to the loan. */
-const agreed = ['5', '8', '11', '12', '14']
+/** Values of `filterStatus` for customers who agreed to the loan. */
+const agreedStatuses = ['5', '8', '11', '12', '14']
 
-/** Saves the answers as they are, or sends them once they are complete. */
+/** Saves the questionnaire as a draft, or validates and completes it. */
 export function useQuestionnaireSave(
   params: LendingFormParams,
   rsId: string,
@@ -30,13 +30,14 @@ export function useQuestionnaireSave(
 ) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
-  // An answer that comes when the questionnaire has gone would save an empty one.
-  const ask = useScreenDialog()
+  // Opens dialogs that close when the user leaves the screen. Leaving clears the answers, so a "save" button
+  // that stayed open would save an empty questionnaire.
+  const showScreenDialog = useScreenDialog()
   const askToOnboard = useAskToOnboard()
   const { busy, save } = useSave()
   const dispatch = useAppDispatch()
   const id = useAppSelector(state => state.zoriLendingFormState.id)
-  const isKnown = params.statusQuestion === '0'
+  const hasDraft = params.statusQuestion === '0'
 
   const body = () => {
     const record = readRecord()
@@ -47,23 +48,23 @@ export function useQuestionnaireSave(
       rsId,
     }
   }
-  const failure = (message: string) =>
+  const onError = (message: string) =>
     showDialog(errorDialog(message || 'Vui lòng thử lại', 'Đã có lỗi xảy ra'))
 
   const saveDraft = () =>
     save({
       id: 'DRAFT',
       call: async () => {
-        await evidence.uploaded()
+        await evidence.waitForUpload()
         const record = readRecord()
         await zoriLendingFormApi.zoriFormSaveDraft({ ...body(), type: 'DRAFT' })
         return record
       },
-      failure,
+      onError,
       next: record => {
-        // A file may have been deleted meanwhile.
+        // The answers may have changed during the request, for example because a file was deleted.
         dispatch(setStatusSaved(readRecord() === record))
-        if (!isKnown) reloadOpportunities()
+        if (!hasDraft) reloadOpportunities()
         showDialog(infoDialog('Lưu nháp thành công!'))
       },
     })
@@ -79,32 +80,32 @@ export function useQuestionnaireSave(
           id: id || null,
           customerInfoQuestionDTO: getAdditionInfo(readRecord(), params.registrationNumber),
         }),
-      failure,
+      onError,
       next: () => {
         dispatch(setStatusSaved(true))
-        if (!isKnown) dispatch(getCheckQuestionnaire(true))
+        if (!hasDraft) dispatch(getCheckQuestionnaire(true))
         showDialog(infoDialog('Tạo mới bảng hỏi thành công!'))
         navigation.goBack()
         dispatch(getSale(true))
       },
     })
 
-  /** `validate` tells whether all is answered, and shows what is not. */
+  /** `validate` shows all validation errors and returns true if there are none. */
   const complete = (validate: () => boolean) => {
     if (!params.customerCode) {
       askToOnboard()
     } else if (!validate()) {
-      ask({
+      showScreenDialog({
         dialogType: 'error',
         title: 'Còn trường thông tin chưa hoàn thành',
         message: 'Vui lòng kiểm tra lại',
         buttonAccept: draftButton,
         buttonCancel: { label: 'Đóng' },
       })
-    } else if (isPreApproveOrScfPre(params.source) || agreed.includes(params.filterStatus)) {
+    } else if (isPreApproveOrScfPre(params.source) || agreedStatuses.includes(params.filterStatus)) {
       send()
     } else {
-      ask({
+      showScreenDialog({
         dialogType: 'error',
         title: 'Không thể gửi kết quả bảng hỏi do KH chưa đồng ý khoản vay.',
         message: 'Bạn có muốn Lưu thông tin đã nhập?',
@@ -119,11 +120,11 @@ export function useQuestionnaireSave(
     navigation.goBack()
   }
   useBeforeLeave(leave => {
-    // The back key is no button of ours.
+    // Pressing the back key doesn't end editing. End it here, so that the text being typed counts as unsaved.
     endEditing()
     const isSaved = !hasUnsavedAnswers() && !evidence.isPending
     if (!isSaved && !busy) {
-      ask({
+      showScreenDialog({
         dialogType: 'error',
         title: 'Cảnh báo',
         message: 'Bạn chưa lưu nháp thông tin đã nhập',

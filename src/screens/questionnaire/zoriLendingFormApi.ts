@@ -1,10 +1,10 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asNothing, asText, ifRecord, orEmpty } from '#/api/readers'
+import { asNothing, asRecordIfReadable, asText, orEmpty } from '#/api/readers'
 import {
   type AdditionalRequirementRequest,
   type ApproveResultRequest,
-  asDecisionAnswer,
+  asDecisionResponse,
   asEvidenceContent,
   asQuestionnaireDraft,
   type QuestionnaireSaveRequest,
@@ -12,9 +12,9 @@ import {
 
 const { MS_SALE } = ApiEndpoints
 
-const asRefusal = ifRecord({ description: asText })
+const asUploadError = asRecordIfReadable({ description: asText })
 
-function readJson(text: string): unknown {
+function parseJsonOrText(text: string): unknown {
   try {
     return JSON.parse(text)
   } catch {
@@ -23,9 +23,9 @@ function readJson(text: string): unknown {
 }
 
 export const zoriLendingFormApi = {
-  /** The manager's decision. */
+  /** Sends the manager's decision. */
   zoriFormResult: (body: ApproveResultRequest) =>
-    apiClient.post(MS_SALE.QUESTION_UPDATE_APPROVE_RESULT, body).then(asDecisionAnswer),
+    apiClient.post(MS_SALE.QUESTION_UPDATE_APPROVE_RESULT, body).then(asDecisionResponse),
 
   zoriFormSaveDraft: (body: QuestionnaireSaveRequest) =>
     apiClient.post(MS_SALE.SAVE_ZORI_FORM, body).then(asNothing),
@@ -33,13 +33,14 @@ export const zoriLendingFormApi = {
   zoriFormGetDraft: (query: { code: string; rsId: string }) =>
     apiClient.get(MS_SALE.GET_ZORI_FORM, query).then(orEmpty(asQuestionnaireDraft)),
 
-  /** Gives the identifier of the stored file, or fails with the server's own words on why not. */
+  /** Uploads a file and returns its ID. */
   uploadFile: async (form: FormData): Promise<string> => {
     const { status, body } = await apiClient.postFormData(MS_SALE.UPLOAD_IMAGE_ZORI_FORM_V2, form)
-    const json = readJson(body)
-    // Without an identifier nobody could ever read the file.
+    const json = parseJsonOrText(body)
+    // After a successful upload, the body is the file's ID. An empty body counts as a failure, because a file
+    // without an ID could never be loaded.
     if (status === 200 && body.trim() !== '' && typeof json !== 'object') return body
-    throw asRefusal(json)
+    throw asUploadError(json)
   },
 
   deleteFile: (ecmDocId: string) =>
@@ -48,7 +49,7 @@ export const zoriLendingFormApi = {
   getFile: (query: { docId: string; rsId: string }) =>
     apiClient.get(MS_SALE.GET_IMAGE_ZORI_FORM, query).then(orEmpty(asEvidenceContent)),
 
-  /** Asks the RM to complete the questionnaire. */
+  /** Sends the questionnaire back to the RM, with a note on what to add. */
   postAdditional: (body: AdditionalRequirementRequest) =>
-    apiClient.post(MS_SALE.ADDITIONAL_ZORI, body).then(asDecisionAnswer),
+    apiClient.post(MS_SALE.ADDITIONAL_ZORI, body).then(asDecisionResponse),
 }

@@ -3,20 +3,20 @@ import type { Code, EvidenceEntry, LendingRecord } from './questionnaireTypes'
 
 const initialState = {
   updateParams: {} as LendingRecord,
-  /** Null while there is nothing to save. */
+  /** Whether all answers are saved. Null while the questionnaire is empty. */
   isSave: null as boolean | null,
   opportunityQuestionsStatus: '',
   code: '' as Code,
   zoriCode: '' as Code,
-  /** What the manager wants to know in addition. */
+  /** What the manager asks the RM to add. */
   note: '',
   id: '' as Code,
-  /** What the viewer leafs through. */
+  /** Files shown by the preview screen. */
   filePreview: [] as EvidenceEntry[],
   filePreviewSelected: 0,
 }
 
-/** The questionnaire that is being answered. */
+/** Holds the questionnaire that is open. */
 const zoriLendingFormSlice = createSlice({
   name: 'zoriLendingForm',
   initialState,

@@ -16,11 +16,11 @@ import { isSameText } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 
-/** The two ways to a sale: insurance, and a new account for a business. */
+/** The sale tab, with tiles to sell insurance and to open an account for a business. */
 export function Sale() {
   const navigation = useAppNavigation()
   const hasOpenRequest = useAppSelector(state => state.counterSlice.checkMTK)
-  useOpenRequests()
+  useCheckOpenRequests()
 
   const openAccount = () => {
     if (hasOpenRequest) navigation.navigate('DiaLogSLA', { tileAccount: true })
@@ -38,8 +38,8 @@ export function Sale() {
   )
 }
 
-/** Looks at every visit whether an account-opening request of this user still waits to be handled. */
-function useOpenRequests() {
+/** Checks on each visit whether the user has an account-opening request that isn't completed. */
+function useCheckOpenRequests() {
   const isVisited = useIsFocused()
   const dispatch = useAppDispatch()
   const permission = usePermission(AppConstants.RS_NAME.SALE_SUPPORT_ACCOUT)
@@ -48,7 +48,7 @@ function useOpenRequests() {
     const user = getBasiclUserLoginInfo()
     saleFlowApi
       .CheckchooseAccount({ rmCode: 'ALL', branchCodeCap1: user?.branch, ...permission })
-      .then(requests => dispatch(setCheckMTK(requests.some(request => isWaitingFor(request, user?.code)))))
+      .then(requests => dispatch(setCheckMTK(requests.some(request => isOpenRequestOf(request, user?.code)))))
       .catch(handleException)
   })
   useEffect(() => {
@@ -56,7 +56,7 @@ function useOpenRequests() {
   }, [isVisited])
 }
 
-function isWaitingFor({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {
+function isOpenRequestOf({ RM_CODE, PCS_STATUS }: OpeningRequest, rmCode?: string) {
   return isSameText(RM_CODE, rmCode) && PCS_STATUS !== 'DONE'
 }
 

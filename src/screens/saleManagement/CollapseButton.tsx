@@ -5,19 +5,19 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { colors, radii } from '#/theme/tokens'
 
-type Props = { name: string; isFolded: boolean; onPress: () => void }
+type Props = { name: string; isCollapsed: boolean; onPress: () => void }
 
-/** Folds away what stands below a row of a table. */
-export function FoldButton({ name, isFolded, onPress }: Props) {
+/** Button in a table row that expands or collapses the rows below it. */
+export function CollapseButton({ name, isCollapsed, onPress }: Props) {
   return (
     <AppTouchableOpacity
-      accessibilityLabel={`${isFolded ? 'Mở rộng' : 'Thu gọn'} ${name}`}
-      aria-expanded={!isFolded}
+      accessibilityLabel={`${isCollapsed ? 'Mở rộng' : 'Thu gọn'} ${name}`}
+      aria-expanded={!isCollapsed}
       onPress={onPress}
       style={SharedFormStyles.button}
     >
       <AppView style={styles.mark}>
-        <AppMaterialIcon name={isFolded ? 'chevron-right' : 'chevron-down'} />
+        <AppMaterialIcon name={isCollapsed ? 'chevron-right' : 'chevron-down'} />
       </AppView>
     </AppTouchableOpacity>
   )

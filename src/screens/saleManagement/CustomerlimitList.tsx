@@ -4,25 +4,25 @@ import { useAppSelector, useGetState } from '#/store/hooks'
 import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { CustomerlimitSearch } from './CustomerlimitSearch'
-import { type CustomerLimit, limitLines } from './customerLimit'
+import { type CustomerLimit, toCustomerLimit } from './customerLimit'
 import { type CustomerLimitSearchBody, CustomerlimitApi } from './customerlimitApi'
 import { LimitRow, limitColumns } from './LimitRow'
 import { ListScreen } from './ListScreen'
 import { rmCodesOf } from './rmCodesOf'
-import { useFolded } from './useCollapsedRows'
-import { useOpenParty } from './useOpenCustomerOrLead'
+import { useCollapsedRows } from './useCollapsedRows'
+import { useOpenCustomerOrLead } from './useOpenCustomerOrLead'
 import { useSearchedList } from './useSearchedList'
 
 const { QLHM } = AppConstants.RS_NAME
 const PAGE_SIZE = 3
 
-/** The credit limits of the customers. */
+/** List of the customers' credit limits. */
 export function CustomerlimitList() {
   const getState = useGetState()
   const { rsId } = usePermission(QLHM)
   const checkSearch = useAppSelector(state => state.customerlimitSlice.checkSearch)
-  const open = useOpenParty()
-  const { folded, fold } = useFolded<CustomerLimit>()
+  const open = useOpenCustomerOrLead()
+  const { collapsed, toggleCollapsed } = useCollapsedRows<CustomerLimit>()
   const list = useSearchedList({
     checkSearch,
     criteria: () => searchOf(getState(), rsId),
@@ -31,11 +31,11 @@ export function CustomerlimitList() {
         page,
         size: PAGE_SIZE,
       })
-      return { rows: content.map(limitLines), pages: totalPages }
+      return { rows: content.map(toCustomerLimit), pages: totalPages }
     },
   })
   return (
-    <ListScreen code="LimitManagement" logsTwice name="Quản lý hạn mức KH" permission={QLHM}>
+    <ListScreen code="LimitManagement" logsStandalone name="Quản lý hạn mức KH" permission={QLHM}>
       <CustomerlimitSearch />
       <DataTable
         {...list}
@@ -43,9 +43,9 @@ export function CustomerlimitList() {
         renderRow={(limit, index) => (
           <LimitRow
             index={index}
-            isFolded={folded.includes(limit)}
+            isCollapsed={collapsed.includes(limit)}
             limit={limit}
-            onFold={() => fold(limit)}
+            onToggleCollapsed={() => toggleCollapsed(limit)}
             onPress={open}
           />
         )}

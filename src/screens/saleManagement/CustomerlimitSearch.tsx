@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import type { SearchCriterion } from '#/components/fields/SearchField'
-import { MultiChoice } from '#/components/menus/MultiSelectField'
+import { MultiSelectField } from '#/components/menus/MultiSelectField'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS } from '#/theme/tokens'
@@ -19,13 +19,12 @@ import {
   getTyLeKhaiThacHanMuc,
   getValueHanMuc,
 } from './customerlimitSlice'
-import { dateRange } from './dateRangeCriterion'
+import { dateRangeCriterion } from './dateRangeCriterion'
 import { ListSearch } from './ListSearch'
 import { RmField } from './RmField'
 
 const { COMMON_CODE } = AppConstants
 
-/** What the limits of the customers are searched by. */
 export function CustomerlimitSearch() {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -54,14 +53,14 @@ export function CustomerlimitSearch() {
   ]
   const advanced: SearchCriterion[][] = [
     [
-      dateRange({
+      dateRangeCriterion({
         label: 'Thời gian hết hạn active thông báo',
         start: state => state.customerlimitSlice.startAllotmentDate,
         setStart: getStartAllotmentDate,
         end: state => state.customerlimitSlice.endAllotmentDate,
         setEnd: getsndAllotmentDate,
       }),
-      dateRange({
+      dateRangeCriterion({
         label: 'Thời gian hết hiệu lực hạn mức',
         start: state => state.customerlimitSlice.startApproachDate,
         setStart: getStartApproachDate,
@@ -88,9 +87,9 @@ export function CustomerlimitSearch() {
   return (
     <ListSearch
       advanced={advanced}
-      folded={!fullSearch}
+      collapsed={!fullSearch}
       list="customerlimitSlice"
-      onFold={folded => dispatch(getFullSearch(!folded))}
+      onToggleCollapsed={collapsed => dispatch(getFullSearch(!collapsed))}
       quick={quick}
     >
       <AppText style={styles.note}>Đvt: Triệu đồng</AppText>
@@ -98,17 +97,18 @@ export function CustomerlimitSearch() {
   )
 }
 
-/** One type at a time: rows without a key are chosen alone. */
 function LimitTypeField() {
   const dispatch = useAppDispatch()
   const types = useCommon().listCommonByCode(COMMON_CODE.LIMIT_TYPE) ?? []
   return (
-    <MultiChoice
+    <MultiSelectField
       chosen={useAppSelector(state => state.customerlimitSlice.valueHanMuc)}
       onChoose={rows => {
         dispatch(getCacLoaiHanMuc(rows.flatMap(({ hrsCode }) => hrsCode || [])))
         dispatch(getValueHanMuc(rows))
       }}
+      // The user can only select one limit type: an option with an empty `code` replaces the previous
+      // selection.
       options={types.map(({ name, value = null }) => ({ fullName: name, hrsCode: value, code: '' }))}
       placeholder="Chọn loại hạn mức"
       title="Loại hạn mức"

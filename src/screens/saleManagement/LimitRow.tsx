@@ -8,36 +8,42 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { displayData } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 import { showTime } from '#/utils/showTime'
-import { FoldButton } from './CollapseButton'
-import type { CustomerLimit, LimitLine } from './customerLimit'
+import { CollapseButton } from './CollapseButton'
+import type { CustomerLimit, LimitFigures } from './customerLimit'
 import type { CustomerLimitItemDTO } from './customerlimitApi'
 
 type Props = {
   limit: CustomerLimit
   index: number
-  isFolded: boolean
-  onFold: () => void
+  isCollapsed: boolean
+  onToggleCollapsed: () => void
   onPress: (customer: CustomerLimitItemDTO) => void
 }
 
-/** A customer's limits together, over a line for each kind of them. */
-export function LimitRow({ limit, index, isFolded, onFold, onPress }: Props) {
+/** A customer's total credit limit, with a collapsible row for each kind of limit. */
+export function LimitRow({ limit, index, isCollapsed, onToggleCollapsed, onPress }: Props) {
   const open = () => onPress(limit.customer)
-  const fold = <FoldButton isFolded={isFolded} name={limit.customer.customerName} onPress={onFold} />
+  const collapseButton = (
+    <CollapseButton
+      isCollapsed={isCollapsed}
+      name={limit.customer.customerName}
+      onPress={onToggleCollapsed}
+    />
+  )
   return (
     <AppView>
       <TableRow
-        columns={[{ ...foldColumn, cell: () => fold }, ...columns]}
+        columns={[{ ...collapseColumn, cell: () => collapseButton }, ...columns]}
         index={index}
         onPress={open}
         row={limit}
       />
-      <AppCollapsible collapsed={isFolded}>
-        {limit.parts.map((part, place) => (
+      <AppCollapsible collapsed={isCollapsed}>
+        {limit.parts.map((part, partIndex) => (
           <TableRow
             key={part.kind}
             columns={partColumns}
-            index={place}
+            index={partIndex}
             onPress={open}
             row={part}
             style={styles.part}
@@ -48,22 +54,22 @@ export function LimitRow({ limit, index, isFolded, onFold, onPress }: Props) {
   )
 }
 
-const amount = (value: LimitLine['value']) => parseNumberToString(value ?? 0, 2)
+const amount = (value: LimitFigures['value']) => parseNumberToString(value ?? 0, 2)
 
-const figures: TableColumn<LimitLine>[] = [
+const figureColumns: TableColumn<LimitFigures>[] = [
   { title: 'Loại hạn mức', width: 100, cell: line => line.kind },
   { title: 'Giá trị HM', width: 130, align: 'right', cell: line => amount(line.value) },
   { title: 'Dư nghĩa vụ', width: 130, align: 'right', cell: line => amount(line.obligation) },
-  { title: 'Giá trị HM còn lại', width: 130, align: 'right', cell: line => amount(line.left) },
+  { title: 'Giá trị HM còn lại', width: 130, align: 'right', cell: line => amount(line.remaining) },
   {
     title: 'TL khai thác',
     width: 100,
     align: 'center',
-    cell: ({ share }) => (share ? `${parseNumberToString(share, 2)} %` : '---'),
+    cell: ({ usedPercent }) => (usedPercent ? `${parseNumberToString(usedPercent, 2)} %` : '---'),
   },
 ]
 
-const before: TableColumn<CustomerLimit>[] = [
+const columnsBefore: TableColumn<CustomerLimit>[] = [
   { title: 'STT', width: 50, cell: (_, index) => index + 1 },
   {
     title: 'Mã KH',
@@ -76,7 +82,7 @@ const before: TableColumn<CustomerLimit>[] = [
   { title: 'Loại Limit', width: 100, cell: ({ customer }) => customer.loaiLimit },
 ]
 
-const after: TableColumn<CustomerLimit>[] = [
+const columnsAfter: TableColumn<CustomerLimit>[] = [
   {
     title: 'Hết hiệu lực HM',
     width: 130,
@@ -113,17 +119,17 @@ const after: TableColumn<CustomerLimit>[] = [
   },
 ]
 
-const columns = [...before, ...figures, ...after]
+const columns = [...columnsBefore, ...figureColumns, ...columnsAfter]
 
 const blank = ({ width }: TableColumn<never>) => ({ title: '', width, cell: () => '' })
-const foldColumn = { title: '', width: 60, cell: () => '' }
+const collapseColumn = { title: '', width: 60, cell: () => '' }
 
-export const limitColumns = [foldColumn, ...columns]
+export const limitColumns = [collapseColumn, ...columns]
 
-const partColumns: TableColumn<LimitLine>[] = [
-  ...[foldColumn, ...before].map(blank),
-  ...figures,
-  ...after.map(blank),
+const partColumns: TableColumn<LimitFigures>[] = [
+  ...[collapseColumn, ...columnsBefore].map(blank),
+  ...figureColumns,
+  ...columnsAfter.map(blank),
 ]
 
 const styles = StyleSheet.create({

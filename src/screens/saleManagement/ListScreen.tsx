@@ -4,28 +4,28 @@ import { AppView } from '#/components/basics/AppView'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logApart, logUsage } from '#/store/usageLog'
+import { logStandaloneUsage, logUsage } from '#/store/usageLog'
 import { colors, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 
 type Props = {
-  /** The permission to see the list, which is also what the satisfaction survey then rates. */
+  /** Name of the list's permission. Its ID tells the satisfaction survey which list the user rates. */
   permission: string
-  /** What opening the list is logged as. */
+  /** Code and name of the list in the usage log. */
   code: string
   name: string
-  /** Logs it a second time by itself. */
-  logsTwice?: boolean
+  /** If true, opening the list is also logged with `logStandaloneUsage`. */
+  logsStandalone?: boolean
   children: ReactNode
 }
 
-/** A search panel above its list. */
-export function ListScreen({ permission, code, name, logsTwice, children }: Props) {
+/** Container for a search panel and its list. Adds the opened list to the usage log. */
+export function ListScreen({ permission, code, name, logsStandalone, children }: Props) {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(permission)
   useEffectOnce(() => {
     logUsage(code, name)
-    if (logsTwice) logApart(code, name)
+    if (logsStandalone) logStandaloneUsage(code, name)
     dispatch(getValueE(rsId))
   })
   return <AppView style={styles.screen}>{children}</AppView>

@@ -16,7 +16,10 @@ type Props = Omit<ComponentProps<typeof SearchPanel>, 'onSubmit' | 'onSearch'> &
   taxCodeLabel?: string
 }
 
-/** The search panel of a list: `quick` follows the three texts that every list is searched by. */
+/**
+ * Search panel of a sale management list. The fields for customer code, tax code and name come first, then
+ * the fields in `quick`.
+ */
 export function ListSearch({ list, quick, taxCodeLabel = 'Mã số thuế', ...panel }: Props) {
   const dispatch = useAppDispatch()
   const texts: SearchCriterion[] = [

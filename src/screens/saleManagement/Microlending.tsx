@@ -7,7 +7,7 @@ import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { showTime } from '#/utils/showTime'
-import { codeColumn } from './customerCodeColumn'
+import { customerCodeColumn } from './customerCodeColumn'
 import { ListScreen } from './ListScreen'
 import { MicrolendingSearch } from './MicrolendingSearch'
 import { type MicrolendingFile, type MicrolendingRequest, onboardListApi } from './onboardListApi'
@@ -16,7 +16,7 @@ import { useSearchedList } from './useSearchedList'
 const { MICRO_LEDING } = AppConstants.RS_NAME
 const title = 'Danh sách Microlending'
 
-/** The small loans of the customers. */
+/** List of the customers' small loans. */
 export function Microlending() {
   const navigation = useAppNavigation()
   const getState = useGetState()
@@ -34,7 +34,7 @@ export function Microlending() {
     navigation.navigate('CustomerDetail', { customerCode, segment, taxCode })
 
   const columns: TableColumn<MicrolendingFile>[] = [
-    codeColumn(open),
+    customerCodeColumn(open),
     { title: 'Tên khách hàng', width: 200, cell: row => row.customerName, bold: true },
     { title: 'Mã số thuế', width: 120, cell: row => row.businessRegistrationNumber },
     { title: 'Mã Qelto', width: 120, cell: row => row.qeltoId },

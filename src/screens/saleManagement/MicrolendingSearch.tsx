@@ -1,4 +1,4 @@
-import { fetchEveryRm, organisationApi } from '#/api/organisationApi'
+import { fetchAllRms, organisationApi } from '#/api/organisationApi'
 import { useLoad } from '#/api/useLoad'
 import type { SearchCriterion } from '#/components/fields/SearchField'
 import { useAppUser } from '#/session/AppUserProvider'
@@ -11,11 +11,10 @@ import { convertString } from '#/utils/empty'
 import { ListSearch } from './ListSearch'
 import { dataBranch, dataRM, getBranch, getMiningStatus, getRmCode } from './microlendingSlice'
 
-/** What the microlending files are searched by. */
 export function MicrolendingSearch() {
   const dispatch = useAppDispatch()
   const { DataRM, DataBranch } = useAppSelector(state => state.microlendingSlice)
-  useOptions()
+  useLoadPickerOptions()
 
   const quick: SearchCriterion[] = [
     {
@@ -52,17 +51,17 @@ export function MicrolendingSearch() {
   return <ListSearch advanced={advanced} list="microlendingSlice" quick={quick} />
 }
 
-/** Fills the store with what the two pickers offer. */
-function useOptions() {
+/** Loads the options of the RM and branch pickers into the store. */
+function useLoadPickerOptions() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const user = useAppUser().getBasiclUserLoginInfo()
   useLoad({
     key: ['microlendingRms', rsId],
-    load: () => fetchEveryRm(rsId),
+    load: () => fetchAllRms(rsId),
     store: ({ content }) => {
       if (content.length > 0)
-        dispatch(dataRM(rmOptions({ employees: content, user, coreNames: true, alwaysAll: true })))
+        dispatch(dataRM(rmOptions({ employees: content, user, usesCoreNames: true, alwaysOffersAll: true })))
     },
   })
   useLoad({

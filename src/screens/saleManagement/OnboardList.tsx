@@ -6,7 +6,7 @@ import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { usePermission } from '#/session/usePermission'
 import { useAppSelector, useGetState } from '#/store/hooks'
-import { logOpening } from '#/store/logListOpened'
+import { logListOpened } from '#/store/logListOpened'
 import type { RootState } from '#/store/store'
 import { borders, COLORS, colors, radii } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -14,31 +14,31 @@ import { displayData } from '#/utils/empty'
 import { showTime } from '#/utils/showTime'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useNow } from '#/utils/useNow'
-import { codeColumn } from './customerCodeColumn'
+import { customerCodeColumn } from './customerCodeColumn'
 import { ListScreen } from './ListScreen'
 import { OnboardSearch } from './OnboardSearch'
 import { type OnboardCustomer, type OnboardListRequest, onboardListApi } from './onboardListApi'
 import { rmCodesOf } from './rmCodesOf'
 import { getSLA, isApproachedInTime } from './sla'
-import { useOpenParty } from './useOpenCustomerOrLead'
+import { useOpenCustomerOrLead } from './useOpenCustomerOrLead'
 import { useSearchedList } from './useSearchedList'
 
 const { OPPORTUNITY_ONBOARDING } = AppConstants.RS_NAME
 const PAGE_SIZE = 10
 
-/** The customers and leads on their way into the online channel. */
+/** List of customers and leads being onboarded to the bank's online channel. */
 export function OnboardList() {
   const getState = useGetState()
   const { rsId } = usePermission(OPPORTUNITY_ONBOARDING)
   const checkSearch = useAppSelector(state => state.onboardListSlice.checkSearch)
-  const open = useOpenParty()
+  const open = useOpenCustomerOrLead()
   useEffectOnce(() => {
-    if (config.LIVE === '1') logOpening('Onboarding_Live')
+    if (config.LIVE === '1') logListOpened('Onboarding_Live')
   })
   const list = useSearchedList({ checkSearch, criteria: () => searchOf(getState(), rsId), load })
 
   const columns: TableColumn<OnboardCustomer>[] = [
-    codeColumn(open),
+    customerCodeColumn(open),
     { title: 'Tên khách hàng', width: 200, cell: row => row.customerName, bold: true },
     { title: 'Mã số thuế', width: 120, cell: row => row.taxCode },
     { title: 'Trạng thái', width: 160, cell: statusOf },
@@ -54,7 +54,7 @@ export function OnboardList() {
       title: 'Thời điểm tiếp cận',
       width: 160,
       align: 'center',
-      cell: row => <Approach customer={row} />,
+      cell: row => <ApproachTime customer={row} />,
     },
     { title: 'Đơn vị quản lý', width: 120, cell: row => displayData(row.branchName) },
     { title: 'RM quản lý', width: 160, cell: row => displayData(row.manageRM) },
@@ -63,7 +63,7 @@ export function OnboardList() {
   return (
     <ListScreen
       code="OnboardingList"
-      logsTwice
+      logsStandalone
       name="Danh sách Onboarding"
       permission={OPPORTUNITY_ONBOARDING}
     >
@@ -102,7 +102,7 @@ async function load(pageNumber: number, search: OnboardListRequest) {
     onboardListApi.getListOnboard({ ...search, pageNumber }),
   ])
   if (typeof count === 'number') return { rows, pages: Math.ceil(count / PAGE_SIZE) }
-  // Where the count has failed, the list goes on as long as its pages are full.
+  // Without a total count, the list ends at the first page that isn't full.
   if (rows.length < PAGE_SIZE) return { rows, pages: pageNumber + 1 }
   return isFirst ? { rows, pages: Number.POSITIVE_INFINITY } : { rows }
 }
@@ -112,19 +112,19 @@ function statusOf({ stepChannel, statusChannel }: OnboardCustomer) {
   return [stepChannel, names[statusChannel] ?? statusChannel].filter(Boolean).join(' - ')
 }
 
-/** The time that the RM has left to approach the customer. */
+/** Countdown of the time left to approach the customer. */
 function SlaClock({ assigned }: { assigned: OnboardCustomer['assignedDate'] }) {
   const left = getSLA(assigned, useNow(1000))
   const color = left === '00:00' ? COLORS.grey500 : colors.black
   return <AppText style={[styles.clock, { borderColor: color, color }]}>{left}</AppText>
 }
 
-function Approach({ customer: { assignedDate, approachDate } }: { customer: OnboardCustomer }) {
+function ApproachTime({ customer: { assignedDate, approachDate } }: { customer: OnboardCustomer }) {
   const color = isApproachedInTime(assignedDate, approachDate) ? COLORS.Semantic : colors.red
   return <AppText style={!!approachDate && { color }}>{showTime(approachDate)}</AppText>
 }
 
-/** A search for customers or for leads says whom to reach in a row that is both. */
+/** Menu for contacting a company. The company can be both a customer and a lead. */
 function ContactMenu({ customer }: { customer: OnboardCustomer }) {
   const { customerCode, leadCode, customerName, phoneT24, emailT24 } = customer
   const typeCustomer = useAppSelector(state => state.onboardListSlice.typeCustomer)

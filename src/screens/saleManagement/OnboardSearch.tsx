@@ -4,7 +4,7 @@ import type { FilterOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
 import { BranchField } from './BranchField'
-import { dateRange } from './dateRangeCriterion'
+import { dateRangeCriterion } from './dateRangeCriterion'
 import { ListSearch } from './ListSearch'
 import {
   getEndApproachDate,
@@ -18,47 +18,47 @@ import {
 } from './onboardListSlice'
 import { RmField } from './RmField'
 
-/** Shows the names of the customer types whole. */
-const LAST_COLUMN = 245
+/** Wide enough to show the customer types in full. */
+const LAST_COLUMN_WIDTH = 245
 
-/** What the customers being onboarded are searched by. */
 export function OnboardSearch() {
   const dispatch = useAppDispatch()
   const typeCustomer = useAppSelector(state => state.onboardListSlice.typeCustomer)
-  // The steps belong to the customers that the panel has opened with.
-  const [steps] = useState(typeCustomer === 1 ? [all, ...customerSteps] : [all])
+  // The status options depend on the customer type that is selected when the list opens. Later changes don't
+  // affect them.
+  const [statusOptions] = useState(typeCustomer === 1 ? [all, ...customerStatuses] : [all])
 
   const quick: SearchCriterion[] = [
     {
       kind: 'menu',
       label: 'Trạng thái',
-      options: steps,
+      options: statusOptions,
       value: state => convertString(state.onboardListSlice.sector),
       onChange: value => dispatch(getSector(value || null)),
     },
     {
       kind: 'menu',
       label: 'Loại khách hàng',
-      width: LAST_COLUMN,
-      reportsSame: true,
+      width: LAST_COLUMN_WIDTH,
+      notifiesOnReselect: true,
       options: customerTypes,
       value: state => convertString(state.onboardListSlice.typeCustomer),
       onChange: value => {
-        dispatch(setTypeCustomer(codeOf(value)))
+        dispatch(setTypeCustomer(toCode(value)))
         setTimeout(() => dispatch(getListResOnboard(true)), 500)
       },
     },
   ]
   const advanced: SearchCriterion[][] = [
     [
-      dateRange({
+      dateRangeCriterion({
         label: 'Thời gian nhận phân giao',
         start: state => state.onboardListSlice.startAllotmentDate,
         setStart: getStartAllotmentDate,
         end: state => state.onboardListSlice.endAllotmentDate,
         setEnd: getsndAllotmentDate,
       }),
-      dateRange({
+      dateRangeCriterion({
         label: 'Thời gian tiếp cận',
         start: state => state.onboardListSlice.startApproachDate,
         setStart: getStartApproachDate,
@@ -68,10 +68,10 @@ export function OnboardSearch() {
       {
         kind: 'menu',
         label: 'Tình trạng khai thác',
-        width: LAST_COLUMN,
-        options: approaches,
+        width: LAST_COLUMN_WIDTH,
+        options: approachOptions,
         value: state => convertString(state.onboardListSlice.miningStatus),
-        onChange: value => dispatch(getMiningStatus(codeOf(value))),
+        onChange: value => dispatch(getMiningStatus(toCode(value))),
       },
     ],
     [
@@ -82,11 +82,11 @@ export function OnboardSearch() {
   return <ListSearch advanced={advanced} list="onboardListSlice" quick={quick} />
 }
 
-const codeOf = (value: string) => (value === '' ? null : Number(value))
+const toCode = (value: string) => (value === '' ? null : Number(value))
 
 const all: FilterOption = { text: 'Tất cả', value: null, key: 0 }
 
-const customerSteps: FilterOption[] = [
+const customerStatuses: FilterOption[] = [
   { text: 'Đã eKYC', value: '1906', key: 1 },
   { text: 'Đã ký CA', value: '1907', key: 2 },
   { text: 'Đã định danh', value: 'Hoàn thành định danh', key: 3 },
@@ -98,7 +98,7 @@ const customerTypes: FilterOption[] = [
   { text: 'KH đã có code tại Korvel ', value: '1', key: 2 },
 ]
 
-const approaches: FilterOption[] = [
+const approachOptions: FilterOption[] = [
   all,
   { text: 'Đã tiếp cận ', value: '1', key: 1 },
   { text: 'Chưa tiếp cận ', value: '0', key: 2 },

@@ -19,42 +19,42 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { CustomerlimitApi } from './customerlimitApi'
 import { getListResOnboard, getResetRM, getSearch, setListRegion, setListRegionState } from './RegionSlice'
 import { UnitTable } from './UnitTable'
-import { EVERYTHING, findUnits, settle, type Ticks, tickWhole } from './unitTree'
+import { ALL_UNITS, findUnits, type Ticks, toggleGroup, untickIncompleteGroups } from './unitTree'
 
-/** Chooses the branches that the lists below it are searched by. */
+/** Dialog to filter a sale management list by branches. */
 export function Region() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { serch, checkSearch, listRegion, listRegionState } = useAppSelector(state => state.RegionSlice)
-  const { all, isOwnOnly, ...load } = useUnits()
-  const [wanted, setWanted] = useState('')
-  const [whole, setWhole] = useState<string[]>([])
+  const { all, hasOnlyOwnBranch, ...load } = useUnits()
+  const [searchedText, setSearchedText] = useState('')
+  const [groups, setGroups] = useState<string[]>([])
   useEffectOnce(() => {
     dispatch(setListRegion(listRegionState))
     dispatch(getSearch(''))
   })
 
-  const treesFor = (text: string) => ({ all, shown: isOwnOnly ? all : findUnits(all, text) })
-  const trees = treesFor(wanted)
-  const ticks: Ticks = { units: listRegion, whole }
+  const findTrees = (text: string) => ({ all, shown: hasOnlyOwnBranch ? all : findUnits(all, text) })
+  const trees = findTrees(searchedText)
+  const ticks: Ticks = { units: listRegion, groups }
   const change = (next: Ticks) => {
     dispatch(setListRegion(next.units))
-    setWhole(next.whole)
+    setGroups(next.groups)
   }
-  const find = () => {
-    setWanted(serch)
-    setWhole(settle(treesFor(serch), ticks).whole)
+  const search = () => {
+    setSearchedText(serch)
+    setGroups(untickIncompleteGroups(findTrees(serch), ticks).groups)
   }
-  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), find)
+  useFlagEffect(checkSearch, () => dispatch(getListResOnboard(false)), search)
 
-  const choose = () => {
+  const applySelection = () => {
     dispatch(setListRegionState(listRegion))
     dispatch(getResetRM(true))
     navigation.goBack()
   }
   return (
     <DialogCard
-      footer={<AppButton onPress={choose}>Chọn</AppButton>}
+      footer={<AppButton onPress={applySelection}>Chọn</AppButton>}
       onClose={navigation.goBack}
       scrolls={false}
       style={styles.card}
@@ -78,8 +78,8 @@ export function Region() {
         />
         <AppCheckBox
           disabled={all.length === 0}
-          onPress={() => change(tickWhole(trees, ticks, EVERYTHING))}
-          status={whole.includes(EVERYTHING) ? 'checked' : 'unchecked'}
+          onPress={() => change(toggleGroup(trees, ticks, ALL_UNITS))}
+          status={groups.includes(ALL_UNITS) ? 'checked' : 'unchecked'}
         >
           <AppText> Chọn tất cả</AppText>
         </AppCheckBox>
@@ -89,7 +89,10 @@ export function Region() {
   )
 }
 
-/** The units that the user may see; whoever sees no others has the own branch to choose. */
+/**
+ * Loads the regions, branches and offices that the user may see. If there are none, the user's own branch is
+ * the only option.
+ */
 function useUnits() {
   const permission = usePermission(AppConstants.RS_NAME.RM)
   const { branch = '', branchName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
@@ -97,11 +100,11 @@ function useUnits() {
     key: ['units', permission.rsId],
     load: () => CustomerlimitApi.getListRegion(permission),
   })
-  // One without a code cannot be searched by.
+  // Lists can't be filtered by a unit without a code.
   const units = data?.filter(({ code }) => code !== '')
-  const isOwnOnly = units?.length === 0
+  const hasOnlyOwnBranch = units?.length === 0
   const own = { code: branch, name: branchName, parentCode: branch }
-  return { ...load, isOwnOnly, all: isOwnOnly ? [own] : (units ?? []) }
+  return { ...load, hasOnlyOwnBranch, all: hasOnlyOwnBranch ? [own] : (units ?? []) }
 }
 
 const styles = StyleSheet.create({

@@ -1,13 +1,13 @@
 import { createListFilterSlice } from '#/store/createListFilterSlice'
 
 const criteria = {
-  /** The search text of the picker. */
+  /** Search text of the branch picker. */
   serch: '',
-  /** Codes ticked in the open picker. */
+  /** Codes ticked in the open branch picker. They don't filter the lists yet. */
   listRegion: [] as string[],
-  /** Codes that the lists are filtered by. */
+  /** Codes of the branches that the lists are filtered by. */
   listRegionState: [] as string[],
-  /** Tells the search panels that their RM choice is out of date. */
+  /** Set when the user confirms the branch picker. The search panel then clears the selected RMs. */
   resetRM: false,
 }
 
@@ -15,7 +15,7 @@ const clearSearch = (state: typeof criteria) => {
   state.serch = ''
 }
 
-/** The managing branches chosen for the lists of the sale management, and the picker that chooses them. */
+/** Branch filter that several sale management lists share, and the state of its picker. */
 const RegionSlice = createListFilterSlice(criteria, ({ set }) => ({
   getSearch: set('serch'),
   getListResOnboard: set('checkSearch'),

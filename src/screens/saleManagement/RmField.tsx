@@ -1,4 +1,4 @@
-import { MultiChoice } from '#/components/menus/MultiSelectField'
+import { MultiSelectField } from '#/components/menus/MultiSelectField'
 import { useRmOptions } from '#/session/useRmOptions'
 import type { RmOption } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -10,7 +10,7 @@ import { rmCodesOf } from './rmCodesOf'
 
 type Props = { list: 'onboardListSlice' | 'customerlimitSlice' | 'tenderDataSlice' }
 
-/** The RMs that a list is searched by. Other branches have other RMs, so a choice of branches empties it. */
+/** RM filter of a list. Cleared when the user selects branches, since each branch has other RMs. */
 export function RmField({ list }: Props) {
   const dispatch = useAppDispatch()
   const { DataRM, valueRmCode } = useAppSelector(state => state[list])
@@ -18,8 +18,8 @@ export function RmField({ list }: Props) {
   useRmOptions({
     rmBlock: 'SME',
     branches: listRegionState,
-    byBranch: list === 'customerlimitSlice',
-    offer: rms => dispatch(dataRM(rms)),
+    groupsByBranch: list === 'customerlimitSlice',
+    onChange: rms => dispatch(dataRM(rms)),
   })
 
   const choose = (rms: RmOption[]) => {
@@ -33,5 +33,5 @@ export function RmField({ list }: Props) {
     () => dispatch(getResetRM(false)),
     () => choose([]),
   )
-  return <MultiChoice chosen={valueRmCode} onChoose={choose} options={DataRM} title="Rm quản lý" />
+  return <MultiSelectField chosen={valueRmCode} onChoose={choose} options={DataRM} title="Rm quản lý" />
 }

@@ -16,10 +16,13 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import type { TabRoutes } from '#/utils/navigation'
-import { limitPreset } from './limitSearchActions'
+import { limitSearchActions } from './limitSearchActions'
 import { type SalePane, type SaleTile, saleTiles } from './saleTiles'
 
-/** A board of the sale-management functions that the user's menu allows; a tile opens its own inside the tab. */
+/**
+ * Tiles for the sale management functions in the user's menu. Tapping a tile opens its function within the
+ * tab.
+ */
 export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) => ReactNode }) {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<TabRoutes, 'SaleManager'>>()
@@ -29,36 +32,38 @@ export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) =>
   const requests = useSupportRequests()
   const [opened, setOpened] = useState<SaleTile>()
 
-  const isGranted = ({ menuName }: SaleTile) => menu.some(({ name }) => name === menuName)
+  const isInMenu = ({ menuName }: SaleTile) => menu.some(({ name }) => name === menuName)
   const logAs = (nameLogQLB: string, codeLogQLB: string) =>
     dispatch(SetNameLogQLB({ nameLogQLB, codeLogQLB }))
   const open = (tile: SaleTile) => {
-    // Before the list is there to search by them.
+    // Clear the previous search criteria first, since the list loads as soon as it mounts.
     for (const reset of tile.resets) dispatch(reset)
     logAs(tile.label, tile.usageCode)
     setOpened(tile)
   }
 
-  const follow = useEffectEvent(({ user: notice, startDate, tabIndex }: NonNullable<typeof params>) => {
-    if (notice) {
-      for (const action of limitPreset(notice, startDate, user)) dispatch(action)
-      setOpened(saleTiles.find(({ pane }) => pane === 5))
-    }
-    const tile = saleTiles.find(({ pane }) => pane === Number(tabIndex))
-    const waiting = tile && requests[tile.pane]
-    if (tile && (waiting || !tile.menuName)) {
-      open(tile)
-      waiting?.reload()
-    }
-  })
+  const openFromParams = useEffectEvent(
+    ({ user: notificationType, startDate, tabIndex }: NonNullable<typeof params>) => {
+      if (notificationType) {
+        for (const action of limitSearchActions(notificationType, startDate, user)) dispatch(action)
+        setOpened(saleTiles.find(({ pane }) => pane === 5))
+      }
+      const tile = saleTiles.find(({ pane }) => pane === Number(tabIndex))
+      const supportRequests = tile && requests[tile.pane]
+      if (tile && (supportRequests || !tile.menuName)) {
+        open(tile)
+        supportRequests?.reload()
+      }
+    },
+  )
   useLayoutEffect(() => {
-    if (params) follow(params)
+    if (params) openFromParams(params)
   }, [params])
 
   if (!opened) {
     return (
       <AppScrollView contentContainerStyle={styles.board} style={styles.screen}>
-        {saleTiles.filter(isGranted).map(tile => (
+        {saleTiles.filter(isInMenu).map(tile => (
           <Tile
             key={tile.pane}
             count={requests[tile.pane]?.count}
@@ -77,16 +82,16 @@ export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) =>
   return (
     <AppView style={styles.screen}>
       <BackBar onBack={close} title={`Quản lý bán/ ${opened.label}`} />
-      {isGranted(opened) || rsIdByName(opened.permission) ? (
+      {isInMenu(opened) || rsIdByName(opened.permission) ? (
         renderPane(opened.pane)
       ) : (
-        <AppText style={styles.refusal}>Bạn không có quyền truy cập nội dung này</AppText>
+        <AppText style={styles.noPermission}>Bạn không có quyền truy cập nội dung này</AppText>
       )}
     </AppView>
   )
 }
 
-/** How many requests for help wait behind the two tiles of the onboarding support. */
+/** Loads the counts on the two onboarding support tiles: requests to process, and requests to approve. */
 function useSupportRequests(): Partial<Record<SalePane, { count?: number; reload: () => void }>> {
   const { rsId } = usePermission(AppConstants.RS_NAME.SUPPORT_ONBOARDING)
   const own = useLoad({
@@ -110,6 +115,6 @@ const styles = StyleSheet.create({
     gap: spacing.normal,
     padding: spacing.normal,
   },
-  refusal: { color: COLORS.labelTextColor, marginTop: spacing.xxl, textAlign: 'center' },
+  noPermission: { color: COLORS.labelTextColor, marginTop: spacing.xxl, textAlign: 'center' },
   screen: { backgroundColor: colors.clearBlue, flex: 1 },
 })

@@ -5,7 +5,7 @@ import { FullText } from '#/components/tables/FullText'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { usePermission } from '#/session/usePermission'
 import { useAppSelector, useGetState } from '#/store/hooks'
-import { logOpening } from '#/store/logListOpened'
+import { logListOpened } from '#/store/logListOpened'
 import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
@@ -20,13 +20,13 @@ import { useSearchedList } from './useSearchedList'
 
 const { BIDDING_LIST } = AppConstants.RS_NAME
 
-/** Public tenders that customers and leads take part in. */
+/** List of public tenders that customers and leads take part in. */
 export function TenderData() {
   const navigation = useAppNavigation()
   const getState = useGetState()
   const { rsId } = usePermission(BIDDING_LIST)
   const checkSearch = useAppSelector(state => state.tenderDataSlice.checkSearch)
-  useEffectOnce(() => logOpening(config.LIVE === '1' ? 'Du_Lieu_Dau_Thau_Live' : 'Du_Lieu_Dau_Thau_UAT'))
+  useEffectOnce(() => logListOpened(config.LIVE === '1' ? 'Du_Lieu_Dau_Thau_Live' : 'Du_Lieu_Dau_Thau_UAT'))
   const list = useSearchedList({
     checkSearch,
     criteria: () => searchOf(getState(), rsId),
@@ -49,7 +49,7 @@ export function TenderData() {
       customerCode: row.customerCode,
       identifiedNumber: row.taxCode,
       segment: row.segment,
-      // Where the customer's tenders are.
+      // The tab that lists the customer's tenders.
       tab: '7',
     })
   }
@@ -77,7 +77,7 @@ export function TenderData() {
     { title: 'Hành động', width: 100, align: 'center', cell: row => <ContactMenu row={row} /> },
   ]
   return (
-    <ListScreen code="Bidding" logsTwice name="Dữ liệu đấu thầu" permission={BIDDING_LIST}>
+    <ListScreen code="Bidding" logsStandalone name="Dữ liệu đấu thầu" permission={BIDDING_LIST}>
       <TenderSearch />
       <DataTable {...list} columns={columns} onPressRow={open} scrollsHorizontally />
     </ListScreen>

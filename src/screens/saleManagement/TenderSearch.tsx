@@ -1,7 +1,7 @@
 import type { SearchCriterion } from '#/components/fields/SearchField'
 import { useAppDispatch } from '#/store/hooks'
 import { BranchField } from './BranchField'
-import { dateRange } from './dateRangeCriterion'
+import { dateRangeCriterion } from './dateRangeCriterion'
 import { ListSearch } from './ListSearch'
 import { RmField } from './RmField'
 import {
@@ -12,7 +12,6 @@ import {
   getsndAllotmentDate,
 } from './tenderDataSlice'
 
-/** What the tenders are searched by. */
 export function TenderSearch() {
   const dispatch = useAppDispatch()
   const quick: SearchCriterion[] = [
@@ -29,14 +28,14 @@ export function TenderSearch() {
 
 const advanced: SearchCriterion[][] = [
   [
-    dateRange({
+    dateRangeCriterion({
       label: 'Thời gian đăng tải',
       start: state => state.tenderDataSlice.thoiGianDangTaiTu,
       setStart: getStartAllotmentDate,
       end: state => state.tenderDataSlice.thoiGianDangTaiDen,
       setEnd: getsndAllotmentDate,
     }),
-    dateRange({
+    dateRangeCriterion({
       label: 'Thời gian phân giao',
       start: state => state.tenderDataSlice.thoiGianNhanDuLieuTu,
       setStart: getStartApproachDate,

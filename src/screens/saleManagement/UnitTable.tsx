@@ -6,9 +6,9 @@ import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { sizes } from '#/theme/tokens'
-import { FoldButton } from './CollapseButton'
-import { type Ticks, type Trees, tickUnit, tickWhole, type UnitRow, unitRows } from './unitTree'
-import { useFolded } from './useCollapsedRows'
+import { CollapseButton } from './CollapseButton'
+import { type Ticks, type Trees, toggleGroup, toggleUnit, type UnitRow, unitRows } from './unitTree'
+import { useCollapsedRows } from './useCollapsedRows'
 
 type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 'retryPress'> & {
   trees: Trees
@@ -16,9 +16,11 @@ type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 
   onChange: (ticks: Ticks) => void
 }
 
-/** Regions, their branches and the offices of those, each to be ticked alone or as a whole. */
+/**
+ * Table of regions, branches and offices, with checkboxes for single units and for whole regions or branches.
+ */
 export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
-  const { folded, fold } = useFolded<string>()
+  const { collapsed, toggleCollapsed } = useCollapsedRows<string>()
 
   const columns: TableColumn<UnitRow>[] = [
     {
@@ -29,12 +31,16 @@ export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
           {level !== 'region' && (
             <AppCheckBox
               accessibilityLabel={name}
-              onPress={() => onChange(tickUnit(trees, ticks, code))}
+              onPress={() => onChange(toggleUnit(trees, ticks, code))}
               status={ticks.units.includes(code) ? 'checked' : 'unchecked'}
             />
           )}
           {level !== 'office' && (
-            <FoldButton isFolded={folded.includes(code)} name={name} onPress={() => fold(code)} />
+            <CollapseButton
+              isCollapsed={collapsed.includes(code)}
+              name={name}
+              onPress={() => toggleCollapsed(code)}
+            />
           )}
           <AppText boldOrLight={level === 'region' ? 'bold' : undefined}>
             {level === 'region' ? `VUNG: ${code}` : code}
@@ -51,17 +57,17 @@ export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
         level !== 'office' && (
           <AppCheckBox
             accessibilityLabel={`Toàn chi nhánh ${name}`}
-            onPress={() => onChange(tickWhole(trees, ticks, code))}
-            status={ticks.whole.includes(code) ? 'checked' : 'unchecked'}
+            onPress={() => onChange(toggleGroup(trees, ticks, code))}
+            status={ticks.groups.includes(code) ? 'checked' : 'unchecked'}
           />
         ),
     },
   ]
-  return <DataTable {...load} columns={columns} rows={unitRows(trees.shown, folded)} />
+  return <DataTable {...load} columns={columns} rows={unitRows(trees.shown, collapsed)} />
 }
 
 const styles = StyleSheet.create({
-  // Below the arrow of its branch.
+  // Aligns an office with the arrow button of its branch.
   office: { marginLeft: sizes.touch },
   unit: { alignItems: 'center', flexDirection: 'row' },
 })

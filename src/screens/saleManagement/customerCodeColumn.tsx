@@ -3,12 +3,12 @@ import type { TableColumn } from '#/components/tables/TableRow'
 
 type Row = { customerCode: string }
 
-/** The customer's code, which opens the row. */
-export function codeColumn<T extends Row>(onPress: (row: T) => void): TableColumn<T> {
+/** Column with the customer code. Tapping a code calls `onPress` with its row. */
+export function customerCodeColumn<T extends Row>(onPress: (row: T) => void): TableColumn<T> {
   return {
     title: 'Mã khách hàng',
     width: 120,
-    // A missing code is no link.
+    // Show a missing code as plain text, not as a link.
     cell: ({ customerCode }) => customerCode || <AppText>---</AppText>,
     onPress,
   }

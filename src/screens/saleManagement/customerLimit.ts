@@ -2,50 +2,50 @@ import type { CustomerLimitItemDTO } from './customerlimitApi'
 
 type Amount = number | null | undefined
 
-/** One kind of limit of a customer, or all kinds together. */
-export type LimitLine = {
+/** Figures of one type of credit limit, or of all types together. */
+export type LimitFigures = {
   kind: string
   value: Amount
   obligation: Amount
-  left: Amount
-  share: Amount
+  remaining: Amount
+  usedPercent: Amount
 }
 
-/** The customer's limits together, with a line for each kind that is in use. */
-export type CustomerLimit = LimitLine & { customer: CustomerLimitItemDTO; parts: LimitLine[] }
+/** A customer's total credit limit, and its parts, such as the limit for guarantees. */
+export type CustomerLimit = LimitFigures & { customer: CustomerLimitItemDTO; parts: LimitFigures[] }
 
-export function limitLines(customer: CustomerLimitItemDTO): CustomerLimit {
+export function toCustomerLimit(customer: CustomerLimitItemDTO): CustomerLimit {
   const parts = [
     {
       kind: 'Tín Dụng',
       value: customer.lmBalDuNoRoll,
       obligation: customer.loanBalRoll,
-      left: customer.hmTindungConlai,
-      share: customer.lmBalDuNoRollTyleKt,
+      remaining: customer.hmTindungConlai,
+      usedPercent: customer.lmBalDuNoRollTyleKt,
     },
     {
       kind: 'Bảo Lãnh',
       value: customer.lmBalBaoLanhRoll,
       obligation: customer.blBalRoll,
-      left: customer.hmBaolanhConlai,
-      share: customer.lmBalBaoLanhRollTyleKt,
+      remaining: customer.hmBaolanhConlai,
+      usedPercent: customer.lmBalBaoLanhRollTyleKt,
     },
     {
       kind: 'LC',
       value: customer.lmBalLcRoll,
       obligation: customer.lcBalRoll,
-      left: customer.hmLcConlai,
-      share: customer.lmBalLcRollTyleKt,
+      remaining: customer.hmLcConlai,
+      usedPercent: customer.lmBalLcRollTyleKt,
     },
   ]
   return {
     kind: 'HM Tổng',
     value: customer.lmBalTongRoll,
     obligation: customer.tongDuNghiaVu,
-    left: customer.tongHmConlai,
-    share: customer.lmBalTongRollTyleKt,
+    remaining: customer.tongHmConlai,
+    usedPercent: customer.lmBalTongRollTyleKt,
     customer,
-    // What the server leaves out may be in use.
+    // Leave out a limit if its amount and its obligations are both 0.
     parts: parts.filter(({ value, obligation }) => value !== 0 || obligation !== 0),
   }
 }

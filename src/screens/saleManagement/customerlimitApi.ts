@@ -1,7 +1,7 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import type { Permission } from '#/api/loginTypes'
-import { asList, asPage, asRecord, asSent, asText, maybeNumber, maybeText } from '#/api/readers'
+import { asList, asPage, asRecord, asText, asTextOrNumber, maybeNumber, maybeText } from '#/api/readers'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 const { MS_CATEGORY, MS_CUSTOMER_ORG } = ApiEndpoints
@@ -12,7 +12,7 @@ export type CustomerLimitSearchBody = {
   customerCode: string
   customerName: string
   taxCode: string
-  /** The number of the business registration. */
+  /** Business registration number. */
   dkkd: string
   loaiLimit: string
   thoiGianHetHanHanMucTu: DateBound
@@ -25,7 +25,7 @@ export type CustomerLimitSearchBody = {
   branchCodes: string[]
 }
 
-/** The limits of one customer, in millions of đồng; ratios are percentages. */
+/** A customer's credit limits. Amounts are in millions of đồng, ratios in percent. */
 const asCustomerLimit = asRecord({
   customerCode: asText,
   customerName: asText,
@@ -33,31 +33,31 @@ const asCustomerLimit = asRecord({
   businessRegistrationNumber: asText,
   segment: asText,
   loaiLimit: asText,
-  thoiGianHetHieuLucHM: asSent,
-  thoiGianHetHieuLucActiveTB: asSent,
+  thoiGianHetHieuLucHM: asTextOrNumber,
+  thoiGianHetHieuLucActiveTB: asTextOrNumber,
   rm: asText,
   branchName: asText,
   trangThaiHM: asText,
 
-  // All limits together: value, obligation, what is left, share in use.
+  // The next four fields are the customer's total limit, obligations, amount left and percentage used.
   lmBalTongRoll: maybeNumber,
   tongDuNghiaVu: maybeNumber,
   tongHmConlai: maybeNumber,
   lmBalTongRollTyleKt: maybeNumber,
 
-  // Credit
+  // Credit: limit, obligations, amount left, percentage used.
   lmBalDuNoRoll: maybeNumber,
   loanBalRoll: maybeNumber,
   hmTindungConlai: maybeNumber,
   lmBalDuNoRollTyleKt: maybeNumber,
 
-  // Guarantees
+  // Guarantees: limit, obligations, amount left, percentage used.
   lmBalBaoLanhRoll: maybeNumber,
   blBalRoll: maybeNumber,
   hmBaolanhConlai: maybeNumber,
   lmBalBaoLanhRollTyleKt: maybeNumber,
 
-  // Letters of credit
+  // Letters of credit: limit, obligations, amount left, percentage used.
   lmBalLcRoll: maybeNumber,
   lcBalRoll: maybeNumber,
   hmLcConlai: maybeNumber,
@@ -65,12 +65,14 @@ const asCustomerLimit = asRecord({
 })
 export type CustomerLimitItemDTO = ReturnType<typeof asCustomerLimit>
 
-/** A unit of the bank. One without `parentCode` is a region; the others belong under the unit of that code. */
+/**
+ * A unit of the bank. Regions have no `parentCode`. Branches and offices have the code of their parent unit.
+ */
 const asUnit = asRecord({
   code: asText,
   name: asText,
   parentCode: maybeText,
-  /** 1 unless the user manages the unit. */
+  /** 1 if the user doesn't manage the unit. */
   type: maybeNumber,
 })
 export type BranchTreeNode = ReturnType<typeof asUnit>
@@ -81,6 +83,6 @@ export const CustomerlimitApi = {
       .post(MS_CUSTOMER_ORG.LIST_LIMIT, body, { params, timeout: 20_000 })
       .then(asPage(asCustomerLimit)),
 
-  /** All units that the user may see, in one flat list. */
+  /** Loads all units that the user may see, as a flat list. */
   getListRegion: (query: Permission) => apiClient.get(MS_CATEGORY.ALL_REGION, query).then(asList(asUnit)),
 }

@@ -4,14 +4,14 @@ const criteria = {
   customerCode: '',
   customerName: '',
   taxCode: '',
-  /** The number of the business registration. */
+  /** Business registration number. */
   DKKD: '',
-  /** "MOI" for new limits, "CU" for old ones. */
+  /** "MOI" for new limits, "CU" for old ones, "" for both. */
   loaiLimit: '',
-  /** When the limit expires. */
+  /** Despite the names, these two dates are a range for the day on which the limit expires. */
   startApproachDate: '' as DateBound,
   endApproachDate: '' as DateBound,
-  /** When the active notice expires. */
+  /** Date range of the search field "Thời gian hết hạn active thông báo". */
   startAllotmentDate: '' as DateBound,
   endAllotmentDate: '' as DateBound,
   tyLeKhaiThacHanMuc: '',
@@ -21,21 +21,21 @@ const criteria = {
   RmCode: [] as string | string[],
   valueRmCode: [] as RmOption[],
   nameRm: '',
-  /** Whether the search panel is unfolded. */
+  /** True while the search panel is expanded. */
   fullSearch: false,
 }
 
 const rmChoice = ['DataRM', 'RmCode', 'valueRmCode', 'nameRm'] as const
 
 /**
- * What the list of customer limits is searched by. Notifications open it with some criteria set; the three
- * resets that begin with "getClear" keep those and empty the others.
+ * Search criteria of the customer limit list. A notification can set some of them, such as a date range. A
+ * `getClear…` action then resets most of the others.
  */
-const customerlimitSlice = createListFilterSlice(criteria, ({ set, take, resetBut }) => ({
-  getAllListOnboard: resetBut('DataRM', 'fullSearch'),
-  getClearLimit_Resign: resetBut('startApproachDate', 'endApproachDate', ...rmChoice, 'fullSearch'),
-  getClearNotActive: resetBut('startAllotmentDate', 'endAllotmentDate', ...rmChoice, 'fullSearch'),
-  getClearLow_Mining: resetBut(
+const customerlimitSlice = createListFilterSlice(criteria, ({ set, setFields, resetExcept }) => ({
+  getAllListOnboard: resetExcept('DataRM', 'fullSearch'),
+  getClearLimit_Resign: resetExcept('startApproachDate', 'endApproachDate', ...rmChoice, 'fullSearch'),
+  getClearNotActive: resetExcept('startAllotmentDate', 'endAllotmentDate', ...rmChoice, 'fullSearch'),
+  getClearLow_Mining: resetExcept(
     'tyLeKhaiThacHanMuc',
     'cacLoaiHanMuc',
     'valueHanMuc',
@@ -45,7 +45,7 @@ const customerlimitSlice = createListFilterSlice(criteria, ({ set, take, resetBu
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
   getTaxCode: set('taxCode'),
-  trimSeach: take('customerName', 'taxCode', 'customerCode'),
+  trimSeach: setFields('customerName', 'taxCode', 'customerCode'),
   getDKKD: set('DKKD'),
   getLoaiLimit: set('loaiLimit'),
   getTyLeKhaiThacHanMuc: set('tyLeKhaiThacHanMuc'),

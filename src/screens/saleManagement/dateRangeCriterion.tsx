@@ -13,12 +13,12 @@ type Range = {
   setEnd: ActionCreatorWithPayload<DateBound>
 }
 
-/** A range of days in the store as one of the criteria of a list. */
-export function dateRange(range: Range): SearchCriterion {
-  return { kind: 'other', label: range.label, span: 2, field: <StoredRange {...range} /> }
+/** Returns a search criterion for a date range that is kept in the store. */
+export function dateRangeCriterion(range: Range): SearchCriterion {
+  return { kind: 'other', label: range.label, span: 2, field: <StoredDateRange {...range} /> }
 }
 
-function StoredRange({ label, start, setStart, end, setEnd }: Range) {
+function StoredDateRange({ label, start, setStart, end, setEnd }: Range) {
   const dispatch = useAppDispatch()
   return (
     <DateRangeField

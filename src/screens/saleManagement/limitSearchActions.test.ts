@@ -2,18 +2,17 @@ import type { UnknownAction } from '@reduxjs/toolkit'
 import { expect, test } from 'vitest'
 import { rootreducer } from '#/store/rootReducer'
 import { getDKKD } from './customerlimitSlice'
-import { limitPreset } from './limitSearchActions'
+import { limitSearchActions } from './limitSearchActions'
 import { setListRegionState } from './RegionSlice'
 
 const user = { username: 'ha.nt', fullName: 'Thu Hà', code: 'RM1', hrsCode: '101', branch: 'B1' }
 
-/** The criteria of the limits after a notification, whatever they were before. */
-function after(type: string, startDate: string, by = user) {
+/** Returns the search criteria of the customer limit list after opening a notification. */
+function criteriaAfter(type: string, startDate: string, by = user) {
   const before: UnknownAction[] = [getDKKD('0108472615'), setListRegionState(['B9'])]
-  const state = [...before, ...limitPreset(type, startDate, by)].reduce<ReturnType<typeof rootreducer>>(
-    rootreducer,
-    rootreducer(undefined, { type: 'start' }),
-  )
+  const state = [...before, ...limitSearchActions(type, startDate, by)].reduce<
+    ReturnType<typeof rootreducer>
+  >(rootreducer, rootreducer(undefined, { type: 'start' }))
   expect(state.RegionSlice.listRegionState).toEqual([])
   expect(state.customerlimitSlice.DKKD).toBe('')
   return state.customerlimitSlice
@@ -32,14 +31,14 @@ test.each([
     types: ['NOTIFICATION_LIMIT_LOW_MINING', 'NOTI_LOW_MINING'],
     criteria: { tyLeKhaiThacHanMuc: '0', cacLoaiHanMuc: ['0'] },
   },
-])('$types search the own limits by what they tell of', ({ types, criteria }) => {
+])('$types filter the limit list by the user and by the matching criteria', ({ types, criteria }) => {
   for (const type of types) {
-    const limits = after(type, '2026-01-31T09:00:00')
+    const limits = criteriaAfter(type, '2026-01-31T09:00:00')
     expect(limits).toMatchObject({ ...criteria, RmCode: ['RM1'] })
     expect(limits.valueRmCode).toMatchObject([{ fullName: 'RM1 - Thu Hà', hrsCode: 'RM1' }])
   }
 })
 
-test('a user without an RM code has no RM to search by', () => {
-  expect(after('NOTI_LIMIT_RESIGN', '2026-01-31', { ...user, code: '' }).RmCode).toEqual([])
+test('the RM filter stays empty for a user without an RM code', () => {
+  expect(criteriaAfter('NOTI_LIMIT_RESIGN', '2026-01-31', { ...user, code: '' }).RmCode).toEqual([])
 })

@@ -18,14 +18,14 @@ import {
 } from './customerlimitSlice'
 import { setListRegionState } from './RegionSlice'
 
-/** Sets the customer limits to what a notification of this type tells of: the user's own, from `startDate` on. */
-export function limitPreset(
+/** Returns the actions that filter the list of credit limits to match a notification. */
+export function limitSearchActions(
   type: string,
   startDate: string | undefined,
   user: BasicUserInfo | undefined,
 ): UnknownAction[] {
   const start = dayjs(startDate)
-  const ownLimits = (code: string | number) => [
+  const ownRmFilter = (code: string | number) => [
     getValueRmCode([{ ...ownRmOption(user), code }]),
     getRmCode(user?.code ? [user.code] : []),
   ]
@@ -35,19 +35,19 @@ export function limitPreset(
       return [
         getStartApproachDate(start.toDate()),
         getEndApproachDate(start.add(60, 'day').toDate()),
-        ...ownLimits(''),
+        ...ownRmFilter(''),
         getClearLimit_Resign(),
         setListRegionState([]),
       ]
     case 'NOTIFICATION_LIMIT_NOT_ACTIVE':
     case 'NOTI_NOT_ACTIVE': {
-      // The days that a shorter month lacks run on into the next one.
+      // The range ends one month later. dayjs would turn 31 March into 30 April, but 1 May is intended.
       const end = start.toDate()
       end.setMonth(end.getMonth() + 1)
       return [
         getStartAllotmentDate(start.toDate()),
         getsndAllotmentDate(end),
-        ...ownLimits(0),
+        ...ownRmFilter(0),
         getClearNotActive(),
         setListRegionState([]),
       ]
@@ -58,7 +58,7 @@ export function limitPreset(
         getTyLeKhaiThacHanMuc('0'),
         getValueHanMuc([{ code: '', fullName: 'Hạn mức tổng', hrsCode: '0' }]),
         getCacLoaiHanMuc(['0']),
-        ...ownLimits(''),
+        ...ownRmFilter(''),
         getClearLow_Mining(),
         setListRegionState([]),
       ]

@@ -11,14 +11,13 @@ const criteria = {
   BranchCode: '',
 }
 
-/** What the list of microlending files is searched by. */
-const microlendingSlice = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
-  getAllListMicrolending: resetBut('DataRM', 'DataBranch'),
+const microlendingSlice = createListFilterSlice(criteria, ({ set, setOnlyHere, setFields, resetExcept }) => ({
+  getAllListMicrolending: resetExcept('DataRM', 'DataBranch'),
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
   getTaxCode: set('taxCode'),
-  trimSeach: take('customerName', 'taxCode', 'customerCode'),
-  getMiningStatus: own('statusId'),
+  trimSeach: setFields('customerName', 'taxCode', 'customerCode'),
+  getMiningStatus: setOnlyHere('statusId'),
   getListResOnboard: set('checkSearch'),
   dataRM: set('DataRM'),
   dataBranch: set('DataBranch'),

@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asPage, asRecord, asSent, asText, maybeFlag, maybeNumber } from '#/api/readers'
+import { asPage, asRecord, asText, asTextOrNumber, maybeFlag, maybeNumber } from '#/api/readers'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 const { MS_CUSTOMER_ORG } = ApiEndpoints
@@ -24,11 +24,11 @@ export type OnboardListRequest = ListRequest & {
   sector: string | null
   rmCodes: string[]
   branches: string[]
-  /** 1 for customers with a code at the bank, 0 for those without. */
+  /** 1 for customers with a customer code at the bank, 0 for those without, null for both. */
   customerType: number | null
 }
 
-/** A customer or lead on its way into the online channel. */
+/** A customer or lead being onboarded to the bank's online channel. */
 const asOnboardCustomer = asRecord({
   customerCode: asText,
   leadCode: asText,
@@ -38,10 +38,10 @@ const asOnboardCustomer = asRecord({
   businessRegistrationNumber: asText,
   stepChannel: asText,
   statusChannel: asText,
-  /** Whether it has made a transaction in its first 30 days. */
+  /** Shown in the column "GD trong 30 ngày đầu" (transaction in the first 30 days). */
   transactionStatus: maybeFlag,
-  assignedDate: asSent,
-  approachDate: asSent,
+  assignedDate: asTextOrNumber,
+  approachDate: asTextOrNumber,
   branchName: asText,
   manageRM: asText,
   phoneT24: asText,
@@ -51,20 +51,20 @@ export type OnboardCustomer = ReturnType<typeof asOnboardCustomer>
 
 export type MicrolendingRequest = ListRequest & { statusId: string | null }
 
-/** One small loan and who asks for it. */
+/** A small loan and the customer who applied for it. */
 const asMicrolendingFile = asRecord({
   customerCode: asText,
   customerName: asText,
   taxCode: asText,
   businessRegistrationNumber: asText,
   segment: asText,
-  /** The customer's code in the online channel. */
+  /** The customer's ID in the online channel. */
   qeltoId: asText,
   loanId: asText,
-  createdDate: asSent,
+  createdDate: asTextOrNumber,
   purpose: asText,
   proposalAmount: asText,
-  statusId: asSent,
+  statusId: asTextOrNumber,
   branchCode: asText,
   rmCode: asText,
 })

@@ -9,9 +9,9 @@ const criteria = {
   startAllotmentDate: '' as DateBound,
   endAllotmentDate: '' as DateBound,
   miningStatus: null as number | null,
-  /** The status of the onboarding. */
+  /** Status of the onboarding, despite the name of the field. */
   sector: null as string | null,
-  /** 1 for customers with a code at the bank, 0 for those without. */
+  /** 1 for customers with a customer code at the bank, 0 for those without, null for both. */
   typeCustomer: null as number | null,
   DataRM: [] as RmOption[],
   RmCode: [] as string | string[],
@@ -19,18 +19,17 @@ const criteria = {
   nameRm: '',
 }
 
-/** What the list of customers being onboarded is searched by. */
-const onboardListSlice = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
-  getAllListOnboard: resetBut('typeCustomer', 'DataRM'),
+const onboardListSlice = createListFilterSlice(criteria, ({ set, setOnlyHere, setFields, resetExcept }) => ({
+  getAllListOnboard: resetExcept('typeCustomer', 'DataRM'),
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
   getTaxCode: set('taxCode'),
-  trimSeach: take('customerName', 'taxCode', 'customerCode'),
+  trimSeach: setFields('customerName', 'taxCode', 'customerCode'),
   getStartApproachDate: set('startApproachDate'),
   getEndApproachDate: set('endApproachDate'),
   getStartAllotmentDate: set('startAllotmentDate'),
   getsndAllotmentDate: set('endAllotmentDate'),
-  getMiningStatus: own('miningStatus'),
+  getMiningStatus: setOnlyHere('miningStatus'),
   getSector: set('sector'),
   setTypeCustomer: set('typeCustomer'),
   getListResOnboard: set('checkSearch'),

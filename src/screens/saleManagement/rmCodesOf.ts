@@ -1,7 +1,7 @@
 import type { RmOption } from '#/store/createListFilterSlice'
 
 /**
- * The codes of the RMs that a field shows; the option for all has none. Lists ask for these, since their `RmCode`
- * also takes what is chosen in the customer tab.
+ * Returns the codes of the selected RMs, or an empty list for "Tất cả" (all). Don't use the `RmCode` of a list
+ * filter instead: the customer tab changes it too.
  */
 export const rmCodesOf = (rms: RmOption[]) => rms.flatMap(({ hrsCode }) => hrsCode || [])

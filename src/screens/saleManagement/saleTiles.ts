@@ -10,23 +10,26 @@ import { getAllListTender } from './tenderDataSlice'
 
 const { RS_NAME } = AppConstants
 
-/** What the sale management can show, by the numbers that `tabIndex` uses. */
+/** The functions that the sale management tab can show. The numbers match the `tabIndex` route parameter. */
 export type SalePane = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8
 
 export type SaleTile = {
   pane: SalePane
-  /** The entry of the user's function menu that shows the tile. Without one only an address opens the pane. */
+  /**
+   * The tile is only shown if the user's menu has an entry with this name. A tile without `menuName` is never
+   * shown. Its lists open when the user closes a record, such as a sales target.
+   */
   menuName?: string
   label: string
   image: ImageSourcePropType
-  /** What opening it is logged as, under its label. */
+  /** Code of this tile in the usage log. */
   usageCode: string
   permission: string
-  /** Empties the criteria of its last visit. */
+  /** Actions that clear the search criteria of the previous visit. */
   resets: UnknownAction[]
 }
 
-/** In the order of the board. */
+/** Tiles in the order in which they are shown. */
 export const saleTiles: SaleTile[] = [
   {
     pane: 8,

@@ -2,15 +2,16 @@ import { dayjs } from '#/utils/dates'
 
 type Time = string | number | Date | null | undefined
 
-/** How many minutes an RM has to approach a customer. */
-const MINUTES = 29
+/** Time that an RM has to approach a newly assigned customer, in minutes. */
+const MINUTES_TO_APPROACH = 29
 
-const minuteOf = (time: Time) => dayjs(time ?? null).startOf('minute')
+const startOfMinute = (time: Time) => dayjs(time ?? null).startOf('minute')
 
-/** What is left of them between two moments; no number where one of the moments is missing. */
-const minutesLeft = (from: Time, to: Time) => MINUTES - Math.abs(minuteOf(to).diff(minuteOf(from), 'minute'))
+/** Returns the minutes left to approach a customer, or NaN if a time is missing. */
+const minutesLeft = (from: Time, to: Time) =>
+  MINUTES_TO_APPROACH - Math.abs(startOfMinute(to).diff(startOfMinute(from), 'minute'))
 
-/** The time left to approach a customer, as "mm:ss". */
+/** Returns the time left to approach a customer as "mm:ss". */
 export function getSLA(assigned: Time, now: Date) {
   const minutes = minutesLeft(assigned, now)
   if (!(minutes > 0)) return '00:00'

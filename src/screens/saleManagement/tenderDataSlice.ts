@@ -9,12 +9,12 @@ const criteria = {
   customerCode: '',
   customerName: '',
   taxCode: '',
-  /** The inviting party. */
+  /** Name of the party that invites bids, not of a bidder. */
   contractor: '',
-  /** Published from and to. */
+  /** Range for the date on which the tender was published. */
   thoiGianDangTaiTu: '' as DateBound,
   thoiGianDangTaiDen: '' as DateBound,
-  /** Assigned from and to. */
+  /** Range for the assignment date of the tender ("Thời gian phân giao"). */
   thoiGianNhanDuLieuTu: '' as DateBound,
   thoiGianNhanDuLieuDen: '' as DateBound,
   DataRM: [] as RmOption[],
@@ -22,18 +22,21 @@ const criteria = {
   valueRmCode: [] as RmOption[],
   nameRm: '',
   DataBranch: [] as FilterOption[],
-  /** A list until a branch is chosen. */
+  /** Only the customer search uses this field. */
   BranchCode: [] as string | string[],
 }
 
-/** What the list of tender data is searched by; the customer tab reads its RMs and branches here, too. */
-const tenderDataSlice = createListFilterSlice(criteria, ({ set, own, take, resetBut }) => ({
-  getAllListTender: resetBut('DataRM', 'DataBranch'),
+/**
+ * Search criteria of the tender list. The search in the "Customer" tab also takes its branch and RM options
+ * from here.
+ */
+const tenderDataSlice = createListFilterSlice(criteria, ({ set, setOnlyHere, setFields, resetExcept }) => ({
+  getAllListTender: resetExcept('DataRM', 'DataBranch'),
   getCustomerCode: set('customerCode'),
   getCustomerName: set('customerName'),
   getTaxCode: set('taxCode'),
-  getContractor: own('contractor'),
-  trimSeach: take('customerName', 'taxCode', 'customerCode'),
+  getContractor: setOnlyHere('contractor'),
+  trimSeach: setFields('customerName', 'taxCode', 'customerCode'),
   getStartAllotmentDate: set('thoiGianDangTaiTu'),
   getsndAllotmentDate: set('thoiGianDangTaiDen'),
   getStartApproachDate: set('thoiGianNhanDuLieuTu'),

@@ -1,6 +1,6 @@
 import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
-import { asPage, asRecord, asSent, asText, maybeNumber } from '#/api/readers'
+import { asPage, asRecord, asText, asTextOrNumber, maybeNumber } from '#/api/readers'
 import type { DateBound } from '#/store/createListFilterSlice'
 
 export type TenderListRequest = {
@@ -17,7 +17,7 @@ export type TenderListRequest = {
   branchCode: string[]
 }
 
-/** A published tender and the customer or lead that it concerns. */
+/** A published tender and the customer or lead that takes part in it. */
 const asTender = asRecord({
   customerCode: asText,
   leadCode: asText,
@@ -25,11 +25,11 @@ const asTender = asRecord({
   taxCode: asText,
   segment: asText,
   businessRegistrationNumber: asText,
-  /** The number of the notice. */
+  /** Number of the invitation to bid. */
   soTBMT: asText,
   tenGoiThau: asText,
   benMoiThau: asText,
-  thoiDiemDangTai: asSent,
+  thoiDiemDangTai: asTextOrNumber,
   giaTrungThau: maybeNumber,
   branch: asText,
   rm: asText,

@@ -1,6 +1,14 @@
 import { expect, test } from 'vitest'
 import type { BranchTreeNode } from './customerlimitApi'
-import { EVERYTHING, findUnits, settle, type Ticks, tickUnit, tickWhole, unitRows } from './unitTree'
+import {
+  ALL_UNITS,
+  findUnits,
+  type Ticks,
+  toggleGroup,
+  toggleUnit,
+  unitRows,
+  untickIncompleteGroups,
+} from './unitTree'
 
 const unit = (code: string, parentCode: string | null, name = code) => ({ code, name, parentCode })
 const all = [
@@ -13,14 +21,14 @@ const all = [
   unit('O2', 'B1', 'PGD Thái Hà'),
 ]
 const trees = { all, shown: all }
-/** Units without others below them have no box for a whole. */
-const isWhole = (code: string) => !code.startsWith('O')
-const nothing: Ticks = { units: [], whole: [] }
+/** Only regions and branches have a checkbox for the whole group. Offices don't. */
+const hasGroupCheckbox = (code: string) => !code.startsWith('O')
+const noTicks: Ticks = { units: [], groups: [] }
 
-/** Presses boxes one after the other; "*" marks those for a whole. */
-function press(codes: string, from = nothing, shown: BranchTreeNode[] = all) {
+/** Taps checkboxes: "B1" for branch B1 only, "*V1" for the whole region V1, "*" for all units. */
+function tapCheckboxes(codes: string, from = noTicks, shown: BranchTreeNode[] = all) {
   return codes.split(' ').reduce((ticks, code) => {
-    const change = code.startsWith('*') ? tickWhole : tickUnit
+    const change = code.startsWith('*') ? toggleGroup : toggleUnit
     return change({ all, shown }, ticks, code.replace('*', ''))
   }, from)
 }
@@ -36,29 +44,29 @@ test.each([
   { presses: '*', units: 'B1 B2 B3 O1 O2', whole: ' V1 V2 B1 B2 B3' },
   { presses: '* O1', units: 'B1 B2 B3 O2', whole: 'V2 B2 B3' },
   { presses: 'B3 * *', units: '', whole: '' },
-])('pressing $presses ticks "$units"', ({ presses, units, whole }) => {
-  const ticks = press(presses)
+])('tapping $presses ticks "$units"', ({ presses, units, whole }) => {
+  const ticks = tapCheckboxes(presses)
   expect(ticks.units.join(' ')).toBe(units)
-  expect(ticks.whole.filter(isWhole).join(' ')).toBe(whole)
+  expect(ticks.groups.filter(hasGroupCheckbox).join(' ')).toBe(whole)
 })
 
-test('a region ticked during a search is no longer ticked as a whole once the rest of it shows', () => {
+test('a region ticked during a search loses its tick once its other units appear', () => {
   const shown = findUnits(all, 'láng hạ (1)'.normalize('NFD'))
   expect(shown.map(({ code }) => code)).toEqual(['V1', 'B1', 'O1'])
-  const ticks = press('*V1', nothing, shown)
+  const ticks = tapCheckboxes('*V1', noTicks, shown)
   expect(ticks.units).toEqual(['B1', 'O1'])
-  expect(ticks.whole).toContain('V1')
-  expect(settle(trees, ticks).whole.filter(isWhole)).toEqual([])
+  expect(ticks.groups).toContain('V1')
+  expect(untickIncompleteGroups(trees, ticks).groups.filter(hasGroupCheckbox)).toEqual([])
 })
 
-test('everything means the units that a search hides, too', () => {
-  const ticks = press('*', nothing, findUnits(all, 'đà nẵng'))
+test('selecting all units includes those hidden by a search', () => {
+  const ticks = tapCheckboxes('*', noTicks, findUnits(all, 'đà nẵng'))
   expect(ticks.units).toEqual(['B1', 'B2', 'B3', 'O1', 'O2'])
-  expect(settle(trees, ticks).whole).toContain(EVERYTHING)
+  expect(untickIncompleteGroups(trees, ticks).groups).toContain(ALL_UNITS)
 })
 
-test('units stand below the one that they belong to, unless it is folded', () => {
-  const codes = (folded: string[]) => unitRows(all, folded).map(row => row.unit.code)
+test('units are listed below their parent unless it is collapsed', () => {
+  const codes = (collapsed: string[]) => unitRows(all, collapsed).map(row => row.unit.code)
   expect(codes([])).toEqual(['V1', 'B1', 'O1', 'O2', 'B2', 'V2', 'B3'])
   expect(codes(['B1', 'V2'])).toEqual(['V1', 'B1', 'B2', 'V2'])
 })

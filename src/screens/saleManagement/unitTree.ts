@@ -1,23 +1,29 @@
-import { foldCase } from '#/utils/text'
+import { normaliseCase } from '#/utils/text'
 import type { BranchTreeNode } from './customerlimitApi'
 
-/** Stands for all units among the boxes that tick several at once. */
-export const EVERYTHING = ''
+/** Code of the checkbox that selects all units. */
+export const ALL_UNITS = ''
 
 export type Ticks = {
-  /** The units ticked, in the order of the ticks: branches and the units below them, never regions. */
+  /**
+   * Codes of the ticked branches and offices, in the order in which they were ticked. Regions are never
+   * included.
+   */
   units: string[]
-  /** The regions and branches that were ticked as a whole, and `EVERYTHING`. */
-  whole: string[]
+  /** Codes of the regions and branches that are ticked as a whole ("Toàn chi nhánh"), with their offices. */
+  groups: string[]
 }
 
-/** All units, and those that a search has left on screen. */
+/** All units, and the units that the current search shows. */
 export type Trees = { all: BranchTreeNode[]; shown: BranchTreeNode[] }
 
 export type UnitRow = { unit: BranchTreeNode; level: 'region' | 'branch' | 'office' }
 
-/** Tells what stands directly below a unit; to search the tree for each of them would take too long. */
-function lookBelow(tree: BranchTreeNode[]) {
+/**
+ * Returns a function that looks up a unit's direct children. Searching the whole list each time would be too
+ * slow.
+ */
+function childLookup(tree: BranchTreeNode[]) {
   const groups = new Map<BranchTreeNode['parentCode'], BranchTreeNode[]>()
   for (const unit of tree) {
     const group = groups.get(unit.parentCode)
@@ -27,28 +33,31 @@ function lookBelow(tree: BranchTreeNode[]) {
   return (code: string) => groups.get(code) ?? []
 }
 
-/** The tree line by line without what stands below the units in `folded`. Without regions its units stand alone. */
-export function unitRows(tree: BranchTreeNode[], folded: string[]): UnitRow[] {
-  const below = lookBelow(tree)
-  const openBelow = ({ code }: BranchTreeNode) => (folded.includes(code) ? [] : below(code))
+/**
+ * Returns the table rows in tree order, without the children of collapsed units. If there are no regions, all
+ * units are listed flat.
+ */
+export function unitRows(tree: BranchTreeNode[], collapsed: string[]): UnitRow[] {
+  const childrenOf = childLookup(tree)
+  const visibleChildrenOf = ({ code }: BranchTreeNode) => (collapsed.includes(code) ? [] : childrenOf(code))
   const offices = (units: BranchTreeNode[]) => units.map((unit): UnitRow => ({ unit, level: 'office' }))
   const regions = tree.filter(({ parentCode }) => !parentCode)
   if (regions.length === 0) return offices(tree)
   return regions.flatMap((region): UnitRow[] => [
     { unit: region, level: 'region' },
-    ...openBelow(region).flatMap((branch): UnitRow[] => [
+    ...visibleChildrenOf(region).flatMap((branch): UnitRow[] => [
       { unit: branch, level: 'branch' },
-      ...offices(openBelow(branch)),
+      ...offices(visibleChildrenOf(branch)),
     ]),
   ])
 }
 
-/** The units whose code or name holds the text, each with the branch and the region that it belongs to. */
+/** Returns the units whose code or name contains the text, together with their branches and regions. */
 export function findUnits(tree: BranchTreeNode[], text: string) {
-  const wanted = foldCase(text.trim())
-  const isFound = ({ code, name }: BranchTreeNode) => foldCase(`${code}\n${name}`).includes(wanted)
+  const wanted = normaliseCase(text.trim())
+  const isFound = ({ code, name }: BranchTreeNode) => normaliseCase(`${code}\n${name}`).includes(wanted)
   const kept = new Set(tree.filter(isFound))
-  // A unit that joins the set is visited in its turn.
+  // The loop also visits the parents that it adds, so a matching office adds its region too.
   for (const { parentCode } of kept) {
     const parent = parentCode && tree.find(({ code }) => code === parentCode)
     if (parent) kept.add(parent)
@@ -56,43 +65,50 @@ export function findUnits(tree: BranchTreeNode[], text: string) {
   return tree.filter(unit => kept.has(unit))
 }
 
-/** Ticks one unit, or takes its tick away. */
-export function tickUnit(trees: Trees, { units, whole }: Ticks, code: string): Ticks {
+export function toggleUnit(trees: Trees, { units, groups }: Ticks, code: string): Ticks {
   const isTicked = units.includes(code)
-  return settle(trees, { units: isTicked ? units.filter(unit => unit !== code) : [...units, code], whole })
+  return untickIncompleteGroups(trees, {
+    units: isTicked ? units.filter(unit => unit !== code) : [...units, code],
+    groups,
+  })
 }
 
-/** Ticks a region, a branch or everything with all that stands below it on screen, or takes those ticks away. */
-export function tickWhole(trees: Trees, ticks: Ticks, code: string): Ticks {
-  const unitsOf = lookInside(trees)
-  const isTicked = ticks.whole.includes(code)
-  if (code === EVERYTHING) {
-    if (isTicked) return { units: [], whole: [] }
-    return { units: unitsOf(code), whole: [code, ...trees.all.map(unit => unit.code)] }
+/** Ticks or unticks a whole region or branch. Units hidden by the search don't change. */
+export function toggleGroup(trees: Trees, ticks: Ticks, code: string): Ticks {
+  const unitsOf = groupLookup(trees)
+  const isTicked = ticks.groups.includes(code)
+  if (code === ALL_UNITS) {
+    if (isTicked) return { units: [], groups: [] }
+    return { units: unitsOf(code), groups: [code, ...trees.all.map(unit => unit.code)] }
   }
   const units = unitsOf(code)
   const concerned = [...new Set([code, ...units])]
   const others = {
     units: ticks.units.filter(unit => !units.includes(unit)),
-    whole: ticks.whole.filter(unit => !concerned.includes(unit)),
+    groups: ticks.groups.filter(unit => !concerned.includes(unit)),
   }
-  if (isTicked) return settle(trees, others)
-  return { units: [...new Set([...ticks.units, ...units])], whole: [...others.whole, ...concerned] }
+  if (isTicked) return untickIncompleteGroups(trees, others)
+  return { units: [...new Set([...ticks.units, ...units])], groups: [...others.groups, ...concerned] }
 }
 
-/** Nothing stays ticked as a whole once a unit of it is not. A tick more never ticks what stands above it. */
-export function settle(trees: Trees, { units, whole }: Ticks): Ticks {
-  const unitsOf = lookInside(trees)
+/**
+ * Unticks the checkbox for a whole region or branch if a unit in it isn't ticked. Units hidden by the search
+ * don't count.
+ */
+export function untickIncompleteGroups(trees: Trees, { units, groups }: Ticks): Ticks {
+  const unitsOf = groupLookup(trees)
   const ticked = new Set(units)
-  return { units, whole: whole.filter(code => unitsOf(code).every(unit => ticked.has(unit))) }
+  return { units, groups: groups.filter(code => unitsOf(code).every(unit => ticked.has(unit))) }
 }
 
-/** Tells the codes of the units that a box for several stands for. */
-function lookInside({ all, shown }: Trees) {
-  const below = lookBelow(shown)
+/**
+ * Returns a function that looks up the units of a region or branch. Units hidden by the search are left out.
+ */
+function groupLookup({ all, shown }: Trees) {
+  const below = childLookup(shown)
   const regions = new Set(all.filter(({ parentCode }) => !parentCode).map(({ code }) => code))
   return (code: string): string[] => {
-    if (code === EVERYTHING) return all.filter(({ parentCode }) => parentCode).map(unit => unit.code)
+    if (code === ALL_UNITS) return all.filter(({ parentCode }) => parentCode).map(unit => unit.code)
     const branches = regions.has(code) ? below(code).map(branch => branch.code) : [code]
     return branches.flatMap(branch => [branch, ...below(branch).map(office => office.code)])
   }

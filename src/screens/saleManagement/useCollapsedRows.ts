@@ -1,9 +1,12 @@
 import { useState } from 'react'
 
-/** What is folded away in a table. The table keeps it, since rows that scroll out of sight are forgotten. */
-export function useFolded<Row>() {
-  const [folded, setFolded] = useState<Row[]>([])
-  const fold = (row: Row) =>
-    setFolded(folded.includes(row) ? folded.filter(other => other !== row) : [...folded, row])
-  return { folded, fold }
+/**
+ * Keeps track of a table's collapsed rows. The rows can't do this, since they unmount when scrolled out of
+ * view.
+ */
+export function useCollapsedRows<Row>() {
+  const [collapsed, setCollapsed] = useState<Row[]>([])
+  const toggleCollapsed = (row: Row) =>
+    setCollapsed(collapsed.includes(row) ? collapsed.filter(other => other !== row) : [...collapsed, row])
+  return { collapsed, toggleCollapsed }
 }

@@ -2,8 +2,11 @@ import { useAppNavigation } from '#/utils/navigation'
 
 type Row = Record<'customerCode' | 'leadCode' | 'segment' | 'businessRegistrationNumber', string>
 
-/** Opens the customer of a row, and above it the lead, as far as the row has them. */
-export function useOpenParty() {
+/**
+ * Returns a function that opens the customer or lead of a row. If the row has both, both open, with the lead
+ * on top.
+ */
+export function useOpenCustomerOrLead() {
   const navigation = useAppNavigation()
   return ({ customerCode, leadCode, segment, businessRegistrationNumber }: Row) => {
     if (customerCode) {

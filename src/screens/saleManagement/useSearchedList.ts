@@ -4,13 +4,13 @@ import { useFlagEffect } from '#/store/useFlagEffect'
 import { getListResOnboard } from './onboardListSlice'
 
 type Searched<Criteria, Row> = {
-  /** Raised by the search panel. */
+  /** Set by the search panel to start a new search. */
   checkSearch: boolean
   criteria: () => Criteria
   load: (page: number, criteria: Criteria) => Promise<{ rows: Row[]; pages?: number }>
 }
 
-/** A list that every search starts over. */
+/** Loads a list page by page. Each new search starts again with the first page. */
 export function useSearchedList<Criteria, Row>({ checkSearch, ...paged }: Searched<Criteria, Row>) {
   const dispatch = useAppDispatch()
   const list = usePagedList(paged)

@@ -2,25 +2,28 @@ import { StyleSheet } from 'react-native'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { spacing, type } from '#/theme/tokens'
 
-export type Choice = { code: string; name: string }
+export type CodeOption = { code: string; name: string }
 
 type Props = {
   label: string
-  /** Where another text says what the field is. */
-  isUntitled?: boolean
-  options: readonly Choice[]
+  /** If true, hides the title above the value. Set it if other text already labels the field. */
+  hasNoTitle?: boolean
+  options: readonly CodeOption[]
   value: string
   onChange: (code: string) => void
   isHaveSearch?: boolean
-  /** For options that are wider than the field. */
+  /** Width of the menu. Set it if the options are wider than the field. */
   menuWidth?: number
   error?: string
 }
 
-/** A choice among codes. One that is no option any more stays, though only its code shows. */
-export function ChoiceField({
+/**
+ * Dropdown for selecting a code. If the selected code is not among the options, the field shows the code
+ * itself.
+ */
+export function CodePicker({
   label,
-  isUntitled,
+  hasNoTitle,
   options,
   value,
   onChange,
@@ -38,9 +41,9 @@ export function ChoiceField({
       popupMenuStyle={menuWidth ? { width: menuWidth } : styles.menu}
       selectedIndex={value}
       styleProps={styles.field}
-      styleTriggerText={[type.body, isUntitled && styles.untitled]}
+      styleTriggerText={[type.body, hasNoTitle && styles.untitled]}
       textError={error}
-      title={isUntitled ? undefined : label}
+      title={hasNoTitle ? undefined : label}
       value={options.find(({ code }) => code === value)?.name ?? value}
     />
   )
@@ -49,6 +52,6 @@ export function ChoiceField({
 const styles = StyleSheet.create({
   field: { flex: 1, marginRight: 0 },
   menu: { minWidth: '100%', width: 'auto' },
-  // Level with the options below it; otherwise with the title above it.
+  // Without a title, the value is aligned with the options in the menu.
   untitled: { marginLeft: spacing.md },
 })

@@ -9,24 +9,27 @@ import { useBranchRm } from './useBranchRm'
 
 type Props = {
   customer: OpportunityCustomer
-  /** What it was found by. */
+  /** The customer code that the user searched for. */
   code: string
 }
 
-/** The customer who was found, and the opportunity for it; that starts with the first branch and its first RM. */
+/**
+ * Shows the customer that was found, and a form for a new opportunity with the first branch and RM
+ * preselected.
+ */
 export function NewOpportunityCards({ customer, code }: Props) {
   const dispatch = useAppDispatch()
   const lines = useCustomerLines(customer, code)
   const { branches, firstRmOf } = useBranchRm()
-  const isPlaced = useAppSelector(state => state.saleOpportunityAddState.oppBranchValue !== '')
+  const hasBranch = useAppSelector(state => state.saleOpportunityAddState.oppBranchValue !== '')
   const branch = branches[0]?.code
-  const place = useEffectEvent((first: string) => {
+  const selectFirstRm = useEffectEvent((first: string) => {
     const { setDraft } = saleOpportunityAddSlice.actions
     dispatch(setDraft({ oppBranchValue: first, oppRmValue: firstRmOf(first) }))
   })
   useEffect(() => {
-    if (branch && !isPlaced) place(branch)
-  }, [branch, isPlaced])
+    if (branch && !hasBranch) selectFirstRm(branch)
+  }, [branch, hasBranch])
   return (
     <>
       <RecordCard lines={lines} title="individual_infomation" />

@@ -4,7 +4,7 @@ import { saleOpportunityApi } from './saleOpportunityApi'
 
 type Props = { opportunityCode: string; branchLabel?: string; emptyText?: string }
 
-/** The opportunity that a record came from. */
+/** Card with the opportunity that a target or sale was created from. */
 export function OpportunityCard({ opportunityCode, branchLabel = 'opportunity_branch', emptyText }: Props) {
   const { data: opportunity, ...load } = useLoad({
     key: ['saleOpportunity', opportunityCode],

@@ -7,7 +7,7 @@ import { RecordCard, type RecordLine } from './RecordCard'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import type { OpportunityCustomer } from './saleTypes'
 
-/** The customer of a code; nothing for a code that the bank doesn't know. */
+/** Loads the customer with this code. Returns null if the bank has no such customer. */
 export async function findCustomer(customerCode: string) {
   try {
     return await saleOpportunityApi.customerDetail(customerCode)
@@ -17,7 +17,7 @@ export async function findCustomer(customerCode: string) {
   }
 }
 
-/** The customer of a record. */
+/** Card with the customer of an opportunity or sale. */
 export function OpportunityCustomerCard({ customerCode }: { customerCode: string }) {
   const { data, ...load } = useLoad({
     key: ['opportunityCustomer', customerCode],
@@ -27,7 +27,7 @@ export function OpportunityCustomerCard({ customerCode }: { customerCode: string
   return <RecordCard {...load} lines={lines} title="customer_general_info" />
 }
 
-/** The segment of a customer, once it has been found by that code. */
+/** Loads a customer's segment. Sends no request until the customer has been found. */
 export function useSegment(customer: OpportunityCustomer | null | undefined, customerCode: string) {
   const { data } = useLoad({
     key: ['segment', customerCode],
@@ -37,7 +37,7 @@ export function useSegment(customer: OpportunityCustomer | null | undefined, cus
   return data
 }
 
-/** What is known of a customer. */
+/** Returns the customer's data as labelled lines for a `RecordCard`. */
 export function useCustomerLines(
   customer: OpportunityCustomer | null | undefined,
   customerCode: string,

@@ -12,7 +12,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { ChoiceField } from './CodePicker'
+import { CodePicker } from './CodePicker'
 import type { OpportunityDraftSlice } from './opportunityDraftSlices'
 import { productColumns } from './productColumns'
 import { byNumber, byText, isSameCode, productChanges } from './products'
@@ -22,31 +22,33 @@ import { useBranchRm } from './useBranchRm'
 
 type Props = {
   slice: OpportunityDraftSlice
-  /** Of an opportunity that there is already; it has a status, too. */
+  /** Code of the opportunity to edit. Omit it to create a new one. */
   opportunityCode?: string
 }
 
-/** Where an opportunity belongs, and the products that it is about. */
+/** Form for creating or editing an opportunity. */
 export function OpportunityForm({ slice, opportunityCode }: Props) {
   const dispatch = useAppDispatch()
-  const { oppBranchValue, oppRmValue, statusValue, missing, ...products } = useAppSelector(slice.selectSlice)
-  const { listProductUpdate: held, listProductView, listProductPush } = products
+  const { oppBranchValue, oppRmValue, statusValue, missingField, ...products } = useAppSelector(
+    slice.selectSlice,
+  )
+  const { listProductUpdate: existing, listProductView, listProductPush } = products
   const change = (draft: Parameters<typeof slice.actions.setDraft>[0]) =>
-    dispatch(slice.actions.setDraft({ missing: undefined, ...draft }))
+    dispatch(slice.actions.setDraft({ missingField: undefined, ...draft }))
   const { branches, rmsOf, firstRmOf } = useBranchRm()
   const statuses = useCommon().listCommonByCode(AppConstants.COMMON_CODE.OPP_STATUS) ?? []
-  const [isChoosing, setIsChoosing] = useState(false)
+  const [isSelecting, setIsSelecting] = useState(false)
   const order = opportunityCode === undefined ? byNumber : byText
   const required = translate('required_select')
 
-  const choose = (wanted: OpportunityProduct[]) =>
-    change({ listProductView: wanted, listProductPush: productChanges(held, wanted).sort(order) })
+  const selectProducts = (wanted: OpportunityProduct[]) =>
+    change({ listProductView: wanted, listProductPush: productChanges(existing, wanted).sort(order) })
   const remove = (product: OpportunityProduct) => {
-    const stays = (other: OpportunityProduct) => !isSameCode(other, product)
-    const leaving = held.filter(other => !stays(other))
+    const isOther = (other: OpportunityProduct) => !isSameCode(other, product)
+    const removed = existing.filter(other => !isOther(other))
     change({
-      listProductView: listProductView.filter(stays),
-      listProductPush: [...listProductPush.filter(stays), ...productChanges(leaving, [])],
+      listProductView: listProductView.filter(isOther),
+      listProductPush: [...listProductPush.filter(isOther), ...productChanges(removed, [])],
     })
   }
   return (
@@ -61,16 +63,16 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
             value={opportunityCode}
           />
         )}
-        <ChoiceField
-          error={missing === 'branch' ? required : undefined}
+        <CodePicker
+          error={missingField === 'branch' ? required : undefined}
           isHaveSearch
           label={translate('opportunity_branch')}
           onChange={branch => change({ oppBranchValue: branch, oppRmValue: firstRmOf(branch) })}
           options={branches}
           value={oppBranchValue}
         />
-        <ChoiceField
-          error={missing === 'rm' ? required : undefined}
+        <CodePicker
+          error={missingField === 'rm' ? required : undefined}
           isHaveSearch
           label={translate('rm_opportunity')}
           onChange={rm => change({ oppRmValue: rm })}
@@ -78,10 +80,10 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
           value={oppRmValue}
         />
         {opportunityCode !== undefined && (
-          <ChoiceField
+          <CodePicker
             label={translate('customer_status')}
             onChange={status => change({ statusValue: status })}
-            // Only the conversion into a target gives the third.
+            // The user can't select status 3. It is set by converting the opportunity into a target.
             options={statuses.filter(({ code }) => code !== '3')}
             value={statusValue}
           />
@@ -89,34 +91,37 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
         <AppButton
           icon={opportunityCode === undefined ? 'plus' : 'pencil'}
           mode="quiet"
-          onPress={() => setIsChoosing(true)}
+          onPress={() => setIsSelecting(true)}
         >
           {translate('product_sale')}
         </AppButton>
       </AppView>
-      {missing === 'products' && (
+      {missingField === 'products' && (
         <AppText accessibilityLiveRegion="polite" style={styles.missing}>
           {`* ${translate('no_data_add_product')}`}
         </AppText>
       )}
-      <ChosenProducts onDelete={remove} products={[...listProductView].sort(order)} />
+      <SelectedProducts onDelete={remove} products={[...listProductView].sort(order)} />
       <SearchProduct
-        chosen={listProductView}
-        held={held}
-        onChoose={choose}
+        selected={listProductView}
+        existing={existing}
+        onConfirm={selectProducts}
         order={order}
-        setVisible={setIsChoosing}
-        visible={isChoosing}
+        setVisible={setIsSelecting}
+        visible={isSelecting}
       />
     </AppView>
   )
 }
 
-type ChosenProps = { products: OpportunityProduct[]; onDelete: (product: OpportunityProduct) => void }
+type SelectedProductsProps = {
+  products: OpportunityProduct[]
+  onDelete: (product: OpportunityProduct) => void
+}
 
-function ChosenProducts({ products, onDelete }: ChosenProps) {
+function SelectedProducts({ products, onDelete }: SelectedProductsProps) {
   const showDialog = useScreenDialog()
-  const askToDelete = (product: OpportunityProduct) =>
+  const confirmDelete = (product: OpportunityProduct) =>
     showDialog({
       dialogType: 'error',
       title: translate('message'),
@@ -140,7 +145,7 @@ function ChosenProducts({ products, onDelete }: ChosenProps) {
           color={COLORS.primaryRed}
           icon="delete"
           mode="plain"
-          onPress={() => askToDelete(product)}
+          onPress={() => confirmDelete(product)}
         />
       ),
     },

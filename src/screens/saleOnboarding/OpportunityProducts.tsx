@@ -7,7 +7,7 @@ import { productPage } from './productPage'
 import { byText } from './products'
 import type { RecordId } from './saleTypes'
 
-/** The products of an opportunity, to read. */
+/** Read-only table of an opportunity's products. */
 export function OpportunityProducts({ opportunityId }: { opportunityId: RecordId }) {
   const { rows, ...list } = usePagedList({
     key: [opportunityId],

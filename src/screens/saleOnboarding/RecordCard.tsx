@@ -2,31 +2,31 @@ import type { ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { FoldingCard } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard } from '#/components/cards/CollapsibleCard'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { translate } from '#/i18n/translate'
 import { colors, sizes, spacing } from '#/theme/tokens'
 
-/** A label with its value or the field that changes it, then perhaps another pair beside it. */
+/** A line of a `RecordCard`: one or two labels with their values. A value can also be an input field. */
 export type RecordLine = [label: string, value: ReactNode, label?: string, value?: ReactNode]
 
 type Props = {
-  /** As every label a text or the key of one. */
+  /** A text or a translation key. */
   title: string
   loading?: boolean
   errorString?: string
   retryPress?: () => void
   lines?: RecordLine[]
-  /** Stands where a value is missing. */
+  /** Shown in place of a missing value. */
   emptyText?: string
-  /** Follows the lines. */
+  /** Content below the labelled values. */
   children?: ReactNode
 }
 
-/** One part of a record, loaded by itself. */
+/** Card with labelled values, such as the data of a customer. Also shows a loading indicator or an error. */
 export function RecordCard({ title, lines, emptyText = '', children, ...load }: Props) {
   return (
-    <FoldingCard pointsDown title={translate(title)}>
+    <CollapsibleCard pointsDown title={translate(title)}>
       <AppViewWithErrorAndLoading
         {...load}
         style={styles.content}
@@ -41,11 +41,11 @@ export function RecordCard({ title, lines, emptyText = '', children, ...load }: 
         ))}
         {children}
       </AppViewWithErrorAndLoading>
-    </FoldingCard>
+    </CollapsibleCard>
   )
 }
 
-/** A text is cut to one line, unless it has the whole width to itself. */
+/** Label with its value. A long text is cut to one line, unless `isWide`. */
 function Pair({ label, value, isWide }: { label: string; value: ReactNode; isWide?: boolean }) {
   const isText = typeof value !== 'object'
   return (

@@ -4,30 +4,30 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { useCommon } from '#/session/AppCommonProvider'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
 type Props = {
   customerCode: string
   customerName: string
-  /** The record's own code, behind its mark. */
+  /** Code of the opportunity, target or sale, shown after the icon. */
   code: string
-  mark?: ImageSourcePropType
+  codeIcon?: ImageSourcePropType
   status: string
-  /** The common category of the statuses, and the colours that stand for them. */
+  /** Code of the server's list of statuses, such as "OPP_STATUS" for opportunities. */
   statuses: string
-  dots?: Record<string, string>
+  statusColors?: Record<string, string>
   onPress: () => void
 }
 
-/** One record of a tab; a dot tells how it stands. */
+/** List row for an opportunity, target or sale. The colour of its dot shows the status. */
 export function RecordRow(props: Props) {
-  const { customerCode, customerName, code, mark = AppImages.IC_OPP_CODE, onPress } = props
-  const { status, statuses, dots = defaultDots } = props
+  const { customerCode, customerName, code, codeIcon = AppImages.IC_OPP_CODE, onPress } = props
+  const { status, statuses, statusColors = defaultStatusColors } = props
   const { listCommonByCode } = useCommon()
   return (
-    <AppTouchableOpacity onPress={onPress} style={[styles.row, insideRing]}>
+    <AppTouchableOpacity onPress={onPress} style={[styles.row, innerFocusRing]}>
       <AppImage resizeMode="contain" source={AppImages.IC_OPP_COMPANY} style={styles.company} />
       <AppView style={styles.texts}>
         <AppText style={styles.customer}>{customerCode}</AppText>
@@ -38,11 +38,11 @@ export function RecordRow(props: Props) {
           <AppView
             accessibilityLabel={listCommonByCode(statuses)?.find(item => item.code === status)?.name}
             role="img"
-            style={[styles.dot, { backgroundColor: dots[status] ?? colors.white }]}
+            style={[styles.dot, { backgroundColor: statusColors[status] ?? colors.white }]}
           />
         </AppView>
         <AppView style={styles.line}>
-          <AppImage resizeMode="contain" source={mark} style={styles.mark} />
+          <AppImage resizeMode="contain" source={codeIcon} style={styles.mark} />
           <AppText numberOfLines={1} style={styles.code}>
             {code}
           </AppText>
@@ -52,7 +52,7 @@ export function RecordRow(props: Props) {
   )
 }
 
-const defaultDots: Record<string, string> = {
+const defaultStatusColors: Record<string, string> = {
   1: colors.darkGreen,
   2: colors.coralRed,
   3: colors.primaryBlue,

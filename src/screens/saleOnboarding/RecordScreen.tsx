@@ -12,36 +12,51 @@ import { useCloseRecord } from './useRecordActions'
 import { useRuleScope } from './useRuleScope'
 
 type Props = {
-  /** Stands before the title in blue. */
+  /** Code of the customer or of the record, shown in blue before the title. */
   code?: string
-  /** After a reload there is none: an address holds no name. */
+  /**
+   * Usually the customer's name. Undefined after a browser reload, because the URL doesn't contain the name.
+   */
   title?: string
-  /** Buttons at the end of the title's line. */
+  /** Buttons to the right of the title. */
   actions?: ReactNode
-  /** While true nothing can be touched. */
+  /** If true, a loading layer covers the screen. */
   busy: boolean
-  /** What leads up to the record. */
+  /** Cards shown above `record`, such as the customer. */
   children: ReactNode
-  /** The record itself. It may lie out of sight, and comes up when it is to be changed. */
+  /** Card with the opportunity, target or sale itself. Scrolls into view when editing starts. */
   record?: ReactNode
-  isChanging?: boolean
-  /** How many saves were refused: each time it comes up as well, with what it lacks. */
-  refusals?: number
+  isEditing?: boolean
+  /**
+   * Number of times that saving failed because of an empty required field. Each time, `record` scrolls into
+   * view.
+   */
+  failedSaves?: number
 }
 
-/** The frame of everything that opens over the lists of sales. */
-export function RecordScreen({ code, title, actions, busy, children, record, isChanging, refusals }: Props) {
+/** Layout of the screens for a single opportunity, target or sale. */
+export function RecordScreen({
+  code,
+  title,
+  actions,
+  busy,
+  children,
+  record,
+  isEditing,
+  failedSaves,
+}: Props) {
   const close = useCloseRecord()
   const page = useRef<ScrollView>(null)
   const recordTop = useRef(0)
   useEffect(() => {
-    if (isChanging || refusals) page.current?.scrollTo({ y: recordTop.current })
-  }, [isChanging, refusals])
+    if (isEditing || failedSaves) page.current?.scrollTo({ y: recordTop.current })
+  }, [isEditing, failedSaves])
   useScreenBackKey(() => {
     close()
     return true
   })
-  // An address opens this screen without the lists below it.
+  // Load the branches and RMs that the user may select. If this screen was opened by its URL, the list screen
+  // hasn't loaded them.
   useRuleScope()
   return (
     <AppViewWithFullScreenLoading isLoading={busy} textLoading="Đang tải">
@@ -82,7 +97,7 @@ export function RecordScreen({ code, title, actions, busy, children, record, isC
   )
 }
 
-/** A square button of the title's line. */
+/** Square icon button next to the title. */
 export function RecordButton({
   label,
   icon,

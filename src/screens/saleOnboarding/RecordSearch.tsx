@@ -7,7 +7,7 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing, type } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { ChoiceField } from './CodePicker'
+import { CodePicker } from './CodePicker'
 import type { Criteria } from './criteria'
 
 const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants
@@ -15,20 +15,20 @@ const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants
 type Props = {
   codeLabel: string
   statusLabel: string
-  /** The common category of the statuses. */
+  /** Code of the server's list of statuses, such as "OPP_STATUS" for opportunities. */
   statuses: string
   criteria: Criteria
   onChange: (change: Partial<Criteria>) => void
   onSearch: () => void
-  /** Takes the blanks out of what is typed; without it only those around it. */
-  clean?: (text: string) => string
+  /** Cleans up a search text while the user types. By default, removes spaces at both ends. */
+  cleanText?: (text: string) => string
 }
 
 const trim = (text: string) => text.trim()
 
-/** What the records of a tab are searched by. */
+/** Search panel for opportunities, targets or sales. */
 export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onChange, ...panel }: Props) {
-  const { onSearch, clean = trim } = panel
+  const { onSearch, cleanText = trim } = panel
   const { listCommonByCode } = useCommon()
   const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
   const { advanceSearch, adSearchType } = criteria
@@ -42,13 +42,13 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
         label={codeLabel}
         maxLength={200}
         mode="outlined"
-        onChangeText={text => onChange({ codeKeywordSearch: clean(text) })}
+        onChangeText={text => onChange({ codeKeywordSearch: cleanText(text) })}
         onSubmitEditing={onSearch}
         style={type.body}
         value={criteria.codeKeywordSearch}
       />
       <AppView style={styles.row}>
-        <ChoiceField
+        <CodePicker
           label={statusLabel}
           onChange={status => onChange({ status })}
           options={[
@@ -58,7 +58,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
           value={criteria.status}
         />
         <AppView style={styles.block}>
-          <ChoiceField
+          <CodePicker
             label={translate('unit')}
             onChange={blockValue => onChange({ blockValue })}
             options={blocks.map(({ code }) => ({ code, name: code }))}
@@ -72,13 +72,13 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
             label={keywords.find(({ code }) => code === adSearchType)?.name}
             maxLength={200}
             mode="outlined"
-            onChangeText={text => onChange({ adKeywordSearch: clean(text) })}
+            onChangeText={text => onChange({ adKeywordSearch: cleanText(text) })}
             onSubmitEditing={onSearch}
             style={[styles.field, type.body]}
             value={criteria.adKeywordSearch}
           />
-          <ChoiceField
-            isUntitled
+          <CodePicker
+            hasNoTitle
             label="Tìm theo"
             menuWidth={160}
             onChange={code => onChange({ adSearchType: code })}

@@ -11,7 +11,7 @@ import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { parseNumberToString } from '#/utils/numbers'
 
 type Props<Row> = {
-  /** The search panel on top. */
+  /** Search panel above the list. */
   search: ReactNode
   rows: Row[]
   count: number
@@ -21,12 +21,12 @@ type Props<Row> = {
   onRefresh: () => void
   more: MoreRows
   emptyText: string
-  /** Enters a new record; null greys the button. */
+  /** Called when the user presses the "add" button. Null disables the button, undefined hides it. */
   onAdd?: (() => void) | null
   renderRow: (row: Row) => ReactElement
 }
 
-/** A search panel over what it has found. */
+/** Search panel with the list of records found. */
 export function RecordTab<Row>({ search, rows, count, loading, errorString, ...list }: Props<Row>) {
   return (
     <AppView style={styles.tab}>

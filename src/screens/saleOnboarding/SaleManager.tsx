@@ -16,17 +16,17 @@ import { saleTabs, setSaleManageTab } from './saleOpportunitySlice'
 import { TargetList } from './TargetList'
 import { useRuleScope } from './useRuleScope'
 
-/** Opportunities, the targets that they become, and the sales that these become. */
+/** Screen with three tabs: opportunities, the targets created from them, and the resulting sales. */
 export function SaleManager() {
-  const isRefused = useAppUser().getPermissionSale()
-  return isRefused ? <Refusal /> : <SaleTabs />
+  const isForbidden = useAppUser().getPermissionSale()
+  return isForbidden ? <NotPermitted /> : <SaleTabs />
 }
 
 function SaleTabs() {
   const dispatch = useAppDispatch()
   const scope = useRuleScope()
   const tabIndex = useAppSelector(state => state.saleOpportunityState.tabIndex)
-  // The next visit starts on the left, unless a record that has moved on asks for another tab.
+  // Reset the selected tab on unmount, so that the next visit starts on the first tab.
   useEffect(
     () => () => {
       dispatch(setSaleManageTab(saleTabs.opportunities))
@@ -60,7 +60,7 @@ function SaleTabs() {
 
 const lists: ComponentType[] = [SaleOpportunityList, TargetList, SaleOnboardingList]
 
-function Refusal() {
+function NotPermitted() {
   return (
     <AppView style={styles.sheet}>
       <AppImage resizeMode="contain" source={AppImages.NOT_PERMISSON} style={styles.picture} />

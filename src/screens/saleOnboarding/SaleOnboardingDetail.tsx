@@ -9,7 +9,7 @@ import { AppConstants } from '#/utils/constants'
 import { checkNullOrEmpty, convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { ChoiceField } from './CodePicker'
+import { CodePicker } from './CodePicker'
 import { OpportunityCard } from './OpportunityCard'
 import { OpportunityCustomerCard } from './OpportunityCustomerCard'
 import { RecordCard } from './RecordCard'
@@ -25,7 +25,10 @@ import { useRecordActions } from './useRecordActions'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-/** One sale with what it came from. Its status can be changed until it has failed. */
+/**
+ * Detail screen of a sale, with its opportunity and target. The status can be edited unless the sale has
+ * failed.
+ */
 export function SaleOnboardingDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleOnboardingDetail'>>()
   return <SaleOnboarding key={params.id} {...params} />
@@ -51,8 +54,8 @@ function SaleOnboarding(params: RootRoutes['SaleOnboardingDetail']) {
   })
 
   const statusField = (
-    <ChoiceField
-      isUntitled
+    <CodePicker
+      hasNoTitle
       label={translate('customer_status')}
       onChange={code => dispatch(setStatusUpdate(code))}
       options={statuses}
@@ -78,7 +81,7 @@ function SaleOnboarding(params: RootRoutes['SaleOnboardingDetail']) {
       }
       busy={busy}
       code={enableUpdate ? undefined : saleCode}
-      isChanging={enableUpdate}
+      isEditing={enableUpdate}
       record={
         <RecordCard
           {...load}
@@ -112,7 +115,7 @@ function useSaleActions(
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(RS_NAME.OPPORTUNITY)
   const updateStatus = useAppSelector(state => state.saleOnboardingDetailState.updateStatus)
-  const { busy, isDone, run, finish, ask } = useRecordActions()
+  const { busy, isDone, run, finish, askToConfirm } = useRecordActions()
   const permission = { id, rsId, scope: 'UPDATE', division } as const
 
   const update = () =>
@@ -127,7 +130,7 @@ function useSaleActions(
           saleStatus: updateStatus || convertString(sale?.saleStatus),
         }),
       onDone: () => dispatch(saleOnboardingSlice.actions.setReload('searched')),
-      text: translate('update_sale_success'),
+      toastText: translate('update_sale_success'),
     })
   return {
     busy,
@@ -137,6 +140,6 @@ function useSaleActions(
         () => saleOnboardingApi.checkRuleUpdate(permission),
         () => dispatch(setEnableUpdate(true)),
       ),
-    save: () => ask(translate('update_sale_confirm') + saleCode, 'cancel', update),
+    save: () => askToConfirm(translate('update_sale_confirm') + saleCode, 'cancel', update),
   }
 }

@@ -12,7 +12,7 @@ import { saleOnboardingBody } from './searchBodies'
 
 const { SALE_STATUS } = AppConstants.COMMON_CODE
 
-/** The targets that were sold, on their way to the customer. */
+/** Tab with the sales. An opportunity is first converted into a target, and the target then into a sale. */
 export function SaleOnboardingList() {
   const navigation = useAppNavigation()
   const criteria = useAppSelector(state => state.saleOnboardingState)
@@ -22,14 +22,14 @@ export function SaleOnboardingList() {
       codeOf={row => row.saleCode}
       criteria={criteria}
       load={saleOnboardingApi.fetchSaleList}
-      read={saleOnboardingBody}
+      createBody={saleOnboardingBody}
       renderRow={row => (
         <RecordRow
           code={row.saleCode}
           customerCode={row.customerCode}
           customerName={row.customerName}
-          dots={{ 1: colors.darkGreen, 2: colors.primaryBlue, 3: colors.coralRed }}
-          mark={AppImages.IC_SALE_CODE}
+          statusColors={{ 1: colors.darkGreen, 2: colors.primaryBlue, 3: colors.coralRed }}
+          codeIcon={AppImages.IC_SALE_CODE}
           onPress={() =>
             navigation.navigate('SaleOnboardingDetail', {
               id: row.id,

@@ -16,7 +16,7 @@ import { COLORS, colors, radii, spacing, type } from '#/theme/tokens'
 import { aesHelper } from '#/utils/aesHelper'
 import { AppImages } from '#/utils/images'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { ChoiceField } from './CodePicker'
+import { CodePicker } from './CodePicker'
 import { NewOpportunityCards } from './NewOpportunityCards'
 import { newOpportunity } from './newOpportunity'
 import { findCustomer } from './OpportunityCustomerCard'
@@ -32,35 +32,35 @@ import { useRuleScope } from './useRuleScope'
 const { clearDraft, setDraft } = saleOpportunityAddSlice.actions
 const { setReload } = saleOpportunitySlice.actions
 
-/** A customer who is looked for; `time` tells two equal questions apart. */
-type Wanted = { block: string; code: string; time: number }
+/** A search for a customer. `time` makes every search unique, so that repeating one sends a new request. */
+type CustomerQuery = { block: string; code: string; time: number }
 
-/** Enters an opportunity for a customer, who has to be found first. */
+/** Screen for creating an opportunity. The user first searches for its customer. */
 export function SaleOpportunityAdd() {
   const dispatch = useAppDispatch()
   const scope = useRuleScope()
   const blocks = useAppSelector(state => state.saleOpportunityState.lstDivisionCode)
   const [typed, setTyped] = useState({ block: '', code: '' })
-  /** Whoever is shown needs no second search until another block or code has been entered. */
+  /** True if the user has changed the search criteria since the last search. */
   const [isChanged, setIsChanged] = useState(false)
-  const [wanted, setWanted] = useState<Wanted>()
+  const [searched, setSearched] = useState<CustomerQuery>()
   const { data: found, ...load } = useLoad({
-    key: ['customerOfBlock', wanted],
-    load: () => findCustomerOf(wanted),
-    enabled: wanted !== undefined,
+    key: ['customerOfBlock', searched],
+    load: () => findCustomerOf(searched),
+    enabled: searched !== undefined,
   })
-  const { save, ...saving } = useCreation(found)
+  const { save, ...saving } = useCreateOpportunity(found)
   useEffectOnce(() => () => {
     dispatch(clearDraft())
   })
 
-  const asked = { ...typed, block: typed.block || (blocks[0]?.code ?? '') }
-  // The blocks come with the user's rules, perhaps late.
-  const isReady = !!asked.code && !!asked.block && !load.loading && (!found || isChanged)
+  const query = { ...typed, block: typed.block || (blocks[0]?.code ?? '') }
+  // `query.block` is empty until `useRuleScope` has loaded the divisions.
+  const isReady = !!query.code && !!query.block && !load.loading && (!found || isChanged)
   const find = () => {
     dispatch(clearDraft())
     setIsChanged(false)
-    setWanted({ ...asked, time: Date.now() })
+    setSearched({ ...query, time: Date.now() })
   }
   return (
     <RecordScreen
@@ -81,11 +81,11 @@ export function SaleOpportunityAdd() {
           {found === null && <CustomerNotFound />}
         </AppViewWithErrorAndLoading>
       }
-      refusals={saving.refusals}
+      failedSaves={saving.failedSaves}
       title={translate('add_new_opportunity')}
     >
       <CustomerSearch
-        asked={asked}
+        asked={query}
         blocks={blocks}
         onChange={part => {
           setTyped({ ...typed, ...part })
@@ -97,23 +97,23 @@ export function SaleOpportunityAdd() {
   )
 }
 
-/** A customer, and the code of the RM who looks after it: that may take longer, and only the save waits for it. */
+/** The customer that was found. The code of the customer's RM (`manager`) may still be loading. */
 type Found = { code: string; customer: OpportunityCustomer; manager: Promise<string> }
 
-/** Somebody of another block counts as unknown. */
-async function findCustomerOf({ block = '', code = '' }: Partial<Wanted> = {}): Promise<Found | null> {
+/** Finds a customer by code. Returns null if there is no such customer in the division `block`. */
+async function findCustomerOf({ block = '', code = '' }: Partial<CustomerQuery> = {}): Promise<Found | null> {
   const customer = await findCustomer(code)
   if (!customer || customer.systemInfo?.accountType !== block) return null
   const manager = customerApi.rmManagement(aesHelper.encryptCustomerCode(code))
   return { code, customer, manager: manager.then(codeOf).catch(() => '') }
 }
 
-function useCreation(found: Found | null | undefined) {
+function useCreateOpportunity(found: Found | null | undefined) {
   const dispatch = useAppDispatch()
   const draft = useAppSelector(saleOpportunityAddSlice.selectSlice)
   const scope = useAppSelector(state => state.saleOpportunityState)
   const { busy, isDone, finish } = useRecordActions()
-  const [refusals, setRefusals] = useState(0)
+  const [failedSaves, setFailedSaves] = useState(0)
 
   const save = () => {
     const isEmpty = {
@@ -121,27 +121,27 @@ function useCreation(found: Found | null | undefined) {
       rm: !draft.oppRmValue,
       products: !draft.listProductView.length,
     }
-    const missing = (['branch', 'rm', 'products'] as const).find(field => isEmpty[field])
-    dispatch(setDraft({ missing }))
-    if (missing) setRefusals(refusals + 1)
-    if (missing || !found) return
+    const missingField = (['branch', 'rm', 'products'] as const).find(field => isEmpty[field])
+    dispatch(setDraft({ missingField }))
+    if (missingField) setFailedSaves(failedSaves + 1)
+    if (missingField || !found) return
     finish({
       call: async () =>
         saleOpportunityApi.addNewOpportunity(
           newOpportunity(found.customer, draft, await found.manager, scope),
         ),
       onDone: () => dispatch(setReload('all')),
-      text: translate('create_oppotunity_success'),
+      toastText: translate('create_oppotunity_success'),
     })
   }
-  return { save, busy, isDone, refusals }
+  return { save, busy, isDone, failedSaves }
 }
 
 type SearchProps = {
   asked: { block: string; code: string }
   blocks: BlockInfo[]
   onChange: (part: Partial<SearchProps['asked']>) => void
-  /** Without it there is nothing to look for, or not yet. */
+  /** Omit it to disable the search button. */
   onFind?: () => void
 }
 
@@ -150,7 +150,7 @@ function CustomerSearch({ asked, blocks, onChange, onFind }: SearchProps) {
     <AppView style={styles.card}>
       <CardTitle title={translate('check_info')} />
       <AppView style={styles.search}>
-        <ChoiceField
+        <CodePicker
           label={translate('select_block')}
           onChange={block => onChange({ block })}
           options={blocks.map(item => ({ code: item.code, name: item.code }))}

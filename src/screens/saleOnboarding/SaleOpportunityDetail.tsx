@@ -27,7 +27,7 @@ import { useRecordActions } from './useRecordActions'
 const { COMMON_CODE, RS_NAME } = AppConstants
 const { clearDraft, setDraft } = saleOpportunityDetailSlice.actions
 
-/** One opportunity: to read, to change, or to turn into a target. */
+/** Detail screen of an opportunity, which can be edited or converted into a target. */
 export function SaleOpportunityDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleOpportunityDetail'>>()
   return <Opportunity key={params.id} {...params} />
@@ -42,7 +42,7 @@ function Opportunity(params: RootRoutes['SaleOpportunityDetail']) {
     key: ['saleOpportunity', opportunityCode],
     load: () => saleOpportunityApi.fetchDataDetail({ opportunityCode }),
   })
-  const { busy, isDone, refusals, edit, convert, save } = useOpportunityActions(params, opportunity)
+  const { busy, isDone, failedSaves, edit, convert, save } = useOpportunityActions(params, opportunity)
   useEffectOnce(() => () => {
     dispatch(clearDraft())
   })
@@ -77,7 +77,7 @@ function Opportunity(params: RootRoutes['SaleOpportunityDetail']) {
       }
       busy={busy}
       code={enableUpdate ? undefined : opportunityCode}
-      isChanging={enableUpdate}
+      isEditing={enableUpdate}
       record={
         enableUpdate ? (
           <RecordCard title="sale_opportunity_info">
@@ -101,7 +101,7 @@ function Opportunity(params: RootRoutes['SaleOpportunityDetail']) {
           </RecordCard>
         )
       }
-      refusals={refusals}
+      failedSaves={failedSaves}
       title={enableUpdate ? translate('update_opportunity_title') : fullname}
     >
       <OpportunityCustomerCard customerCode={customerCode} />
@@ -116,10 +116,10 @@ function useOpportunityActions(
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(RS_NAME.OPPORTUNITY)
   const draft = useAppSelector(saleOpportunityDetailSlice.selectSlice)
-  const { busy, isDone, run, finish, ask } = useRecordActions()
-  const [refusals, setRefusals] = useState(0)
+  const { busy, isDone, run, finish, askToConfirm } = useRecordActions()
+  const [failedSaves, setFailedSaves] = useState(0)
 
-  const check = async () => {
+  const checkPermission = async () => {
     const isGranted = await saleOpportunityApi.checkRuleUpdate({
       rsId,
       scope: 'VIEW',
@@ -135,17 +135,17 @@ function useOpportunityActions(
   return {
     busy,
     isDone,
-    refusals,
+    failedSaves,
 
     edit: () =>
       run(
         async () => {
-          await check()
-          // All of them: what the form doesn't know it would offer a second time.
+          await checkPermission()
+          // The form needs all existing products. Otherwise the user could add a product twice.
           return allProducts(id)
         },
-        held => {
-          const products = held.map(product => ({ ...product, opportunityId: id }))
+        existing => {
+          const products = existing.map(product => ({ ...product, opportunityId: id }))
           dispatch(
             setDraft({
               enableUpdate: true,
@@ -160,25 +160,25 @@ function useOpportunityActions(
       ),
 
     convert: () =>
-      run(check, () =>
-        ask(translate('swap_opportunity_confirm'), 'close', () =>
+      run(checkPermission, () =>
+        askToConfirm(translate('swap_opportunity_confirm'), 'close', () =>
           finish({
             call: () => saleOpportunityApi.convertOppotunity({ opportunityId: id, rsId, scope: 'UPDATE' }),
             onDone,
-            text: translate('swap_opportunity_success'),
+            toastText: translate('swap_opportunity_success'),
             tab: saleTabs.targets,
           }),
         ),
       ),
 
     save: () => {
-      // Another branch may have nobody who could take it over.
-      const losesRm = !draft.oppRmValue && !!codeOf(opportunity?.assignTo)
+      // The user can change the opportunity's RM, but can't remove the RM.
+      const lacksRm = !draft.oppRmValue && !!codeOf(opportunity?.assignTo)
       const lacksProducts = draft.listProductView.length === 0
-      const missing = losesRm ? 'rm' : lacksProducts ? 'products' : undefined
-      dispatch(setDraft({ missing }))
-      if (missing) return setRefusals(refusals + 1)
-      ask(translate('update_opportunity_confirm'), 'cancel', () =>
+      const missingField = lacksRm ? 'rm' : lacksProducts ? 'products' : undefined
+      dispatch(setDraft({ missingField }))
+      if (missingField) return setFailedSaves(failedSaves + 1)
+      askToConfirm(translate('update_opportunity_confirm'), 'cancel', () =>
         finish({
           call: () =>
             saleOpportunityApi.updateOppotunity({
@@ -192,7 +192,7 @@ function useOpportunityActions(
               divisionCode: division,
             }),
           onDone,
-          text: translate('update_opportunity_success'),
+          toastText: translate('update_opportunity_success'),
         }),
       )
     },

@@ -10,7 +10,7 @@ import { opportunityBody } from './searchBodies'
 
 const { OPP_STATUS } = AppConstants.COMMON_CODE
 
-/** The opportunities that the user may see. */
+/** Tab with the opportunities. */
 export function SaleOpportunityList() {
   const navigation = useAppNavigation()
   const criteria = useAppSelector(state => state.saleOpportunityState)
@@ -21,7 +21,7 @@ export function SaleOpportunityList() {
       criteria={criteria}
       load={saleOpportunityApi.fetchOpportunities}
       onAdd={() => navigation.navigate('SaleOpportunityAdd')}
-      read={opportunityBody}
+      createBody={opportunityBody}
       renderRow={row => (
         <RecordRow
           code={row.opportunityCode}

@@ -1,38 +1,38 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { EVERYTHING } from '#/api/readers'
+import { ALL_ROWS } from '#/api/readers'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { ModalSheet } from '#/components/dialogs/ModalSheet'
 import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { useHandedOver } from '#/components/fields/useStateFromProp'
+import { useStateFromProp } from '#/components/fields/useStateFromProp'
 import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
 import { spacing } from '#/theme/tokens'
 import { productColumns } from './productColumns'
-import { isSameCode, keyOf, offered, without } from './products'
+import { exclude, isSameCode, keyOf, selectableProducts } from './products'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import type { OpportunityProduct } from './saleTypes'
 
 type Props = {
   visible: boolean
   setVisible: (visible: boolean) => void
-  /** What the opportunity has already. */
-  held: OpportunityProduct[]
-  chosen: OpportunityProduct[]
-  onChoose: (products: OpportunityProduct[]) => void
+  /** Products that the opportunity has on the server. */
+  existing: OpportunityProduct[]
+  selected: OpportunityProduct[]
+  onConfirm: (products: OpportunityProduct[]) => void
   order: (a: OpportunityProduct, b: OpportunityProduct) => number
 }
 
-/** The catalogue to choose products from. What is marked stays so through every search, until it is taken over. */
-export function SearchProduct({ visible, setVisible, held, chosen, onChoose, order }: Props) {
+/** Dialog for selecting products from the catalogue. Products stay selected during further searches. */
+export function SearchProduct({ visible, setVisible, existing, selected, onConfirm, order }: Props) {
   const [text, setText] = useState('')
   const [search, setSearch] = useState('')
-  const [marked, setMarked] = useHandedOver(chosen, products => products)
+  const [checked, setChecked] = useStateFromProp(selected, products => products)
   const rmLevelCode = useAppUser()
     .getBodyRuleTitle()
     .find(({ divisionCode }) => divisionCode === 'SME')?.levelRmCode
@@ -44,28 +44,28 @@ export function SearchProduct({ visible, setVisible, held, chosen, onChoose, ord
         customerDivision: 'SME',
         search,
         page: 0,
-        size: EVERYTHING,
+        size: ALL_ROWS,
       }),
   })
   if (!visible) return null
 
   const close = () => setVisible(false)
-  const find = (wanted: string) => {
-    setText(wanted)
-    if (wanted === search) load.retryPress()
-    else setSearch(wanted)
+  const find = (newSearch: string) => {
+    setText(newSearch)
+    if (newSearch === search) load.retryPress()
+    else setSearch(newSearch)
   }
-  const rows = offered(data, held).sort(order)
-  const keys = new Set(marked.map(keyOf))
-  const isMarked = (product: OpportunityProduct) => keys.has(keyOf(product))
-  const mark = (products: OpportunityProduct[], isOn: boolean) =>
-    setMarked(isOn ? [...marked, ...without(products, marked)] : without(marked, products))
-  const areAllMarked = rows.length > 0 && rows.every(isMarked)
-  /** All rows of one code go together. */
+  const rows = selectableProducts(data, existing).sort(order)
+  const keys = new Set(checked.map(keyOf))
+  const isChecked = (product: OpportunityProduct) => keys.has(keyOf(product))
+  const check = (products: OpportunityProduct[], isOn: boolean) =>
+    setChecked(isOn ? [...checked, ...exclude(products, checked)] : exclude(checked, products))
+  const areAllChecked = rows.length > 0 && rows.every(isChecked)
+  /** Selects or deselects all rows with the same product code. */
   const toggle = (product: OpportunityProduct) =>
-    mark(
+    check(
       rows.filter(row => isSameCode(row, product)),
-      !isMarked(product),
+      !isChecked(product),
     )
 
   const columns: TableColumn<OpportunityProduct>[] = [
@@ -73,8 +73,8 @@ export function SearchProduct({ visible, setVisible, held, chosen, onChoose, ord
       title: (
         <AppCheckBox
           accessibilityLabel={translate('all')}
-          onPress={() => mark(rows, !areAllMarked)}
-          status={areAllMarked ? 'checked' : 'unchecked'}
+          onPress={() => check(rows, !areAllChecked)}
+          status={areAllChecked ? 'checked' : 'unchecked'}
         />
       ),
       width: 60,
@@ -82,7 +82,7 @@ export function SearchProduct({ visible, setVisible, held, chosen, onChoose, ord
         <AppCheckBox
           accessibilityLabel={`${product.productName ?? product.productCode}`}
           onPress={() => toggle(product)}
-          status={isMarked(product) ? 'checked' : 'unchecked'}
+          status={isChecked(product) ? 'checked' : 'unchecked'}
         />
       ),
     },
@@ -94,7 +94,7 @@ export function SearchProduct({ visible, setVisible, held, chosen, onChoose, ord
         <AppButton
           onPress={() => {
             close()
-            onChoose(marked)
+            onConfirm(checked)
           }}
         >
           {translate('select')}

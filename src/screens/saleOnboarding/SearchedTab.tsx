@@ -14,24 +14,25 @@ import { type SearchScope, useSearchScope } from './searchBodies'
 import { useRecordList } from './useRecordList'
 
 type Props<Body, Row> = {
-  /** What the records are searched by, and the actions of the slice that holds it. */
+  /** Search criteria from the store, and the actions of their slice. */
   criteria: typeof searchState
   actions: typeof saleOpportunitySlice.actions | typeof saleOnboardingSlice.actions
   search: Pick<ComponentProps<typeof RecordSearch>, 'codeLabel' | 'statuses' | 'statusLabel'>
-  read: (scope: SearchScope, criteria: Criteria) => Body
+  createBody: (scope: SearchScope, criteria: Criteria) => Body
   load: (query: { page: number }, body: Body) => Promise<Page<Row>>
   codeOf: (row: Row) => string
 } & Pick<ComponentProps<typeof RecordTab<Row>>, 'onAdd' | 'renderRow'>
 
-/** The records of a tab, the latest first. What they are searched by is still there at the next visit. */
+/** Tab with a search panel and a list of records, latest first. Search texts are kept for the next visit. */
 export function SearchedTab<Body, Row>({ criteria, actions, search, ...records }: Props<Body, Row>) {
-  const { read, load, codeOf, ...tab } = records
+  const { createBody, load, codeOf, ...tab } = records
   const dispatch = useAppDispatch()
   const scope = useSearchScope(AppConstants.RS_NAME.OPPORTUNITY)
-  // A tab opens with all records of its block, whatever its panel still holds of an earlier search.
+  // While true, the list ignores all search criteria except the division.
   const [showsAll, setShowsAll] = useState(true)
   const list = useRecordList({
-    criteria: () => read(scope, showsAll ? { ...noCriteria, blockValue: criteria.blockValue } : criteria),
+    criteria: () =>
+      createBody(scope, showsAll ? { ...noCriteria, blockValue: criteria.blockValue } : criteria),
     load: (body, page) => load({ page }, body),
   })
   useFlagEffect(

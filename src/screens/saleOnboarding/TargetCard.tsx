@@ -9,7 +9,7 @@ type Props = {
   errorString: string
   retryPress: () => void
   target: SellTargetDetail | undefined
-  /** Stand in place of the values that are being changed. */
+  /** Input fields shown instead of the values while the target is being edited. */
   fields?: { branch?: ReactNode; rm?: ReactNode; status?: ReactNode }
   emptyText?: string
 }

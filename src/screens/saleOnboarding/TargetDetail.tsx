@@ -9,7 +9,7 @@ import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import type { Choice } from './CodePicker'
+import type { CodeOption } from './CodePicker'
 import { OpportunityCard } from './OpportunityCard'
 import { branchOf, useSegment } from './OpportunityCustomerCard'
 import { RecordCard } from './RecordCard'
@@ -21,12 +21,15 @@ import { sellTargetApi } from './sellTargetApi'
 import { closeTarget, saveTarget, setCheckSearch, setUpdateRequest } from './sellTargetSlice'
 import { TargetCard } from './TargetCard'
 import { codeOf, useBranchRm } from './useBranchRm'
-import { tellDone, useCloseRecord, useRecordActions } from './useRecordActions'
+import { showSuccessToast, useCloseRecord, useRecordActions } from './useRecordActions'
 import { useTargetFields } from './useTargetFields'
 
 const { TARGET_ONBOARDING } = AppConstants.RS_NAME
 
-/** One target: to read, to change, or to turn into a sale. */
+/**
+ * Detail screen of a target, the stage between an opportunity and a sale. The target can be edited or
+ * converted into a sale.
+ */
 export function TargetDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'TargetDetail'>>()
   return <Target key={params.id} {...params} />
@@ -41,8 +44,8 @@ function Target(params: RootRoutes['TargetDetail']) {
     load: () => sellTargetApi.fetchTargetDetail(targetCode),
   })
   const target = data && { ...data, ...targetInfo }
-  const { busy, refusals, edit, convert, save } = useTargetActions(params, target)
-  const fields = useTargetFields(refusals > 0)
+  const { busy, failedSaves, edit, convert, save } = useTargetActions(params, target)
+  const fields = useTargetFields(failedSaves > 0)
   useEffectOnce(() => () => {
     dispatch(closeTarget())
   })
@@ -67,9 +70,9 @@ function Target(params: RootRoutes['TargetDetail']) {
       }
       busy={busy}
       code={customerCode}
-      isChanging={!!fields}
+      isEditing={!!fields}
       record={<TargetCard {...load} emptyText="---" fields={fields} target={target} />}
-      refusals={refusals}
+      failedSaves={failedSaves}
       title={customerName}
     >
       <TargetCustomerCard customerCode={customerCode} />
@@ -78,7 +81,7 @@ function Target(params: RootRoutes['TargetDetail']) {
   )
 }
 
-/** The customer as the targets name it. */
+/** Card with the customer's data. Its labels differ from those of `OpportunityCustomerCard`. */
 function TargetCustomerCard({ customerCode }: { customerCode: string }) {
   const { data: customer, ...load } = useLoad({
     key: ['targetCustomer', customerCode],
@@ -109,8 +112,11 @@ function TargetCustomerCard({ customerCode }: { customerCode: string }) {
   )
 }
 
-/** The "code - name" of what was saved. What was left as it was may be no option, such as an RM on leave. */
-const textOf = (saved: string, options: Choice[], before: string | null | undefined) =>
+/**
+ * Returns the "code - name" text of the branch or RM with the code `saved`. `options` doesn't contain
+ * inactive RMs. If the user hasn't changed the RM, its text is still in `before`.
+ */
+const labelOf = (saved: string, options: CodeOption[], before: string | null | undefined) =>
   options.find(({ code }) => code === saved)?.name ?? (codeOf(before) === saved ? before : undefined)
 
 function useTargetActions(
@@ -122,16 +128,16 @@ function useTargetActions(
   const { rsId } = usePermission(TARGET_ONBOARDING)
   const updateRequest = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rms } = useBranchRm()
-  const { busy, run, ask } = useRecordActions()
-  const [refusals, setRefusals] = useState(0)
+  const { busy, run, askToConfirm } = useRecordActions()
+  const [failedSaves, setFailedSaves] = useState(0)
 
-  const toSale = () =>
+  const convertToSale = () =>
     run(
       () => sellTargetApi.convertTargetOnboarding(id, rsId, 'UPDATE'),
       () => {
         close()
         dispatch(setSaleManageTab(saleTabs.sales))
-        tellDone(translate('swap_target_success'))
+        showSuccessToast(translate('swap_target_success'))
       },
     )
   const update = (request: TargetUpdateRequest) =>
@@ -140,24 +146,24 @@ function useTargetActions(
       () => {
         dispatch(
           saveTarget({
-            targetBranchName: textOf(request.targetBranchCode, branches, target?.targetBranchName),
-            targetRMCode: textOf(request.targetRMCode, rms, target?.targetRMCode),
+            targetBranchName: labelOf(request.targetBranchCode, branches, target?.targetBranchName),
+            targetRMCode: labelOf(request.targetRMCode, rms, target?.targetRMCode),
             targetStatus: request.targetStatus,
           }),
         )
         dispatch(setCheckSearch(true))
-        tellDone(translate('update_target_success'))
+        showSuccessToast(translate('update_target_success'))
       },
     )
 
   return {
     busy,
-    refusals,
+    failedSaves,
 
     convert: () =>
       run(
         () => sellTargetApi.checkUpdateTarget({ division, id, rsId, scope: 'VIEW', isUpdate: false }),
-        () => ask(`Chuyển mục tiêu bán ${targetCode} sang sale ?`, 'close', toSale),
+        () => askToConfirm(`Chuyển mục tiêu bán ${targetCode} sang sale ?`, 'close', convertToSale),
       ),
 
     edit: () =>
@@ -176,9 +182,9 @@ function useTargetActions(
 
     save: () => {
       if (!updateRequest) return
-      // Another branch may have nobody who could take it over.
-      if (!updateRequest.targetRMCode && codeOf(target?.targetRMCode)) return setRefusals(refusals + 1)
-      ask(`Bạn có chắc cập nhật bản ghi cho mục tiêu bán ${targetCode} ?`, 'close', () =>
+      // The user can change the target's RM, but can't remove the RM.
+      if (!updateRequest.targetRMCode && codeOf(target?.targetRMCode)) return setFailedSaves(failedSaves + 1)
+      askToConfirm(`Bạn có chắc cập nhật bản ghi cho mục tiêu bán ${targetCode} ?`, 'close', () =>
         update(updateRequest),
       )
     },

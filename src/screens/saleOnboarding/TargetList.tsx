@@ -16,7 +16,7 @@ import { useRecordList } from './useRecordList'
 
 const { TARGET_STATUS } = AppConstants.COMMON_CODE
 
-/** The targets that opportunities have become. It opens with what it was last searched for. */
+/** Tab with the list of targets. When it opens, it repeats the last search. */
 export function TargetList() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
@@ -28,7 +28,7 @@ export function TargetList() {
     criteria: () =>
       requestSearchTarget ?? targetBody(scope, { ...noCriteria, blockValue: lstDivisionCode[0]?.code ?? '' }),
     load: sellTargetApi.fetchSellTarget,
-    isShortAtFirst: true,
+    canFirstPageBeShort: true,
   })
   useFlagEffect(checkSearch, () => dispatch(setCheckSearch(false)), list.retryPress)
   const search = () => {
@@ -63,7 +63,7 @@ export function TargetList() {
       )}
       search={
         <RecordSearch
-          clean={removeSpace}
+          cleanText={removeSpace}
           codeLabel={translate('target_code')}
           criteria={criteria}
           onChange={change => setCriteria({ ...criteria, ...change })}

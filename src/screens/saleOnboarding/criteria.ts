@@ -3,37 +3,40 @@ import { AppConstants } from '#/utils/constants'
 
 const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants
 
-/** What opportunities, targets and sales are all searched by. */
+/** Empty search criteria for opportunities, targets and sales. */
 export const noCriteria = {
-  /** The code of the record itself. */
+  /** Code of the opportunity, target or sale. */
   codeKeywordSearch: '',
   status: '',
   blockValue: '',
-  /** Whether the keyword shows, and counts. */
+  /** If true, the search panel has a second text field, whose text is `adKeywordSearch`. */
   advanceSearch: false,
-  /** What the keyword is: a customer code or a registration number. */
+  /** Type of `adKeywordSearch`: a customer code or a business registration number. */
   adSearchType: QUICKSEARCH_TYPE.CUSTOMER_CODE as string,
   adKeywordSearch: '',
 }
 
 export type Criteria = typeof noCriteria
 
-/** The criteria as they count for a search. */
-export function sentCriteria({ codeKeywordSearch, status, ...advanced }: Criteria) {
+/** Returns the criteria as the server expects them. Unused criteria are "". */
+export function toServerCriteria({ codeKeywordSearch, status, ...advanced }: Criteria) {
   const { advanceSearch, adSearchType, adKeywordSearch } = advanced
-  const keywordAs = (type: string) => (advanceSearch && adSearchType === type ? adKeywordSearch : '')
+  const keywordFor = (type: string) => (advanceSearch && adSearchType === type ? adKeywordSearch : '')
   return {
     code: codeKeywordSearch,
-    customerCode: keywordAs(QUICKSEARCH_TYPE.CUSTOMER_CODE),
-    registrationNumber: keywordAs(QUICKSEARCH_TYPE.BUSINESS_REGISTRATION_NUMBER),
+    customerCode: keywordFor(QUICKSEARCH_TYPE.CUSTOMER_CODE),
+    registrationNumber: keywordFor(QUICKSEARCH_TYPE.BUSINESS_REGISTRATION_NUMBER),
     status: status === ADVANCE_SEARCH_TYPE.ALL ? '' : status,
   }
 }
 
-/** What a list is asked to show anew after a change: what its panel says, or all records of its block. */
+/**
+ * Which records the list loads after a change: "searched" for the search results, "all" for all records of
+ * the division.
+ */
 type Reload = 'searched' | 'all' | undefined
 
-/** Criteria that outlive their panel. */
+/** Initial state of the slices that keep search criteria between visits. */
 export const searchState = { ...noCriteria, reload: undefined as Reload }
 
 type SearchState = typeof searchState
@@ -42,7 +45,7 @@ export const searchReducers = {
   setCriteria(state: SearchState, { payload }: PayloadAction<Partial<Criteria>>) {
     Object.assign(state, payload)
   },
-  /** Empties everything but the block. */
+  /** Resets all criteria except the division. */
   setRefreshList(state: SearchState) {
     Object.assign(state, noCriteria, { blockValue: state.blockValue })
   },

@@ -4,7 +4,7 @@ import type { OpportunityAddBody, OpportunityCustomer, RuleBranchRecord, RuleRmR
 
 type Scope = { listBranch: RuleBranchRecord[]; listRm: RuleRmRecord[] }
 
-/** An opportunity for a customer, as the server takes it. */
+/** Returns the request body for creating an opportunity. */
 export function newOpportunity(
   { customerInfo, systemInfo }: OpportunityCustomer,
   draft: OpportunityDraft,

@@ -2,23 +2,27 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { OpportunityProduct } from './saleTypes'
 
 const initialState = {
-  /** Whether the open opportunity is being changed. */
+  /** True while the open opportunity is being edited. */
   enableUpdate: false,
   oppBranchValue: '',
   oppRmValue: '',
   statusValue: '',
-  /** The products that it has, and those that it is to have. */
+  /** The products that the server has saved. */
   listProductUpdate: [] as OpportunityProduct[],
+  /** The products that are selected in the form. */
   listProductView: [] as OpportunityProduct[],
-  /** What joins it or leaves it, in the order in which that is sent. */
+  /** Products to add or remove, in the order in which they are sent. */
   listProductPush: [] as OpportunityProduct[],
-  /** What the last save lacked. */
-  missing: undefined as 'branch' | 'rm' | 'products' | undefined,
+  /** The required field that shows an error, because it was empty when the user tried to save. */
+  missingField: undefined as 'branch' | 'rm' | 'products' | undefined,
 }
 
 export type OpportunityDraft = typeof initialState
 
-/** An opportunity as its form holds it; `reducerPath` is its key in the store. */
+/**
+ * Creates the slice for the form in `SaleOpportunityDetail` or `SaleOpportunityAdd`. `reducerPath` is the
+ * slice's key in the store.
+ */
 function createDraftSlice<Path extends string>(reducerPath: Path, name: string) {
   return createSlice({
     name,

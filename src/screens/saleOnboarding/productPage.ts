@@ -3,7 +3,7 @@ import type { OpportunityProduct, RecordId } from './saleTypes'
 
 const PAGE_SIZE = 10
 
-/** One page of an opportunity's products; only one that isn't full tells that it is the last. */
+/** Loads one page of an opportunity's products. A page with fewer than ten products is the last one. */
 export async function productPage(opportunityId: RecordId, page: number) {
   const rows = await saleOpportunityApi.fetchDataProductsById(opportunityId, page, PAGE_SIZE)
   return { rows, pages: rows.length < PAGE_SIZE ? page + 1 : Number.POSITIVE_INFINITY }

@@ -3,30 +3,33 @@ import type { OpportunityProduct } from './saleTypes'
 
 type Products = OpportunityProduct[]
 
-/** By the code read as a text: "101" before "20". */
+/** Compares product codes as text: "101" comes before "20". */
 export const byText = (a: OpportunityProduct, b: OpportunityProduct) =>
   isSameCode(a, b) ? 0 : `${a.productCode}` < `${b.productCode}` ? -1 : 1
 
-/** By the numbers in the code: "20" before "101". */
+/** Compares the numbers in product codes: "20" comes before "101". */
 export const byNumber = (a: OpportunityProduct, b: OpportunityProduct) =>
   `${a.productCode}`.localeCompare(`${b.productCode}`, 'en', { numeric: true })
 
 export const isSameCode = (a: OpportunityProduct, b: OpportunityProduct) =>
   isSameText(a.productCode, b.productCode)
 
-/** One code in two groups is two products. */
+/** Returns a unique key for a product. Products in different groups can have the same code. */
 export const keyOf = ({ productCode, productGroup }: OpportunityProduct) =>
   `${productCode}\n${productGroup ?? ''}`
 
-/** Those of the products that are not among the others. */
-export function without(products: Products, taken: Products) {
+/** Returns the products that are not in `taken`. */
+export function exclude(products: Products, taken: Products) {
   const keys = new Set(taken.map(keyOf))
   return products.filter(product => !keys.has(keyOf(product)))
 }
 
-/** What there is to choose, each product once; those that an opportunity holds stand ahead of their code's entries. */
-export function offered(catalogue: Products, held: Products) {
-  const found = held.filter(product => catalogue.some(entry => isSameCode(entry, product)))
+/**
+ * Returns the products of the catalogue without duplicates. Products that the opportunity already has come
+ * first.
+ */
+export function selectableProducts(catalogue: Products, existing: Products) {
+  const found = existing.filter(product => catalogue.some(entry => isSameCode(entry, product)))
   const products = new Map<string, OpportunityProduct>()
   for (const product of [...found, ...catalogue]) {
     if (!products.has(keyOf(product))) products.set(keyOf(product), product)
@@ -34,8 +37,8 @@ export function offered(catalogue: Products, held: Products) {
   return [...products.values()]
 }
 
-/** What turns the products that an opportunity has into those that it is to have. */
-export const productChanges = (held: Products, wanted: Products): Products => [
-  ...without(held, wanted).map(product => ({ ...product, selected: false })),
-  ...without(wanted, held).map(product => ({ ...product, selected: true })),
+/** Returns the products to remove from an opportunity and those to add to it. */
+export const productChanges = (existing: Products, wanted: Products): Products => [
+  ...exclude(existing, wanted).map(product => ({ ...product, selected: false })),
+  ...exclude(wanted, existing).map(product => ({ ...product, selected: true })),
 ]

@@ -9,11 +9,11 @@ test.each([
   { allowed: ['CIB', 'All'], expected: ['SME', 'INDIV', 'CIB'] },
   { allowed: ['INDIV', null, 'OTHER'], expected: ['INDIV'] },
   { allowed: [], expected: [] },
-])('rules for $allowed allow $expected', ({ allowed, expected }) => {
+])('permission rules for the blocks $allowed allow $expected', ({ allowed, expected }) => {
   expect(allowedBlocks(allowed.map(ruleOf), blocks).map(({ code }) => code)).toEqual(expected)
 })
 
-test('RMs are looked up by the first rule for SME; who has left still counts for the lists', () => {
+test('loads RMs by the first rule for SME, and includes inactive RMs in the search criteria', () => {
   const rules = [
     { division: 'CIB', ruleDivision: { branch: ['B1'], ruleAssign: ['L1'], view: ['OWN'] } },
     { division: 'SME', ruleDivision: { branch: ['B2'], ruleAssign: ['L2'], view: ['OWN', 'BRANCH'] } },

@@ -2,25 +2,27 @@ import type { BlockInfo, RuleTitle } from '#/api/loginTypes'
 import { convertString } from '#/utils/empty'
 import type { BranchLookupBody, RmLookupBody, RuleBranchRecord, RuleRmRecord } from './saleTypes'
 
-/** The rule that branches and RMs are looked up by. */
-const ruleOfSme = (rules: RuleTitle[]) => rules.find(({ division }) => division === 'SME')?.ruleDivision
+/**
+ * Returns the user's permission rule for the SME division, which limits the branches and RMs that are loaded.
+ */
+const findSmeRule = (rules: RuleTitle[]) => rules.find(({ division }) => division === 'SME')?.ruleDivision
 
 export function parseBodyForListRmApi(rules: RuleTitle[], rsId: string, scope: 'VIEW'): RmLookupBody {
-  const rule = ruleOfSme(rules)
+  const rule = findSmeRule(rules)
   return { lstBranchCode: rule?.branch, lstLevelRmCode: rule?.ruleAssign, rsId, scope }
 }
 
 export function parseBodyForListBranchApi(rules: RuleTitle[], rsId: string, scope: 'VIEW'): BranchLookupBody {
-  return { listBranchCode: ruleOfSme(rules)?.branch, rsId, scope }
+  return { listBranchCode: findSmeRule(rules)?.branch, rsId, scope }
 }
 
-/** The blocks that any of the rules allows, in the order of all blocks. */
+/** Returns the divisions that at least one permission rule allows. */
 export function allowedBlocks(rules: RuleTitle[], blocks: BlockInfo[]) {
   const codes = rules.flatMap(({ ruleDivision }) => convertString(ruleDivision?.division).split(','))
   return codes.includes('All') ? blocks : blocks.filter(({ code }) => codes.includes(code))
 }
 
-/** Everything that the lists and forms of sales need to know of the user's rules. */
+/** Returns the divisions, branches and RMs that the user's permission rules allow in the sales screens. */
 export function ruleScopeOf(
   rules: RuleTitle[],
   blocks: BlockInfo[],

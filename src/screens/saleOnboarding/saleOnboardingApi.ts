@@ -2,7 +2,7 @@ import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asNothing, asPage } from '#/api/readers'
 import {
-  asDone,
+  asNullSuccess,
   asSaleOnboardingDetail,
   asSaleOnboardingRecord,
   type RecordId,
@@ -27,5 +27,5 @@ export const saleOnboardingApi = {
     apiClient.get(MS_SALE.SALE_CHECK_RULE_UPDATE, query, { timeout: 20_000 }).then(asNothing),
 
   updateSale: (body: SaleUpdateBody) =>
-    apiClient.post(MS_SALE.UPDATE_SALE_ONBOARDING, body, { timeout: 10_000 }).then(asDone),
+    apiClient.post(MS_SALE.UPDATE_SALE_ONBOARDING, body, { timeout: 10_000 }).then(asNullSuccess),
 }

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 const initialState = {
-  /** Whether the open sale is being changed. */
+  /** True while the open sale is being edited. */
   enableUpdate: false,
-  /** The status chosen for it; empty for none yet. */
+  /** The newly selected status, or "" if it is unchanged. */
   updateStatus: '',
 }
 

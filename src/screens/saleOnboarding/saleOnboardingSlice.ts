@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { searchReducers, searchState } from './criteria'
 
-/** What the sale onboardings are searched by. */
+/** Holds the search criteria for the list of sales in `SaleOnboardingList`. */
 export const saleOnboardingSlice = createSlice({
   name: 'saleOnboarding',
   initialState: searchState,

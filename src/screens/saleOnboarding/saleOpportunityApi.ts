@@ -3,7 +3,7 @@ import { ApiEndpoints } from '#/api/endpoints'
 import { asList, asPage, asText, maybe } from '#/api/readers'
 import { withId } from '#/api/withId'
 import {
-  asDone,
+  asNullSuccess,
   asOpportunityCustomer,
   asOpportunityDetail,
   asOpportunityRow,
@@ -48,12 +48,12 @@ export const saleOpportunityApi = {
       .then(maybe(asOpportunityCustomer)),
 
   addNewOpportunity: (body: OpportunityAddBody) =>
-    apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short).then(asDone),
+    apiClient.post(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short).then(asNullSuccess),
 
   fetchDataDetail: (query: { opportunityCode: string }) =>
     apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short).then(asOpportunityDetail),
 
-  /** The query says it all, but the server wants a body. */
+  /** The server requires a request body, although it only reads the query parameters. */
   fetchDataProductsById: (opportunityId: RecordId, page: number, size: number) =>
     apiClient
       .post(
@@ -64,7 +64,7 @@ export const saleOpportunityApi = {
       .then(asProducts),
 
   convertOppotunity: (query: { opportunityId: RecordId; rsId: string; scope: 'UPDATE' }) =>
-    apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long).then(asDone),
+    apiClient.get(MS_SALE.OPPORTUNITY_CONVERT_TO_TARGET, query, long).then(asNullSuccess),
 
   checkRuleUpdate: (query: {
     rsId: string
@@ -72,8 +72,8 @@ export const saleOpportunityApi = {
     divisionCode: string
     opportunityId: RecordId
     isUpdate: true
-  }) => apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long).then(asDone),
+  }) => apiClient.get(MS_SALE.OPPORTUNITY_CHECK_RULE_UPDATE, query, long).then(asNullSuccess),
 
   updateOppotunity: (body: OpportunityUpdateBody) =>
-    apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short).then(asDone),
+    apiClient.put(MS_SALE.ADD_OR_UPDATE_OPPOTUNITY, body, short).then(asNullSuccess),
 }

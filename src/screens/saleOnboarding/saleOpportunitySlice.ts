@@ -2,10 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { searchReducers, searchState } from './criteria'
 import { type RuleScope, ruleScopeOf } from './ruleScope'
 
-/** The tabs, from left to right. */
+/** Indexes of the tabs in `SaleManager`. */
 export const saleTabs = { opportunities: 0, targets: 1, sales: 2 }
 
-/** The chosen tab, what the user's title rules let all tabs show, and what the opportunities are searched by. */
+/**
+ * Holds the selected tab, the search criteria for opportunities, and the divisions, branches and RMs that the
+ * user's permission rules allow.
+ */
 export const saleOpportunitySlice = createSlice({
   name: 'saleOpportunity',
   initialState: { ...searchState, ...ruleScopeOf([], [], [], []), tabIndex: saleTabs.opportunities },

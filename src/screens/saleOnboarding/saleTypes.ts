@@ -1,8 +1,8 @@
 import {
   asList,
   asRecord,
-  asSent,
   asText,
+  asTextOrNumber,
   maybe,
   maybeFlag,
   maybeText,
@@ -10,15 +10,15 @@ import {
   type Reader,
 } from '#/api/readers'
 
-/** A code that goes back to the server as it came. */
+/** A code from the server, which can be a string or a number. */
 type Code = string | number
 
-const asCode: Reader<Code> = value => asSent(value) ?? ''
+const asCode: Reader<Code> = value => asTextOrNumber(value) ?? ''
 
-/** Only null says that a change is granted, or done. */
-export const asDone: Reader<boolean> = value => value === null
+/** Reads the response to a change or to a permission check. Returns true for null, which means success. */
+export const asNullSuccess: Reader<boolean> = value => value === null
 
-/** What a list is asked for by everybody: the records within the user's title rules. */
+/** Part of every search request: limits the results to what the user's permission rules allow. */
 type Scope = {
   lstBranches: Code[]
   listRuleView: unknown[]
@@ -33,7 +33,7 @@ export type OpportunitySearchBody = Scope & {
   customerCode: string
   status: string
   mobileNumber: string
-  /** Left out for a user whose rules allow no block. */
+  /** Omitted if the user's permission rules give no access to any division. */
   divisionCode?: string
   opportunityCode: string
   identifiedNumber: string
@@ -64,7 +64,7 @@ export type SaleOnboardingSearchBody = Scope & {
   targetCode: string
 }
 
-/** The server's own key of a record; in the address it is a text. */
+/** ID of an opportunity, target or sale on the server. Always a string if it comes from the URL. */
 export type RecordId = Code
 
 export const asOpportunityRow = asRecord({
@@ -76,7 +76,7 @@ export const asOpportunityRow = asRecord({
   divisionCode: asText,
 })
 
-/** Branches and RMs stand as "code - name" in all details. */
+/** Details of an opportunity. Branches and RMs are sent as "code - name". */
 export const asOpportunityDetail = asRecord({
   opportunityCode: maybeText,
   opportunityBranch: maybeText,
@@ -85,9 +85,9 @@ export const asOpportunityDetail = asRecord({
 })
 export type OpportunityDetail = ReturnType<typeof asOpportunityDetail>
 
-/** A product of the catalogue; one that an opportunity has already carries an `id`. */
+/** A product of the catalogue or of an opportunity. Only the products of an opportunity have an `id`. */
 const asProduct = asRecord({
-  id: asSent,
+  id: asTextOrNumber,
   productCode: asCode,
   productName: maybeText,
   productGroup: maybeText,
@@ -97,7 +97,7 @@ export const asProducts = (value: unknown) => orEmpty(asRecord({ content: asList
 
 export type OpportunityProduct = ReturnType<typeof asProduct> & {
   opportunityId?: RecordId
-  /** In a list of changes: whether it joins the opportunity or leaves it. */
+  /** In a list of changes: true for a product to add, false for one to remove. */
   selected?: boolean
 }
 
@@ -126,7 +126,7 @@ export const asOpportunityCustomer = asRecord({
   systemInfo: maybe(
     asRecord({
       code: asCode,
-      /** The block. */
+      /** The customer's division, such as "SME". */
       accountType: asText,
       sector: asCode,
       sectorName: asText,
@@ -152,11 +152,11 @@ export type OpportunityAddBody = {
   industryCode: Code
   segment: Code
   branchCode: Code
-  /** The RM who looks after the customer. */
+  /** The RM who manages the customer. */
   rmCode: string
   opportunityBranch: string
   opportunityBranchName?: string
-  /** The RM who gets the opportunity. */
+  /** The RM who is assigned to the opportunity. */
   assignTo: string
   assignToName?: string
   productDTOList: OpportunityProduct[]
@@ -214,11 +214,11 @@ export const asSaleOnboardingRecord = asRecord({
 })
 
 export const asSaleOnboardingDetail = asRecord({
-  saleCode: asSent,
+  saleCode: asTextOrNumber,
   saleStatus: maybeText,
   saleRMCode: maybeText,
   saleBranchName: maybeText,
-  product: asSent,
+  product: asTextOrNumber,
   createdBy: maybeText,
   createdDate: maybeText,
 })
@@ -236,7 +236,7 @@ export type SaleUpdateBody = {
   division: string
 }
 
-/** An RM and a branch within the user's title rules. */
+/** An RM whose records the user may see. The RM may be inactive or on leave. */
 export const asRuleRm = asRecord({
   rmCode: asCode,
   rmName: maybeText,

@@ -1,9 +1,9 @@
 import { usePermission } from '#/session/usePermission'
 import { useAppSelector } from '#/store/hooks'
-import { type Criteria, sentCriteria } from './criteria'
+import { type Criteria, toServerCriteria } from './criteria'
 import type { OpportunitySearchBody, SaleOnboardingSearchBody, TargetSearchBody } from './saleTypes'
 
-/** The part that all searches share: whose records the user may see. */
+/** Returns the branches and RMs whose records the user may search. */
 export function useSearchScope(permissionName: string) {
   const permission = usePermission(permissionName)
   const { lstAssignTo, lstBranches, lstRuleView } = useAppSelector(state => state.saleOpportunityState)
@@ -19,13 +19,16 @@ export function useSearchScope(permissionName: string) {
 
 export type SearchScope = ReturnType<typeof useSearchScope>
 
-export function opportunityBody({ rms, ...scope }: SearchScope, held: Criteria): OpportunitySearchBody {
-  const { code, ...criteria } = sentCriteria(held)
+export function opportunityBody(
+  { rms, ...scope }: SearchScope,
+  panelCriteria: Criteria,
+): OpportunitySearchBody {
+  const { code, ...criteria } = toServerCriteria(panelCriteria)
   return {
     ...scope,
     ...criteria,
     opportunityCode: code,
-    divisionCode: held.blockValue || undefined,
+    divisionCode: panelCriteria.blockValue || undefined,
     listAssignTo: rms,
     fullName: '',
     mobileNumber: '',
@@ -33,14 +36,17 @@ export function opportunityBody({ rms, ...scope }: SearchScope, held: Criteria):
   }
 }
 
-export function saleOnboardingBody({ rms, ...scope }: SearchScope, held: Criteria): SaleOnboardingSearchBody {
-  const { code, status, ...criteria } = sentCriteria(held)
+export function saleOnboardingBody(
+  { rms, ...scope }: SearchScope,
+  panelCriteria: Criteria,
+): SaleOnboardingSearchBody {
+  const { code, status, ...criteria } = toServerCriteria(panelCriteria)
   return {
     ...scope,
     ...criteria,
     saleCode: code,
     saleStatus: status,
-    division: held.blockValue,
+    division: panelCriteria.blockValue,
     listSaleRMCode: rms,
     customerName: '',
     saleBranchCode: '',
@@ -48,14 +54,14 @@ export function saleOnboardingBody({ rms, ...scope }: SearchScope, held: Criteri
   }
 }
 
-export function targetBody({ rms, ...scope }: SearchScope, held: Criteria): TargetSearchBody {
-  const { code, status, ...criteria } = sentCriteria(held)
+export function targetBody({ rms, ...scope }: SearchScope, panelCriteria: Criteria): TargetSearchBody {
+  const { code, status, ...criteria } = toServerCriteria(panelCriteria)
   return {
     ...scope,
     ...criteria,
     targetCode: code,
     targetStatus: status,
-    division: held.blockValue,
+    division: panelCriteria.blockValue,
     listTargetRMCode: rms,
     customerName: '',
     opportunityCode: '',

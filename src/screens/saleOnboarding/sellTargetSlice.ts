@@ -2,14 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SellTargetDetail, TargetSearchBody, TargetUpdateRequest } from './saleTypes'
 
 const initialState = {
-  /** What the list was last searched for; without it nothing yet. */
+  /** Criteria of the last search. Undefined before the first search. */
   requestSearchTarget: undefined as TargetSearchBody | undefined,
-  /** While it is up, the list is asked to start over. */
+  /** Set to make the list reload. Cleared when the reload starts. */
   checkSearch: false,
 
-  /** The open target while it is being changed. */
+  /** The edited values of the open target. Undefined while it isn't being edited. */
   updateRequest: undefined as TargetUpdateRequest | undefined,
-  /** What has been saved of the open target since it was loaded. */
+  /** Values that the user saved after the target was loaded. They replace the loaded values. */
   targetInfo: {} as SellTargetDetail,
 }
 

@@ -1,13 +1,13 @@
 import { useAppSelector } from '#/store/hooks'
 import { withCode } from '#/utils/withCode'
 
-/** The branches of the user's scope and the RMs who work there, as pickers offer them. */
+/** Returns the branches that the user may select, and the RMs who currently work there. */
 export function useBranchRm() {
   const listBranch = useAppSelector(state => state.saleOpportunityState.listBranch)
   const listRm = useAppSelector(state => state.saleOpportunityState.listRm)
   const branches = listBranch.map(({ code, name }) => ({ code: `${code}`, name: withCode(code, name) }))
   const rms = listRm
-    // "NTS" is on leave.
+    // Status "NTS" means that the RM is on maternity leave.
     .filter(({ active, statusWork }) => active && statusWork !== 'NTS')
     .map(({ rmCode, rmName, branchCode }) => ({
       code: `${rmCode}`,
@@ -19,10 +19,10 @@ export function useBranchRm() {
     branches,
     rms,
     rmsOf,
-    /** Whoever comes first is chosen with another branch. */
+    /** Returns the RM to preselect when the user selects a branch. */
     firstRmOf: (branch: string) => rmsOf(branch)[0]?.code ?? '',
   }
 }
 
-/** The code of a "code - name". */
+/** Returns the code from a "code - name" text. */
 export const codeOf = (text: string | null | undefined) => text?.split(' - ')[0] ?? ''

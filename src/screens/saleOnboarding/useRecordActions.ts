@@ -6,68 +6,78 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import { setSaleManageTab } from './saleOpportunitySlice'
 
-const TOLD_AFTER = 2000
-const CLOSED_AFTER = 4000
+const TOAST_DELAY = 2000
+const CLOSE_DELAY = 4000
 
-type LastChange = {
-  /** Tells whether anything was done. */
+type FinalChange = {
+  /** Sends the change to the server. Resolves with true if the change was saved. */
   call: () => Promise<boolean>
-  /** Lets the list below know. */
+  /** Called after the change has been saved, to make the list reload. */
   onDone: () => void
-  text: string
-  /** The tab where the record is to be found now. */
+  toastText: string
+  /**
+   * The tab to switch to after the change. For example, the targets after an opportunity has become a target.
+   * Omit it to stay on the current tab.
+   */
   tab?: number
 }
 
-/** What can be done with the open record, one thing at a time. */
+/**
+ * Runs the actions of an open record, such as saving it. An action is ignored while another one is running.
+ */
 export function useRecordActions() {
   const dispatch = useAppDispatch()
   const close = useCloseRecord()
   const showDialog = useScreenDialog()
   const { busy, save } = useSave()
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
+  /**
+   * Undefined until `finish` has saved a change. "untold": the success toast hasn't appeared yet. "told": it
+   * has appeared.
+   */
   const [done, setDone] = useState<'untold' | 'told'>()
 
-  const run = <Answer>(call: () => Promise<Answer>, onAnswer: (answer: Answer) => void) =>
-    save({ call, next: onAnswer })
+  const run = <Result>(call: () => Promise<Result>, onResult: (result: Result) => void) =>
+    save({ call, next: onResult })
 
-  /** Sends what ends the visit: the veil lifts, a toast tells, and the lists come back. */
-  const finish = ({ call, onDone, text, tab }: LastChange) =>
+  /** Saves a change to a record. If this succeeds, shows a toast and goes back to the lists of records. */
+  const finish = ({ call, onDone, toastText, tab }: FinalChange) =>
     run(call, isDone => {
       if (!isDone) return
       onDone()
       setDone('untold')
       setTimeout(() => {
         setDone('told')
-        tellDone(text)
-      }, TOLD_AFTER)
+        showSuccessToast(toastText)
+      }, TOAST_DELAY)
       setTimeout(() => {
         if (!isOpen()) return
         close()
         if (tab !== undefined) dispatch(setSaleManageTab(tab))
-      }, CLOSED_AFTER)
+      }, CLOSE_DELAY)
     })
 
-  const ask = (message: string, cancel: 'cancel' | 'close', onAccept: () => void) =>
+  const askToConfirm = (message: string, cancel: 'cancel' | 'close', onAccept: () => void) =>
     showDialog({
       dialogType: 'info',
       title: translate('message'),
-      // Some texts have blanks around their line breaks.
+      // Remove the spaces around line breaks, which some translations contain.
       message: message.replace(/ *\n */g, '\n'),
       buttonAccept: { label: translate('accept'), color: colors.primaryBlue, onPress: onAccept },
       buttonCancel: { label: translate(cancel), color: colors.clearBlue },
     })
 
-  return { busy: busy || done === 'untold', isDone: !!done, run, finish, ask }
+  return { busy: busy || done === 'untold', isDone: !!done, run, finish, askToConfirm }
 }
 
-/** Goes back to the lists. */
+/** Returns a function that goes back to the lists of opportunities, targets and sales. */
 export function useCloseRecord() {
   const navigation = useAppNavigation()
   return () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex: 2 } })
 }
 
-export const tellDone = (text1: string) => showToast({ type: 'success_create', text1, visibilityTime: 3000 })
+export const showSuccessToast = (text1: string) =>
+  showToast({ type: 'success_create', text1, visibilityTime: 3000 })

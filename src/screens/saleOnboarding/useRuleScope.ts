@@ -8,7 +8,7 @@ import { parseBodyForListBranchApi, parseBodyForListRmApi, ruleScopeOf } from '.
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { setRuleScope } from './saleOpportunitySlice'
 
-/** Loads what the user's title rules let the screens of sales show. The rules themselves come with the login. */
+/** Loads the branches and RMs that the user's permission rules allow. The rules themselves load at login. */
 export function useRuleScope() {
   const dispatch = useAppDispatch()
   const { getBasiclUserLoginInfo, getErrorTitle, getListBlocks, getListRuleTitle } = useAppUser()

@@ -2,13 +2,13 @@ import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
-import { ChoiceField } from './CodePicker'
+import { CodePicker } from './CodePicker'
 import type { TargetUpdateRequest } from './saleTypes'
 import { setUpdateRequest } from './sellTargetSlice'
 import { useBranchRm } from './useBranchRm'
 
-/** What of the open target can be changed, while it is being changed. Only the lack of an RM has a save refused. */
-export function useTargetFields(isRefused: boolean) {
+/** Returns the editable fields of the open target, or undefined while it isn't being edited. */
+export function useTargetFields(showsErrors: boolean) {
   const dispatch = useAppDispatch()
   const request = useAppSelector(state => state.sellTargetState.updateRequest)
   const { branches, rmsOf, firstRmOf } = useBranchRm()
@@ -18,9 +18,9 @@ export function useTargetFields(isRefused: boolean) {
   const change = (part: Partial<TargetUpdateRequest>) => dispatch(setUpdateRequest({ ...request, ...part }))
   return {
     branch: (
-      <ChoiceField
+      <CodePicker
         isHaveSearch
-        isUntitled
+        hasNoTitle
         label={translate('target_branch')}
         onChange={branch => change({ targetBranchCode: branch, targetRMCode: firstRmOf(branch) })}
         options={branches}
@@ -28,10 +28,10 @@ export function useTargetFields(isRefused: boolean) {
       />
     ),
     rm: (
-      <ChoiceField
-        error={isRefused && !request.targetRMCode ? translate('required_select') : undefined}
+      <CodePicker
+        error={showsErrors && !request.targetRMCode ? translate('required_select') : undefined}
         isHaveSearch
-        isUntitled
+        hasNoTitle
         label={translate('target_rm')}
         onChange={rm => change({ targetRMCode: rm })}
         options={rmsOf(request.targetBranchCode)}
@@ -39,11 +39,11 @@ export function useTargetFields(isRefused: boolean) {
       />
     ),
     status: (
-      <ChoiceField
-        isUntitled
+      <CodePicker
+        hasNoTitle
         label={translate('customer_status')}
         onChange={status => change({ targetStatus: status })}
-        // Only the switch to sale gives the third.
+        // The user can't select status 3. It is set by converting the target into a sale.
         options={statuses.filter(({ code }) => code === '1' || code === '2')}
         value={request.targetStatus}
       />

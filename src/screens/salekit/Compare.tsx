@@ -19,10 +19,12 @@ import { getCompareData } from './getCompareData'
 type Product = { value: string; label: string }
 type Props = { products: Product[]; productSelected: string; closeCompare: () => void }
 
-/** Two products of a category side by side: the chosen one and, at first, another. */
+/** Dialog that compares the selected product with another one of its category. */
 export function Compare({ products, productSelected, closeCompare }: Props) {
-  const left = useSide(productSelected)
-  const right = useSide(products.find(({ value }) => value !== productSelected)?.value ?? productSelected)
+  const left = useComparedProduct(productSelected)
+  const right = useComparedProduct(
+    products.find(({ value }) => value !== productSelected)?.value ?? productSelected,
+  )
   const sides = [left, right]
   const rows = left.product && right.product ? getCompareData(left.product, right.product) : []
   const retryPress = () => {
@@ -78,8 +80,8 @@ export function Compare({ products, productSelected, closeCompare }: Props) {
   )
 }
 
-/** One of the two products, and the list to choose another from. */
-function useSide(first: string) {
+/** Loads one of the two compared products and keeps the state of its picker. */
+function useComparedProduct(first: string) {
   const [value, setValue] = useState(first)
   const [open, setOpen] = useState(false)
   const { data: product, ...load } = useLoad({

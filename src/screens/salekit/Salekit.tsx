@@ -8,7 +8,7 @@ import { AppButtonGroup } from '#/components/buttons/AppButtonGroup'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { useAppUser } from '#/session/AppUserProvider'
-import { logApart } from '#/store/usageLog'
+import { logStandaloneUsage } from '#/store/usageLog'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
@@ -18,15 +18,15 @@ import { salekitApi } from './salekitApi'
 
 const { SALE_KIT_PRODUCT, SALE_KIT_NOTIFY } = AppConstants.CATEGORY_TYPE
 
-/** The tab with all that the bank has to sell. */
+/** The sales kit tab, with information about the bank's products. */
 export function Salekit() {
-  useEffectOnce(() => logApart('Saleskit', 'Saleskit', { withoutLoginTime: true }))
+  useEffectOnce(() => logStandaloneUsage('Saleskit', 'Saleskit', { withoutLoginTime: true }))
   const blocks = useBlocks()
   const [shown, setShown] = useState({
     tab: 0,
     currentTab: SALE_KIT_PRODUCT as string,
     bizLine: (blocks.find(({ key }) => key === 'SME') ?? blocks[0])?.key ?? '',
-    presses: 0,
+    reloads: 0,
   })
   const { data: tabs, ...tabsLoad } = useLoad({ key: ['salekitTabs'], load: salekitApi.getSalekitTab })
   const { data: catalogue, ...catalogueLoad } = useLoad({
@@ -36,13 +36,13 @@ export function Salekit() {
   const functions = tabs?.functions ?? []
   const categories = catalogue?.categories ?? []
 
-  /** Loads anew even what is shown already. */
+  /** Shows a tab of the sales kit for a division. Selecting the current tab or division again reloads it. */
   const show = (tab: number, bizLine?: string) =>
     setShown({
       tab,
       currentTab: functions.find(({ name }) => name === functions[tab]?.name)?.type ?? shown.currentTab,
       bizLine: bizLine ?? shown.bizLine,
-      presses: shown.presses + 1,
+      reloads: shown.reloads + 1,
     })
   const retryAll = () => {
     tabsLoad.retryPress()
@@ -96,7 +96,7 @@ export function Salekit() {
   )
 }
 
-/** The user's blocks that have products of their own. */
+/** Returns the user's divisions. Leaves out divisions without products in the sales kit. */
 function useBlocks() {
   const blocks = useAppUser().getBlockByRm() ?? []
   return blocks

@@ -17,10 +17,13 @@ import { setProductDetail } from './salekitSlice'
 
 type Props = { categories: CategoryDTO[]; canCompare: boolean }
 
-/** Categories, the products of the chosen one, and the chosen product; at first the first of each. */
+/**
+ * Lists of categories and products, beside the details of the selected product. At first, the first category
+ * and its first product are selected.
+ */
 export function SalekitCategory({ categories, canCompare }: Props) {
   const dispatch = useAppDispatch()
-  const held = useAppSelector(state => state.salekitState.salekitProductDetail)
+  const cachedProducts = useAppSelector(state => state.salekitState.salekitProductDetail)
   const { category, product } = convertData(categories)
   const productsOf = (id: string) => category.byIds[id]?.products ?? []
 
@@ -28,7 +31,7 @@ export function SalekitCategory({ categories, canCompare }: Props) {
   const products = productsOf(categorySelected)
   const [productSelected, setProductSelected] = useState(products[0])
   const [isComparing, setIsComparing] = useState(false)
-  const detail = useProductDetail(productSelected, held, info => dispatch(setProductDetail(info)))
+  const detail = useProductDetail(productSelected, cachedProducts, info => dispatch(setProductDetail(info)))
 
   const chooseCategory = (id: string) => {
     if (id === categorySelected) return

@@ -12,7 +12,7 @@ const product = (attributes: ProductProperty[]) => ({
 })
 const marked = (name: string, content: string) => ({ name, content, isCompare: true })
 
-test('only marked attributes are compared, by name, with a gap where one product has none', () => {
+test('only marked attributes are compared, and a side stays empty if its product lacks the attribute', () => {
   const left = product([
     marked('Phí', '1%'),
     { name: 'Hồ sơ', content: 'x', isCompare: false },

@@ -2,7 +2,10 @@ import type { ProductInfo, ProductProperty } from '#/catalogue/catalogueTypes'
 
 type Compared = { name: string; left: string; right: string }
 
-/** What two products tell under the same names, as far as the bank has marked it for comparison. */
+/**
+ * Pairs the contents of two products by attribute name. Only includes attributes that the bank has marked for
+ * comparison.
+ */
 export function getCompareData(left: ProductInfo, right: ProductInfo): Compared[] {
   const marked = [left, right].map(({ attributes }) => attributes.filter(({ isCompare }) => isCompare))
   const contentOf = (attributes: ProductProperty[] = [], name: string) =>

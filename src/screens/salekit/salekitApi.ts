@@ -6,7 +6,7 @@ import { AppConstants } from '#/utils/constants'
 
 const { MS_SALE } = ApiEndpoints
 
-/** The tabs of the sales kit; `type` names the catalogue behind one. */
+/** The tabs of the sales kit. `type` identifies the catalogue that a tab shows. */
 const asTabs = orEmpty(asRecord({ functions: asList(asRecord({ name: asText, type: asText })) }))
 
 export const salekitApi = {

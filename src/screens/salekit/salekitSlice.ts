@@ -16,9 +16,9 @@ type Names = typeof names
 type Pair<Name extends keyof Names, Code extends keyof Names> = PayloadAction<Pick<Names, Name | Code>>
 
 const initialState = {
-  /** Which part of a tab is open, so that the tab bar can log it on the way back. */
+  /** Names and codes that the usage log records when the user opens a tab. */
   ...names,
-  /** The products that the sales kit has shown. */
+  /** Products whose details the sales kit has already loaded. */
   salekitProductDetail: [] as ProductInfo[],
 }
 

@@ -7,7 +7,7 @@ import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
 
-/** What the bank's services cost. */
+/** Screen with the fees for the bank's services. */
 export function Tariff() {
   return (
     <AppView style={styles.screen}>

@@ -12,7 +12,7 @@ import { useWarningList } from './useWarningList'
 import { warningApiV2 } from './warningApiV2'
 import type { WarningProductDTO } from './warningTypes'
 
-/** Guarantees, loans, savings, insurance and the like that are coming due. */
+/** List of guarantees, loans, savings, insurance and other products that are nearly due or overdue. */
 export function ProductWarnings() {
   const navigation = useAppNavigation()
   const warnings = useWarningList(async (criteria, permission, page) => {
@@ -37,7 +37,7 @@ export function ProductWarnings() {
         customerCode,
         segment,
         taxCode: taxCode || undefined,
-        // Where the customer's products are.
+        // The tab with the customer's products.
         tab: '2',
       })
     }
@@ -45,7 +45,7 @@ export function ProductWarnings() {
       navigation.navigate('PotentialCustomerDetail', { action: 'VIEW', leadCode, businessRegistrationNumber })
     }
   }
-  return <DataTable {...warnings} columns={columns} growing onPressRow={open} />
+  return <DataTable {...warnings} columns={columns} showsFullText onPressRow={open} />
 }
 
 const columns: TableColumn<WarningProductDTO>[] = [

@@ -10,7 +10,10 @@ import { warningApiV2 } from './warningApiV2'
 import { sortByCustomer } from './warningOrder'
 import type { RevenueCommitmentRow } from './warningTypes'
 
-/** What customers have promised to bring to the bank in return for their loans, and how far they are. */
+/**
+ * List of the revenue that customers have committed to bring to the bank in return for their loans, and how
+ * much of it has arrived.
+ */
 export function RevenueCommitments() {
   const commitments = useWarningList(async (criteria, permission) => {
     const { content } = await warningApiV2.getListWarningDT({
@@ -20,7 +23,7 @@ export function RevenueCommitments() {
     })
     return { rows: sortByCustomer(content) }
   })
-  return <DataTable {...commitments} columns={columns} growing scrollsHorizontally />
+  return <DataTable {...commitments} columns={columns} showsFullText scrollsHorizontally />
 }
 
 const amount = (value: RevenueCommitmentRow['DSBR_REV']) => (value ? parseNumber(value) : '---')
@@ -51,8 +54,8 @@ const columns: TableColumn<RevenueCommitmentRow>[] = [
   },
   { title: 'Ngày đến hạn\nđánh giá', width: 200, align: 'center', cell: row => orDashes(row.REV_END_DT) },
   { title: 'Số kỳ vi phạm liên tiếp', width: 200, align: 'right', cell: row => orDashes(row.FAIL_PRD_NBR) },
-  { title: 'RM quản lý', width: 150, cell: row => coded(row.RM_CODE, row.RM_NAME) },
-  { title: 'Chi nhánh', width: 200, cell: row => coded(row.BRANCH_CODE_CAP2, row.BRANCH_NAME_CAP2) },
+  { title: 'RM quản lý', width: 150, cell: row => codeAndName(row.RM_CODE, row.RM_NAME) },
+  { title: 'Chi nhánh', width: 200, cell: row => codeAndName(row.BRANCH_CODE_CAP2, row.BRANCH_NAME_CAP2) },
   {
     title: '',
     width: 60,
@@ -61,5 +64,5 @@ const columns: TableColumn<RevenueCommitmentRow>[] = [
   },
 ]
 
-/** A name without its code tells nothing. */
-const coded = (code: string, name: string) => (code ? withCode(code, name, '') : '---')
+/** Returns the code and the name, or "---" if there is no code. */
+const codeAndName = (code: string, name: string) => (code ? withCode(code, name, '') : '---')

@@ -11,7 +11,7 @@ import { warningApiV2 } from './warningApiV2'
 import { sortByTime } from './warningOrder'
 import type { SlaWarningRow } from './warningTypes'
 
-/** Credit proposals, with the time that is left until the whole process has to end. */
+/** List of credit proposals, with the days left to process each proposal. */
 export function SlaWarnings() {
   const warnings = useWarningList(async (criteria, permission) => {
     const { content } = await warningApiV2.getListSLA({
@@ -22,7 +22,7 @@ export function SlaWarnings() {
     })
     return { rows: sortByTime(content) }
   })
-  return <DataTable {...warnings} columns={columns} growing scrollsHorizontally />
+  return <DataTable {...warnings} columns={columns} showsFullText scrollsHorizontally />
 }
 
 const columns: TableColumn<SlaWarningRow>[] = [
@@ -59,7 +59,7 @@ const columns: TableColumn<SlaWarningRow>[] = [
   },
 ]
 
-/** A time that is no number can't be told. */
+/** Shows the days left to process a credit proposal, or "---" if `days` is `NaN`. */
 const DaysLeft = ({ days }: { days: SlaWarningRow['RMAN_TIME'] }) => (
   <AppText style={{ color: '#25BA89' }}>{Number.isNaN(days) ? '---' : days}</AppText>
 )

@@ -4,8 +4,8 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 
-/** Each text has a contrast of 4.5 on its ground. */
-const hues: Record<string, { backgroundColor: string; color: string }> = {
+/** Badge colors by warning type. Each text has a contrast ratio of at least 4.5 to its background. */
+const badgeColors: Record<string, { backgroundColor: string; color: string }> = {
   'Bảo lãnh': { backgroundColor: '#eaebfb', color: '#545bd9' },
   'Tín dụng': { backgroundColor: '#f7f6fd', color: '#6b55f7' },
   'Tiết kiệm': { backgroundColor: '#f6fafe', color: '#2c71cf' },
@@ -15,12 +15,11 @@ const hues: Record<string, { backgroundColor: string; color: string }> = {
   'Bảo hiểm': { backgroundColor: '#effaf4', color: '#2a8042' },
 }
 
-/** The name of a warning's type, each in its own hue. */
 export function TypeBadge({ type }: { type: string }) {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.WARNING_TYPE_LIST)
   const name = types?.find(({ value }) => value === type)?.name ?? ''
   return (
-    <AppText boldOrLight="bold" size="note" style={[styles.badge, hues[name] ?? styles.plain]}>
+    <AppText boldOrLight="bold" size="note" style={[styles.badge, badgeColors[name] ?? styles.plain]}>
       {name}
     </AppText>
   )

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import type { SearchCriterion } from '#/components/fields/SearchField'
 import { SearchPanel } from '#/components/fields/SearchPanel'
-import { MultiChoice } from '#/components/menus/MultiSelectField'
+import { MultiSelectField } from '#/components/menus/MultiSelectField'
 import type { RmRow } from '#/components/menus/RmMultiPickerV2'
 import { useCommon } from '#/session/AppCommonProvider'
 import type { FilterOption } from '#/store/createListFilterSlice'
@@ -30,7 +30,6 @@ import {
 
 const { COMMON_CODE, QUICK_STATUS_WARNING } = AppConstants
 
-/** What the warnings are searched by. */
 export function WarningSearch() {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -50,7 +49,7 @@ export function WarningSearch() {
     {
       kind: 'menu',
       label: 'Cảnh báo',
-      reportsSame: true,
+      notifiesOnReselect: true,
       options: categories,
       value: state => String(state.warningSliceV2.checkSLA.value),
       onChange: (value, { text }) => {
@@ -80,7 +79,7 @@ export function WarningSearch() {
       : {
           kind: 'menu',
           label: 'Trạng thái',
-          reportsSame: true,
+          notifiesOnReselect: true,
           options: mode === 'products' ? statuses : slaStatuses,
           value: state => convertString(state.warningSliceV2.status),
           onChange: (_, { value }) => dispatch(getStatus(value)),
@@ -125,11 +124,11 @@ const evaluations: FilterOption[] = [
   { text: 'Đạt', value: '01', key: 1 },
 ]
 
-/** Other branches have other RMs, so a choice of branches empties that of the RMs. */
+/** Branch filter. Selecting branches clears the RM filter, since each branch has other RMs. */
 function BranchField() {
   const dispatch = useAppDispatch()
   return (
-    <MultiChoice
+    <MultiSelectField
       chosen={useAppSelector(state => state.warningSliceV2.valueBranchCode)}
       onChoose={branches => {
         dispatch(getBranch(codesOf(branches)))
@@ -146,7 +145,7 @@ function BranchField() {
 function RmField() {
   const dispatch = useAppDispatch()
   return (
-    <MultiChoice
+    <MultiSelectField
       chosen={useAppSelector(state => state.warningSliceV2.valueRmCode)}
       onChoose={rms => {
         dispatch(getRmCode(codesOf(rms)))
@@ -158,7 +157,7 @@ function RmField() {
   )
 }
 
-/** The option for all has none. */
+/** Returns the codes of the selected options. The option "all" has no code. */
 const codesOf = (rows: RmRow[]) => rows.flatMap(({ hrsCode }) => hrsCode || [])
 
 const styles = StyleSheet.create({ note: { color: COLORS.labelTextColor, fontStyle: 'italic' } })

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { useAppSelector } from '#/store/hooks'
-import { logApart } from '#/store/usageLog'
+import { logStandaloneUsage } from '#/store/usageLog'
 import { spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { ProductWarnings } from './ProductWarnings'
@@ -12,10 +12,10 @@ import { warningMode } from './warningSliceV2'
 
 const tables = { products: ProductWarnings, sla: SlaWarnings, commitments: RevenueCommitments }
 
-/** The tab of the warnings. */
+/** The warnings tab: a search panel above the selected list of warnings. */
 export function WarningV2() {
   const Table = tables[useAppSelector(state => warningMode(state.warningSliceV2))]
-  useEffectOnce(() => logApart('Warning', 'Cảnh báo', { withoutLoginTime: true }))
+  useEffectOnce(() => logStandaloneUsage('Warning', 'Cảnh báo', { withoutLoginTime: true }))
   return (
     <AppView style={styles.screen}>
       <WarningSearch />

@@ -1,8 +1,8 @@
 import type { CommonItem } from '#/api/loginTypes'
 import type { FilterOption } from '#/store/createListFilterSlice'
 
-/** The items of a common category below the option for all of them. */
+/** Returns the options for a field. The first one is "Tất cả" (all). */
 export function commonOptions(items: CommonItem[] = []): FilterOption[] {
-  const options = items.map(({ name, value }, place) => ({ text: name, value: value ?? '', key: place + 1 }))
+  const options = items.map(({ name, value }, index) => ({ text: name, value: value ?? '', key: index + 1 }))
   return [{ text: 'Tất cả', value: '', key: 0 }, ...options]
 }

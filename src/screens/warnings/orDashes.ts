@@ -1,2 +1,2 @@
-/** A figure of 0 counts as missing, too. */
+/** Returns "---" for a missing value, and for 0 too. */
 export const orDashes = (value: string | number | null | undefined) => value || '---'

@@ -1,7 +1,10 @@
 import type { Permission } from '#/api/loginTypes'
 import type { WarningCriteria } from './warningSliceV2'
 
-/** What both reports on management warnings are asked with: always for their first page. */
+/**
+ * Returns the request fields that the SLA report and the report on revenue commitments share. Only the first
+ * page of results is loaded.
+ */
 export function reportSearch(criteria: WarningCriteria, permission: Permission) {
   return {
     page: 0,

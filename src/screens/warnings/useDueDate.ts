@@ -7,7 +7,7 @@ import { convertString } from '#/utils/empty'
 import { commonOptions } from './commonOptions'
 import { getBusinessDate, getBusinessDateV2, warningMode } from './warningSliceV2'
 
-/** The search by due date, which commitments lack. */
+/** Returns the search criterion for the due date. Returns none for revenue commitments. */
 export function useDueDate(): SearchCriterion[] {
   const dispatch = useAppDispatch()
   const mode = useAppSelector(state => warningMode(state.warningSliceV2))
@@ -15,7 +15,8 @@ export function useDueDate(): SearchCriterion[] {
   const businessDate = useAppSelector(state => state.warningSliceV2.businessDate)
   const dates = commonOptions(useCommon().listCommonByCode(AppConstants.COMMON_CODE.DUE_DATE_WARNING))
 
-  // The SLA report has codes of its own, so a choice is stored for both lists, as far as both have its name.
+  // The product warnings and the SLA report use different codes for the same due date. Look up both codes by
+  // the text of the selected option.
   const choose = (_: string, { text }: FilterOption) => {
     const date = dates.find(option => option.text === text)
     const slaDate = slaDates.find(option => option.text === text)
@@ -31,7 +32,7 @@ export function useDueDate(): SearchCriterion[] {
   return [
     {
       ...menu,
-      // A status says already when a product is due; a date chosen before stays in force.
+      // If a status is selected, only offer "Tất cả" (all dates), because the status implies a due date.
       options: status ? dates.slice(0, 1) : dates,
       initialText: dates.find(({ value }) => value === businessDate)?.text,
       value: state => state.warningSliceV2.businessDate,

@@ -12,7 +12,7 @@ type Load<Row> = (
   page: number,
 ) => Promise<{ rows: Row[]; pages?: number }>
 
-/** The warnings of one mode. Every search and every other type of warning starts them over. */
+/** Loads one of the lists of warnings. A new search or another warning type reloads the list. */
 export function useWarningList<Row>(load: Load<Row>) {
   const dispatch = useAppDispatch()
   const getState = useGetState()

@@ -9,15 +9,16 @@ import { AppConstants } from '#/utils/constants'
 import { withCode } from '#/utils/withCode'
 import { dataBranch, dataRM } from './warningSliceV2'
 
-/** Fills the store with the branches and the RMs that the warnings can be searched by. */
+/** Loads the branch and RM options of the search panel into the store. */
 export function useWarningOptions() {
   const dispatch = useAppDispatch()
   const permission = usePermission(AppConstants.RS_NAME.RM)
   const user = useAppUser().getBasiclUserLoginInfo()
   useRmOptions({
     branches: useAppSelector(state => state.warningSliceV2.BranchCode),
-    // A row without a key is chosen alone.
-    offer: rms => dispatch(dataRM(rms.map(rm => (rm.hrsCode ? rm : { ...rm, code: '' })))),
+    // The option "all RMs" has no `hrsCode`. An empty `code` prevents the user from selecting it together
+    // with single RMs.
+    onChange: rms => dispatch(dataRM(rms.map(rm => (rm.hrsCode ? rm : { ...rm, code: '' })))),
   })
 
   const own = branchRow({ code: user?.branch ?? '', name: user?.branchName ?? '' })
@@ -27,7 +28,7 @@ export function useWarningOptions() {
       organisationApi
         .fetchAllBranchesByUser(permission)
         .then(branches => branches.map(branchRow))
-        // Whatever went wrong, the own branch is left.
+        // If loading fails, the user's own branch is the only option.
         .catch(() => []),
     store: branches => dispatch(dataBranch(branches.length > 1 ? [all, ...branches] : [own])),
   })

@@ -1,22 +1,22 @@
 type Timed = { RMAN_TIME?: number | string | null }
 type OfCustomer = Timed & { CST_CODE?: string }
 
-/** By the time that is left, the shortest first; rows without a time come last. */
+/** Sorts rows by the time left until the deadline, shortest time first. */
 export const sortByTime = <Row extends Timed>(rows: Row[]) =>
-  rows.map(withTime).sort((a, b) => compare(placeOf(a.RMAN_TIME), placeOf(b.RMAN_TIME)))
+  rows.map(withNumericTime).sort((a, b) => compare(sortKey(a.RMAN_TIME), sortKey(b.RMAN_TIME)))
 
-/** By the customer's code, and those of one customer by the time that is left. */
+/** Sorts rows by customer code, then by the time left until the deadline. */
 export const sortByCustomer = <Row extends OfCustomer>(rows: Row[]) =>
   sortByTime(rows).sort((a, b) => compare(a.CST_CODE || LAST, b.CST_CODE || LAST))
 
-/** The reports give some of the times as text. */
-const withTime = <Row extends Timed>(row: Row) => ({ ...row, RMAN_TIME: Number(row.RMAN_TIME) })
+/** Converts the time left until the deadline to a number, because the server may send it as text. */
+const withNumericTime = <Row extends Timed>(row: Row) => ({ ...row, RMAN_TIME: Number(row.RMAN_TIME) })
 
-const placeOf = (time: number) => (Number.isNaN(time) ? Number.POSITIVE_INFINITY : time)
+const sortKey = (time: number) => (Number.isNaN(time) ? Number.POSITIVE_INFINITY : time)
 
 const LAST = '\uffff'
 
-/** Texts by their character codes, as the reports do. */
+/** Compares two numbers, or two texts by their character codes. */
 function compare<Value extends number | string>(a: Value, b: Value) {
   if (a === b) return 0
   return a < b ? -1 : 1

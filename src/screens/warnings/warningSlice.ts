@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
 
-/** The failure of the saving warnings; no load writes it so far. */
+/** Not used yet. */
 const warningSlice = createSlice({
   name: 'warning',
   initialState: { responseError: { error: '' } },

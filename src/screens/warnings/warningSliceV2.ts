@@ -3,16 +3,16 @@ import { createListFilterSlice } from '#/store/createListFilterSlice'
 import type { AppDispatch, RootState } from '#/store/store'
 
 const criteria = {
-  /** Management warnings have the value 1, those of products and services 2. */
+  /** Selected category. `value` is 1 for management warnings, 2 for warnings about products and services. */
   checkSLA: { label: 'Cảnh báo SPDV', value: 2 },
-  /** Of management warnings "1" stands for the commitments. */
+  /** Code of the selected warning type. */
   typeWarning: '',
   searchAdvanced: '',
   status: '' as string | null,
-  /** The same due date twice: the value of the common one, and the code that the SLA report knows. */
+  /** Selected due date. `businessDateV2` is the code that the SLA report uses for the same date. */
   businessDate: '',
   businessDateV2: '',
-  /** Whether commitments are kept ("01") or not ("02"). */
+  /** Filters revenue commitments: "01" for fulfilled ones, "02" for unfulfilled ones. */
   evaluate: '02',
 
   BranchCode: [] as string[],
@@ -25,14 +25,13 @@ const criteria = {
 
 export type WarningCriteria = typeof criteria
 
-/** What the warnings are searched by. */
 const warningSliceV2 = createListFilterSlice(
   criteria,
-  ({ set, take }) => ({
+  ({ set, setFields }) => ({
     getCheckSLA: set('checkSLA'),
     getCustomerCode: set('typeWarning'),
     getCustomerName: set('searchAdvanced'),
-    trimSeach: take('searchAdvanced'),
+    trimSeach: setFields('searchAdvanced'),
     getStatus: set('status'),
     getBusinessDate: set('businessDate'),
     getBusinessDateV2: set('businessDateV2'),
@@ -71,7 +70,7 @@ export const trimSearchText = () => (dispatch: AppDispatch, getState: () => Root
   dispatch(trimSeach({ searchAdvanced: getState().warningSliceV2.searchAdvanced.trim() }))
 }
 
-/** Which warnings are listed. */
+/** Returns which of the three lists of warnings is shown. */
 export function warningMode({ checkSLA, typeWarning }: WarningCriteria) {
   if (checkSLA.value !== 1) return 'products'
   return typeWarning === '1' ? 'commitments' : 'sla'

@@ -1,6 +1,6 @@
-import { asRecord, asSent, asText, maybeNumber } from '#/api/readers'
+import { asRecord, asText, asTextOrNumber, maybeNumber } from '#/api/readers'
 
-/** `status` is a due status, `dueDate` the value of a common due date; empty lists stand for all. */
+/** Request body for the product warnings. An empty `listBranch` or `listRm` includes all branches or RMs. */
 export type ProductWarningSearch = {
   page: number
   size: number
@@ -14,7 +14,10 @@ export type ProductWarningSearch = {
   listRm: string[]
 }
 
-/** What the reports on both kinds of management warnings are asked with; codes are separated by commas. */
+/**
+ * Request fields that the SLA report and the report on revenue commitments share. Multiple codes are
+ * separated by commas.
+ */
 type ReportSearch = {
   page: 0
   size: number
@@ -31,19 +34,19 @@ type ReportSearch = {
 export type SlaWarningSearch = ReportSearch & { findCustomer: string; dueTime: string }
 export type RevenueCommitmentSearch = ReportSearch & { customerInf: string }
 
-/** A product or a service that is coming due. Its amounts are shown as they come. */
+/** A product or service that is nearly due or overdue. */
 export const asWarningProduct = asRecord({
   customerCode: asText,
   customerName: asText,
-  /** The value of a common warning type. */
+  /** Code of the warning type, despite the name of the field. */
   typeName: asText,
   sla: maybeNumber,
   contractNo: asText,
   productName: asText,
-  amount: asSent,
-  chgAmt: asSent,
-  penalty: asSent,
-  dueDate: asSent,
+  amount: asTextOrNumber,
+  chgAmt: asTextOrNumber,
+  penalty: asTextOrNumber,
+  dueDate: asTextOrNumber,
   branchName: asText,
   rmName: asText,
   segment: asText,
@@ -53,42 +56,42 @@ export const asWarningProduct = asRecord({
 })
 export type WarningProductDTO = ReturnType<typeof asWarningProduct>
 
-/** A credit proposal on its way through the approval. */
+/** A warning about the time left to process a credit proposal. */
 export const asSlaWarning = asRecord({
   CUSTOMER_ID: asText,
   CUSTOMER_NM: asText,
-  RMAN_TIME: asSent,
+  RMAN_TIME: asTextOrNumber,
   LOANID: asText,
   LOAN_TYPE_CHILD_NM: asText,
   LIMIT_TYPE: asText,
-  TIME_USED: asSent,
-  TAT_ETE: asSent,
-  /** "YYYY/MM/DD HH:mm:ss" */
+  TIME_USED: asTextOrNumber,
+  TAT_ETE: asTextOrNumber,
+  /** Time at which the processing of the credit proposal ends, as "YYYY/MM/DD HH:mm:ss". */
   END_DT: asText,
-  /** The stage that it waits at. */
+  /** Stage of the credit proposal, from "1" to "4". */
   NOTI: asText,
   RM_NAME: asText,
   BRANCH_NAME_CAP2: asText,
 })
 export type SlaWarningRow = ReturnType<typeof asSlaWarning>
 
-/** Revenue that a customer has promised to bring to the bank in return for a loan. */
+/** Revenue that a customer has committed to bring to the bank in return for a loan. */
 export const asRevenueCommitment = asRecord({
   CST_CODE: asText,
   CST_NAME: asText,
-  RMAN_TIME: asSent,
+  RMAN_TIME: asTextOrNumber,
   LOAN_ID: asText,
   ID_TYPE: asText,
   FRST_DSBR_DT: asText,
   FREQUENCY: asText,
   CMMT_TYPE: asText,
-  CMMT_TYPE_VAL: asSent,
-  DSBR_REV: asSent,
-  REAL_REV: asSent,
-  TARGET_REV: asSent,
-  ADL_REQ_REV: asSent,
+  CMMT_TYPE_VAL: asTextOrNumber,
+  DSBR_REV: asTextOrNumber,
+  REAL_REV: asTextOrNumber,
+  TARGET_REV: asTextOrNumber,
+  ADL_REQ_REV: asTextOrNumber,
   REV_END_DT: asText,
-  /** Periods in breach, one after the other. */
+  /** Number of consecutive periods in which the customer missed the commitment. */
   FAIL_PRD_NBR: maybeNumber,
   RM_CODE: asText,
   RM_NAME: asText,

@@ -3,34 +3,34 @@ import { StyleSheet } from 'react-native'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { FoldingCard } from '#/components/cards/CollapsibleCard'
+import { CollapsibleCard } from '#/components/cards/CollapsibleCard'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { ModalChooseFile } from '#/components/files/ModalChooseFile'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { listOfKind } from '../saleUploadFileSlice'
-import type { PaperCard } from './documentCards'
+import type { DocumentCard } from './documentCards'
 import { ItemFile } from './ItemFile'
-import { useUploadPapers } from './useUploadDocuments'
+import { useUploadDocuments } from './useUploadDocuments'
 
-/** The papers of one kind, and the way to add further ones. */
-export function CardChooseFile({ card }: { card: PaperCard }) {
+/** Collapsible card with the documents of one kind and an upload button. */
+export function CardChooseFile({ card }: { card: DocumentCard }) {
   const files = useAppSelector(({ saleUploadFileState }) => {
     const list = listOfKind.get(card.kind)
     return list && saleUploadFileState[list]
   })
-  const { isUploading, choose } = useUploadPapers(card)
+  const { isUploading, choose } = useUploadDocuments(card)
   const [isChoosing, setIsChoosing] = useState(false)
   return (
     <AppViewWithFullScreenLoading isLoading={isUploading}>
-      <FoldingCard
+      <CollapsibleCard
         badge={!!files?.length && <AppMaterialIcon color={COLORS.primaryGreen} name="check-circle" />}
-        startsFolded
+        startsCollapsed
         title={translate(card.title)}
       >
-        <SidewaysScroll contentContainerStyle={styles.files}>
+        <HorizontalScroll contentContainerStyle={styles.files}>
           <AppTouchableOpacity onPress={() => setIsChoosing(true)} style={styles.add}>
             <AppMaterialIcon color={colors.primary} name="upload" />
             <AppText boldOrLight="bold" style={styles.addText}>
@@ -40,8 +40,8 @@ export function CardChooseFile({ card }: { card: PaperCard }) {
           {files?.map(file => (
             <ItemFile item={file} key={file.id} profileType={card.kind} />
           ))}
-        </SidewaysScroll>
-      </FoldingCard>
+        </HorizontalScroll>
+      </CollapsibleCard>
       {isChoosing && (
         <ModalChooseFile hasCamera={card.hasCamera} onChoose={choose} onClose={() => setIsChoosing(false)} />
       )}

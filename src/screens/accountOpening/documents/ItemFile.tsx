@@ -7,25 +7,25 @@ import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { useSave } from '#/components/feedback/useSave'
 import { FileView } from '#/components/files/FileView'
-import { readableName } from '#/components/files/fileKinds'
+import { decodeFileName } from '#/components/files/fileKinds'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import type { UploadedFile } from '../saleFlowTypes'
 import { saleUploadFileApi } from '../saleUploadFileApi'
-import { deleleLocalFile, removeSignature, uploadPaper } from '../saleUploadFileSlice'
+import { deleleLocalFile, removeSignature, uploadDocument } from '../saleUploadFileSlice'
 
 type Props = { item: UploadedFile; profileType: number }
 
-/** One paper: on its way to the back end, refused there, or stored, to be looked at or deleted. */
+/** One document: a spinner during the upload, a retry button after an error, or the stored file. */
 export function ItemFile({ item, profileType }: Props) {
   const dispatch = useAppDispatch()
   const showDialog = useScreenDialog()
   const { busy, save } = useSave()
   const onBoardingAccountId = useAppSelector(state => state.saleFlowState.account.id)
   const { id, ecmFileId, uploadError } = item
-  const name = item.fileNameOriginal ? readableName(item.fileNameOriginal) : item.name
+  const name = item.fileNameOriginal ? decodeFileName(item.fileNameOriginal) : item.name
 
   const remove = () =>
     save({
@@ -57,7 +57,9 @@ export function ItemFile({ item, profileType }: Props) {
           <AppButton
             icon="undo"
             mode="plain"
-            onPress={() => dispatch(uploadPaper({ file: item, onBoardingAccountId, fileType: profileType }))}
+            onPress={() =>
+              dispatch(uploadDocument({ file: item, onBoardingAccountId, fileType: profileType }))
+            }
           >
             {translate('retry')}
           </AppButton>

@@ -11,15 +11,15 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { fetchListFile, setSignedType } from '../saleUploadFileSlice'
 import { CardChooseFile } from './CardChooseFile'
-import { paperCards } from './documentCards'
+import { documentCards } from './documentCards'
 
-/** Page 4: the papers that the customer has signed. */
+/** Page 4 of the wizard: upload of the customer's documents. */
 export function SaleUploadFile() {
   const dispatch = useAppDispatch()
   const id = useAppSelector(state => state.saleFlowState.account.id)
   const { signedType, loadingList, responseError } = useAppSelector(state => state.saleUploadFileState)
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each way of signing starts from what is stored
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `signedType` reloads the files
   useEffect(() => {
     if (id !== undefined) dispatch(fetchListFile(id))
   }, [dispatch, id, signedType])
@@ -48,7 +48,7 @@ export function SaleUploadFile() {
         styleLoading={styles.body}
       >
         <AppScrollView contentContainerStyle={styles.cards}>
-          {paperCards[signedType].map(card => (
+          {documentCards[signedType].map(card => (
             <CardChooseFile card={card} key={card.title} />
           ))}
         </AppScrollView>

@@ -12,7 +12,7 @@ import type { OnboardingAccount } from '../saleFlowTypes'
 
 const { CUSTOMER_LEVEL, STEP4 } = AppConstants
 
-const papers = [
+const documents = [
   ['businessRegistration', 'profile_business_registration'],
   ['serviceContract', 'profile_service_contract'],
   ['appointmentDecision', 'profile_appointment_decision'],
@@ -24,11 +24,14 @@ const papers = [
 
 type Props = { onClose: () => void; onLabelPress: (page: number) => void }
 
-/** What the check of an opening file has found, and where the RM goes on from there. */
+/**
+ * Shows the result of the server's validation of the request, with a button to continue or to add missing
+ * data.
+ */
 export function ValidateProfile({ onClose, onLabelPress }: Props) {
   const data = useAppSelector(state => state.saleValidateProfileState.data)
   const account = useAppSelector(state => state.saleFlowState.account)
-  const notice = noticeFor(account)
+  const resultMessage = resultMessageFor(account)
   const isComplete = account.customerLevel === CUSTOMER_LEVEL.LEVEL_3
   const isMissing = account.customerLevel === CUSTOMER_LEVEL.LEVEL_1
 
@@ -54,32 +57,32 @@ export function ValidateProfile({ onClose, onLabelPress }: Props) {
       style={styles.sheet}
       title={translate('profile_validate')}
     >
-      <Line bold isPass={data.chooseAccount === true} title={translate('sale_validate_step1')} />
-      <Line bold isPass={data.companyInfo === true} title={translate('sale_validate_step2')} />
+      <CheckLine bold isPass={data.chooseAccount === true} title={translate('sale_validate_step1')} />
+      <CheckLine bold isPass={data.companyInfo === true} title={translate('sale_validate_step2')} />
       <AppView style={styles.box}>
-        <Line bold isPass={data.chooseRole === true} title={translate('sale_validate_step3')} />
-        <Line title={translate('sale_resgister_approve')} />
-        <Line title={translate('enter_role_information')} />
+        <CheckLine bold isPass={data.chooseRole === true} title={translate('sale_validate_step3')} />
+        <CheckLine title={translate('sale_resgister_approve')} />
+        <CheckLine title={translate('enter_role_information')} />
       </AppView>
       <AppView style={styles.box}>
-        <Line bold title={translate('sale_validate_step4')} />
-        {papers.map(([paper, key]) => {
-          const isPass = data[paper]
-          // The check says nothing of papers that this customer doesn't need.
+        <CheckLine bold title={translate('sale_validate_step4')} />
+        {documents.map(([field, key]) => {
+          const isPass = data[field]
+          // Documents that this customer doesn't need have no result.
           if (typeof isPass !== 'boolean') return null
-          return <Line isPass={isPass} key={paper} title={`• ${translate(key).replace('• ', '')}`} />
+          return <CheckLine isPass={isPass} key={field} title={`• ${translate(key).replace('• ', '')}`} />
         })}
       </AppView>
-      {notice && (
-        <AppText boldOrLight="bold" style={[styles.notice, notice.isUrgent && styles.urgent]}>
-          {notice.text}
+      {resultMessage && (
+        <AppText boldOrLight="bold" style={[styles.notice, resultMessage.isUrgent && styles.urgent]}>
+          {resultMessage.text}
         </AppText>
       )}
     </ModalSheet>
   )
 }
 
-function noticeFor({ customerLevel, processDone }: OnboardingAccount) {
+function resultMessageFor({ customerLevel, processDone }: OnboardingAccount) {
   if (customerLevel === 0) return { text: 'Đã có lỗi xảy ra!' }
   if (customerLevel === CUSTOMER_LEVEL.LEVEL_3) return { text: translate('confirm_register_acc_level3') }
   if (customerLevel !== CUSTOMER_LEVEL.LEVEL_1) return
@@ -87,8 +90,8 @@ function noticeFor({ customerLevel, processDone }: OnboardingAccount) {
   return { text: translate('can_not_open_to_level3') }
 }
 
-/** Without a verdict the line only names something. */
-function Line({ title, isPass, bold }: { title: string; isPass?: boolean; bold?: boolean }) {
+/** One line of the validation result. The icon shows whether the check has passed. */
+function CheckLine({ title, isPass, bold }: { title: string; isPass?: boolean; bold?: boolean }) {
   return (
     <AppView style={styles.line}>
       <AppText boldOrLight={bold ? 'bold' : undefined} style={[styles.title, !bold && styles.quiet]}>
@@ -112,7 +115,8 @@ const styles = StyleSheet.create({
     borderRadius: radii.card,
     borderWidth: borders.thin,
     gap: spacing.sm,
-    // Its lines end where the others do.
+    // Negative margins move the border outwards, so that the text inside the box is aligned with the text
+    // outside.
     marginHorizontal: -spacing.sm - borders.thin,
     padding: spacing.sm,
   },

@@ -3,27 +3,34 @@ import type { SignedType } from '../saleUploadFileSlice'
 
 const { FILE_TYPE, PROFILE_SALE_TYPE, PROFILE_TYPE_TEXT } = AppConstants
 
-export type PaperCard = {
-  /** What its files are stored under. */
+export type DocumentCard = {
+  /** File type under which the server stores the documents. */
   kind: number
   title: string
-  /** What can be chosen on the device. */
+  /** MIME types that the file picker offers. */
   types: readonly string[]
   hasCamera: boolean
 }
 
-const scan = (kind: keyof typeof PROFILE_TYPE_TEXT): PaperCard => ({
+const scannedDocument = (kind: keyof typeof PROFILE_TYPE_TEXT): DocumentCard => ({
   kind: Number(kind),
   title: PROFILE_TYPE_TEXT[kind],
   types: FILE_TYPE.PDF,
   hasCamera: true,
 })
 
-/** The papers of a customer who signs by hand, and of one who signs with a certificate. */
-export const paperCards: Record<SignedType, PaperCard[]> = {
-  freshly_signed: [scan('0'), scan('7'), scan('8'), scan('1'), scan('9'), scan('15')],
+/** Documents to upload, depending on whether the customer signs by hand or with a digital certificate. */
+export const documentCards: Record<SignedType, DocumentCard[]> = {
+  freshly_signed: [
+    scannedDocument('0'),
+    scannedDocument('7'),
+    scannedDocument('8'),
+    scannedDocument('1'),
+    scannedDocument('9'),
+    scannedDocument('15'),
+  ],
   usb_ca_signed: [
-    { ...scan('10'), hasCamera: false },
+    { ...scannedDocument('10'), hasCamera: false },
     {
       kind: PROFILE_SALE_TYPE.ANH_CSKD,
       title: 'image_of_cskd_ca',

@@ -5,31 +5,31 @@ import { AppConstants } from '#/utils/constants'
 import type { StoredId } from '../saleFlowTypes'
 import { saleUploadFileApi } from '../saleUploadFileApi'
 import { validateProfile } from '../saleValidateProfileSlice'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 
 const { PROFILE_SALE_TYPE } = AppConstants
 
-/** Has the opening file checked; `onChecked` follows when there is something to tell. */
+/** Returns a `start` function that validates the account-opening request. */
 export function useProfileCheck(onChecked: () => void) {
   const dispatch = useAppDispatch()
-  const { busy, callForFile } = useFileCall()
+  const { busy, updateAccount } = useAccountUpdate()
   const { signedType, dataSigned01, dataSignedUsbCa } = useAppSelector(state => state.saleUploadFileState)
 
   const check = async (onBoardingAccountId: StoredId) => {
-    const [papers, kind, reason] =
+    const [documents, kind, reason] =
       signedType === 'freshly_signed'
         ? [dataSigned01, PROFILE_SALE_TYPE.DKKD, 'upload_dkkd_certificate_validate']
         : [dataSignedUsbCa, PROFILE_SALE_TYPE.USB_CA, 'upload_account_open_profile_validate']
-    // What is stored may not be listed yet.
-    const isThere =
-      papers.length > 0 ||
+    // If the store has no documents yet, ask the server.
+    const isUploaded =
+      documents.length > 0 ||
       (await saleUploadFileApi.fetchListFile(onBoardingAccountId)).some(({ fileType }) => fileType === kind)
-    if (!isThere) throw appError(translate(reason))
+    if (!isUploaded) throw appError(translate(reason))
     const { onBoardingAccountDTO: account } = await dispatch(
       validateProfile({ onBoardingAccountId }),
     ).unwrap()
     if (account?.id === undefined) throw appError('Có lỗi xảy ra')
     return account
   }
-  return { busy, start: () => callForFile({ call: check, onDone: onChecked }) }
+  return { busy, start: () => updateAccount({ call: check, onDone: onChecked }) }
 }

@@ -6,31 +6,31 @@ import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/files/
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { shrinkPicture } from '#/utils/files'
 import { saleUpload } from '../saleUploadFileApi'
-import { pushFileLocal, uploadPaper } from '../saleUploadFileSlice'
-import type { PaperCard } from './documentCards'
+import { pushFileLocal, uploadDocument } from '../saleUploadFileSlice'
+import type { DocumentCard } from './documentCards'
 
-/** The document store needs a moment before it gives out what it has just taken. */
-const STORE_TIME = 5000
+/** Milliseconds until the server's document storage can return a file that was just uploaded. */
+const STORE_DELAY = 5000
 
-/** Lets the user choose or photograph papers of one kind and stores them, all at the same time. */
-export function useUploadPapers({ kind, types }: PaperCard) {
+/** Lets the user choose or photograph documents of one kind, and uploads them in parallel. */
+export function useUploadDocuments({ kind, types }: DocumentCard) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const onBoardingAccountId = useAppSelector(state => state.saleFlowState.account.id)
-  const isFresh = useAppSelector(state => state.saleUploadFileState.signedType === 'freshly_signed')
+  const isSignedByHand = useAppSelector(state => state.saleUploadFileState.signedType === 'freshly_signed')
   const [isUploading, setIsUploading] = useState(false)
 
   const choose = async (source: FileChoice['source']) => {
-    // Whoever closes the picker or refuses the camera has chosen nothing.
+    // If the file picker or the camera fails, this counts as choosing no file.
     const chosen = await chooseFiles({ source, types: [...types], multiple: true }).catch(() => [])
-    const refused = chosen.filter(file => !saleUpload.checkFileFormat(file))
-    if (refused.length > 0) {
-      const names = refused.map(({ name }) => `${name}\n`).join()
+    const rejected = chosen.filter(file => !saleUpload.checkFileFormat(file))
+    if (rejected.length > 0) {
+      const names = rejected.map(({ name }) => `${name}\n`).join()
       showDialog(errorDialog(translate('file_format_failed') + names))
     }
-    const accepted = chosen.filter(file => !refused.includes(file))
-    const files = isFresh ? await Promise.all(accepted.map(shrinkPicture)) : accepted
-    if (source === 'documents' && !saleUpload.checkFilesSize(isFresh ? files : chosen)) {
+    const accepted = chosen.filter(file => !rejected.includes(file))
+    const files = isSignedByHand ? await Promise.all(accepted.map(shrinkPicture)) : accepted
+    if (source === 'documents' && !saleUpload.checkFilesSize(isSignedByHand ? files : chosen)) {
       return showDialog(errorDialog(translate('file_size_too_large')))
     }
     if (files.length > 0) await store(files)
@@ -41,12 +41,12 @@ export function useUploadPapers({ kind, types }: PaperCard) {
     setIsUploading(true)
     try {
       const uploads = files.map(file =>
-        dispatch(uploadPaper({ file, onBoardingAccountId, fileType: kind })).unwrap(),
+        dispatch(uploadDocument({ file, onBoardingAccountId, fileType: kind })).unwrap(),
       )
       await Promise.all(uploads)
-      await new Promise(resolve => setTimeout(resolve, STORE_TIME))
+      await new Promise(resolve => setTimeout(resolve, STORE_DELAY))
     } catch {
-      // The paper itself tells that it could not be stored.
+      // No dialog is needed, because the failed file shows its own error and a retry button.
     }
     setIsUploading(false)
   }

@@ -15,7 +15,7 @@ type Props = {
   onClearStreet: () => void
 }
 
-/** An area, picked level by level, and the street in it. */
+/** Fields for an address: a picker for the area and a text field for the street. */
 export function AddressFields(props: Props) {
   const { typeComp, addressTypeNum, area, street, onChangeStreet, onClearStreet } = props
   const navigation = useAppNavigation()

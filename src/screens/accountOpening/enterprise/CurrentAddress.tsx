@@ -3,14 +3,14 @@ import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { AddressFields } from './AddressFields'
 import type { SectionProps } from './sectionProps'
 
-/** Where the enterprise sits now: as registered, until something else is entered. */
-export function CurrentAddress({ info, onChange, isOneAddress }: SectionProps & { isOneAddress: boolean }) {
+/** Current address of the enterprise. Follows the registered address while the checkbox is ticked. */
+export function CurrentAddress({ info, onChange, isSameAddress }: SectionProps & { isSameAddress: boolean }) {
   return (
     <CompWrapper
       rightHeaderComp={
         <AppCheckBox
-          onPress={() => onChange({}, !isOneAddress)}
-          status={isOneAddress ? 'checked' : 'unchecked'}
+          onPress={() => onChange({}, !isSameAddress)}
+          status={isSameAddress ? 'checked' : 'unchecked'}
         >
           Trùng với địa chỉ ĐKKD
         </AppCheckBox>

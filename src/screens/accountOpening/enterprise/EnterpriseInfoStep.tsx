@@ -14,7 +14,7 @@ import { withCode } from '#/utils/withCode'
 import type { EnterpriseInfoHandle } from '../pageHandles'
 import { saleApi } from '../saleApi'
 import type { EnterpriseInfo, StoredId } from '../saleFlowTypes'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 import { CurrentAddress } from './CurrentAddress'
 import {
   BasicEnterpriseInfo,
@@ -22,34 +22,40 @@ import {
   ManagementInfo,
   ProductInfo,
 } from './EnterpriseSections'
-import { faultOf, hasOneAddress, infoOf, registeredAsCurrent, trimmed } from './enterpriseInfo'
+import {
+  copyRegisteredAddress,
+  hasSameAddress,
+  toEnterpriseInfo,
+  trimTexts,
+  validateEnterpriseInfo,
+} from './enterpriseInfo'
 import { RegisterAddress } from './RegisterAddress'
 
-/** Page 2: who the enterprise is, where it sits and who looks after it. */
+/** Page 2 of the wizard: the form for the enterprise's data. */
 export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) {
   const showDialog = useScreenDialog()
   const user = useAppUser().getBasiclUserLoginInfo()
   const account = useAppSelector(state => state.saleFlowState.account)
-  const [info, setInfo] = useState(() => infoOf(account, user?.code ?? ''))
-  const [isOneAddress, setIsOneAddress] = useState(() => hasOneAddress(info))
-  const { busy, callForFile } = useFileCall()
+  const [info, setInfo] = useState(() => toEnterpriseInfo(account, user?.code ?? ''))
+  const [isSameAddress, setIsSameAddress] = useState(() => hasSameAddress(info))
+  const { busy, updateAccount } = useAccountUpdate()
 
-  const change = (patch: Partial<EnterpriseInfo>, isOne = isOneAddress) => {
-    setIsOneAddress(isOne)
+  const change = (patch: Partial<EnterpriseInfo>, isSame = isSameAddress) => {
+    setIsSameAddress(isSame)
     setInfo(held => {
       const next = { ...held, ...patch }
-      return isOne ? { ...next, ...registeredAsCurrent(next) } : next
+      return isSame ? { ...next, ...copyRegisteredAddress(next) } : next
     })
   }
-  usePicked(change)
+  useApplyPicked(change)
 
   const save = (isFinish: 0 | 1) => (id: StoredId) =>
-    saleApi.saveCustomerInfo({ id, ...trimmed(info), isFinish })
+    saleApi.saveCustomerInfo({ id, ...trimTexts(info), isFinish })
   useImperativeHandle(ref, () => ({
     saveCustomerInfo(onSaved) {
-      const fault = faultOf(info)
-      if (fault) showDialog(errorDialog(fault))
-      else callForFile({ call: save(1), onDone: answer => answer && onSaved() })
+      const error = validateEnterpriseInfo(info)
+      if (error) showDialog(errorDialog(error))
+      else updateAccount({ call: save(1), onDone: answer => answer && onSaved() })
     },
     saveDraftCustomerInfo(leave) {
       showDialog({
@@ -57,8 +63,8 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
         title: translate('message'),
         message: 'Bạn có muốn lưu thông tin đang chỉnh sửa?',
         buttonCancel: { label: 'Bỏ qua', onPress: leave },
-        // After a failure the page stays, with what could not be stored.
-        buttonAccept: { label: 'Đồng ý', onPress: () => callForFile({ call: save(0), onDone: leave }) },
+        // If saving fails, the page stays open and keeps the input.
+        buttonAccept: { label: 'Đồng ý', onPress: () => updateAccount({ call: save(0), onDone: leave }) },
       })
     },
   }))
@@ -69,7 +75,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
       <AppScrollView contentContainerStyle={styles.page}>
         <BasicEnterpriseInfo {...section} />
         <RegisterAddress {...section} />
-        <CurrentAddress {...section} isOneAddress={isOneAddress} />
+        <CurrentAddress {...section} isSameAddress={isSameAddress} />
         <EnterpriseRegistration {...section} />
         <ManagementInfo {...section} manager={withCode(user?.code, user?.fullName, '---')} />
         <ProductInfo {...section} />
@@ -78,13 +84,13 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
   )
 }
 
-/** Takes over what a picker has come back with. */
-function usePicked(change: (patch: Partial<EnterpriseInfo>, isOneAddress?: boolean) => void) {
+/** Applies an address or industry that the user has picked in a dialog. */
+function useApplyPicked(change: (patch: Partial<EnterpriseInfo>, isSameAddress?: boolean) => void) {
   const navigation = useAppNavigation()
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleFlow'>>()
   const taxCode = useAppSelector(state => state.saleFlowState.taxCode)
 
-  const take = useEffectEvent(({ RegisterAddress: registered, CurrentAddress: current, Career }: Picked) => {
+  const apply = useEffectEvent(({ RegisterAddress: registered, CurrentAddress: current, Career }: Picked) => {
     if (registered?.addressFull) {
       const { full, province, district, village } = areaOf(registered)
       change({
@@ -108,11 +114,11 @@ function usePicked(change: (patch: Partial<EnterpriseInfo>, isOneAddress?: boole
       const { parentBusiness = '', parentBusinessName = '', business, businessName } = Career
       change({ parentBusiness, parentBusinessName, business, businessName })
     } else return
-    // The address names the customer again.
+    // The form now contains the picked value, so remove the value from the route parameters.
     navigation.replaceParams(taxCode ? { taxCode } : {})
   })
   useEffect(() => {
-    if (params) take(params)
+    if (params) apply(params)
   }, [params])
 }
 

@@ -24,7 +24,7 @@ import { TextField } from './TextField'
 
 const { INCOME_SEGMENTATION, LICENSE, MEDIUM, MICRO, SMALL, commonSegment } = AppConstants
 
-const SHORT = 35
+const SHORT_LENGTH = 35
 
 const rows = { gap: spacing.normal }
 
@@ -37,20 +37,20 @@ export function BasicEnterpriseInfo({ info, onChange }: SectionProps) {
           label={translate('tran_name')}
           maxLength={250}
           onChangeText={fullName => {
-            const start = reduceStrings(fullName, SHORT)
+            const start = reduceStrings(fullName, SHORT_LENGTH)
             onChange({ fullName, shortName: start, accountName: start })
           }}
           value={info.fullName}
         />
         <TextField
           label="Tên viết tắt (tối đa 35 ký tự)"
-          maxLength={SHORT}
+          maxLength={SHORT_LENGTH}
           onChangeText={shortName => onChange({ shortName })}
           value={info.shortName}
         />
         <TextField
           label="Tên tài khoản (tối đa 35 ký tự)"
-          maxLength={SHORT}
+          maxLength={SHORT_LENGTH}
           onChangeText={accountName => onChange({ accountName })}
           value={info.accountName}
         />
@@ -60,39 +60,39 @@ export function BasicEnterpriseInfo({ info, onChange }: SectionProps) {
 }
 
 export function EnterpriseRegistration({ info, onChange }: SectionProps) {
-  // An account that exists is known by these.
-  const isKnown = info.processDone !== 0
+  // If the account already exists, the fields that identify the enterprise are read-only.
+  const hasAccount = info.processDone !== 0
   return (
     <CompWrapper title="Giấy phép doanh nghiệp">
       <AppView style={rows}>
         <FieldRow>
           <TextField
-            editable={!isKnown}
+            editable={!hasAccount}
             filter={removeExceptDashForwardslashNumbers}
             label="Mã số thuế"
-            maxLength={SHORT}
+            maxLength={SHORT_LENGTH}
             onChangeText={taxCode => onChange({ taxCode })}
             value={info.taxCode}
           />
           <Picker
-            chosen={info.licenseType}
-            disabled={isKnown}
+            selected={info.licenseType}
+            disabled={hasAccount}
             onPress={licenseType => onChange({ licenseType })}
             options={LICENSE}
             title="Loại giấy phép"
           />
           <TextField
-            editable={!isKnown}
+            editable={!hasAccount}
             filter={text => removeExceptTextNumStrikeForwardslash(removeAccent(text))}
             keyboardType="visible-password"
             label="Số giấy phép"
-            maxLength={SHORT}
+            maxLength={SHORT_LENGTH}
             onChangeText={registrationNumber => onChange({ registrationNumber })}
             value={info.registrationNumber}
           />
           <TextField
             label="Nơi cấp"
-            maxLength={SHORT}
+            maxLength={SHORT_LENGTH}
             onChangeText={registrationIssuedAddress => onChange({ registrationIssuedAddress })}
             value={info.registrationIssuedAddress}
           />
@@ -131,7 +131,7 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
             value={info.businessName}
           />
           <Picker
-            chosen={info.rmCrossSelling}
+            selected={info.rmCrossSelling}
             isHaveSearch
             onPress={rmCrossSelling => onChange({ rmCrossSelling })}
             options={rms.flatMap(({ active, code, fullName }) =>
@@ -153,9 +153,9 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
           />
           <TextInputAnimation editable={false} label={translate('unit')} value={info.blockCode} />
           <Picker
-            chosen={info.segmentByRevenue}
+            selected={info.segmentByRevenue}
             onPress={segmentByRevenue =>
-              onChange({ segmentByRevenue, customerSegment: segmentOf[segmentByRevenue] })
+              onChange({ segmentByRevenue, customerSegment: segmentByRevenueBand[segmentByRevenue] })
             }
             options={INCOME_SEGMENTATION}
             title="Doanh thu xác định phân khúc"
@@ -168,7 +168,7 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
         </FieldRow>
         <FieldRow columns={4}>
           <Picker
-            chosen={info.residenceAddress}
+            selected={info.residenceAddress}
             isHaveSearch
             onPress={residenceAddress => onChange({ residenceAddress })}
             options={countries.map(({ key, value }) => ({ key, text: value }))}
@@ -180,8 +180,8 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
   )
 }
 
-/** How large an enterprise of each revenue band is. */
-const segmentOf = { '1': MICRO, '2': MICRO, '3': SMALL, '4': MEDIUM, '5': MEDIUM } as const
+/** Customer segment by revenue band. The keys are those of `INCOME_SEGMENTATION`. */
+const segmentByRevenueBand = { '1': MICRO, '2': MICRO, '3': SMALL, '4': MEDIUM, '5': MEDIUM } as const
 
 export function ProductInfo({ info, onChange }: SectionProps) {
   const packages = useAppSelector(state => state.saleFlowState.servicePackage)
@@ -189,7 +189,7 @@ export function ProductInfo({ info, onChange }: SectionProps) {
     <CompWrapper title="Sản phẩm / Dịch vụ">
       <FieldRow columns={4}>
         <Picker
-          chosen={info.qeltoPackage}
+          selected={info.qeltoPackage}
           onPress={qeltoPackage => onChange({ qeltoPackage })}
           options={packages.map(({ code, name }) => ({ key: code, text: name }))}
           title="Qelto KorvelBank"

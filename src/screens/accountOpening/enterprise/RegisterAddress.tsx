@@ -11,11 +11,14 @@ import type { SectionProps } from './sectionProps'
 
 const { BA_CAP, HAI_CAP } = AppConstants.ADDRESS_TYPE_NUM
 
-/** Where the enterprise is registered, in the areas of before or after the districts went. */
+/**
+ * Form section for the enterprise's registered address. The user chooses whether the address uses the old
+ * administrative areas (province, district, ward) or the new ones (province, ward).
+ */
 export function RegisterAddress({ info, onChange }: SectionProps) {
   const chooseScheme = (addressTypeNum: number) => {
     if (addressTypeNum === info.addressTypeNum) return
-    // The codes of one scheme mean nothing in the other.
+    // The old and the new administrative areas don't match, so both addresses are cleared.
     const noArea = { addressTypeNum, registrationAddressFull: '', registrationAddress: '' }
     const noCodes = { registrationAddProvince: '', registrationAddDistrict: '', registrationAddVillage: '' }
     const noCurrent = { currentAddressFull: '', currentAddress: '' }

@@ -4,11 +4,11 @@ import { removeExceptTextNumStrikeForwardslashSpace } from '#/utils/text'
 
 type Props = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText'> & {
   onChangeText: (text: string) => void
-  /** What it keeps of the typed text. */
+  /** Converts the typed text before it is passed to `onChangeText`. */
   filter?: (text: string) => string
 }
 
-/** A text as the bank's core system takes it: letters, digits, dashes and slashes. */
+/** Text field. By default, it keeps only characters that the core banking system accepts. */
 export function TextField(props: Props) {
   const { onChangeText, filter = removeExceptTextNumStrikeForwardslashSpace, ...field } = props
   return (

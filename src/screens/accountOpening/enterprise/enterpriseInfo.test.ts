@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { EnterpriseInfo, OnboardingAccount } from '../saleFlowTypes'
-import { faultOf, hasOneAddress, infoOf } from './enterpriseInfo'
+import { hasSameAddress, toEnterpriseInfo, validateEnterpriseInfo } from './enterpriseInfo'
 
 const complete: OnboardingAccount = {
   fullName: 'CÔNG TY TNHH AN PHÁT',
@@ -45,12 +45,13 @@ test.each<[Partial<EnterpriseInfo>, string | undefined]>([
   [{ smsOtherPhone: '0912345678;0987654321' }, undefined],
   [{ smsOtherPhone: '091234567' }, 'Số điện thoại: Định dạng 10 số, bắt đầu bằng 0'],
   [{ smsOtherPhone: '0912345678;0912345678' }, 'Số điện thoại không được trùng nhau'],
-])('%o is refused with %s', (patch, fault) => {
-  expect(faultOf({ ...infoOf(complete, 'RM00412'), ...patch })).toBe(fault)
+])('validation of %o returns %s', (patch, error) => {
+  expect(validateEnterpriseInfo({ ...toEnterpriseInfo(complete, 'RM00412'), ...patch })).toBe(error)
 })
 
-test('an address of its own is not given up for the registered one', () => {
-  const oneAddress = (patch: OnboardingAccount) => hasOneAddress(infoOf({ ...complete, ...patch }, ''))
+test('the current address follows the registered one only if both are equal or the current one is empty', () => {
+  const oneAddress = (patch: OnboardingAccount) =>
+    hasSameAddress(toEnterpriseInfo({ ...complete, ...patch }, ''))
   expect([{}, { currentAddress: null }, { currentAddress: 'SỐ 2 LÊ LỢI' }].map(oneAddress)).toEqual([
     true,
     true,
@@ -58,6 +59,8 @@ test('an address of its own is not given up for the registered one', () => {
   ])
 })
 
-test('a scheme of three levels, whose number is 0, is kept', () => {
-  expect([0, null].map(addressTypeNum => infoOf({ addressTypeNum }, '').addressTypeNum)).toEqual([0, 1])
+test('`addressTypeNum` 0 (old administrative areas) is kept, and only a missing value becomes 1', () => {
+  expect([0, null].map(addressTypeNum => toEnterpriseInfo({ addressTypeNum }, '').addressTypeNum)).toEqual([
+    0, 1,
+  ])
 })

@@ -4,8 +4,11 @@ import type { EnterpriseInfo, OnboardingAccount } from '../saleFlowTypes'
 
 const { ADDRESS_TYPE_NUM, LICENSE } = AppConstants
 
-/** The data of an opening file, with what a new one starts from. The file goes to the RM who opens it. */
-export function infoOf(account: OnboardingAccount, rmCode: string): EnterpriseInfo {
+/**
+ * Returns the initial form data for an account-opening request, with defaults for missing values. `rmCode` is
+ * the signed-in user's own code, and replaces the saved RM.
+ */
+export function toEnterpriseInfo(account: OnboardingAccount, rmCode: string): EnterpriseInfo {
   return {
     fullName: account.fullName ?? '',
     shortName: account.shortName ?? '',
@@ -45,8 +48,8 @@ export function infoOf(account: OnboardingAccount, rmCode: string): EnterpriseIn
   }
 }
 
-/** The current address taken from the registered one. */
-export const registeredAsCurrent = (info: EnterpriseInfo) => ({
+/** Returns the fields of the current address, copied from the registered address. */
+export const copyRegisteredAddress = (info: EnterpriseInfo) => ({
   currentAddress: info.registrationAddress,
   currentAddressFull: info.registrationAddressFull,
   currentAddProvince: info.registrationAddProvince,
@@ -54,8 +57,8 @@ export const registeredAsCurrent = (info: EnterpriseInfo) => ({
   currentAddVillage: info.registrationAddVillage,
 })
 
-/** Whether nothing is lost when the current address follows the registered one. */
-export function hasOneAddress(info: EnterpriseInfo) {
+/** Whether the current address is empty or equal to the registered one. */
+export function hasSameAddress(info: EnterpriseInfo) {
   const current = [info.currentAddress, info.currentAddressFull]
   return (
     current.every(text => text === '') ||
@@ -63,8 +66,7 @@ export function hasOneAddress(info: EnterpriseInfo) {
   )
 }
 
-/** As it is sent. */
-export const trimmed = (info: EnterpriseInfo): EnterpriseInfo => ({
+export const trimTexts = (info: EnterpriseInfo): EnterpriseInfo => ({
   ...info,
   fullName: info.fullName.trim(),
   accountName: info.accountName.trim(),
@@ -77,12 +79,12 @@ export const trimmed = (info: EnterpriseInfo): EnterpriseInfo => ({
 
 type Check = (info: EnterpriseInfo) => string | false
 
-const need =
+const required =
   (field: keyof EnterpriseInfo, name: string): Check =>
   info =>
     !String(info[field] ?? '').trim() && `${name} không được để trống!`
 
-/** Ten digits, for a branch three more behind a dash, and perhaps a number behind a slash. */
+/** Matches tax codes such as "0109000010", "0109000010-001" and "0109000010/1". */
 const taxCodeForm = /^(?=.{10,35}$)[^/-]{10}(-[^/-]{3})?(\/[^/-]+)?$/
 
 const checkTaxCode: Check = ({ taxCode, licenseType }) => {
@@ -100,33 +102,33 @@ const checkPhones: Check = ({ smsOtherPhone }) => {
 }
 
 const checks: Check[] = [
-  need('fullName', 'Tên đầy đủ'),
-  need('accountName', 'Tên tài khoản'),
-  need('shortName', 'Tên viết tắt'),
-  need('registrationAddProvince', 'Địa chỉ đăng ký kinh doanh'),
-  need('registrationAddress', 'Địa chỉ đăng ký kinh doanh chi tiết'),
-  need('currentAddProvince', 'Địa chỉ hiện tại'),
-  need('currentAddress', 'Địa chỉ hiện tại chi tiết'),
-  need('licenseType', 'Loại giấy phép'),
+  required('fullName', 'Tên đầy đủ'),
+  required('accountName', 'Tên tài khoản'),
+  required('shortName', 'Tên viết tắt'),
+  required('registrationAddProvince', 'Địa chỉ đăng ký kinh doanh'),
+  required('registrationAddress', 'Địa chỉ đăng ký kinh doanh chi tiết'),
+  required('currentAddProvince', 'Địa chỉ hiện tại'),
+  required('currentAddress', 'Địa chỉ hiện tại chi tiết'),
+  required('licenseType', 'Loại giấy phép'),
   checkTaxCode,
-  need('registrationNumber', 'Số giấy phép'),
-  need('registrationIssuedAddress', 'Nơi cấp'),
-  need('registrationIssuedDate', 'Ngày cấp'),
-  need('registrationIssuedFirstDate', 'Ngày cấp DKKD lần đầu'),
-  need('residenceAddress', 'Nơi cư trú'),
-  need('business', 'Ngành nghề'),
-  need('rmCrossSelling', 'RM bán chéo'),
-  need('email', 'Email'),
+  required('registrationNumber', 'Số giấy phép'),
+  required('registrationIssuedAddress', 'Nơi cấp'),
+  required('registrationIssuedDate', 'Ngày cấp'),
+  required('registrationIssuedFirstDate', 'Ngày cấp DKKD lần đầu'),
+  required('residenceAddress', 'Nơi cư trú'),
+  required('business', 'Ngành nghề'),
+  required('rmCrossSelling', 'RM bán chéo'),
+  required('email', 'Email'),
   ({ email }) => !is2ValidEmail(email) && 'Email không hợp lệ!',
-  need('segmentByRevenue', 'Doanh thu theo phân khúc'),
-  need('qeltoPackage', 'Qelto KorvelBank'),
+  required('segmentByRevenue', 'Doanh thu theo phân khúc'),
+  required('qeltoPackage', 'Qelto KorvelBank'),
   checkPhones,
 ]
 
-/** What is wrong with the data; undefined if they can be saved. */
-export function faultOf(info: EnterpriseInfo): string | undefined {
+/** Returns the first validation error, or undefined if the data can be saved. */
+export function validateEnterpriseInfo(info: EnterpriseInfo): string | undefined {
   for (const check of checks) {
-    const fault = check(info)
-    if (fault) return fault
+    const error = check(info)
+    if (error) return error
   }
 }

@@ -1,8 +1,8 @@
 import type { EnterpriseInfo } from '../saleFlowTypes'
 
-/** What every section of the page draws and changes. */
+/** Props of every section of the enterprise form. */
 export type SectionProps = {
   info: EnterpriseInfo
-  /** `isOneAddress` false parts the current address from the registered one. */
-  onChange: (patch: Partial<EnterpriseInfo>, isOneAddress?: boolean) => void
+  /** `isSameAddress` sets whether the registered address is copied to the current address. */
+  onChange: (patch: Partial<EnterpriseInfo>, isSameAddress?: boolean) => void
 }

@@ -14,11 +14,11 @@ import { setAccountPriceInput } from '../saleFlowSlice'
 
 type Props = {
   ref?: Ref<PriceHandle>
-  /** The field of the agreed fee; without it nothing can be changed. */
+  /** Ref to the text field for the fee agreed with the customer. If omitted, the fee is read-only. */
   inputPriceRef?: Ref<TextInput>
 }
 
-/** The chosen beautiful number, what it costs by the schedule and what the customer pays. */
+/** Selected vanity account number, with its list price and the fee agreed with the customer. */
 export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
   const dispatch = useAppDispatch()
   const { beautifulAccount, accountPrice, accountPriceInput } = useAppSelector(state => state.saleFlowState)
@@ -72,10 +72,10 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The line for the message below the fields is space enough.
+  // No bottom padding, because the field for the agreed fee already leaves space for an error line below it.
   card: { paddingBottom: 0 },
   field: { flex: 1 },
-  // The fees have the longer names.
+  // The account number field is narrower than the fee fields, which have longer labels.
   number: { flex: 0.8 },
   row: { flexDirection: 'row', gap: spacing.normal },
 })

@@ -17,7 +17,10 @@ import { AccountInfoPrice } from './AccountInfoPrice'
 import { isNumberFixed } from './isNumberFixed'
 import { NumberSearch } from './NumberSearch'
 
-/** Page 1: a normal number, which the bank assigns, or a beautiful one, which has its price. */
+/**
+ * Page 1 of the wizard: the choice between a normal account number, assigned by the bank, and a vanity
+ * account number, which costs a fee.
+ */
 export function ChooseAccount({ priceRef }: { priceRef: Ref<PriceHandle> }) {
   const dispatch = useAppDispatch()
   const account = useAppSelector(state => state.saleFlowState.account)
@@ -64,7 +67,7 @@ export function ChooseAccount({ priceRef }: { priceRef: Ref<PriceHandle> }) {
           </CompWrapper>
         )
       ) : (
-        // What was searched for is still there after a look at the other kind.
+        // `Pager` keeps the search results when the user switches to a normal account number and back.
         <Pager lazy page={isBeautiful ? 1 : 0}>
           <AppView />
           <NumberSearch isShowCost={isShowCost} priceRef={priceRef} />

@@ -18,18 +18,21 @@ import { removeExceptTextAndNumbers } from '#/utils/text'
 
 const MIN_LENGTH = 4
 
-/** What the sales kit says of beautiful numbers. */
-const LUCKY_NUMBERS = 26162
+/** Id of the sales kit product that describes vanity account numbers. */
+const BEAUTIFUL_NUMBER_PRODUCT = 26162
 
 type Props = {
   lengths: string[]
   expectedString: string
   onChangeText: (text: string) => void
-  /** Gets the longest of the lengths. */
+  /**
+   * Starts the search and opens the tab for the longest account numbers. If the user has selected the lengths
+   * 9 and 13, `longest` is "13".
+   */
   onSearch: (longest: string) => void
 }
 
-/** The digits that the number is to hold. */
+/** Search field for the digits that the account number must contain. */
 export function FindAccount({ lengths, expectedString, onChangeText, onSearch }: Props) {
   const [error, setError] = useState('')
   const [isOpen, setIsOpen] = useState(false)
@@ -37,10 +40,10 @@ export function FindAccount({ lengths, expectedString, onChangeText, onSearch }:
   const longest = Math.max(...(lengths.length > 0 ? lengths : ['13']).map(Number))
 
   const search = () => {
-    const fault =
+    const errorKey =
       lengths.length === 0 ? 'account_length_missing' : isTooShort ? 'account_input_missing' : undefined
-    setError(fault ? translate(fault) : '')
-    if (!fault) onSearch(String(longest))
+    setError(errorKey ? translate(errorKey) : '')
+    if (!errorKey) onSearch(String(longest))
   }
   return (
     <CompWrapper title="Dãy số mong muốn">
@@ -70,11 +73,11 @@ export function FindAccount({ lengths, expectedString, onChangeText, onSearch }:
   )
 }
 
-/** The terms under which a customer gets such a number for less. */
+/** Dialog with the discounts on vanity account numbers. */
 function ShowSalekitTKSD({ onClose }: { onClose: () => void }) {
   const { data, ...load } = useLoad({
     key: ['luckyNumbers'],
-    load: () => tariffApi.fetchProductDetail(LUCKY_NUMBERS),
+    load: () => tariffApi.fetchProductDetail(BEAUTIFUL_NUMBER_PRODUCT),
   })
   const html = data?.attributes[0]?.content
   return (

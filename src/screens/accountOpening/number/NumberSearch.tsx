@@ -24,26 +24,26 @@ const listAccLength = ['13', '12', '10', '9']
 
 type Props = { isShowCost: boolean; priceRef: Ref<PriceHandle> }
 
-/** Finds free beautiful numbers by their length and by what they hold. */
+/** Search for available vanity account numbers, by their length and digits. */
 export function NumberSearch({ isShowCost, priceRef }: Props) {
   const dispatch = useAppDispatch()
   const inputPrice = useRef<TextInput>(null)
-  // In the order ticked, which is the order asked for.
+  // Account number lengths that the user has selected.
   const [lengths, setLengths] = useState(['13'])
   const [expectedString, setExpectedString] = useState('')
   const [tab, setTab] = useState('')
   const shown = tab || '13'
-  /** The lengths whose dearest number stands first. */
+  /** Tabs that list the most expensive account numbers first. "13" is the tab for numbers with 13 digits. */
   const [descending, setDescending] = useState<string[]>([])
   const isDescending = descending.includes(shown)
-  const [asked, setAsked] = useState<{ accountLength: string; expectedString: string; at: number }>()
+  const [criteria, setCriteria] = useState<{ accountLength: string; expectedString: string; at: number }>()
 
   const { data, ...load } = useLoad({
-    key: ['beautifulAccount', asked],
-    load: () => saleFlowApi.beautifulAccount(asked?.accountLength ?? '', asked?.expectedString ?? ''),
-    enabled: asked !== undefined,
+    key: ['beautifulAccount', criteria],
+    load: () => saleFlowApi.beautifulAccount(criteria?.accountLength ?? '', criteria?.expectedString ?? ''),
+    enabled: criteria !== undefined,
   })
-  const search = () => setAsked({ accountLength: lengths.join(';'), expectedString, at: Date.now() })
+  const search = () => setCriteria({ accountLength: lengths.join(';'), expectedString, at: Date.now() })
 
   const choose = (number: OfferedNumber) => {
     dispatch(setSelectedAccount(number))

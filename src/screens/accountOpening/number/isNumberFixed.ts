@@ -1,4 +1,4 @@
 import type { OnboardingAccount } from '../saleFlowTypes'
 
-/** Whether the account has its number for good. */
+/** Whether the account number can no longer be changed. */
 export const isNumberFixed = ({ step, processDone }: OnboardingAccount) => Number(step) >= 7 || !!processDone

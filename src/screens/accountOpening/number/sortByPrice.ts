@@ -1,6 +1,8 @@
 import type { OfferedNumber } from '../saleFlowTypes'
 
-/** Equal fees keep their order either way; what is no number is the dearest. */
+/**
+ * Sorts account numbers by price. Equal prices keep their order, and an invalid price counts as the highest.
+ */
 export function sortByPrice(numbers: OfferedNumber[], isDescending: boolean): OfferedNumber[] {
   const priceOf = ({ priceNonVAT }: OfferedNumber) => {
     const price = Number(priceNonVAT ?? 0)

@@ -4,12 +4,12 @@ import { useAppSelector } from '#/store/hooks'
 import { aesHelper } from '#/utils/aesHelper'
 import type { PriceHandle } from '../pageHandles'
 import { saleFlowApi } from '../saleFlowApi'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 import { isNumberFixed } from './isNumberFixed'
 
-/** Sends the chosen number; `onChosen` follows when the opening file has it. */
+/** Returns a `submit` function that saves the chosen account number. */
 export function useAccountChoice(price: RefObject<PriceHandle | null>, onChosen: () => void) {
-  const { busy, callForFile } = useFileCall()
+  const { busy, updateAccount } = useAccountUpdate()
   const userName = useAppUser().getBasiclUserLoginInfo()?.username ?? ''
   const flow = useAppSelector(state => state.saleFlowState)
   const { account, isBeatifulAccount, beautifulAccount, accountPrice, accountPriceInput, taxCode } = flow
@@ -33,7 +33,7 @@ export function useAccountChoice(price: RefObject<PriceHandle | null>, onChosen:
   const submit = () => {
     if (isNumberFixed(account) || (!isBeatifulAccount && account.id === undefined)) return onChosen()
     if (isBeatifulAccount && (price.current?.checkError() || !beautifulAccount || !accountPrice)) return
-    callForFile({ call: isBeatifulAccount ? sendBeautiful : () => send(''), onDone: onChosen })
+    updateAccount({ call: isBeatifulAccount ? sendBeautiful : () => send(''), onDone: onChosen })
   }
   return { busy, submit }
 }

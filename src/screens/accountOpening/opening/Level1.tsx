@@ -14,15 +14,18 @@ import { publish } from '#/utils/pubSub'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from '../openAccountApi'
 import type { StoredId } from '../saleFlowTypes'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 import { ResultLevel1, ResultLevel3 } from './OpenResult'
-import { servicesOf } from './openingProgress'
+import { countOpenedServices } from './openingProgress'
 import { type ServiceStatus, Status } from './Status'
 
 const { CUSTOMER_LEVEL, STATUS } = AppConstants
 const { openCode, openAccount, createQelto } = openAccountApi
 
-/** Its answer knows nothing of a file's way to level 3. */
+/**
+ * Creates the e-banking account. Returns the response only for a level 1 account. Other responses are
+ * incomplete.
+ */
 async function openQelto(id: StoredId) {
   const answer = await createQelto(id)
   return answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined
@@ -34,22 +37,22 @@ const services = [
   { name: 'Tạo tài khoản QELTO KORVELBANK', call: openQelto },
 ]
 
-/** The bank won't have this number, so that trying again is in vain. */
-const numberRefused = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
+/** Error codes for an account number that the bank rejects. Trying again would not help. */
+const numberRejectedCodes = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 
-/** Opens what a customer needs, one service after the other. */
+/** Opens the account's services one after the other, and shows the status of each. */
 export function Level1({ onResume }: { onResume?: () => void }) {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
-  const { busy, callForFile } = useFileCall()
-  /** How many of the services are there. */
-  const [done, setDone] = useState(() => servicesOf(account))
+  const { busy, updateAccount } = useAccountUpdate()
+  /** Number of services that are already open. */
+  const [done, setDone] = useState(() => countOpenedServices(account))
   const [hasFailed, setHasFailed] = useState(!!onResume)
   const isOpened = done === services.length
 
-  const tell = ({ message, subCode = '' }: AppError, isAboutAccount: boolean) => {
+  const showError = ({ message, subCode = '' }: AppError, isAboutAccount: boolean) => {
     if (!isAboutAccount) showDialog(errorDialog(message))
-    else if (numberRefused.includes(subCode)) {
+    else if (numberRejectedCodes.includes(subCode)) {
       const chooseAgain = { label: 'Chọn lại tài khoản', onPress: () => publish('CHOOSE_ACCOUNT_AGAIN') }
       showDialog({ ...errorDialog(message), buttonAccept: chooseAgain })
     }
@@ -59,12 +62,12 @@ export function Level1({ onResume }: { onResume?: () => void }) {
     setHasFailed(false)
     const call = services[index]?.call
     if (!call) return
-    callForFile({
+    updateAccount({
       call,
       onDone: () => runFrom(index + 1),
       onFailed: error => {
         setHasFailed(true)
-        tell(error, call === openAccount)
+        showError(error, call === openAccount)
       },
     })
   }
@@ -72,7 +75,8 @@ export function Level1({ onResume }: { onResume?: () => void }) {
     if (!onResume) runFrom(done)
   })
 
-  // Nothing has failed yet in an opening that waits for the user's word.
+  // An interrupted account opening waits until the user resumes it. Until then, only the services that are
+  // already open show a status.
   const isWaiting = !!onResume && !isOpened
   const statusOf = (index: number): ServiceStatus =>
     index < done ? 'SUCCESS' : hasFailed ? 'FAILED' : 'PENDING'

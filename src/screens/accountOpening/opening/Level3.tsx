@@ -16,12 +16,15 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { openAccountApi } from '../openAccountApi'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 import { Status } from './Status'
 
-const MOST_CODES = 3
+const MAX_CODES = 3
 
-/** What follows the approval, each with the step from which on it is done. */
+/**
+ * Requests to send after the manager's approval, in this order. A request is skipped if `account.step` has
+ * reached its `from`, because it has already succeeded.
+ */
 const identification = [
   { call: openAccountApi.customerIdentification, from: 10 },
   { call: openAccountApi.accountIdentification, from: 11 },
@@ -33,13 +36,13 @@ const qeltoUsers = [
   { call: openAccountApi.createQeltoUser, from: 16 },
 ]
 
-/** Takes the manager's approval code and lifts the account to level 3. */
+/** Last stage of opening a level 3 account. The RM enters the approval code from the manager. */
 export function Level3() {
   const navigation = useAppNavigation()
   const account = useAppSelector(state => state.saleFlowState.account)
-  const file = useFileCall()
+  const accountUpdate = useAccountUpdate()
   const approval = useSave()
-  const busy = file.busy || approval.busy
+  const busy = accountUpdate.busy || approval.busy
   const [code, setCode] = useState('')
   const [isWrong, setIsWrong] = useState(false)
 
@@ -49,7 +52,7 @@ export function Level3() {
   const [isVerified, setIsVerified] = useState(step > 8)
   const [isOpened, setIsOpened] = useState(step >= (account.processDone === 2 ? 16 : 13))
 
-  const send = () => file.callForFile({ call: openAccountApi.sendApprovalCode })
+  const send = () => accountUpdate.updateAccount({ call: openAccountApi.sendApprovalCode })
   useEffectOnce(() => {
     if ((step === 4 || step === 5) && account.processDone === 2 && !account.numSendCode) send()
   })
@@ -58,7 +61,11 @@ export function Level3() {
     setDone(index)
     const call = services[index]?.call
     if (call) {
-      file.callForFile({ call, onDone: () => runFrom(index + 1), onFailed: () => setIsVerified(true) })
+      accountUpdate.updateAccount({
+        call,
+        onDone: () => runFrom(index + 1),
+        onFailed: () => setIsVerified(true),
+      })
     } else {
       setIsVerified(true)
       setIsOpened(true)
@@ -69,10 +76,11 @@ export function Level3() {
     approval.save({
       id: 'verify',
       call: () => openAccountApi.verifyApprovalCode(account.id, code),
-      failure: () => setIsWrong(true),
+      onError: () => setIsWrong(true),
       next: run,
     })
-  const giveUp = () => approval.save({ id: 'giveUp', call: () => openAccountApi.postProcessDone(account.id) })
+  const endOpening = () =>
+    approval.save({ id: 'giveUp', call: () => openAccountApi.postProcessDone(account.id) })
 
   if (isVerified) {
     return (
@@ -90,7 +98,7 @@ export function Level3() {
       </AppViewWithFullScreenLoading>
     )
   }
-  const left = Math.max(MOST_CODES - (account.numSendCode ?? 0), 0)
+  const left = Math.max(MAX_CODES - (account.numSendCode ?? 0), 0)
   return (
     <AppViewWithFullScreenLoading isLoading={busy}>
       <Status title={translate('wait_cbql_executing')} type="PENDING" />
@@ -121,7 +129,7 @@ export function Level3() {
               <AppText boldOrLight="bold" style={styles.resendText}>
                 {translate('resend')}
               </AppText>
-              <AppText size="note">{`Còn ${left}/${MOST_CODES} lượt`}</AppText>
+              <AppText size="note">{`Còn ${left}/${MAX_CODES} lượt`}</AppText>
             </AppView>
           </AppTouchableOpacity>
           <AppButton disabled={code === ''} onPress={verify}>
@@ -135,7 +143,7 @@ export function Level3() {
       </AppView>
       <AppView style={styles.separator} />
       <AppText style={styles.text}>{translate('note_refuse_code')}</AppText>
-      <AppButton mode="quiet" onPress={giveUp}>
+      <AppButton mode="quiet" onPress={endOpening}>
         {translate('finish')}
       </AppButton>
     </AppViewWithFullScreenLoading>

@@ -4,19 +4,22 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { Level1 } from './Level1'
 import { Level3 } from './Level3'
-import { isToApprove } from './openingProgress'
+import { hasReachedApproval } from './openingProgress'
 
 type Props = {
-  /** Leads to where an opening that was broken off is signed and screened again. Without it the opening begins. */
+  /**
+   * Called when the user presses "Thử lại" (try again) to resume an interrupted account opening. If omitted,
+   * the page opens the account without waiting for the user.
+   */
   onResume?: () => void
 }
 
-/** Page 6: the bank opens the account; at level 3 its manager has to approve it. */
+/** Page 6 of the wizard: opens the account. */
 export function OpenAccountStep({ onResume }: Props) {
   const account = useAppSelector(state => state.saleFlowState.account)
   return (
     <AppScrollView contentContainerStyle={content} style={page}>
-      {isToApprove(account) ? (
+      {hasReachedApproval(account) ? (
         <Level3 />
       ) : (
         Number(account.step) >= AppConstants.STEP5 && <Level1 onResume={onResume} />

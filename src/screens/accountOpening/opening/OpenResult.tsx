@@ -10,13 +10,16 @@ import { COLORS } from '#/theme/tokens'
 import { openAccountApi } from '../openAccountApi'
 import { setAccount } from '../saleFlowSlice'
 import type { OnboardingAccount } from '../saleFlowTypes'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 
-const TIME_TO_GO_ON = 30_000
+const AUTO_SEND_DELAY = 30_000
 
 type Props = { account: OnboardingAccount }
 
-/** The account is there, but the customer has yet to be identified at the counter. */
+/**
+ * Result for a level 1 account. The account is open, but the customer must still be identified within 14
+ * days.
+ */
 export function ResultLevel1({ account }: Props) {
   return (
     <AppText style={styles.result}>
@@ -31,29 +34,29 @@ export function ResultLevel1({ account }: Props) {
   )
 }
 
-/** The account waits for its approval code, which is sent at a press or by itself. */
+/** Result for a level 3 account. The account still needs the manager's approval. */
 export function ResultLevel3({ account }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
-  const { busy, callForFile } = useFileCall()
-  /** There are three codes in all: none is sent by itself after a press. */
+  const { busy, updateAccount } = useAccountUpdate()
+  /** Whether the approval code has been requested. */
   const [isSent, setIsSent] = useState(false)
 
   const send = () => {
     setIsSent(true)
-    callForFile({
+    updateAccount({
       call: openAccountApi.sendApprovalCode,
       onFailed: ({ message }) => {
-        // Where the code is entered it can be sent again.
+        // Step 8 shows the field for the approval code. The user can request another code there.
         dispatch(setAccount({ ...account, step: 8 }))
         showDialog(errorDialog(message))
       },
     })
   }
-  const sendByItself = useEffectEvent(send)
+  const sendAutomatically = useEffectEvent(send)
   useEffect(() => {
     if (isSent) return
-    const timer = setTimeout(() => sendByItself(), TIME_TO_GO_ON)
+    const timer = setTimeout(() => sendAutomatically(), AUTO_SEND_DELAY)
     return () => clearTimeout(timer)
   }, [isSent])
 

@@ -13,7 +13,7 @@ const looks = {
   FAILED: { image: AppImages.FAILED, text: 'Thất bại', color: COLORS.primaryRed100 },
 }
 
-/** How things stand, in large. */
+/** Large status icon with a heading. */
 export function Status({ type, title }: { type: ServiceStatus; title?: string }) {
   const { image, text, color } = looks[type]
   return (

@@ -3,21 +3,22 @@ import type { OnboardingAccount } from '../saleFlowTypes'
 
 const { CUSTOMER_LEVEL, STEP5 } = AppConstants
 
-/** The code of the customer, its account, and that of its e-banking. */
-const SERVICES = 3
+/** Number of services to open: the customer code, the account and the e-banking account. */
+const SERVICE_COUNT = 3
 
-/** How many services an opening file shows as done. */
-export function servicesOf(account: OnboardingAccount) {
+export function countOpenedServices(account: OnboardingAccount) {
   const { customerCode, accountNumber, beautifulAccountNumber, step, qeltoActive } = account
   if (!customerCode) return 0
   if (!accountNumber && !(beautifulAccountNumber && Number(step) >= 7)) return 1
-  return qeltoActive ? SERVICES : 2
+  return qeltoActive ? SERVICE_COUNT : 2
 }
 
-/** Whether the bank's manager has the next word. */
-export const isToApprove = ({ step, processDone, customerLevel }: OnboardingAccount) =>
+/** Whether a level 3 account is waiting for the manager's approval, or is past that stage. */
+export const hasReachedApproval = ({ step, processDone, customerLevel }: OnboardingAccount) =>
   customerLevel === CUSTOMER_LEVEL.LEVEL_3 && (Number(step) >= 8 || !!processDone)
 
-/** Whether a signed file still lacks some of the services. */
-export const isToOpen = (account: OnboardingAccount) =>
-  Number(account.step) >= STEP5 && !isToApprove(account) && servicesOf(account) < SERVICES
+/** Whether the account-opening request is signed, but some of its services are not open yet. */
+export const isOpeningIncomplete = (account: OnboardingAccount) =>
+  Number(account.step) >= STEP5 &&
+  !hasReachedApproval(account) &&
+  countOpenedServices(account) < SERVICE_COUNT

@@ -16,7 +16,7 @@ import { saleApi } from '../saleApi'
 import { saleFlowApi } from '../saleFlowApi'
 import type { StoredId } from '../saleFlowTypes'
 import { fetchListFile } from '../saleUploadFileSlice'
-import { useFileCall } from '../useAccountUpdate'
+import { useAccountUpdate } from '../useAccountUpdate'
 import { AccountSummary } from './confirm/AccountSummary'
 import { BankingInfo } from './confirm/BankingInfo'
 import { CompProfile } from './confirm/CompProfile'
@@ -24,7 +24,7 @@ import { IdentifyInfo } from './confirm/IdentifyInfo'
 import { SignPanel } from './confirm/SignPanel'
 import { fetchListIndetify, resetListIdentify } from './selectRoleSlice'
 
-/** The whole opening file, to be checked and signed. */
+/** Page 5 of the wizard: a summary of the account-opening request, and the signatures. */
 export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
@@ -32,7 +32,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
   const files = useAppSelector(state => state.saleUploadFileState)
   const hasHolders = useAppSelector(state => state.selectRoleState.listIdentify.length > 0)
   const [isLoading, setIsLoading] = useState(true)
-  const { busy, callForFile } = useFileCall()
+  const { busy, updateAccount } = useAccountUpdate()
   const isBusy = isLoading || busy
   const { id, step, processDone, accountNumberBeautiful: number } = account
 
@@ -45,7 +45,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
     }
   })
 
-  // Who has signed is not known before the files are here.
+  // Attach the ref only after the files have loaded, because `nextStep` looks for the signatures among them.
   useImperativeHandle(isBusy ? undefined : ref, () => ({
     nextStep() {
       const hasCustomerSigned = files.dataSignedKTT.length > 0 || files.dataSignedNDDHP.length > 0
@@ -53,10 +53,11 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
       if (!isSigned) showDialog(errorDialog('Vui lòng bổ sung chữ ký'))
       return isSigned
     },
-    completedSignature(onTaken) {
-      // An account that is there already has its number, and was signed for.
-      if (processDone === 2 || Number(step) >= 7) onTaken()
-      else callForFile({ call: () => confirm(id, number), onDone: onTaken })
+    completedSignature(onAccepted) {
+      // If the account already exists, or the request has reached step 7, the signatures are already
+      // submitted.
+      if (processDone === 2 || Number(step) >= 7) onAccepted()
+      else updateAccount({ call: () => confirm(id, number), onDone: onAccepted })
     },
   }))
 
@@ -85,7 +86,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
   )
 }
 
-/** Has the signatures taken, as long as the beautiful number is still free. */
+/** Submits the signatures. Throws if the vanity account number has been taken in the meantime. */
 async function confirm(id: StoredId, number: string | null | undefined) {
   if (number) {
     const [group] = await saleFlowApi.beautifulAccount(String(number.length), number)

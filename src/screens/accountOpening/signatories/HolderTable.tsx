@@ -8,13 +8,13 @@ import { qeltoRole, type RoleHolder } from './roleHolder'
 
 type Props = {
   holders: RoleHolder[]
-  /** How many levels approve. */
+  /** How many people must approve a transaction in the customer's e-banking: 1 or 2. */
   level: number
   onOpen: (holder: RoleHolder) => void
   onDelete: (holder: RoleHolder) => void
 }
 
-/** The holders that the back end has of an opening file. */
+/** Table of the saved signatories. */
 export function HolderTable({ holders, level, onOpen, onDelete }: Props) {
   const columns: TableColumn<RoleHolder>[] = [
     { title: 'STT', weight: 0.2, cell: (_, index) => index + 1 },

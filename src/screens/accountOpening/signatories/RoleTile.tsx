@@ -2,16 +2,16 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
 type Props = { image: ImageSourcePropType; title: string; isDone: boolean; onPress: () => void }
 
-/** A group of holders, ticked once one of them has been entered. */
+/** Tile for a group of signatories, with a check mark once one of them is saved. */
 export function RoleTile({ image, title, isDone, onPress }: Props) {
   return (
-    <AppTouchableOpacity onPress={onPress} style={[styles.tile, insideRing]}>
+    <AppTouchableOpacity onPress={onPress} style={[styles.tile, innerFocusRing]}>
       <AppImage resizeMode="contain" source={image} style={styles.picture} />
       <AppText boldOrLight="bold" style={styles.title}>
         {title}

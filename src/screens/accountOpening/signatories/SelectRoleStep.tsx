@@ -23,7 +23,7 @@ import type { SelectRoleHandle } from '../pageHandles'
 import { saleApi } from '../saleApi'
 import { HolderTable } from './HolderTable'
 import { RoleTile } from './RoleTile'
-import { isChief, type PageKind, pageOf, type RoleHolder, rolesOf } from './roleHolder'
+import { isChiefAccountant, type PageKind, pageOf, type RoleHolder, rolesOf } from './roleHolder'
 import { fetchListIndetify, resetListIdentify, setRole, setTypeOfPageAddRole } from './selectRoleSlice'
 import { useDeleteHolder } from './useDeleteHolder'
 
@@ -39,7 +39,10 @@ const tiles = [
   { page: 'pageAccountant', image: AppImages.ACCOUNTANT, title: 'Kế toán viên' },
 ] as const
 
-/** Who acts for the customer, and how many of them approve a payment. */
+/**
+ * Page 3 of the wizard: the customer's signatories, and whether one or two people must approve an e-banking
+ * transaction.
+ */
 export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
@@ -94,18 +97,18 @@ export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
     navigation.navigate('AddRole', role === undefined ? {} : { role })
   }
 
-  const askToDelete = (holder: RoleHolder) =>
+  const confirmDelete = (holder: RoleHolder) =>
     showDialog({
       dialogType: 'warning',
       title: translate('message'),
-      message: isChief(holder)
+      message: isChiefAccountant(holder)
         ? 'Việc xóa thông tin KTT/Người phụ trách kế toán sẽ xóa cả thông tin Người được ủy quyền kế toán. Bạn có chắc chắn xóa?'
         : 'Bạn có chắc chắn muốn xóa vai trò này',
       buttonCancel: { label: translate('no') },
       buttonAccept: { label: translate('accept'), onPress: () => deletion.deleteHolder(holder) },
     })
 
-  const goOn = () =>
+  const saveLevel = () =>
     save({
       call: () => saleApi.approvalLevel(id, level === LEVEL1),
       next: () => publish('NEXT_TO_UPLOAD'),
@@ -115,12 +118,12 @@ export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
       const isRead = [keys.legalRepresentative, keys.authorizedRepresentative].some(
         role => holderOf(role)?.isOcr,
       )
-      if (segmentByRevenue !== KEY_SMALLER_20 || isRead) return goOn()
+      if (segmentByRevenue !== KEY_SMALLER_20 || isRead) return saveLevel()
       showDialog({
         dialogType: 'error',
         title: translate('message'),
         message: 'Anh/ chị vui lòng OCR GTTT Người đại diện hợp pháp để TKTT đủ điều kiện lên Lv3!',
-        buttonCancel: { label: translate('ignore'), onPress: goOn },
+        buttonCancel: { label: translate('ignore'), onPress: saveLevel },
         buttonAccept: { label: translate('accept'), onPress: () => onAddRole('pageRepresentative') },
       })
     },
@@ -163,7 +166,7 @@ export function SelectRoleStep({ ref }: { ref: Ref<SelectRoleHandle> }) {
             <HolderTable
               holders={listIdentify}
               level={level}
-              onDelete={askToDelete}
+              onDelete={confirmDelete}
               onOpen={({ role }) => onAddRole(pageOf(role), role)}
             />
           </AppViewWithErrorAndLoading>

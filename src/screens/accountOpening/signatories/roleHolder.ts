@@ -7,34 +7,34 @@ const { keys, roleGroupCode, ROLE_QELTO_BY_LEVEL, CCCD, CU_TRU, INTER_DATE } = A
 
 type Text = string | null
 
-/** A picture that lies on this device. */
-export type PaperPicture = {
+/** A photo that is stored on this device. */
+export type DocumentPhoto = {
   uri: string
   type: string
   name: string
-  /** Which side of the paper it shows, a value of `ORDER_NUMBER`. */
+  /** Which side of the document the photo shows: a value of `ORDER_NUMBER`. */
   orderNumber?: string
 }
 
-/** Somebody who acts for the customer. Days are texts "MM/DD/YYYY". */
+/** A signatory of the customer. Dates are texts such as "12/31/2025". */
 export const asRoleHolder = asRecord({
-  /** There once the back end has stored the holder. */
+  /** Undefined until the signatory is saved. */
   id: asStoredId,
   role: value => maybeNumber(value) ?? undefined,
 
-  // The identity paper
-  /** Whether what the paper says was read from it, and not changed by hand since. */
+  // Identity document
+  /** Whether the checkbox for reading the document with OCR is ticked. */
   isOcr: maybeFlag,
   identityPaperType: maybeText,
-  /** The stored pictures: front, then back. */
+  /** The stored photos: front, then back. */
   attachmentOutputs: maybe(asList(asStoredFile)),
   fullName: maybeText,
-  /** A value of `SEX` */
+  /** A value of `SEX`. */
   gender: maybeNumber,
   nationality: maybeText,
   dateOfBirth: maybeText,
   address: maybeText,
-  /** A key of `RESIDENCE` */
+  /** Whether the signatory is a resident or a non-resident: a key of `RESIDENCE`. */
   residence: maybeText,
   identityPaperNumber: maybeText,
   issuedAddress: maybeText,
@@ -52,22 +52,22 @@ export const asRoleHolder = asRecord({
   isCheckOTP: maybeFlag,
   digitalOTPPhone: maybeText,
 
-  // Of those who act for somebody else
+  // Only for signatories who are authorised by someone else
   authorizationDoc: maybeText,
   authorizationStartDate: maybeText,
   authorizationEndDate: maybeText,
 })
 
-/** A holder with what only this device knows. */
+/** A signatory, with fields that this app adds. */
 export type RoleHolder = Omit<ReturnType<typeof asRoleHolder>, 'gender'> & {
-  /** "" where the paper did not tell. */
+  /** "" if OCR could not read it. */
   gender?: number | '' | null
   roleName?: string
-  idFront?: PaperPicture
-  idBack?: PaperPicture
+  idFront?: DocumentPhoto
+  idBack?: DocumentPhoto
 }
 
-/** Holders are entered in groups, each on a page of its own. */
+/** The form in which a signatory is entered. "" for a role that has no form. */
 export type PageKind = keyof typeof roleGroupCode | ''
 
 export const rolesOf = (page: PageKind): readonly number[] => (page ? roleGroupCode[page] : [keys.accountant])
@@ -82,38 +82,45 @@ const qeltoRoles: Record<string, Record<string, { text: string } | undefined>> =
 
 export const roleText = (role: number | undefined) => roles[String(role)]?.text ?? ''
 
-/** What the holder may do in the customer's e-banking, by how many levels approve there. */
+/**
+ * Returns the signatory's role in the customer's e-banking, such as "Approver". `level` is the number of
+ * people who must approve a transaction.
+ */
 export const qeltoRole = (level: number, role: number | undefined) =>
   qeltoRoles[level]?.[String(role)]?.text ?? ''
 
-export const inOrderOfRoles = (holders: RoleHolder[]) => [...holders].sort((a, b) => orderOf(a) - orderOf(b))
+export const sortByRole = (holders: RoleHolder[]) => [...holders].sort((a, b) => orderOf(a) - orderOf(b))
 
 const orderOf = ({ role }: RoleHolder) => roles[String(role)]?.orderNum ?? Number.POSITIVE_INFINITY
 
 export const defaultIdentity: RoleHolder = { isOcr: true, residence: CU_TRU, identityPaperType: CCCD }
 
-export const hasPaper = ({ idFront, attachmentOutputs }: RoleHolder) => !!(idFront || attachmentOutputs?.[0])
+export const hasIdentityDocument = ({ idFront, attachmentOutputs }: RoleHolder) =>
+  !!(idFront || attachmentOutputs?.[0])
 
-/** The ids of the holders that go with one: whoever a chief accountant has authorised acts for nobody else. */
-export function leavingWith(holder: RoleHolder, holders: RoleHolder[]) {
+/** Returns the ids of the signatories to delete. Deleting the chief accountant also deletes their deputy. */
+export function idsDeletedWith(holder: RoleHolder, holders: RoleHolder[]) {
   const deputies = holders.filter(({ role }) => role === keys.authorizedChiefAccountant)
-  return [holder, ...(isChief(holder) ? deputies : [])].map(({ id }) => id)
+  return [holder, ...(isChiefAccountant(holder) ? deputies : [])].map(({ id }) => id)
 }
 
-/** Whether a holder acts in the place of another one, which takes a document. */
+/** Whether the signatory acts for someone else, which requires an authorisation document. */
 export const isAuthorized = ({ role }: RoleHolder) =>
   role === keys.authorizedRepresentative || role === keys.authorizedChiefAccountant
 
-export const isChief = ({ role }: RoleHolder) => role === keys.chiefAccountant
+export const isChiefAccountant = ({ role }: RoleHolder) => role === keys.chiefAccountant
 
-/** A day of a holder, if there is one that can be read. */
-export function dayOf(text: Text | undefined) {
+/** Parses a signatory's date. Returns undefined if the date is missing or invalid. */
+export function parseHolderDate(text: Text | undefined) {
   const day = dayjs(text ?? '', INTER_DATE, true)
   return day.isValid() ? day : undefined
 }
 
-/** A paper holds through its last day; one whose last day cannot be read does not. */
+/**
+ * Whether an identity document has expired. The document is still valid on its expiry date. An invalid date
+ * counts as expired.
+ */
 export function isExpired(expiryDate: Text | undefined) {
-  const day = dayOf(expiryDate)
+  const day = parseHolderDate(expiryDate)
   return !!expiryDate && (!day || day.isBefore(dayjs(), 'day'))
 }

@@ -8,11 +8,11 @@ const { MS_SALE } = ApiEndpoints
 const slow = { timeout: 60_000 }
 
 export const selectRoleApi = {
-  /** Who acts for the customer of an opening file. */
+  /** Loads the signatories of an account-opening request. */
   getListIdentifyPaper: (query: { onBoardingAccountId: StoredId }): Promise<RoleHolder[]> =>
     apiClient.get(MS_SALE.GET_LIST_IDENTIFY_PAPER, query, slow).then(asList(asRoleHolder)),
 
-  /** The person whom a chief accountant has authorised goes with him. */
+  /** Deletes a signatory, not only their identity document. */
   deleteIdentifyPaper: (query: { id: StoredId }) =>
     apiClient.delete(MS_SALE.DELETE_IDENTIFY_PAPER, query, slow).then(asNothing),
 }

@@ -6,7 +6,7 @@ import { fetchListIndetify, selectRoleReducer, setRole } from './selectRoleSlice
 const query = { onBoardingAccountId: 1 }
 const answer = (holders: RoleHolder[]) => fetchListIndetify.fulfilled(holders, '', query)
 
-test('holders are named by their roles, and none is met by another customer', () => {
+test('signatories get the names of their roles and never appear for another customer', () => {
   const actions = [
     setAccount({ id: 1 }),
     fetchListIndetify.pending('', query),
@@ -22,7 +22,7 @@ test('holders are named by their roles, and none is met by another customer', ()
   }
 })
 
-test('a role that nobody can have changes no holder', () => {
+test('an unknown role changes no signatory', () => {
   const before = selectRoleReducer(undefined, { type: '' })
   expect(selectRoleReducer(before, setRole({ type: 6, data: {} }))).toBe(before)
 })

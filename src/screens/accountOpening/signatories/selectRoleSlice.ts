@@ -8,7 +8,7 @@ import { selectRoleApi } from './selectRoleApi'
 
 const { keys } = AppConstants
 
-/** The holders in the form, one of each role. */
+/** The form's initial values: an empty signatory for each role. */
 const emptyForm = {
   legalRepresentative: { ...defaultIdentity, role: keys.legalRepresentative } as RoleHolder,
   authorizedRepresentative: { ...defaultIdentity, role: keys.authorizedRepresentative } as RoleHolder,
@@ -18,7 +18,7 @@ const emptyForm = {
 }
 
 const noHolders = {
-  /** As the back end has them. */
+  /** The signatories as saved on the server. */
   listIdentify: [] as RoleHolder[],
   loadingIndentify: false,
   responseErrListId: { error: '' },
@@ -27,7 +27,7 @@ const noHolders = {
 const initialState = {
   ...emptyForm,
   ...noHolders,
-  /** The opening file that the list belongs to. */
+  /** The account-opening request that the signatories belong to. */
   accountId: undefined as StoredId,
   typeOfPageAddRole: 'pageRepresentative' as PageKind,
 }
@@ -38,13 +38,13 @@ export const fetchListIndetify = createAppAsyncThunk(
   selectRoleApi.getListIdentifyPaper,
 )
 
-/** Nobody may sign for another customer. */
-const takeUp = (state: State, accountId: StoredId) =>
+/** Clears the list of signatories when another account-opening request is opened. */
+const switchAccount = (state: State, accountId: StoredId) =>
   isSameId(accountId, state.accountId) ? state : { ...state, ...noHolders, accountId }
 
-const slotOf = (role: number | undefined) => slots.find(slot => keys[slot] === role)
+const formFieldOf = (role: number | undefined) => formFields.find(slot => keys[slot] === role)
 
-const slots = [
+const formFields = [
   'legalRepresentative',
   'authorizedRepresentative',
   'chiefAccountant',
@@ -57,7 +57,7 @@ const selectRoleSlice = createSlice({
   initialState,
   reducers: {
     setRole(state, { payload }: PayloadAction<{ type: number | undefined; data: RoleHolder }>) {
-      const slot = slotOf(payload.type)
+      const slot = formFieldOf(payload.type)
       if (slot) state[slot] = payload.data
     },
     setAllRoleToDefault: state => ({ ...state, ...emptyForm }),
@@ -77,10 +77,10 @@ const selectRoleSlice = createSlice({
   },
   extraReducers: builder =>
     builder
-      .addCase(setAccount, (state, { payload }) => takeUp(state, payload.id))
-      .addCase(clearSaleFlowState, state => takeUp(state, undefined))
+      .addCase(setAccount, (state, { payload }) => switchAccount(state, payload.id))
+      .addCase(clearSaleFlowState, state => switchAccount(state, undefined))
       .addCase(fetchListIndetify.pending, (state, { meta }) => ({
-        ...takeUp(state, meta.arg.onBoardingAccountId),
+        ...switchAccount(state, meta.arg.onBoardingAccountId),
         loadingIndentify: true,
       }))
       .addCase(fetchListIndetify.fulfilled, (state, { meta, payload }) => {
@@ -95,9 +95,9 @@ const selectRoleSlice = createSlice({
       }),
 })
 
-/** The holder of a role in the form. */
+/** Returns the signatory with the given role from the form. */
 export const holderInForm = (state: State, role: number | undefined): RoleHolder => {
-  const slot = slotOf(role)
+  const slot = formFieldOf(role)
   return slot ? state[slot] : {}
 }
 

@@ -1,11 +1,11 @@
 import { useSave } from '#/components/feedback/useSave'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { removeSignature } from '../saleUploadFileSlice'
-import { leavingWith, type RoleHolder } from './roleHolder'
+import { idsDeletedWith, type RoleHolder } from './roleHolder'
 import { selectRoleApi } from './selectRoleApi'
 import { removeIdentifyPaper } from './selectRoleSlice'
 
-/** Has the back end forget a holder; `onDeleted` follows only when it has. */
+/** Deletes signatories from the server. */
 export function useDeleteHolder() {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
@@ -15,7 +15,7 @@ export function useDeleteHolder() {
       id: `${holder.id}`,
       call: () => selectRoleApi.deleteIdentifyPaper({ id: holder.id }),
       next: () => {
-        dispatch(removeIdentifyPaper(leavingWith(holder, holders)))
+        dispatch(removeIdentifyPaper(idsDeletedWith(holder, holders)))
         dispatch(removeSignature())
         onDeleted?.()
       },

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppView } from '#/components/basics/AppView'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { translate } from '#/i18n/translate'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -16,43 +16,43 @@ import { TimeRangeField } from './TimeRangeField'
 type Props = {
   values: ActivityValues
   party?: Party
-  showsFaults?: boolean
+  showsErrors?: boolean
   isKindFixed?: boolean
-  /** Without it everything is only to be read. */
+  /** If omitted, all fields are read-only. */
   onChange?: (change: Partial<ActivityValues>) => void
 }
 
-/** The least that a dialog needs for the first row. */
-export const activityCardWidth = 860
+/** Minimum width of a dialog with `ActivityFields`, so that the first row of fields fits. */
+export const minimumDialogWidth = 860
 
-/** What an activity is, when, how often, how urgent and where. */
-export function ActivityFields({ values, party, showsFaults, isKindFixed, onChange }: Props) {
+/** Fields of an activity: type, time, repetition, priority, description and location. */
+export function ActivityFields({ values, party, showsErrors, isKindFixed, onChange }: Props) {
   const { kinds } = useActivityKinds()
   const disabled = !onChange
   const change = (part: Partial<ActivityValues>) => onChange?.(part)
   return (
     <>
       <AppView style={styles.row}>
-        <Labelled label="Hoạt động" style={styles.kind}>
+        <LabelledField label="Hoạt động" style={styles.kind}>
           <DropdownField
             disabled={disabled || isKindFixed}
-            error={showsFaults && !values.code}
+            error={showsErrors && !values.code}
             items={kinds}
             onChange={code => change({ code })}
             title="Hoạt động"
             value={values.code}
           />
-        </Labelled>
-        <Labelled label="Thời gian thực hiện" style={styles.times}>
+        </LabelledField>
+        <LabelledField label="Thời gian thực hiện" style={styles.times}>
           <TimeRangeField
             disabled={disabled}
             end={values.end}
             onChange={change}
-            showsFaults={showsFaults}
+            showsErrors={showsErrors}
             start={values.start}
           />
-        </Labelled>
-        <Labelled label="Lặp lại" style={styles.repeat}>
+        </LabelledField>
+        <LabelledField label="Lặp lại" style={styles.repeat}>
           <DropdownField
             disabled={disabled || !isOneDay(values) || !!party?.leadCode || !!party?.customerCode}
             items={AppConstants.REPEAT_CONFIG}
@@ -60,17 +60,17 @@ export function ActivityFields({ values, party, showsFaults, isKindFixed, onChan
             title="Lặp lại"
             value={disabled ? values.repeat : repeatOf(values)}
           />
-        </Labelled>
-        <Labelled label="Ưu tiên">
+        </LabelledField>
+        <LabelledField label="Ưu tiên">
           <PriorityStar disabled={disabled} level={values.level} onChange={level => change({ level })} />
-        </Labelled>
+        </LabelledField>
       </AppView>
       <DescriptionField
         disabled={disabled}
-        hints={kinds.find(({ value }) => value === values.code)?.description ?? []}
+        suggestions={kinds.find(({ value }) => value === values.code)?.description ?? []}
         onChange={description => change({ description })}
         party={party}
-        showsFaults={showsFaults}
+        showsErrors={showsErrors}
         value={values.description}
       />
       <AppTextInput

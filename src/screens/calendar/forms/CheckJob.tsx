@@ -4,26 +4,26 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { translate } from '#/i18n/translate'
 import { colors, sizes } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { calendarApi } from '../calendarApi'
 import type { CalendarEventDetail, JobReplyBody } from '../calendarTypes'
 import { useCalendarSave } from '../useCalendarSave'
-import { ActivityFields, activityCardWidth } from './ActivityFields'
+import { ActivityFields, minimumDialogWidth } from './ActivityFields'
 import { valuesOf } from './activityValues'
 import { PerformerChips } from './PerformerChips'
-import { useOpening, useStoredEvent } from './useNewestEvent'
+import { useFormOpening, useNewestEvent } from './useNewestEvent'
 
-/** Shows a job that somebody has given to the RM, who accepts it or says why not. */
+/** Shows a job assigned to the RM, who can accept it or reject it with a reason. */
 export function CheckJob() {
-  const opening = useOpening()
-  const { event, loading, isReady, leave, close } = useStoredEvent(opening)
+  const opening = useFormOpening()
+  const { event, loading, isReady, leave, close } = useNewestEvent(opening)
   const { busy, save } = useCalendarSave()
-  const [isRefusing, setIsRefusing] = useState(false)
+  const [isRejecting, setIsRejecting] = useState(false)
   const [reason, setReason] = useState('')
-  const [lacksReason, setLacksReason] = useState(false)
+  const [isReasonMissing, setIsReasonMissing] = useState(false)
   const canReply = isReady && !!event.name?.trim()
   const values = valuesOf(event)
 
@@ -38,37 +38,42 @@ export function CheckJob() {
       toast: translate(toast),
       next: leave,
     })
-  const refuse = () => {
+  const reject = () => {
     if (reason.trim()) reply({ status: 'REJECT', reason }, 'refuse_calendar_success')
-    else setLacksReason(true)
+    else setIsReasonMissing(true)
   }
 
   return (
     <DialogCard
       busy={busy}
       footer={
-        isRefusing ? (
+        isRejecting ? (
           <>
             <AppTextInput
               autoFocus
-              error={lacksReason}
+              error={isReasonMissing}
               left={<AppImage source={AppImages.ERROR_DONE} style={styles.icon} />}
               maxLength={200}
               onChangeText={text => {
                 setReason(text)
-                setLacksReason(false)
+                setIsReasonMissing(false)
               }}
               placeholder={translate('refuse_input')}
               style={styles.reason}
               value={reason}
             />
-            <AppButton disabled={!canReply} loading={busy} onPress={refuse}>
+            <AppButton disabled={!canReply} loading={busy} onPress={reject}>
               {translate('Send')}
             </AppButton>
           </>
         ) : (
           <>
-            <AppButton color={colors.red} disabled={busy} mode="outlined" onPress={() => setIsRefusing(true)}>
+            <AppButton
+              color={colors.red}
+              disabled={busy}
+              mode="outlined"
+              onPress={() => setIsRejecting(true)}
+            >
               {translate('refuse')}
             </AppButton>
             <AppButton
@@ -87,9 +92,9 @@ export function CheckJob() {
       title={translate('check_job_header')}
     >
       <ActivityFields values={values} />
-      <Labelled label="Người thực hiện">
+      <LabelledField label="Người thực hiện">
         <PerformerChips performers={values.performers} />
-      </Labelled>
+      </LabelledField>
     </DialogCard>
   )
 }
@@ -121,7 +126,7 @@ function toReply(event: CalendarEventDetail, answer: Pick<JobReplyBody, 'status'
 }
 
 const styles = StyleSheet.create({
-  card: { maxHeight: '95%', minWidth: activityCardWidth },
+  card: { maxHeight: '95%', minWidth: minimumDialogWidth },
   icon: { height: sizes.icon, width: sizes.icon },
   reason: { flex: 1 },
 })

@@ -10,20 +10,20 @@ import { uuid } from '#/platform/runtime/random'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
-import { logApart, logUsage } from '#/store/usageLog'
+import { logStandaloneUsage, logUsage } from '#/store/usageLog'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { calendarApi } from '../calendarApi'
 import { useActivityKinds } from '../useActivityKinds'
 import { useCalendarSave } from '../useCalendarSave'
-import { ActivityFields, activityCardWidth } from './ActivityFields'
+import { ActivityFields, minimumDialogWidth } from './ActivityFields'
 import { hasNewTimes, isBlank, MEDIUM, NO_REPEAT, type PlannedActivity, toCreateItem } from './activityValues'
 import { Performers } from './Performers'
 import { PlannedRow } from './PlannedRow'
-import { useActivityCheck } from './useActivityValidation'
+import { useActivityValidation } from './useActivityValidation'
 
-/** Plans one activity or several, and creates them together. */
+/** Form to plan one or more activities and create them together. */
 export function CreateCalendarV2() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'CreateCalendar'>>()
   const { leadCode, customerCode, Coaching, listEventAssigns = [] } = params
@@ -33,7 +33,7 @@ export function CreateCalendarV2() {
   const { rsId } = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
   const ownCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode
   const { busy, save } = useCalendarSave()
-  const { showsFaults, accepts } = useActivityCheck()
+  const { showsErrors, validate } = useActivityValidation()
   const scroller = useRef<ScrollView>(null)
   useEffectOnce(() => {
     logUsage('WorkingCalendar', 'Lịch làm việc')
@@ -51,58 +51,60 @@ export function CreateCalendarV2() {
     performers: listEventAssigns,
   })
   const [planned, setPlanned] = useState<PlannedActivity[]>([])
-  /** The one that is not in the list yet; it waits while another is edited. */
+  /**
+   * The new activity, which isn't in the list yet. It is kept while the user edits an activity of the list.
+   */
   const [draft, setDraft] = useState(newActivity)
-  /** One of the list that is in the form, and its repeat when it came there. It stays when its row is removed. */
+  /** The planned activity that the user is editing. `repeat` is its repeat option before the edit. */
   const [edited, setEdited] = useState<{ activity: PlannedActivity; repeat: string }>()
   const shown = edited?.activity ?? draft
 
-  const plannedWith = (activity: PlannedActivity) =>
+  const addOrReplace = (activity: PlannedActivity) =>
     planned.some(({ id }) => id === activity.id)
       ? planned.map(row => (row.id === activity.id ? activity : row))
       : [...planned, activity]
 
   const change = (part: Partial<PlannedActivity>) => {
-    // A start or an end that is picked takes back the repeat that was chosen before.
+    // A new start or end resets the repeat option to its original value.
     const activity = { ...shown, ...part, ...(hasNewTimes(part) && { repeat: edited?.repeat ?? NO_REPEAT }) }
     if (!edited) {
       setDraft(activity)
       return
     }
     setEdited({ ...edited, activity })
-    setPlanned(plannedWith(activity))
+    setPlanned(addOrReplace(activity))
   }
-  const isComplete = (activity: PlannedActivity) => accepts(activity, activity.code !== '')
+  const validateActivity = (activity: PlannedActivity) => validate(activity, activity.code !== '')
 
   const add = () => {
-    if (!isComplete(shown)) return
-    setPlanned(plannedWith(shown))
+    if (!validateActivity(shown)) return
+    setPlanned(addOrReplace(shown))
     if (edited) setEdited(undefined)
     else setDraft(newActivity())
     requestAnimationFrame(() => scroller.current?.scrollToEnd())
   }
   const edit = (activity: PlannedActivity) => {
-    if (edited && !isComplete(shown)) return
+    if (edited && !validateActivity(shown)) return
     setEdited({ activity, repeat: activity.repeat })
     scroller.current?.scrollTo({ y: 0 })
   }
 
   const create = () => {
-    if (edited && !isComplete(shown)) return
-    const listed = edited ? plannedWith(shown) : planned
-    const isDraftWanted = listed.length === 0 || !isBlank(draft)
-    if (isDraftWanted && !isComplete(draft)) {
+    if (edited && !validateActivity(shown)) return
+    const listed = edited ? addOrReplace(shown) : planned
+    const includesDraft = listed.length === 0 || !isBlank(draft)
+    if (includesDraft && !validateActivity(draft)) {
       setPlanned(listed)
       setEdited(undefined)
       return
     }
-    const activities = isDraftWanted ? [...listed, draft] : listed
+    const activities = includesDraft ? [...listed, draft] : listed
     save({
       call: () =>
         calendarApi.createCalendar(activities.map(activity => toCreateItem(activity, kinds, params, rsId))),
       toast: translate('create_calendar_success'),
       onSaved: () => {
-        logApart('Activity_add', 'Lịch làm việc/Tạo hoạt động', { endsAtOnce: true })
+        logStandaloneUsage('Activity_add', 'Lịch làm việc/Tạo hoạt động', { endsAtOnce: true })
         if (leadCode) dispatch(partyOf({ leadCode }).setReload({ loadActivity: true }))
         if (customerCode) dispatch(partyOf({ customerCode }).setReload({ loadActivity: true }))
       },
@@ -127,7 +129,7 @@ export function CreateCalendarV2() {
         isKindFixed={!!Coaching}
         onChange={change}
         party={params}
-        showsFaults={showsFaults}
+        showsErrors={showsErrors}
         values={shown}
       />
       {!leadCode && !customerCode && (
@@ -159,5 +161,5 @@ export function CreateCalendarV2() {
 
 const styles = StyleSheet.create({
   add: { alignSelf: 'flex-start' },
-  card: { maxHeight: '95%', minWidth: activityCardWidth },
+  card: { maxHeight: '95%', minWidth: minimumDialogWidth },
 })

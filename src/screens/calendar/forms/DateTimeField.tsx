@@ -13,13 +13,16 @@ import { AppImages } from '#/utils/images'
 
 type Props = {
   title: string
-  /** A date text, or an empty one. */
+  /** A date string, or "" if no date is selected. */
   value: string
-  /** Gets a picked minute as an ISO text. */
+  /** Called with the selected time as an ISO string. The seconds are always 0. */
   onChange: (value: string) => void
-  /** Where the picker opens while the field is empty; else now. */
-  opensAt?: string
-  /** Asked at every opening, as most limits move with the clock. */
+  /** The date that the picker starts with if the field is empty. Defaults to now. */
+  initialDate?: string
+  /**
+   * Returns the earliest and latest date that can be selected. Called each time the picker opens, because the
+   * limits can depend on the current time.
+   */
   limits?: (now: Date) => DateLimits
   onOpen?: () => void
   error?: boolean
@@ -28,12 +31,11 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** A date with its time of day. */
 export function DateTimeField(props: Props) {
-  const { title, value, onChange, opensAt, limits, onOpen, error, disabled, hasNoIcon, style } = props
+  const { title, value, onChange, initialDate, limits, onOpen, error, disabled, hasNoIcon, style } = props
   const [openLimits, setOpenLimits] = useState<DateLimits>()
   const shown = formatDateTime(value, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
-  const date = shown ? value : opensAt
+  const date = shown ? value : initialDate
   return (
     <>
       <AppTouchableOpacity

@@ -3,7 +3,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { Chip } from '#/components/buttons/Chip'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { spacing } from '#/theme/tokens'
 import { withCode } from '#/utils/withCode'
 import type { Party } from './activityValues'
@@ -11,14 +11,14 @@ import type { Party } from './activityValues'
 type Props = {
   value: string
   onChange: (value: string) => void
-  /** Texts that take the place of the description at a touch. */
-  hints: readonly string[]
+  /** Suggested descriptions. Pressing one replaces the text of the field. */
+  suggestions: readonly string[]
   party?: Party
-  showsFaults?: boolean
+  showsErrors?: boolean
   disabled?: boolean
 }
 
-export function DescriptionField({ value, onChange, hints, party, showsFaults, disabled }: Props) {
+export function DescriptionField({ value, onChange, suggestions, party, showsErrors, disabled }: Props) {
   const parties = [
     [party?.leadCode, party?.leadName],
     [party?.customerCode, party?.customerName],
@@ -27,14 +27,14 @@ export function DescriptionField({ value, onChange, hints, party, showsFaults, d
     <AppTextInput
       below={
         <AppView style={styles.below}>
-          {hints.length > 0 && (
-            <SidewaysScroll contentContainerStyle={styles.hints} roomy>
-              {hints.map(hint => (
+          {suggestions.length > 0 && (
+            <HorizontalScroll contentContainerStyle={styles.hints} hasRoomForFocusRing>
+              {suggestions.map(hint => (
                 <Chip key={hint} disabled={disabled} onPress={() => onChange(hint)}>
                   {hint}
                 </Chip>
               ))}
-            </SidewaysScroll>
+            </HorizontalScroll>
           )}
           {parties.map(([code, name]) => (
             <AppText key={code}>{`Đối tượng hoạt động: ${withCode(code, name)}`}</AppText>
@@ -42,7 +42,7 @@ export function DescriptionField({ value, onChange, hints, party, showsFaults, d
         </AppView>
       }
       disabled={disabled}
-      error={showsFaults && !value.trim()}
+      error={showsErrors && !value.trim()}
       maxLength={500}
       multiline
       numberOfLines={5}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 
 type Props<Value extends string> = {
-  /** What the field is called. */
+  /** Name of the field for screen readers. It isn't visible. */
   title: string
   items: readonly { label: string; value: Value }[]
   value: Value

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { Chip } from '#/components/buttons/Chip'
 import { AppTextInput } from '#/components/fields/AppTextInput'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -22,23 +22,23 @@ type Props = {
   event: CalendarEventDetail
   values: EventValues
   onChange: (changes: EventChanges) => void
-  showsFaults: boolean
+  showsErrors: boolean
   disabled: boolean
-  /** A day of a series keeps its times. */
+  /** If true, the times can't be changed. This is the case for a single occurrence of a series. */
   areTimesFixed: boolean
-  /** Stands before the place. */
+  /** Rendered above the location field. */
   children: ReactNode
 }
 
-/** The activity itself: what, when, how urgent and where. */
+/** Fields of an event: type, time, repetition, priority, description and location. */
 export function EventFields(props: Props) {
-  const { event, values, onChange, showsFaults, disabled, areTimesFixed, children } = props
+  const { event, values, onChange, showsErrors, disabled, areTimesFixed, children } = props
   const { kinds } = useActivityKinds()
   const hasParty = !!event.leadCode || !!event.customerCode
   const isRepeating = valuesOf(event).repeat !== '0'
   return (
     <>
-      <SidewaysScroll contentContainerStyle={styles.kinds} roomy role="radiogroup">
+      <HorizontalScroll contentContainerStyle={styles.kinds} hasRoomForFocusRing role="radiogroup">
         {kinds.map(({ label, value }) => (
           <Chip
             key={value}
@@ -51,7 +51,7 @@ export function EventFields(props: Props) {
             {label}
           </Chip>
         ))}
-      </SidewaysScroll>
+      </HorizontalScroll>
       <PictureRow picture={AppImages.CALENDARV3}>
         <AppView style={styles.time}>
           <AppView style={styles.wide}>
@@ -60,7 +60,7 @@ export function EventFields(props: Props) {
               end={values.end}
               hasNoIcon
               onChange={onChange}
-              showsFaults={showsFaults}
+              showsErrors={showsErrors}
               start={values.start}
             />
           </AppView>
@@ -79,10 +79,12 @@ export function EventFields(props: Props) {
       <PictureRow picture={AppImages.DESCRIPTION}>
         <DescriptionField
           disabled={disabled}
-          hints={values.isDone ? [] : (kinds.find(({ value }) => value === values.code)?.description ?? [])}
+          suggestions={
+            values.isDone ? [] : (kinds.find(({ value }) => value === values.code)?.description ?? [])
+          }
           onChange={description => onChange({ description })}
           party={event}
-          showsFaults={showsFaults}
+          showsErrors={showsErrors}
           value={values.description}
         />
       </PictureRow>

@@ -5,7 +5,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import { radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
@@ -14,30 +14,35 @@ import type { Performer } from '../performersOf'
 
 type Props = {
   performers: readonly Performer[]
-  /** Gets those that stay. */
+  /** Called with the remaining performers when one is removed. If omitted, nobody can be removed. */
   onChange?: (performers: Performer[]) => void
-  /** Somebody who can't be taken out. */
+  /** HRIS code of a person who can't be removed from the activity. */
   fixedHrsCode?: string
 }
 
-/** Who carries out an activity, and how each has answered. */
+/** Chips with the performers of an activity. The icon and colour of a chip show the performer's reply. */
 export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
   if (performers.length === 0) return null
   return (
-    <SidewaysScroll contentContainerStyle={styles.chips} roomy>
+    <HorizontalScroll contentContainerStyle={styles.chips} hasRoomForFocusRing>
       {performers.map((performer, index) => {
         const { code, fullName, hrsCode, status, reason } = performer
         const name = withCode(code, fullName)
-        const isRefused = status === 'REJECT'
-        const look = !status || status === 'WAIT' ? looks.waiting : isRefused ? looks.refused : looks.accepted
+        const isRejected = status === 'REJECT'
+        const replyStyle =
+          !status || status === 'WAIT'
+            ? replyStyles.waiting
+            : isRejected
+              ? replyStyles.rejected
+              : replyStyles.accepted
         const canRemove = onChange && !(fixedHrsCode && hrsCode === fixedHrsCode)
         return (
-          <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: look.ground }]}>
-            {look.mark && <AppImage source={look.mark} style={styles.mark} />}
+          <AppView key={`${code}${index}`} style={[styles.chip, { backgroundColor: replyStyle.background }]}>
+            {replyStyle.mark && <AppImage source={replyStyle.mark} style={styles.mark} />}
             <AppText boldOrLight="bold">{name}</AppText>
-            {(isRefused || canRemove) && (
+            {(isRejected || canRemove) && (
               <AppView style={styles.buttons}>
-                {isRefused && (
+                {isRejected && (
                   <AppPopupMenu
                     accessibilityLabel="Lý do từ chối"
                     data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
@@ -63,18 +68,19 @@ export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
           </AppView>
         )
       })}
-    </SidewaysScroll>
+    </HorizontalScroll>
   )
 }
 
-const looks = {
-  waiting: { ground: '#F3F3F3', mark: undefined },
-  refused: { ground: '#EB29591A', mark: AppImages.COMBINED_SHAPE },
-  accepted: { ground: '#29823B1A', mark: AppImages.CHECK_OK },
+const replyStyles = {
+  waiting: { background: '#F3F3F3', mark: undefined },
+  rejected: { background: '#EB29591A', mark: AppImages.COMBINED_SHAPE },
+  accepted: { background: '#29823B1A', mark: AppImages.CHECK_OK },
 }
 
 const styles = StyleSheet.create({
-  // They are larger than their drawings.
+  // The buttons are wider than their icons, so that users can tap them easily. Without this, the chip would
+  // be too wide.
   buttons: { flexDirection: 'row', marginHorizontal: -spacing.md },
   chip: {
     alignItems: 'center',

@@ -14,7 +14,7 @@ type Props = {
   disabled?: boolean
 }
 
-/** The plus that opens the branch's RMs. */
+/** Plus button that opens a list of the branch's RMs. */
 export function PerformerPicker({ performers, onChange, disabled }: Props) {
   const picker = useRef<RmMultiPickerHandle>(null)
   return (
@@ -28,7 +28,8 @@ export function PerformerPicker({ performers, onChange, disabled }: Props) {
             <DialogHeader onClose={() => picker.current?.close()} title="Thêm người thực hiện" />
           </AppView>
         }
-        // Managers have no RM code, and an empty one would stand for everybody.
+        // Managers have no RM code. Pass null, because the picker treats a row with an empty code as its
+        // "all" option.
         itemSelectedProps={performers.map(({ code, ...rest }) => ({ ...rest, code: code || null }))}
         menuName="Thêm người thực hiện"
         ref={picker}
@@ -44,7 +45,7 @@ export function PerformerPicker({ performers, onChange, disabled }: Props) {
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
-  // From edge to edge of the picker's box.
+  // Moves the header closer to the edges of the menu.
   header: { marginHorizontal: -10, marginTop: -10 },
   plus: { alignItems: 'center', height: sizes.touch, justifyContent: 'center' },
   touch: { height: sizes.touch, width: sizes.touch },

@@ -10,14 +10,13 @@ type Props = {
   performers: readonly Performer[]
   onChange: (performers: Performer[]) => void
   disabled?: boolean
-  /** Whether nobody can be added. */
-  isClosed?: boolean
-  /** Somebody who can't be taken out. */
+  isAddingDisabled?: boolean
+  /** HRIS code of a performer who can't be removed. */
   fixedHrsCode?: string
 }
 
-/** Chooses who carries out an activity. */
-export function Performers({ performers, onChange, disabled, isClosed, fixedHrsCode }: Props) {
+/** Shows the performers of an activity, with a button to add more. */
+export function Performers({ performers, onChange, disabled, isAddingDisabled, fixedHrsCode }: Props) {
   const fixed = performers.find(({ hrsCode }) => !!hrsCode && hrsCode === fixedHrsCode)
   const choose = (chosen: Performer[]) => {
     const isIn = !fixed || chosen.some(({ hrsCode }) => hrsCode === fixed.hrsCode)
@@ -27,7 +26,9 @@ export function Performers({ performers, onChange, disabled, isClosed, fixedHrsC
     <AppView>
       <AppView style={styles.title}>
         <AppText boldOrLight="bold">Người thực hiện</AppText>
-        {!isClosed && <PerformerPicker disabled={disabled} onChange={choose} performers={performers} />}
+        {!isAddingDisabled && (
+          <PerformerPicker disabled={disabled} onChange={choose} performers={performers} />
+        )}
       </AppView>
       <PerformerChips
         fixedHrsCode={fixedHrsCode}

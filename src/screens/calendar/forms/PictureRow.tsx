@@ -4,7 +4,7 @@ import { AppImage } from '#/components/basics/AppImage'
 import { AppView } from '#/components/basics/AppView'
 import { sizes, spacing } from '#/theme/tokens'
 
-/** A picture that says what stands beside it. */
+/** A form row with an icon in front of its fields. */
 export function PictureRow({ picture, children }: { picture: ImageSourcePropType; children: ReactNode }) {
   return (
     <AppView style={styles.row}>

@@ -14,7 +14,7 @@ import { HIGH, type PlannedActivity, repeatOf } from './activityValues'
 
 type Props = { activity: PlannedActivity; kind: string; onEdit: () => void; onRemove: () => void }
 
-/** One activity of the list that is to be created. */
+/** List row of an activity that isn't saved on the server yet. */
 export function PlannedRow({ activity, kind, onEdit, onRemove }: Props) {
   const { start, end, level, description, performers } = activity
   const times = [start, end].map(date => formatDateTime(date, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY))

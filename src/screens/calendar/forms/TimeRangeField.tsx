@@ -8,21 +8,21 @@ type Props = {
   start: string
   end: string
   onChange: (change: { start: string } | { end: string }) => void
-  /** Marks what is missing. */
-  showsFaults?: boolean
+  /** If true, empty fields are marked as errors. */
+  showsErrors?: boolean
   disabled?: boolean
   hasNoIcon?: boolean
 }
 
-/** From when to when. What has begun can't be moved further back, and nothing new can be put into the past. */
-export function TimeRangeField({ start, end, onChange, showsFaults, ...look }: Props) {
+/** Fields for start and end. If the start is already in the past, it can only be moved to a later time. */
+export function TimeRangeField({ start, end, onChange, showsErrors, ...rest }: Props) {
   const startDate = start ? new Date(start) : undefined
   const endDate = end ? new Date(end) : undefined
   return (
     <AppView style={styles.row}>
       <DateTimeField
-        {...look}
-        error={showsFaults && !start}
+        {...rest}
+        error={showsErrors && !start}
         limits={now => ({
           minimumDate: startDate && startDate < now ? startDate : now,
           maximumDate: endDate,
@@ -34,11 +34,11 @@ export function TimeRangeField({ start, end, onChange, showsFaults, ...look }: P
       />
       <AppText>-</AppText>
       <DateTimeField
-        {...look}
-        error={showsFaults && !end}
+        {...rest}
+        error={showsErrors && !end}
         limits={now => ({ minimumDate: startDate && startDate > now ? startDate : now })}
         onChange={picked => onChange({ end: picked })}
-        opensAt={start}
+        initialDate={start}
         style={styles.date}
         title="Ngày kết thúc"
         value={end}

@@ -14,7 +14,7 @@ import { colors, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import { useNow } from '#/utils/useNow'
 import { setSentTodo } from '../calendarSlice'
 import { type TodoBody, todoEventApi } from '../todoEventApi'
@@ -31,17 +31,17 @@ import { useCalendarSave } from '../useCalendarSave'
 import { DateTimeField } from './DateTimeField'
 import { PriorityButtons } from './PriorityButtons'
 
-/** Writes a new to-do. What is typed outlives the screen unless it is saved or closed. */
+/** Form for a new to-do. The close button discards the draft, the back key keeps it. */
 export function TodoListEvent() {
   return <TodoForm isNew />
 }
 
-/** Shows a to-do, or changes and deletes one that has not begun. */
+/** Form for an existing to-do. It is read-only if the to-do was opened for viewing or has already started. */
 export function TodoUpdate() {
   return <TodoForm isNew={false} />
 }
 
-type Faults = { subject?: boolean; start?: boolean; description?: boolean }
+type Errors = { subject?: boolean; start?: boolean; description?: boolean }
 
 function TodoForm({ isNew }: { isNew: boolean }) {
   const todo = useAppSelector(state => state.todoEventState)
@@ -51,37 +51,38 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const { showDialog } = useDialog()
   const hrsCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode ?? ''
   const { busy, save } = useCalendarSave()
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const now = useNow()
-  const [faults, setFaults] = useState<Faults>({})
+  const [errors, setErrors] = useState<Errors>({})
   const [isStartEdited, setIsStartEdited] = useState(false)
   const [sent, setSent] = useState<TodoBody>()
   const hasBegun = new Date(createdAt) < now && !isStartEdited
   const isReadOnly = !isNew && (todo.isViewDetail || hasBegun)
-  // What is typed during a save would be lost with its end.
+  // Lock the fields during a save. Changes made meanwhile would be lost.
   const isLocked = isReadOnly || busy
 
   useEffectOnce(() => {
     if (!isNew) return
-    // The form may have been emptied hours ago.
+    // The draft may be old. If its start or end has passed, set it to now.
     if (isPast(createdAt)) dispatch(setCreatedAt(new Date().toISOString()))
     if (isPast(dueDate)) dispatch(setDueDate(new Date().toISOString()))
   })
 
-  // Closed while its changes are on their way, it opens with them again.
-  const listSent = useEffectEvent(() => {
+  // If the user closes the form during a save, show the sent changes in the to-do list at once. Otherwise,
+  // opening the to-do again would show the old values.
+  const showSentChanges = useEffectEvent(() => {
     if (busy && sent) dispatch(setSentTodo(sent))
   })
-  useEffect(() => () => listSent(), [])
+  useEffect(() => () => showSentChanges(), [])
 
-  const mark = (found: Faults) => setFaults(held => ({ ...held, ...found }))
-  const accepts = (found: Faults) => {
-    mark(found)
-    return !Object.values(found).includes(true)
+  const mergeErrors = (changes: Errors) => setErrors(previous => ({ ...previous, ...changes }))
+  const isValid = (changes: Errors) => {
+    mergeErrors(changes)
+    return !Object.values(changes).includes(true)
   }
-  const faultOfStart = () => ({ start: isStartEdited && isPast(createdAt) })
-  const faultOfSubject = () => ({ subject: !subject.trim() })
-  const faultOfDescription = () => ({ description: !description.trim() })
+  const validateStart = () => ({ start: isStartEdited && isPast(createdAt) })
+  const validateSubject = () => ({ subject: !subject.trim() })
+  const validateDescription = () => ({ description: !description.trim() })
 
   const moveStart = (start: string) => {
     setIsStartEdited(true)
@@ -91,25 +92,26 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const moveEnd = (end: string) => {
     dispatch(setDueDate(end))
     if (new Date(end) < new Date(createdAt)) dispatch(setCreatedAt(end))
-    // The start may have moved into this minute, which must not make the form read-only.
+    // If the user picks an end in the past, the start is in the past too. Without `isStartEdited`, an
+    // existing to-do would then become read-only, and the user couldn't correct the dates.
     if (new Date(end) < new Date()) setIsStartEdited(true)
   }
 
-  const empty = () => dispatch(clearTodoEventData())
+  const clearDraft = () => dispatch(clearTodoEventData())
   const startOver = () => {
-    empty()
-    setFaults({})
+    clearDraft()
+    setErrors({})
     setIsStartEdited(false)
   }
   const close = () => {
     goBack()
-    empty()
+    clearDraft()
   }
-  // The form can be closed while its request runs, and is then no longer the screen to go back from.
+  // Don't go back if the form has already closed, because that would close another screen.
   const leave = () => (isOpen() ? close() : dispatch(clearCreatedTodo(todo)))
 
   const send = () => {
-    if (!accepts({ ...faultOfStart(), ...faultOfSubject(), ...faultOfDescription() })) return
+    if (!isValid({ ...validateStart(), ...validateSubject(), ...validateDescription() })) return
     const body: TodoBody = {
       assign: [hrsCode],
       contents: [],
@@ -131,7 +133,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     })
   }
   const remove = () => {
-    if (!accepts({ ...faultOfStart(), ...faultOfSubject() })) return
+    if (!isValid({ ...validateStart(), ...validateSubject() })) return
     save({
       call: () => todoEventApi.deleteTodo(id),
       toast: translate('delete_todo_success'),
@@ -151,7 +153,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const dateField = {
     disabled: isLocked,
     limits: (earliest: Date) => ({ minimumDate: earliest }),
-    onOpen: () => mark({ start: false }),
+    onOpen: () => mergeErrors({ start: false }),
     style: styles.date,
   }
   return (
@@ -180,11 +182,11 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     >
       <AppTextInput
         disabled={isLocked}
-        errorText={faults.subject ? translate('calendar_title_empty') : ''}
+        errorText={errors.subject ? translate('calendar_title_empty') : ''}
         maxLength={200}
-        onBlur={() => mark(faultOfSubject())}
+        onBlur={() => mergeErrors(validateSubject())}
         onChangeText={text => dispatch(setSubject(text))}
-        onFocus={() => mark({ subject: false })}
+        onFocus={() => mergeErrors({ subject: false })}
         placeholder={translate('todo_event_title')}
         value={subject}
       />
@@ -202,19 +204,19 @@ function TodoForm({ isNew }: { isNew: boolean }) {
             onChange={chosen => dispatch(setLevel(chosen))}
           />
         </AppView>
-        <AppHelperText type="error" visible={!!faults.start}>
+        <AppHelperText type="error" visible={!!errors.start}>
           {translate('invalid_start_time')}
         </AppHelperText>
       </AppView>
       <AppTextInput
         disabled={isLocked}
-        errorText={faults.description ? translate('description_empty_error') : ''}
+        errorText={errors.description ? translate('description_empty_error') : ''}
         maxLength={300}
         multiline
         numberOfLines={5}
-        onBlur={() => mark(faultOfDescription())}
+        onBlur={() => mergeErrors(validateDescription())}
         onChangeText={text => dispatch(setDescription(text))}
-        onFocus={() => mark({ description: false })}
+        onFocus={() => mergeErrors({ description: false })}
         placeholder={translate('todo_event_description')}
         value={description}
       />
@@ -222,7 +224,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   )
 }
 
-/** By the minute, as dates are shown and picked. */
+/** Compares whole minutes, because dates are shown and selected without seconds. */
 const isPast = (date: string) => dayjs(date).isBefore(dayjs(), 'minute')
 
 const styles = StyleSheet.create({

@@ -21,15 +21,19 @@ import { EventFields } from './EventFields'
 import { addChange, type EventChanges, toDeleteBody, toUpdateBody, withChanges } from './eventValues'
 import { Performers } from './Performers'
 import { PictureRow } from './PictureRow'
-import { useActivityCheck } from './useActivityValidation'
-import { useOpening, useStoredEvent } from './useNewestEvent'
+import { useActivityValidation } from './useActivityValidation'
+import { useFormOpening, useNewestEvent } from './useNewestEvent'
 
-/** One event: its creator changes, completes or deletes it, everybody else reads it and comments. */
+/**
+ * Shows an event. Its creator can change or delete it, an assignee can complete it, and other users can
+ * comment on it.
+ */
 export function UpdateCalendarV2() {
-  const opening = useOpening()
+  const opening = useFormOpening()
   const { opened, isOneDayOfSeries } = opening
-  const { event, rsId, loading, isReady, leave, close } = useStoredEvent(opening)
-  // What the list has told of an assignment or a refusal holds, though the event's own record may leave it out.
+  const { event, rsId, loading, isReady, leave, close } = useNewestEvent(opening)
+  // The loaded event may not say that it was rejected or assigned. So also check `opened`, the event from the
+  // previous screen.
   const status = opened.status === 'REJECT' ? opened.status : event.status
   const idEventAssign = event.idEventAssign || opened.idEventAssign
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -40,7 +44,7 @@ export function UpdateCalendarV2() {
   const { labelOf } = useActivityKinds()
   const { showDialog } = useDialog()
   const { busy, save } = useCalendarSave()
-  const { showsFaults, accepts } = useActivityCheck()
+  const { showsErrors, validate } = useActivityValidation()
   useEffectOnce(() => {
     logUsage('WorkingCalendar', 'Lịch làm việc')
   })
@@ -53,8 +57,8 @@ export function UpdateCalendarV2() {
   const isLocked = !canEdit || isDone
 
   const update = () => {
-    // Nobody is held up by what only somebody else can mend.
-    if (canEdit && !accepts(values)) return
+    // Only check the fields if the user can edit them. Other users can still save a comment or a result.
+    if (canEdit && !validate(values)) return
     const body = toUpdateBody(event, changes, { rsId, labelOf, user })
     save({
       call: () =>
@@ -119,7 +123,7 @@ export function UpdateCalendarV2() {
         disabled={isLocked}
         event={event}
         onChange={change}
-        showsFaults={showsFaults}
+        showsErrors={showsErrors}
         values={values}
       >
         {!isCreator && (
@@ -130,7 +134,7 @@ export function UpdateCalendarV2() {
       </EventFields>
       <Performers
         disabled={isLocked}
-        isClosed={!!event.leadCode || !!event.customerCode}
+        isAddingDisabled={!!event.leadCode || !!event.customerCode}
         onChange={chosen => change({ performers: chosen })}
         performers={performers}
       />
@@ -178,6 +182,6 @@ const styles = StyleSheet.create({
   card: { maxHeight: '95%', minWidth: 740, width: '60%' },
   comment: { backgroundColor: colors.whisper, borderRadius: radii.control, paddingHorizontal: spacing.md },
   done: { marginRight: 'auto' },
-  // One line stands level with its picture.
+  // Centres a single line of text beside its icon.
   text: { paddingVertical: (sizes.touch - type.body.lineHeight) / 2 },
 })

@@ -7,13 +7,15 @@ import type { CalendarActivityKind } from '../useActivityKinds'
 export const { HIGH, MEDIUM } = AppConstants.PRIORITY_ACTIVITY
 export const NO_REPEAT = '0'
 
-/** What every form of an activity shows. Dates are the server's texts, or ISO texts once they are picked. */
+/**
+ * Values of an activity form. Dates are strings from the server, or ISO strings once the user changes them.
+ */
 export type ActivityValues = {
-  /** The kind of activity. */
+  /** Code of the activity type. */
   code: string
   start: string
   end: string
-  /** A value of `REPEAT_CONFIG`. */
+  /** A value from `REPEAT_CONFIG`. */
   repeat: string
   level: string
   description: string
@@ -21,7 +23,7 @@ export type ActivityValues = {
   performers: readonly Performer[]
 }
 
-/** An activity that is not on the server yet. */
+/** An activity that isn't saved on the server yet. */
 export type PlannedActivity = ActivityValues & { id: string }
 
 export const valuesOf = (event: CalendarEventDetail): ActivityValues => ({
@@ -41,14 +43,14 @@ export const isOneDay = ({ start, end }: ActivityValues) =>
 export const hasNewTimes = ({ start, end }: Partial<ActivityValues>) =>
   start !== undefined || end !== undefined
 
-/** Only activities of one day repeat. */
+/** Returns the repeat option. Only activities that start and end on the same day can repeat. */
 export const repeatOf = (activity: ActivityValues) => (isOneDay(activity) ? activity.repeat : NO_REPEAT)
 
-/** Whether nothing is said about the activity yet that would be worth keeping. */
+/** True if the user hasn't entered any times, description or location. */
 export const isBlank = ({ start, end, description, location }: ActivityValues) =>
   !start && !end && !description.trim() && !location.trim()
 
-/** Whom an activity concerns. */
+/** The customer or lead that an activity is about. */
 export type Party = Pick<CalendarEventDetail, 'leadCode' | 'leadName' | 'customerCode' | 'customerName'>
 
 export function toCreateItem(

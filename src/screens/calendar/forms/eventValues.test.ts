@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { CalendarEventDetail } from '../calendarTypes'
 import { type EventChanges, toDeleteBody, toUpdateBody } from './eventValues'
 
-/** A day of a series as a week view shows its second half. */
+/** A two-day event, as the calendar lists it on the second day. `startRaw` is the real start. */
 const event: CalendarEventDetail = {
   idRoot: 'series',
   name: 'Hội thảo',
@@ -57,13 +57,13 @@ const changed: [string, EventChanges, object][] = [
   ],
 ]
 
-test.each(changed)('what is not touched is sent as it was stored: %s', (_, changes, expected) => {
+test.each(changed)('sends unchanged fields as they were stored: %s', (_, changes, expected) => {
   const user = { username: 'ha.nt', fullName: 'Hà', hrsCode: '9', branch: '' }
   const labelOf = () => 'Gọi điện'
   expect(toUpdateBody(event, changes, { rsId: 'rs', labelOf, user })).toEqual({ ...stored, ...expected })
 })
 
-test('a day of a series is deleted by the times that the server knows', () => {
+test('an occurrence of a series is deleted by its stored times', () => {
   expect(toDeleteBody(event)).toEqual({ idRoot: 'series', start: event.startRaw, end: event.endRaw })
   expect(toDeleteBody({ ...event, idRoot: '', id: 'event' })).toEqual({ id: 'event' })
 })

@@ -6,7 +6,7 @@ const DONE = 'DONE'
 
 export type EventValues = ActivityValues & { result: string; comment: string; isDone: boolean }
 
-/** Only what the user has touched: everything else is shown and sent as the server has it. */
+/** The fields that the user has changed. */
 export type EventChanges = Partial<EventValues>
 
 export function withChanges(event: CalendarEventDetail, changes: EventChanges): EventValues {
@@ -20,7 +20,7 @@ export function withChanges(event: CalendarEventDetail, changes: EventChanges): 
   return { ...values, repeat: hasNewTimes(changes) ? repeatOf(values) : values.repeat }
 }
 
-/** A start or an end that is picked takes back the repeat that was chosen before. */
+/** Adds `part` to the user's changes. A new start or end resets the repeat option to its stored value. */
 export function addChange(
   event: CalendarEventDetail,
   changes: EventChanges,
@@ -61,7 +61,6 @@ export function toUpdateBody(
   }
 }
 
-/** A day of a series is named by the times that the server knows, whatever has been picked since. */
 export function toDeleteBody(event: CalendarEventDetail): CalendarDeleteBody {
   const { start, end } = valuesOf(event)
   return {

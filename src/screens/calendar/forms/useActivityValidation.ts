@@ -3,23 +3,23 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import type { ActivityValues } from './activityValues'
 
-/** Whether an activity can be saved. Once it was refused, the form marks what is missing. */
-export function useActivityCheck() {
+/** Validates an activity before it is saved. If fields are missing, the form marks them. */
+export function useActivityValidation() {
   const { showDialog } = useDialog()
-  const [showsFaults, setShowsFaults] = useState(false)
+  const [showsErrors, setShowsErrors] = useState(false)
 
-  const accepts = ({ start, end, description }: ActivityValues, hasKind = true) => {
+  const validate = ({ start, end, description }: ActivityValues, hasKind = true) => {
     if (!hasKind || !start || !end || !description.trim()) {
-      setShowsFaults(true)
+      setShowsErrors(true)
       return false
     }
     if (new Date(start) > new Date(end)) {
       showDialog(errorDialog('Ngày bắt đầu không được lớn hơn ngày kết thúc'))
       return false
     }
-    setShowsFaults(false)
+    setShowsErrors(false)
     return true
   }
 
-  return { showsFaults, accepts }
+  return { showsErrors, validate }
 }

@@ -3,43 +3,46 @@ import { useEffect, useState } from 'react'
 import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
-import { useHandedOver } from '#/components/fields/useStateFromProp'
+import { useStateFromProp } from '#/components/fields/useStateFromProp'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { useIsOpen } from '#/utils/useIsMounted'
+import { useIsMounted } from '#/utils/useIsMounted'
 import type { CalendarEventDetail } from '../calendarTypes'
 import { clearData, setData } from '../createCalendarSlice'
 import { loadEvent } from '../loadEvent'
 
-export type Opening = {
-  /** The event as its opener knew it. */
+export type FormOpening = {
+  /** The event as it was when the form opened. */
   opened: CalendarEventDetail
-  /** Whether the opener has just loaded it. */
+  /**
+   * True if a notification opened the form. The event is then up to date, because it has just been loaded.
+   */
   isLoaded: boolean
   isOneDayOfSeries: boolean
 }
 
 /**
- * The event that a screen was opened for. A notice may hand it over anew, or put its own into the store, for a screen
- * above this one; the store has it back when this one is in front again.
+ * Returns this screen's event. If another screen has replaced the event in the store, the event is restored
+ * when the user returns.
  */
 export function useOpenedEvent() {
   const { params } = useRoute()
   const getState = useGetState()
   const dispatch = useAppDispatch()
   const isInFront = useIsFocused()
-  const [opened] = useHandedOver(params, () => getState().createCalendarState)
+  // If a notification opens the event again, `params` changes and the new version is read from the store.
+  const [opened] = useStateFromProp(params, () => getState().createCalendarState)
   useEffect(() => {
     if (isInFront) dispatch(setData(opened))
   }, [dispatch, isInFront, opened])
   return opened
 }
 
-/** What a form was opened for. */
-export function useOpening(): Opening {
+/** Returns the event that a form was opened for, and how it was opened. */
+export function useFormOpening(): FormOpening {
   const { params } = useRoute<RouteProp<RootRoutes, 'CheckJob' | 'UpdateCalendar'>>()
   return {
     opened: useOpenedEvent(),
@@ -48,13 +51,13 @@ export function useOpening(): Opening {
   }
 }
 
-/** The event of an opening as the server has it. */
-export function useStoredEvent({ opened, isLoaded }: Opening) {
+/** Loads the newest version of the event that a form was opened for, unless it has just been loaded. */
+export function useNewestEvent({ opened, isLoaded }: FormOpening) {
   const permission = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
-  const isOpen = useIsOpen()
+  const isOpen = useIsMounted()
   const [loaded, setLoaded] = useState<CalendarEventDetail>()
   const [loading, setLoading] = useState(!isLoaded)
   const event = isLoaded ? opened : (loaded ?? opened)
@@ -66,13 +69,14 @@ export function useStoredEvent({ opened, isLoaded }: Opening) {
       .finally(() => setLoading(false))
   })
 
-  // The end of a save leaves alone an event that was opened meanwhile.
+  // Only leave if this screen is still open. Otherwise, a save that ends late would close the screens that
+  // the user has opened since.
   const leave = () => isOpen() && navigation.navigate('AppTab')
   return {
     event,
     rsId: permission.rsId,
     loading,
-    /** Whether it can be sent: the server must be able to tell which event is meant. */
+    /** True if loading has ended and the server knows the event. */
     isReady: !loading && (!!event.id || !!event.idRoot),
     leave,
     close: () => {

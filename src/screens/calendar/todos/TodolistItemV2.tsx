@@ -13,30 +13,38 @@ import { dayjs, formatDateTime } from '#/utils/dates'
 import type { TodoEntry } from '../calendarTypes'
 import { useTodoActions } from './useTodoActions'
 
-/** A to-do or an event of the panel; what has started can no longer be changed from here. */
+/**
+ * Row of the to-do panel, for a to-do or an event. The row's menu is hidden once the to-do or event has
+ * started.
+ */
 export function TodolistItemV2({ item }: { item: TodoEntry }) {
   const { description, start, end, level } = item
   const name = item.name ?? ''
   const actions = useTodoActions(item)
-  const { isTicked } = actions
+  const { isChecked } = actions
   const hasStarted = dayjs(start).isBefore(dayjs())
-  const look = looks[level ?? '']
+  const priority = priorityColors[level ?? '']
   const times = [start, end].map(date => formatDateTime(date, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY))
 
   const update = { icon: 'pencil' as const, color: colors.primaryBlue, text: 'update', run: actions.update }
   const remove = { icon: 'delete' as const, color: colors.darkRed, text: 'delete', run: actions.askToDelete }
   return (
-    <AppView style={[styles.row, look && { backgroundColor: hasStarted ? colors.lightGrey : look.ground }]}>
+    <AppView
+      style={[
+        styles.row,
+        priority && { backgroundColor: hasStarted ? colors.lightGrey : priority.background },
+      ]}
+    >
       <AppCheckBox
         accessibilityLabel={`${translate('completed')} ${name}`}
-        color={look?.mark}
-        disabled={!isTicked && !actions.canComplete}
-        onPress={isTicked ? undefined : actions.askToComplete}
-        status={isTicked ? 'checked' : 'unchecked'}
-        uncheckedColor={look?.mark}
+        color={priority?.mark}
+        disabled={!isChecked && !actions.canComplete}
+        onPress={isChecked ? undefined : actions.askToComplete}
+        status={isChecked ? 'checked' : 'unchecked'}
+        uncheckedColor={priority?.mark}
       />
       <AppTouchableOpacity onPress={actions.view} style={styles.texts}>
-        <AppText boldOrLight="bold" numberOfLines={2} style={isTicked && styles.done}>
+        <AppText boldOrLight="bold" numberOfLines={2} style={isChecked && styles.done}>
           {name}
         </AppText>
         {!!description && <AppText numberOfLines={2}>{description}</AppText>}
@@ -67,10 +75,10 @@ export function TodolistItemV2({ item }: { item: TodoEntry }) {
   )
 }
 
-const looks: Record<string, { ground: string; mark: string }> = {
-  HIGH: { ground: colors.lightRed, mark: colors.darkRed },
-  MEDIUM: { ground: colors.lightYellow, mark: colors.darkYellow },
-  LOW: { ground: colors.lightGreen, mark: colors.darkGreen },
+const priorityColors: Record<string, { background: string; mark: string }> = {
+  HIGH: { background: colors.lightRed, mark: colors.darkRed },
+  MEDIUM: { background: colors.lightYellow, mark: colors.darkYellow },
+  LOW: { background: colors.lightGreen, mark: colors.darkGreen },
 }
 
 const styles = StyleSheet.create({

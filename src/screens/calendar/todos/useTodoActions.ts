@@ -15,7 +15,7 @@ import { clearTodoEventData, setTodoData, setViewDetail } from '../todoEventSlic
 import { useCalendarSave } from '../useCalendarSave'
 import { useOpenEvent } from '../useOpenEvent'
 
-/** What can be done with an entry of the panel. A to-do and an event ask, call and tell in their own ways. */
+/** Actions for an entry of the to-do panel. To-dos and events use different requests and messages. */
 export function useTodoActions(entry: TodoEntry) {
   const { status, idRoot } = entry
   const id = entry.id ?? ''
@@ -28,7 +28,7 @@ export function useTodoActions(entry: TodoEntry) {
   const openEvent = useOpenEvent()
   const { showDialog } = useDialog()
   const { save } = useCalendarSave()
-  const [isTicked, setIsTicked] = useState(status === 'DONE')
+  const [isChecked, setIsChecked] = useState(status === 'DONE')
 
   const open = (isViewDetail: boolean) => {
     if (!isTodo) {
@@ -41,19 +41,19 @@ export function useTodoActions(entry: TodoEntry) {
   }
 
   const complete = () => {
-    setIsTicked(true)
+    setIsChecked(true)
     save({
       id: 'complete',
       call: () =>
         isTodo
-          ? todoEventApi.completeTodo(completionOf(entry, user?.hrsCode))
+          ? todoEventApi.completeTodo(toCompletedTodo(entry, user?.hrsCode))
           : calendarApi.completeCalendarEvent(id),
       toast: translate(isTodo ? 'update_todo_success' : 'update_calendar_success'),
-      failure: message => {
-        setIsTicked(false)
+      onError: message => {
+        setIsChecked(false)
         showDialog(errorDialog(message))
       },
-      next: stay,
+      next: doNothing,
     })
   }
   const remove = () =>
@@ -62,21 +62,21 @@ export function useTodoActions(entry: TodoEntry) {
       call: () => (isTodo ? todoEventApi.deleteTodo(id) : calendarApi.deleteCalendarEvent(id)),
       toast: translate(isTodo ? 'delete_todo_success' : 'delete_calendar_success'),
       onSaved: () => {
-        // Another to-do may be in the writing.
+        // Clear the to-do form, unless the user is already editing another to-do.
         if (isTodo && getState().todoEventState.id === id) dispatch(clearTodoEventData())
       },
-      next: stay,
+      next: doNothing,
     })
 
   const buttonCancel = { label: translate('close'), color: colors.clearBlue }
   return {
-    isTicked,
+    isChecked,
     canComplete: isTodo || rights.canComplete,
     canDelete: status !== 'DONE' && (isTodo || rights.canDelete),
     view: () => open(true),
     update: () => open(false),
     askToComplete: () => {
-      // Only its screen can tell the server which day of a series is meant.
+      // An event without an id can only be completed in its form, so open the form.
       if (!id) open(false)
       else {
         showDialog({
@@ -103,9 +103,9 @@ export function useTodoActions(entry: TodoEntry) {
   }
 }
 
-const stay = () => {}
+const doNothing = () => {}
 
-function completionOf(entry: TodoEntry, hrsCode = '') {
+function toCompletedTodo(entry: TodoEntry, hrsCode = '') {
   const { id, name, description, start, end, level } = entry
   const instant = (date: string | null | undefined) =>
     (dayjs(date).isValid() ? dayjs(date) : dayjs()).toISOString()

@@ -9,11 +9,11 @@ import { dayKey, filterRenderData } from './dayPieces'
 type Props = {
   events: ListedCalendarEvent[]
   dateRange: Date[]
-  /** How many events a day lists. */
+  /** Maximum number of events listed per day. A menu contains the other events. */
   limitItem?: number
 }
 
-/** Seven columns with the events of their days. */
+/** The day cells of a week view, each with the events of that day. */
 export function CalendarBody({ events, dateRange, limitItem }: Props) {
   const openEvent = useOpenEvent()
   const groups = filterRenderData(events, dateRange)
@@ -22,7 +22,7 @@ export function CalendarBody({ events, dateRange, limitItem }: Props) {
       <DayEvents
         events={groups[day] ?? []}
         limit={limitItem}
-        onPress={event => openEvent(event, { asksForReply: true })}
+        onPress={event => openEvent(event, { opensReplyForm: true })}
         showsNames
         sign="+ "
       />

@@ -8,14 +8,14 @@ import { formatDateTime } from '#/utils/dates'
 import { AppImages } from '#/utils/images'
 import { getColorForEventPosition, getColorTextForEventPosition } from '../eventColors'
 import { useActivityKinds } from '../useActivityKinds'
-import type { Place } from './dayPieces'
+import type { PiecePosition } from './dayPieces'
 
-type Props = { place: Place; onPress: () => void }
+type Props = { position: PiecePosition; onPress: () => void }
 
-/** An event on the column of its day. */
-export function CalendarEvent({ place, onPress }: Props) {
+/** An event in the hourly grid of the day view. */
+export function CalendarEvent({ position, onPress }: Props) {
   const { labelOf } = useActivityKinds()
-  const { piece, ...box } = place
+  const { piece, ...box } = position
   const color = getColorTextForEventPosition(piece)
   const lines = Math.floor(box.height / type.note.lineHeight) - 2
   return (

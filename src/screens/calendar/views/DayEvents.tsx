@@ -3,7 +3,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
-import { insideRing } from '#/theme/innerFocusRing'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { useActivityKinds } from '../useActivityKinds'
 import { ItemCalendar, type ShownEvent } from './ItemCalendar'
@@ -11,25 +11,25 @@ import { ItemCalendar, type ShownEvent } from './ItemCalendar'
 type Props = {
   events: ShownEvent[]
   onPress: (event: ShownEvent) => void
-  /** How many are listed; a menu holds the others. */
+  /** Maximum number of events to list. A menu contains the other events. */
   limit?: number
-  /** Stands before the number of the others. */
+  /** Text before the number of events on the menu button, such as "+". */
   sign?: string
-  /** Names the listed events by themselves, not by their kind. */
+  /** If true, the listed events show their own name instead of their activity type. */
   showsNames?: boolean
 }
 
-/** The events of a day, one below the other. */
+/** List of a day's events. */
 export function DayEvents({ events, onPress, limit = Infinity, sign = '+', showsNames }: Props) {
   const { labelOf } = useActivityKinds()
   const others = events.slice(limit)
   return (
     <>
-      {events.slice(0, limit).map((event, place) => (
+      {events.slice(0, limit).map((event, index) => (
         <AppTouchableOpacity
-          key={`${event.idView} ${place}`}
+          key={`${event.idView} ${index}`}
           onPress={() => onPress(event)}
-          style={[styles.event, insideRing]}
+          style={[styles.event, innerFocusRing]}
         >
           <ItemCalendar event={event} name={showsNames ? (event.name ?? '') : labelOf(event.code)} />
         </AppTouchableOpacity>

@@ -7,7 +7,7 @@ import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'
 import { PeriodTitle } from './PeriodTitle'
 import { TimeGrid } from './TimeGrid'
 
-/** One day by its hours; a swipe leads to the next or the last one. */
+/** A day's events in an hourly grid. Swiping shows the next or the previous day. */
 export function DayView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   const day = dayjs(date)
   const isToday = day.isSame(dayjs(), 'day')
@@ -25,13 +25,13 @@ export function DayView({ date, onChangeDate, ...frame }: PeriodViewProps) {
       }
       isTable={false}
     >
-      <TimeGrid date={date} onTurn={days => onChangeDate(day.add(days, 'day').toDate())} />
+      <TimeGrid date={date} onChangeDay={days => onChangeDate(day.add(days, 'day').toDate())} />
     </PeriodFrame>
   )
 }
 
 const styles = StyleSheet.create({
-  // Over the column of the day, whatever stands beside it.
+  // Centres the title over the day's column, regardless of the items beside it.
   day: { ...StyleSheet.absoluteFill, alignItems: 'center', left: 100 },
   today: { backgroundColor: '#EFF2FE40' },
   todayText: { color: colors.darkRed },

@@ -9,20 +9,20 @@ import { PeriodArrow } from './PeriodArrow'
 import type { PeriodViewProps } from './PeriodFrame'
 import { PeriodTitle } from './PeriodTitle'
 
-/** The shown week, and the ways to another one. */
+/** Shows the selected week, with buttons to change it. */
 export function HeaderWeek({ date, onChangeDate }: Pick<PeriodViewProps, 'date' | 'onChangeDate'>) {
   const week = getDatesInWeek(date)
-  const turn = (weeks: number) => onChangeDate(dayjs(week[0]).add(weeks, 'week').toDate())
+  const moveByWeeks = (weeks: number) => onChangeDate(dayjs(week[0]).add(weeks, 'week').toDate())
   return (
     <AppView style={styles.header}>
       <AppButton mode="outlined" onPress={() => onChangeDate(new Date())}>
         Tuần hiện tại
       </AppButton>
-      <PeriodArrow icon="chevron-left" label="Tuần trước" onPress={() => turn(-1)} />
+      <PeriodArrow icon="chevron-left" label="Tuần trước" onPress={() => moveByWeeks(-1)} />
       <PeriodTitle date={date} onChangeDate={onChangeDate} style={styles.week}>
         <AppText boldOrLight="bold">{`${dayKey(week[0])} - ${dayKey(week[6])}`}</AppText>
       </PeriodTitle>
-      <PeriodArrow icon="chevron-right" label="Tuần sau" onPress={() => turn(1)} />
+      <PeriodArrow icon="chevron-right" label="Tuần sau" onPress={() => moveByWeeks(1)} />
     </AppView>
   )
 }

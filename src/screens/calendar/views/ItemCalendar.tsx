@@ -13,13 +13,13 @@ export type ShownEvent = ListedCalendarEvent & { dateEvent?: string }
 
 type Props = {
   event: ShownEvent
-  /** What the badge says. */
+  /** Text of the badge. */
   name: string
-  /** Puts time and badge on one line. */
+  /** If true, the time and the badge share one line. */
   wide?: boolean
 }
 
-/** An event in a few lines. */
+/** List entry of an event: time, badge and description. */
 export function ItemCalendar({ event, name, wide }: Props) {
   const { level, comment, start, end, description, statusClient } = event
   const color = getColorTextForEventPosition(event)
@@ -45,7 +45,7 @@ export function ItemCalendar({ event, name, wide }: Props) {
       <AppText numberOfLines={1} size="note" style={{ color }}>
         {description}
       </AppText>
-      {statusClient === 'REJECT' && <AppView style={styles.refused} />}
+      {statusClient === 'REJECT' && <AppView style={styles.rejected} />}
     </AppView>
   )
 }
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.xs,
     paddingVertical: 2,
   },
-  refused: {
+  rejected: {
     backgroundColor: '#EB2959',
     height: 1,
     left: 0,

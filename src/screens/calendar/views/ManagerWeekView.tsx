@@ -21,7 +21,7 @@ type Props = PeriodViewProps & {
   more: MoreRows
 }
 
-/** The week of every managed RM, one below the other. */
+/** Week view with a row for each RM that the user manages. */
 export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }: Props) {
   const dates = getDatesInWeek(date)
   return (
@@ -38,9 +38,9 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       <WeekDays before={['Tên RM']} dates={dates} />
       <AppFlatList
         data={grid.rows}
-        // Four busy weeks fill the list, and more of them would keep the first picture waiting.
+        // Four rows with many events fill the screen. Rendering more of them would delay the first paint.
         initialNumToRender={grid.rows.slice(0, 4).every(isBusy) ? 4 : 10}
-        keyExtractor={(_, place) => String(place)}
+        keyExtractor={(_, index) => String(index)}
         more={grid.more}
         onRefresh={() => publish('REFRESH_CALENDAR')}
         renderItem={({ item }) => (
@@ -57,7 +57,7 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
   )
 }
 
-/** With more than 14 events, some day lists three and makes the row high. */
+/** With more than 14 events in 7 days, at least one day has three events, so the row is high. */
 const isBusy = ({ listEvent }: ManagerCalendarRow) => listEvent.length > 14
 
 const styles = StyleSheet.create({

@@ -13,26 +13,26 @@ import { PeriodArrow } from './PeriodArrow'
 import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'
 import { pullToRefresh } from './pullToRefresh'
 
-const MOST_OF_A_DAY = 100
+const MAX_EVENTS_PER_DAY = 100
 
-/** A month of days, each with the events that start on it. */
+/** Month view. Each day lists the events that start on it. */
 export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   const events = useAppSelector(state => state.calendarState.calendarData)
   const month = dayjs(date)
   const byDay = groupByStart(events)
   const cells = dateCells('day', month)
   const weeks = [0, 7, 14, 21, 28, 35].map(first => cells.slice(first, first + 7))
-  const turn = (months: number) => onChangeDate(month.startOf('month').add(months, 'month').toDate())
+  const moveByMonths = (months: number) => onChangeDate(month.startOf('month').add(months, 'month').toDate())
   return (
     <PeriodFrame
       {...frame}
       header={
         <AppView style={styles.month}>
-          <PeriodArrow {...arrow} icon="menu-left" label="Tháng trước" onPress={() => turn(-1)} />
+          <PeriodArrow {...arrow} icon="menu-left" label="Tháng trước" onPress={() => moveByMonths(-1)} />
           <AppText boldOrLight="bold" size="heading">
             {month.format('MM/YYYY')}
           </AppText>
-          <PeriodArrow {...arrow} icon="menu-right" label="Tháng sau" onPress={() => turn(1)} />
+          <PeriodArrow {...arrow} icon="menu-right" label="Tháng sau" onPress={() => moveByMonths(1)} />
         </AppView>
       }
     >
@@ -53,7 +53,7 @@ export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
                   key={day.valueOf()}
                   date={day}
                   events={byDay.get(dayKey(day)) ?? []}
-                  isAside={!day.isSame(month, 'month')}
+                  isOtherMonth={!day.isSame(month, 'month')}
                 />
               ))}
             </AppView>
@@ -63,22 +63,22 @@ export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   )
 }
 
-/** The earliest first. */
+/** Groups the events by the day they start on, earliest first. */
 function groupByStart(events: ListedCalendarEvent[]) {
   const days = new Map<string, ListedCalendarEvent[]>()
   for (const event of [...events].sort((a, b) => dayjs(a.start).diff(b.start))) {
     const day = days.get(dayKey(event.start)) ?? []
-    if (day.length < MOST_OF_A_DAY) day.push(event)
+    if (day.length < MAX_EVENTS_PER_DAY) day.push(event)
     days.set(dayKey(event.start), day)
   }
   return days
 }
 
-// The sign fills about half of its box.
+// The arrow fills only a small part of its icon. The rest is empty, so the icon needs a large size.
 const arrow = { color: COLORS.redCustom, size: 32 }
 
 const styles = StyleSheet.create({
-  // Over the middle of the grid, whatever stands before it.
+  // Centres the title over the grid, regardless of the items beside it.
   month: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -10,16 +10,16 @@ import type { ShownEvent } from './ItemCalendar'
 type Props = {
   date: dayjs.Dayjs
   events: ShownEvent[]
-  /** Whether the day belongs to another month, which is not shown. */
-  isAside: boolean
+  /** If true, the day belongs to another month and its cell stays empty. */
+  isOtherMonth: boolean
 }
 
-export function MonthViewItem({ date, events, isAside }: Props) {
+export function MonthViewItem({ date, events, isOtherMonth }: Props) {
   const openEvent = useOpenEvent()
   const isToday = date.isSame(dayjs(), 'day')
   return (
     <AppView role="cell" style={styles.cell}>
-      {!isAside && (
+      {!isOtherMonth && (
         <>
           <AppText boldOrLight="bold" size="note" style={[styles.day, isToday && styles.today]}>
             {date.format('DD')}

@@ -5,10 +5,15 @@ import { COLORS } from '#/theme/tokens'
 
 type Props = { icon: MaterialIconName; label: string; color?: string; size?: number; onPress: () => void }
 
-/** Turns to the period before or after the shown one. */
+/** Button that shows the previous or the next period. */
 export function PeriodArrow({ icon, label, color = COLORS.primary, size = 22, onPress }: Props) {
   return (
-    <AppTouchableOpacity accessibilityLabel={label} onPress={onPress} repeats style={SharedFormStyles.button}>
+    <AppTouchableOpacity
+      accessibilityLabel={label}
+      onPress={onPress}
+      allowsDoubleTap
+      style={SharedFormStyles.button}
+    >
       <AppMaterialIcon color={color} name={icon} size={size} />
     </AppTouchableOpacity>
   )

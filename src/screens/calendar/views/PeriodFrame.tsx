@@ -4,24 +4,27 @@ import { AppView } from '#/components/basics/AppView'
 import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { sizes, spacing } from '#/theme/tokens'
 
-/** What every view of the calendar takes. */
+/** Props that all calendar views share. */
 export type PeriodViewProps = {
-  /** A day of the shown period. */
+  /** Any day of the period to show. */
   date: Date
   onChangeDate: (date: Date) => void
-  /** Stands at the end of the header, where it moves nothing when it comes late. */
+  /**
+   * Buttons that switch between the user's own calendar and those of their RMs. They come last in the header,
+   * because they appear late and would shift the items after them.
+   */
   option: ReactNode
   loading: boolean
 }
 
 type Props = Pick<PeriodViewProps, 'option' | 'loading'> & {
   header: ReactNode
-  /** Whether the view consists of rows and cells. */
+  /** Whether screen readers announce the view as a table. Defaults to true. */
   isTable?: boolean
   children: ReactNode
 }
 
-/** A view under its header, which stays within reach while the view loads. */
+/** Frame of a calendar view. The header stays usable while the view loads. */
 export function PeriodFrame({ option, header, loading, isTable = true, children }: Props) {
   return (
     <>

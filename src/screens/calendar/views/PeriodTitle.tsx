@@ -10,7 +10,7 @@ type Props = Pick<PeriodViewProps, 'date' | 'onChangeDate'> & {
   children: ReactNode
 }
 
-/** Names the shown period; a touch leads to that of another day. */
+/** Title of the selected period. Pressing it opens a date picker to show another period. */
 export function PeriodTitle({ date, onChangeDate, style, children }: Props) {
   const [isPicking, setIsPicking] = useState(false)
   return (

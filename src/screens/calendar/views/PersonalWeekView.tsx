@@ -9,7 +9,7 @@ import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'
 import { pullToRefresh } from './pullToRefresh'
 import { WeekDays } from './WeekDays'
 
-/** The user's own week. */
+/** Week view of the user's own events. */
 export function PersonalWeekView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   const events = useAppSelector(state => state.calendarState.calendarData)
   const dates = getDatesInWeek(date)

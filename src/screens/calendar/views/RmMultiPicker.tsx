@@ -3,18 +3,18 @@ import { StyleSheet } from 'react-native'
 import type { Schema } from '#/components/fields/schema'
 import { MenuPicker, type MenuPickerHandle } from '#/components/menus/MenuPicker'
 import { OptionsSearchLive } from '#/components/menus/OptionsSearchLive'
-import { textAndKey } from '#/components/menus/rmChoice'
+import { joinTextAndKey } from '#/components/menus/rmChoice'
 import { TriggerSearchMulti } from '#/components/menus/TriggerSearchMulti'
 import { useAppSelector } from '#/store/hooks'
 import type { ManagedRmEntry } from '../calendarTypes'
 
 type Props = {
-  /** The confirmed choice. */
+  /** The RMs that the calendar is filtered by. Empty if the calendar shows all RMs. */
   chosen: ManagedRmEntry[]
   handleSearch: (rms: ManagedRmEntry[]) => void
 }
 
-/** Narrows the grid to some of the RMs that the user manages; every choice begins from none. */
+/** Filters the calendar by RM. The picker opens with no RM selected, even if the calendar is filtered. */
 export function RmMultiPicker({ chosen, handleSearch }: Props) {
   const rms = useAppSelector(state => state.calendarState.ListRM_CBQL)
   const menu = useRef<MenuPickerHandle>(null)
@@ -29,7 +29,7 @@ export function RmMultiPicker({ chosen, handleSearch }: Props) {
             menu.current?.close()
           }}
           placeholderSearch="--"
-          rowText={rm => textAndKey(rm, schema)}
+          rowText={rm => joinTextAndKey(rm, schema)}
           schema={schema}
         />
       }

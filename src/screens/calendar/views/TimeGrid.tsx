@@ -8,31 +8,31 @@ import { borders, COLORS, colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useOpenEvent } from '../useOpenEvent'
 import { CalendarEvent } from './CalendarEvent'
-import { breakData, placePieces } from './dayPieces'
+import { breakData, positionPieces } from './dayPieces'
 import { pullToRefresh } from './pullToRefresh'
 import { useSwipe } from './useSwipe'
 
 const hours = Array.from({ length: 24 }, (_, hour) => hour)
 
-/** The events of a day at their time of day. */
-export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) => void }) {
+/** Hourly grid with the events of a day. */
+export function TimeGrid({ date, onChangeDay }: { date: Date; onChangeDay: (days: 1 | -1) => void }) {
   const events = useAppSelector(state => state.calendarState.calendarData)
   const openEvent = useOpenEvent()
-  const swipe = useSwipe(onTurn)
+  const swipe = useSwipe(onChangeDay)
   const list = useRef<ScrollView>(null)
-  const isPlaced = useRef(false)
+  const hasScrolled = useRef(false)
   const rowHeight = Math.max(useWindowDimensions().height - 30, 1200) / hours.length
   const now = dayjs().hour()
 
-  const showNow = () => {
-    if (isPlaced.current) return
-    isPlaced.current = true
-    // In the morning the hours before stay in view.
+  const scrollToNow = () => {
+    if (hasScrolled.current) return
+    hasScrolled.current = true
+    // Scroll to the current hour. In the morning, keep some earlier hours visible.
     list.current?.scrollTo({ animated: false, y: (now * rowHeight) / (now > 10 ? 1 : 1.3) })
   }
   return (
     <AppScrollView
-      onLayout={showNow}
+      onLayout={scrollToNow}
       ref={list}
       refreshControl={pullToRefresh}
       showsVerticalScrollIndicator={false}
@@ -52,11 +52,11 @@ export function TimeGrid({ date, onTurn }: { date: Date; onTurn: (days: 1 | -1) 
           {hours.map(hour => (
             <AppView key={hour} style={[styles.row, { height: rowHeight }]} />
           ))}
-          {placePieces(breakData(events, date), rowHeight).map((place, position) => (
+          {positionPieces(breakData(events, date), rowHeight).map((position, index) => (
             <CalendarEvent
-              key={`${place.piece.idView} ${position}`}
-              onPress={() => openEvent(place.piece)}
-              place={place}
+              key={`${position.piece.idView} ${index}`}
+              onPress={() => openEvent(position.piece)}
+              position={position}
             />
           ))}
         </AppView>

@@ -4,7 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { COLORS, colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 
-/** The heads of the seven day columns, after those of other columns. */
+/** Table header with the seven days. `before` contains the titles of the columns to their left. */
 export function WeekDays({ dates, before = [] }: { dates: Date[]; before?: string[] }) {
   return (
     <AppView role="row" style={styles.row}>

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
 import type { ListedCalendarEvent } from '../calendarTypes'
-import { filterRenderData, getDatesInWeek, placePieces } from './dayPieces'
+import { filterRenderData, getDatesInWeek, positionPieces } from './dayPieces'
 
-// Monday, 21 December 2026, and the days after it.
+// Day 1 is Monday, 21 December 2026.
 const at = (day: number, time: string) => dayjs(`2026-12-${20 + day}T${time}`).toISOString()
 const event = (idView: string, start: string, end: string): ListedCalendarEvent => ({ idView, start, end })
 const week = getDatesInWeek(at(7, '23:00'))
@@ -15,7 +15,7 @@ test('a week goes from Monday to Sunday', () => {
   expect(days('2027-01-03T23:59:00')).toEqual(shown)
 })
 
-test('an event is cut into the days that it touches', () => {
+test('splits an event into one piece per day', () => {
   const events = [
     event('long', at(1, '22:00'), at(3, '02:00')),
     event('short', at(2, '09:00'), at(2, '09:30')),
@@ -36,7 +36,7 @@ test('an event is cut into the days that it touches', () => {
   expect(shown('24/12/2026')).toEqual([])
 })
 
-test('an event that runs through the whole shown range stays', () => {
+test('keeps an event that starts before the shown days and ends after them', () => {
   const running = event('running', at(1, '10:00'), at(5, '10:00'))
   const day = new Date(at(3, '12:00'))
   expect(filterRenderData([running], [day])['23/12/2026']).toHaveLength(1)
@@ -61,16 +61,16 @@ test.each([
     '09:00-12:00 10:00-11:00 14:00-15:00',
     '8/100 128/101 0/100',
   ],
-])('left and layer of overlapping pieces: %s', (_, times, expected) => {
+])('indentation and zIndex of overlapping pieces: %s', (_, times, expected) => {
   const events = times
     .split(' ')
     .map((span, index) => event(`${index}`, at(2, span.slice(0, 5)), at(2, span.slice(6))))
-  const places = placePieces(filterRenderData(events, week)['22/12/2026'] ?? [], 60)
-  places.sort((a, b) => a.piece.idView.localeCompare(b.piece.idView))
-  expect(places.map(({ left, zIndex }) => `${left}/${zIndex}`).join(' ')).toBe(expected)
+  const positions = positionPieces(filterRenderData(events, week)['22/12/2026'] ?? [], 60)
+  positions.sort((a, b) => a.piece.idView.localeCompare(b.piece.idView))
+  expect(positions.map(({ left, zIndex }) => `${left}/${zIndex}`).join(' ')).toBe(expected)
 })
 
-test('no piece is too low to be read', () => {
+test('a short event gets the minimum height', () => {
   const pieces = filterRenderData([event('short', at(2, '10:30'), at(2, '10:45'))], week)['22/12/2026'] ?? []
-  expect(placePieces(pieces, 60)).toMatchObject([{ top: 630, height: 40 }])
+  expect(positionPieces(pieces, 60)).toMatchObject([{ top: 630, height: 40 }])
 })

@@ -4,20 +4,23 @@ import type { ListedCalendarEvent } from '../calendarTypes'
 
 const DAY_MINUTES = 1440
 
-/** What one day holds of an event. */
+/** The part of an event that falls on one day. */
 export type CalendarDayPiece = ListedCalendarEvent & {
   /** "DD/MM/YYYY" */
   dateEvent: string
-  /** Its height as a percentage of the day; more than what is left of it when the event goes on. */
+  /**
+   * Duration in percent of a day, so 50 means 12 hours. On the event's first day, this is the duration of the
+   * whole event, such as 200 for two days. On later days, it is the duration on a single day.
+   */
   diff: number
 }
 
-/** The pieces by their day, "DD/MM/YYYY". */
+/** The parts of events that fall on each day. The keys are "DD/MM/YYYY". */
 export type CalendarDayGroups = Partial<Record<string, CalendarDayPiece[]>>
 
 export const dayKey = (date: dayjs.ConfigType) => dayjs(date).format(AppConstants.COMMON_DATE)
 
-/** The week around a date, from Monday on. */
+/** Returns the seven days of a date's week, starting on Monday. */
 export function getDatesInWeek(date: dayjs.ConfigType): Date[] {
   const monday = dayjs(date).subtract((dayjs(date).day() + 6) % 7, 'day')
   return [0, 1, 2, 3, 4, 5, 6].map(days => monday.add(days, 'day').toDate())
@@ -27,7 +30,7 @@ export function filterRenderData(events: ListedCalendarEvent[], dates: Date[]): 
   return Object.fromEntries(dates.map(date => [dayKey(date), breakData(events, date)]))
 }
 
-/** The pieces of one day, the latest first. */
+/** Returns the parts of events that fall on one day, latest first. */
 export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDayPiece[] {
   const [dayStart, dayEnd] = [dayjs(date).startOf('day'), dayjs(date).endOf('day')]
   const dateEvent = dayKey(date)
@@ -44,7 +47,8 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
     } else if (start.isBefore(dayStart) && !end.isBefore(dayStart) && end.isBefore(dayEnd)) {
       ending.push({ ...event, dateEvent, start: dayStart.toISOString(), diff: height(dayStart, end) })
     } else if (start.isBefore(dayStart) && end.isAfter(dayEnd)) {
-      // It takes its times from the event's last day, which puts it before the day's other pieces.
+      // The event started before this day and ends after it. Its times are set to its last day, so that the
+      // list, which is sorted latest first, shows it before the events that start or end on this day.
       const [from, to] = [end.startOf('day'), end.endOf('day')]
       const times = { start: from.toISOString(), end: to.toISOString() }
       spanning.push({ ...event, ...times, dateEvent, diff: height(from, to) })
@@ -53,14 +57,16 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
   return [...starting, ...ending, ...spanning].sort((a, b) => dayjs(b.start).diff(a.start))
 }
 
-/** The least height at which a piece can be read and touched. */
-const LEAST_HEIGHT = 40
+/** The minimum height at which an event can be read and pressed. */
+const MIN_HEIGHT = 40
 const OVERLAP_OFFSET = 10
 const OVERLAP_PADDING = 8
-/** Leaves the times of the cell below in sight. */
-const RAISED_OFFSET = 120
+/**
+ * Events at the front are indented by this much, so that the times of the events behind them stay visible.
+ */
+const FRONT_OFFSET = 120
 
-/** A piece's place among those that share a minute with it: the earlier first, then the shorter. */
+/** Returns the index of `piece` among the events that overlap with it. The earliest event has index 0. */
 export function getOrderOfEvent(piece: CalendarDayPiece, pieces: CalendarDayPiece[]) {
   const endsBefore = (one: CalendarDayPiece, other: CalendarDayPiece) =>
     dayjs(one.end ?? one.start).isBefore(other.start, 'minute')
@@ -70,45 +76,55 @@ export function getOrderOfEvent(piece: CalendarDayPiece, pieces: CalendarDayPiec
     .indexOf(piece)
 }
 
-/** The first two of a day's list are never indented. */
-export function getStyleForOverlappingEvent(position: number, order: number) {
-  return position < 2
+/** Returns the indentation and `zIndex` of an event. */
+export function getStyleForOverlappingEvent(index: number, order: number) {
+  return index < 2
     ? { left: 0, zIndex: 100 }
     : { left: order * OVERLAP_OFFSET + OVERLAP_PADDING, zIndex: 100 + order }
 }
 
-export type Place = { piece: CalendarDayPiece; top: number; height: number; left: number; zIndex: number }
+export type PiecePosition = {
+  piece: CalendarDayPiece
+  top: number
+  height: number
+  left: number
+  zIndex: number
+}
 
-/** Where the pieces stand on the column of their day. One that others would hide is raised above them. */
-export function placePieces(pieces: CalendarDayPiece[], hourHeight: number): Place[] {
-  const places = pieces.map((piece, position) => {
+/** Calculates the positions of a day's events. An event that others would cover is moved to the front. */
+export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): PiecePosition[] {
+  const positions = pieces.map((piece, index) => {
     const start = dayjs(piece.start ?? undefined)
     const top = (start.hour() + start.minute() / 60) * hourHeight
     const height = Math.min((piece.diff / 100) * 24 * hourHeight, 24 * hourHeight - top)
-    const style = getStyleForOverlappingEvent(position, getOrderOfEvent(piece, pieces))
-    return { piece, top, height: Math.max(LEAST_HEIGHT, height || 0), ...style }
+    const style = getStyleForOverlappingEvent(index, getOrderOfEvent(piece, pieces))
+    return { piece, top, height: Math.max(MIN_HEIGHT, height || 0), ...style }
   })
-  // The earliest first, so that what lies within a raised one is raised above that.
-  for (const place of [...places].reverse()) {
-    const beside = places.filter(
-      ({ top, height }) => top < place.top + place.height && place.top < top + height,
+  // Go from the earliest event to the latest. If two overlapping events are moved to the front, the later one
+  // is then on top, further to the right.
+  for (const position of [...positions].reverse()) {
+    const overlapping = positions.filter(
+      ({ top, height }) => top < position.top + position.height && position.top < top + height,
     )
-    if (!isHidden(place, beside)) continue
-    place.left = Math.max(...beside.map(({ left }) => left)) + RAISED_OFFSET
-    place.zIndex = Math.max(...beside.map(({ zIndex }) => zIndex)) + 1
+    if (!isHidden(position, overlapping)) continue
+    position.left = Math.max(...overlapping.map(({ left }) => left)) + FRONT_OFFSET
+    position.zIndex = Math.max(...overlapping.map(({ zIndex }) => zIndex)) + 1
   }
-  return places
+  return positions
 }
 
-/** Whether no more than a rim of a cell shows. Within a layer the later ones lie above the earlier. */
-function isHidden(place: Place, places: Place[]) {
-  const covers = places
-    .filter(({ zIndex }, index) => (zIndex - place.zIndex || index - places.indexOf(place)) > 0)
-    .filter(({ left }) => left <= place.left + OVERLAP_PADDING)
+/**
+ * Whether other events cover an event almost completely. Events with an equal `zIndex` are drawn in list
+ * order.
+ */
+function isHidden(position: PiecePosition, positions: PiecePosition[]) {
+  const covers = positions
+    .filter(({ zIndex }, index) => (zIndex - position.zIndex || index - positions.indexOf(position)) > 0)
+    .filter(({ left }) => left <= position.left + OVERLAP_PADDING)
     .sort((a, b) => a.top - b.top)
   const coveredTo = covers.reduce(
     (end, { top, height }) => (top <= end + OVERLAP_PADDING ? Math.max(end, top + height) : end),
-    place.top,
+    position.top,
   )
-  return coveredTo + OVERLAP_PADDING >= place.top + place.height
+  return coveredTo + OVERLAP_PADDING >= position.top + position.height
 }

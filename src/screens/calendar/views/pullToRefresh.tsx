@@ -1,7 +1,7 @@
 import { PullToRefresh } from '#/platform/input/pullToRefresh'
 import { publish } from '#/utils/pubSub'
 
-/** Pulling a view down loads the calendar anew. */
+/** Reloads the calendar when the user pulls a view down. */
 export const pullToRefresh = (
   <PullToRefresh onRefresh={() => publish('REFRESH_CALENDAR')} refreshing={false} />
 )

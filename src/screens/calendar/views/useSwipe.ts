@@ -1,13 +1,16 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
-/** How far a finger moves sideways to mean it, and how far up or down it may stray. */
-const enough = 50
+/** A swipe moves more than this distance horizontally, and at most this distance vertically. In points. */
+const SWIPE_DISTANCE = 50
 
-/** Notices a finger that moves sideways: 1 when it pulls the next page in, -1 for the last one. Once a touch. */
+/**
+ * Detects horizontal swipes. Calls `onSwipe` at most once per gesture: with 1 for a swipe to the left (next
+ * page), and with -1 for a swipe to the right (previous page).
+ */
 export function useSwipe(onSwipe: (pages: 1 | -1) => void) {
   const start = useRef<{ x: number; y: number }>(undefined)
-  const travelOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+  const distanceOf = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
     start.current && { x: pageX - start.current.x, y: Math.abs(pageY - start.current.y) }
 
   return {
@@ -16,12 +19,12 @@ export function useSwipe(onSwipe: (pages: 1 | -1) => void) {
       return false
     },
     onMoveShouldSetResponder: (event: GestureResponderEvent) => {
-      const travel = travelOf(event)
+      const travel = distanceOf(event)
       return !!travel && Math.abs(travel.x) > Math.max(2, travel.y)
     },
     onResponderMove: (event: GestureResponderEvent) => {
-      const travel = travelOf(event)
-      if (!travel || travel.y > enough || Math.abs(travel.x) <= enough) return
+      const travel = distanceOf(event)
+      if (!travel || travel.y > SWIPE_DISTANCE || Math.abs(travel.x) <= SWIPE_DISTANCE) return
       start.current = undefined
       onSwipe(travel.x < 0 ? 1 : -1)
     },

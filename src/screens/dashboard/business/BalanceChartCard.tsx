@@ -14,7 +14,7 @@ import { useFigures } from '../useFigures'
 import type { BalanceKind } from './balanceChart'
 import {
   type BusinessState,
-  chartLoads,
+  chartThunks,
   setDebtGroupFilterLoanChart,
   setPdTermFilterLoanChart,
   setPdTypeFilterDepoChart,
@@ -22,7 +22,7 @@ import {
   setPdTypeFilterMdChart,
 } from './revenueDashboardSlice'
 
-/** What narrows a chart to a part of its balance. */
+/** A menu that filters a chart, for example by product or term. */
 type Menu = {
   title: string
   category: string
@@ -79,7 +79,7 @@ const menuRows: Record<BalanceKind, Menu[][]> = {
   ],
 }
 
-/** Loans, deposits or guarantees from period to period. */
+/** Chart of the loan, deposit or guarantee balance over time. */
 export function BalanceChartCard({ kind }: { kind: BalanceKind }) {
   const dispatch = useAppDispatch()
   const { listCommonByCode } = useCommon()
@@ -87,7 +87,7 @@ export function BalanceChartCard({ kind }: { kind: BalanceKind }) {
   const { loading, error, optionEChart, filter } = state[kind]
   const { division, rm, reportType, dateType, branchLv2, lineCustomer } = state.filter
   const load = () => {
-    dispatch(chartLoads[kind]())
+    dispatch(chartThunks[kind]())
   }
   useFigures(state.filter, load, [division, rm, reportType, dateType, branchLv2, lineCustomer, filter])
 
@@ -98,8 +98,8 @@ export function BalanceChartCard({ kind }: { kind: BalanceKind }) {
       height={350}
       isNodata={!optionEChart}
       loading={loading}
-      menus={menuRows[kind].map((row, place) => (
-        <AppView key={place} style={styles.row}>
+      menus={menuRows[kind].map((row, index) => (
+        <AppView key={index} style={styles.row}>
           {row.map(({ title, category, chosen, choose }) => (
             <MenuOptionFilterChartComponent
               data={listCommonByCode(category)}

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { useAppDispatch } from '#/store/hooks'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
@@ -18,7 +18,7 @@ import { TopBalanceList } from './TopBalanceList'
 
 const periods = { DAY: 'day', WEEK: 'week', MONTH: 'month', YEAR: 'year_camel' }
 
-/** The loans, deposits and guarantees of an RM's or some branches' customers. */
+/** Business dashboard: loans, deposits and guarantees of the customers of an RM or of branches. */
 export function RevenueDashboard() {
   const dispatch = useAppDispatch()
   useEffectOnce(() => {
@@ -26,13 +26,13 @@ export function RevenueDashboard() {
   })
   return (
     <AppScrollView contentContainerStyle={styles.screen}>
-      <SidewaysScroll contentContainerStyle={styles.filter} style={styles.card}>
+      <HorizontalScroll contentContainerStyle={styles.filter} style={styles.card}>
         <BlockControl filter={businessFilter} />
         <PeriodControl filter={businessFilter} periods={periods} />
         <ReportControl filter={businessFilter} />
         <BranchControls filter={businessFilter} />
         <CustomersControl filter={businessFilter} />
-      </SidewaysScroll>
+      </HorizontalScroll>
       <AppView style={styles.charts}>
         <BalanceChartCard kind="loan" />
         <BalanceChartCard kind="depo" />

@@ -8,7 +8,7 @@ import type { BalanceKind } from './balanceChart'
 import {
   setOrderTopCustomerRevenueDashboard,
   setPageSelectedRevenueDashboard,
-  topLoads,
+  topCustomerThunks,
 } from './revenueDashboardSlice'
 
 const fieldsOf = <Balance extends 'LOAN' | 'DEPO' | 'MD'>(balance: Balance) =>
@@ -30,35 +30,35 @@ const lists = {
 
 const formats = { day: 'DD/MM/YYYY', month: 'MM/YYYY' }
 
-/** The customers with the largest loans, deposits or guarantees. */
+/** Table of the top customers by loans, deposits or guarantees. */
 export function TopBalanceList({ kind }: { kind: BalanceKind }) {
   const dispatch = useAppDispatch()
   const { filter, topCustomer } = useAppSelector(state => state.revenueDashboardSlice)
   const { division, rm, reportType, branchLv2, lineCustomer } = filter
   const list = topCustomer[kind]
   const load = () => {
-    dispatch(topLoads[kind]())
+    dispatch(topCustomerThunks[kind]())
   }
   useFigures(filter, load, [branchLv2, rm, list.order, lineCustomer, division, reportType])
 
   return (
     <TopCustomerTable
       boxHeight={300}
-      datedBy="list"
+      titleDateFrom="list"
       fields={lists[kind].fields}
       formats={formats}
-      hidesTitles
+      hidesTitlesUntilLoaded
       list={list}
       onOrder={order => dispatch(setOrderTopCustomerRevenueDashboard({ type: kind, ...order }))}
       onPage={page => dispatch(setPageSelectedRevenueDashboard({ type: kind, page }))}
       onRetry={load}
       title={translate(lists[kind].title)}
-      write={writeBillions}
+      formatFigure={formatBillions}
     />
   )
 }
 
-const writeBillions = (value: unknown) =>
+const formatBillions = (value: unknown) =>
   formatCurrentFroundToFixed({
     value,
     typeCurrency: AppConstants.TypeCurrency.BILLION,

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { asBusinessChartRow } from '../reportTypes'
 import { balanceChart, convertLabel } from './balanceChart'
 
-test('balances and changes are drawn in thousands of millions, growth alone in green', () => {
+test('shows balances and changes in billions, and only increases in green', () => {
   const row = (net: unknown, balance: unknown) => ({
     D_SNAPSHOT_DT: '25/12/2026',
     NET_MD: net,
@@ -28,6 +28,6 @@ test.each([
   ['WEEK', '21/12-26/12'],
   ['MONTH', '12/2026'],
   ['YEAR', '2026'],
-])('a period of the kind %s is called %s', (dateType, label) => {
+])('labels a %s period as %s', (dateType, label) => {
   expect(convertLabel('24/12/2026', dateType)).toBe(label)
 })

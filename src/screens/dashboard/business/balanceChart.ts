@@ -1,9 +1,9 @@
 import type { ChartOption } from '#/platform/charts/chartOption'
 import { AppConstants } from '#/utils/constants'
-import { reportDay } from '../parseReportDate'
+import { parseReportDate } from '../parseReportDate'
 import type { BusinessChartRow } from '../reportTypes'
 
-/** Loans, deposits and guarantees. */
+/** Loans, deposits ("depo") and guarantees ("md"). */
 export type BalanceKind = 'loan' | 'depo' | 'md'
 
 const series = {
@@ -16,7 +16,7 @@ const NET = 'Tăng/giảm NET (tỷ đồng)'
 const GREEN = '#66bb6a'
 const RED = '#f44336'
 
-/** A balance from period to period, over the bars of its changes. */
+/** Builds a chart with the balance of each period as a line and its net change as a bar. */
 export function balanceChart(
   kind: BalanceKind,
   rows: BusinessChartRow[],
@@ -59,9 +59,12 @@ function billions(amount: number) {
   return Number((amount / AppConstants.TypeCurrency.BILLION).toFixed(2)) || 0
 }
 
-/** What a period is called, given a day of it: a week by its Monday and Saturday. */
+/**
+ * Returns the label of the period that contains `day`. A week is shown without its Sunday, such as
+ * "21/12-26/12".
+ */
 export function convertLabel(day: string, dateType: string) {
-  const date = reportDay(day)
+  const date = parseReportDate(day)
   if (!date) return day
   switch (dateType) {
     case 'DAY':

@@ -1,23 +1,23 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CommonItem } from '#/api/loginTypes'
 import type { ChartOption } from '#/platform/charts/chartOption'
-import { rsIdOf } from '#/store/selectRsId'
+import { selectRsId } from '#/store/selectRsId'
 import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
 import { convertString } from '#/utils/empty'
-import { createLoad, keepStatus, type LoadStatus } from '../createLatestThunk'
+import { addStatusMatchers, createLatestThunk, type LoadStatus } from '../createLatestThunk'
 import { createScopeFilter } from '../createScopeFilter'
 import { dashboardApi } from '../dashboardApi'
 import type { BusinessChartRow, BusinessTopBody, BusinessTopCustomerDTO } from '../reportTypes'
 import { ALL, isComplete, type Scope } from '../scope'
-import { emptyList, keepList, type Order, type TopList } from '../topList'
+import { addListMatchers, emptyList, type Order, type TopList } from '../topList'
 import { type BalanceKind, balanceChart } from './balanceChart'
 
-const reports = { RM: 'RM', BRANCH: 'BRANCH' }
+const reportTypes = { RM: 'RM', BRANCH: 'BRANCH' }
 
 export const businessFilter = createScopeFilter({
   slice: 'revenueDashboardSlice',
-  reports,
+  reportTypes,
   names: {
     start: 'initFilterRevenueDashboard',
     changeReport: 'onChangeReportTypeRevenueDashboard',
@@ -31,12 +31,12 @@ export const businessFilter = createScopeFilter({
   },
 })
 
-/** What narrows a chart; `ALL` until something is chosen. */
-const everything: CommonItem = { commonCategoryCode: '', code: ALL, value: ALL, name: 'Tất cả' }
+/** The "all" option of the chart filters, selected by default. */
+const allOption: CommonItem = { commonCategoryCode: '', code: ALL, value: ALL, name: 'Tất cả' }
 const chartFilters = {
-  loan: { pdType: everything, pdTerm: everything, debtGroup: everything },
-  depo: { pdType: everything },
-  md: { productCode: everything },
+  loan: { pdType: allOption, pdTerm: allOption, debtGroup: allOption },
+  depo: { pdType: allOption },
+  md: { productCode: allOption },
 }
 
 type Chart<Filter> = LoadStatus & { optionEChart?: ChartOption; filter: Filter }
@@ -46,39 +46,42 @@ export type BusinessState = { [Kind in BalanceKind]: Chart<(typeof chartFilters)
   topCustomer: Record<BalanceKind, TopList<BusinessTopCustomerDTO>>
 }
 
-// Charts
+// Balance charts
 
 function bodyOf(state: RootState) {
   const { reportType, branchLv2 = '', rm, division, lineCustomer } = state.revenueDashboardSlice.filter
   return {
     branchCodecap2: branchLv2,
     lineCustomer: lineCustomer.value,
-    rmCode: (reportType === reports.RM && rm?.value) || ALL,
+    rmCode: (reportType === reportTypes.RM && rm?.value) || ALL,
     lobNM: division?.division,
-    rsId: rsIdOf(state, AppConstants.RS_NAME.KH360),
+    rsId: selectRsId(state, AppConstants.RS_NAME.KH360),
     scope: 'VIEW' as const,
   }
 }
 
-function chartLoad(
+function createChartThunk(
   name: string,
   kind: BalanceKind,
-  ask: (
+  request: (
     body: ReturnType<typeof bodyOf> & { reportType: string; timeType: string },
     state: BusinessState,
   ) => Promise<BusinessChartRow[]>,
 ) {
-  return createLoad<ChartOption | undefined>(`revenueDashboardSlice/${name}`, async (_, { getState }) => {
-    const state = getState().revenueDashboardSlice
-    const { reportType, dateType } = state.filter
-    if (!isComplete(state.filter, reports)) return
-    const rows = await ask({ ...bodyOf(getState()), reportType, timeType: dateType }, state)
-    // Before the periods comes one that only the first change is counted from.
-    return balanceChart(kind, dateType === 'DAY' ? rows : rows.slice(1), dateType)
-  })
+  return createLatestThunk<ChartOption | undefined>(
+    `revenueDashboardSlice/${name}`,
+    async (_, { getState }) => {
+      const state = getState().revenueDashboardSlice
+      const { reportType, dateType } = state.filter
+      if (!isComplete(state.filter, reportTypes)) return
+      const rows = await request({ ...bodyOf(getState()), reportType, timeType: dateType }, state)
+      // Weekly, monthly and yearly responses begin with an extra period that the chart doesn't show.
+      return balanceChart(kind, dateType === 'DAY' ? rows : rows.slice(1), dateType)
+    },
+  )
 }
 
-export const getLoanChartRevenueDashboard = chartLoad(
+export const getLoanChartRevenueDashboard = createChartThunk(
   'getLoanChartRevenueDashboard',
   'loan',
   (body, { loan: { filter } }) =>
@@ -90,41 +93,47 @@ export const getLoanChartRevenueDashboard = chartLoad(
     }),
 )
 
-export const getDepoChartRevenueDashboard = chartLoad(
+export const getDepoChartRevenueDashboard = createChartThunk(
   'getDepoChartRevenueDashboard',
   'depo',
   (body, { depo }) => dashboardApi.getDepoChartRevenueDashboard({ ...body, pdType: depo.filter.pdType.code }),
 )
 
-export const getMdChartRevenueDashboard = chartLoad('getMdChartRevenueDashboard', 'md', (body, { md }) =>
-  dashboardApi.getMDChartRevenueDashboard({ ...body, productCode: md.filter.productCode.code }),
+export const getMdChartRevenueDashboard = createChartThunk(
+  'getMdChartRevenueDashboard',
+  'md',
+  (body, { md }) =>
+    dashboardApi.getMDChartRevenueDashboard({ ...body, productCode: md.filter.productCode.code }),
 )
 
-export const chartLoads = {
+export const chartThunks = {
   loan: getLoanChartRevenueDashboard,
   depo: getDepoChartRevenueDashboard,
   md: getMdChartRevenueDashboard,
 }
 
-// Top customers
+// Lists of top customers
 
-function topLoad(
+function createTopCustomerThunk(
   name: string,
   kind: BalanceKind,
-  ask: (body: BusinessTopBody) => Promise<BusinessTopCustomerDTO[]>,
+  request: (body: BusinessTopBody) => Promise<BusinessTopCustomerDTO[]>,
 ) {
-  return createLoad<BusinessTopCustomerDTO[]>(`revenueDashboardSlice/${name}`, async (_, { getState }) => {
-    const { filter, topCustomer } = getState().revenueDashboardSlice
-    if (!isComplete(filter, reports)) return []
-    const rows = await ask({ ...bodyOf(getState()), ...topCustomer[kind].order })
-    return rows.map((row, place) => ({ ...row, STT: place + 1 }))
-  })
+  return createLatestThunk<BusinessTopCustomerDTO[]>(
+    `revenueDashboardSlice/${name}`,
+    async (_, { getState }) => {
+      const { filter, topCustomer } = getState().revenueDashboardSlice
+      if (!isComplete(filter, reportTypes)) return []
+      const rows = await request({ ...bodyOf(getState()), ...topCustomer[kind].order })
+      return rows.map((row, index) => ({ ...row, STT: index + 1 }))
+    },
+  )
 }
 
-export const topLoads = {
-  loan: topLoad('getBusinessDashboardTopLoan', 'loan', dashboardApi.businessDashboardTopLoan),
-  depo: topLoad('getBusinessDashboardTopDepo', 'depo', dashboardApi.businessDashboardTopDepo),
-  md: topLoad('getBusinessDashboardTopMd', 'md', dashboardApi.businessDashboardTopMd),
+export const topCustomerThunks = {
+  loan: createTopCustomerThunk('getBusinessDashboardTopLoan', 'loan', dashboardApi.businessDashboardTopLoan),
+  depo: createTopCustomerThunk('getBusinessDashboardTopDepo', 'depo', dashboardApi.businessDashboardTopDepo),
+  md: createTopCustomerThunk('getBusinessDashboardTopMd', 'md', dashboardApi.businessDashboardTopMd),
 }
 
 const initialState: BusinessState = {
@@ -135,7 +144,7 @@ const initialState: BusinessState = {
   topCustomer: { loan: emptyList, depo: emptyList, md: emptyList },
 }
 
-/** How loans, deposits and guarantees move, and who holds the largest. */
+/** State of the business dashboard: its filter, three balance charts and three lists of top customers. */
 const revenueDashboardSlice = createSlice({
   name: 'revenueDashboardSlice',
   initialState,
@@ -158,7 +167,10 @@ const revenueDashboardSlice = createSlice({
     setPageSelectedRevenueDashboard(state, { payload }: PayloadAction<{ type: BalanceKind; page: number }>) {
       state.topCustomer[payload.type].pageSelected = payload.page
     },
-    /** The order in force stays the same record, so that choosing it again loads nothing. */
+    /**
+     * Sets the sort order of a list. Don't replace the `order` object: that would reload the list even if the
+     * order is the same.
+     */
     setOrderTopCustomerRevenueDashboard(state, { payload }: PayloadAction<{ type: BalanceKind } & Order>) {
       const { type, ...order } = payload
       Object.assign(state.topCustomer[type].order, order)
@@ -167,14 +179,14 @@ const revenueDashboardSlice = createSlice({
   extraReducers: builder => {
     const kinds: BalanceKind[] = ['loan', 'depo', 'md']
     for (const kind of kinds) {
-      builder.addCase(chartLoads[kind].fulfilled, (state, { payload }) => {
+      builder.addCase(chartThunks[kind].fulfilled, (state, { payload }) => {
         state[kind].optionEChart = payload
       })
     }
-    businessFilter.reduce(builder)
+    businessFilter.addMatchers(builder)
     for (const kind of kinds) {
-      keepStatus(builder, chartLoads[kind], state => state[kind])
-      keepList(builder, topLoads[kind], state => state.topCustomer[kind])
+      addStatusMatchers(builder, chartThunks[kind], state => state[kind])
+      addListMatchers(builder, topCustomerThunks[kind], state => state.topCustomer[kind])
     }
   },
 })

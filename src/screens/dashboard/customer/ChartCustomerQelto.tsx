@@ -7,7 +7,7 @@ import { sumCounts } from './sumCounts'
 
 const title = 'Phễu khách hàng Qelto'
 
-/** From the bottom up: the active users of the e-banking, by when they used it last, and whom they are part of. */
+/** Labels of the bars, from bottom to top. The first is for the segmented bar, the others are for `bars`. */
 const labels = ['KH active QELTO', 'KH Active ĐK QELTO', 'KH Active', 'KH 360']
 const bars = ['nbrCstActiveQeltoF', 'nbrCstStActive', 'totalNbrCst'] as const
 const segments = [

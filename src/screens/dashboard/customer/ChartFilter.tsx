@@ -1,19 +1,19 @@
 import { StyleSheet } from 'react-native'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { BlockPicker } from '../BlockPicker'
 import { DateField } from '../DateField'
 import { LabelledPicker } from '../LabelledPicker'
-import { SidePicker } from '../ReportTypePicker'
-import { chooseDate, chooseSide, pickersOf, sides } from './customerFilter'
+import { ReportTypePicker } from '../ReportTypePicker'
+import { chooseDate, chooseReportType, customerReportTypes, pickersOf } from './customerFilter'
 import type { useChartFilter } from './useChartFilter'
 
-/** Whose customers the dashboard counts, and on which day. */
+/** Filter of the customer dashboard: division, date, and either an RM or branches. */
 export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof useChartFilter>) {
-  const { side, date } = state
+  const { reportType, date } = state
   return (
-    <SidewaysScroll contentContainerStyle={styles.fields} style={styles.card}>
+    <HorizontalScroll contentContainerStyle={styles.fields} style={styles.card}>
       <BlockPicker onChoose={chooseBlock} />
       <DateField
         date={date}
@@ -25,23 +25,23 @@ export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof us
       />
       {state.hasBranches && (
         <>
-          <SidePicker
-            onChoose={chosen => change(old => chooseSide(old, chosen))}
-            sides={sides}
-            value={side}
+          <ReportTypePicker
+            onChoose={chosen => change(old => chooseReportType(old, chosen))}
+            reportTypes={customerReportTypes}
+            value={reportType}
           />
           {pickersOf(state).map(({ choose, ...picker }) => (
             <LabelledPicker
               key={picker.label}
               {...picker}
               onChoose={({ value }) => change(old => choose(old, value))}
-              reportsSame
+              notifiesOnReselect
               searchable
             />
           ))}
         </>
       )}
-    </SidewaysScroll>
+    </HorizontalScroll>
   )
 }
 

@@ -8,7 +8,7 @@ import { colors, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { ChartCard } from '../ChartCard'
 import { ChartLegend } from '../ChartLegend'
-import { TimeField } from '../PeriodField'
+import { PeriodField } from '../PeriodField'
 import { MonthYearPicker } from './MonthYearPicker'
 import { isYear, movementChart, previousMonth } from './movement'
 
@@ -22,12 +22,12 @@ const legend = [
   { color: '#FFA95A', text: 'Số lượng giao dịch' },
 ]
 
-/** How the users of the e-banking and their transactions grow up to a month or a year. */
+/** Line chart of the Qelto e-banking customers and their transactions, up to the selected month or year. */
 export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => void }) {
   const { loadingChartQELTO, dataCustomerQELTO } = useAppSelector(state => state.dashboardState)
   const [time, setTime] = useState(previousMonth)
   const [isPicking, setIsPicking] = useState(false)
-  const show = (chosen: string) => {
+  const changeTime = (chosen: string) => {
     setIsPicking(false)
     setTime(chosen)
     onChange?.(chosen)
@@ -45,12 +45,12 @@ export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => 
               data={[byMonth, byYear]}
               itemSelected={isYear(time) ? byYear : byMonth}
               onPressItem={type =>
-                show(type === byYear ? dayjs().subtract(1, 'year').format('YYYY') : previousMonth())
+                changeTime(type === byYear ? dayjs().subtract(1, 'year').format('YYYY') : previousMonth())
               }
-              reportsSame
+              notifiesOnReselect
               title="Loại báo cáo"
             />
-            <TimeField
+            <PeriodField
               label="Thời điểm báo cáo"
               onPress={() => setIsPicking(true)}
               style={styles.time}
@@ -63,7 +63,7 @@ export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => 
         <AppLineChart accessibilityLabel={title} {...movementChart(dataCustomerQELTO, time)} />
         <ChartLegend entries={legend} mark="points" />
       </ChartCard>
-      {isPicking && <MonthYearPicker onClose={() => setIsPicking(false)} setTime={show} time={time} />}
+      {isPicking && <MonthYearPicker onClose={() => setIsPicking(false)} setTime={changeTime} time={time} />}
     </>
   )
 }

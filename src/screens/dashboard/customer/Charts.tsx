@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { Settling } from '../ChartBody'
+import { ChartFilterLoading } from '../ChartBody'
 import { dashboardApi } from '../dashboardApi'
 import { setDataCharQELTO, setDataChartSME, setLoading } from '../dashboardSlice'
 import { ChartCustomerQelto } from './ChartCustomerQelto'
@@ -27,7 +27,7 @@ import { useChartFilter } from './useChartFilter'
 
 const takeTurn = { sme: newestOnly(), qelto: newestOnly() }
 
-/** The customer dashboard. */
+/** Customer dashboard: its filter and all charts. */
 export function Charts() {
   const dispatch = useAppDispatch()
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
@@ -44,7 +44,7 @@ export function Charts() {
     const isNewest = takeTurn[type]()
     dispatch(setLoading({ type, value: true }))
     const rows = await answer.catch(error => {
-      // The charts can only say that there is nothing.
+      // After an error, the charts only show "no data". So show the error in a toast.
       if (isNewest()) showToast({ type: 'error', text1: toAppError(error).message })
       return []
     })
@@ -53,24 +53,24 @@ export function Charts() {
     dispatch(setLoading({ type, value: false }))
   }
 
-  // The movement is loaded with each filter, and by itself for another time.
-  const asked = useRef<{ time: string; filter?: CustomerChartFilter }>({ time: previousMonth() })
+  // Filter of the e-banking chart. The user selects its month or year in the chart itself.
+  const qeltoFilter = useRef<{ time: string; filter?: CustomerChartFilter }>({ time: previousMonth() })
   const getDashboardQELTO = (time: string) => {
-    asked.current.time = time
-    const query = { ...asked.current.filter, transactionDate: time }
+    qeltoFilter.current.time = time
+    const query = { ...qeltoFilter.current.filter, transactionDate: time }
     load('qelto', dashboardApi.fetchCustomerChartQELTOData(query), setDataCharQELTO)
   }
   const getDashboardSME = (filter: CustomerChartFilter) => {
     load('sme', dashboardApi.fetchCustomerChartData(filter), setDataChartSME)
-    asked.current.filter = filter
-    getDashboardQELTO(asked.current.time)
+    qeltoFilter.current.filter = filter
+    getDashboardQELTO(qeltoFilter.current.time)
   }
   const filter = useChartFilter(getDashboardSME)
 
   return (
     <AppScrollView contentContainerStyle={styles.page}>
       <ChartFilter {...filter} />
-      <Settling value={filter.isSettling}>
+      <ChartFilterLoading value={filter.isFilterLoading}>
         <AppView style={styles.row}>
           {piesOf(block).map(pie => (
             <CustomerPie key={pie.title} {...pie} />
@@ -81,7 +81,7 @@ export function Charts() {
           <ChartCustomerQelto />
           <ChartTransferQelto onChange={getDashboardQELTO} />
         </AppView>
-      </Settling>
+      </ChartFilterLoading>
     </AppScrollView>
   )
 }

@@ -7,7 +7,7 @@ import { mappingDataChart, mappingWithComonData } from './pieMappings'
 import type { piesOf } from './pies'
 import { sumCounts } from './sumCounts'
 
-/** How the customers are divided. The common category gives names and colours. */
+/** Pie chart of customers by category. The server can provide names and colours for the categories. */
 export function CustomerPie({ title, common, categories }: ReturnType<typeof piesOf>[number]) {
   const { loading, dataCustomerSME } = useAppSelector(state => state.dashboardState)
   const items = useCommon().listCommonByCode(common)

@@ -5,7 +5,7 @@ import { radii, spacing } from '#/theme/tokens'
 import { parseNumberToString } from '#/utils/numbers'
 import type { ChartPoint } from './pieMappings'
 
-/** One category of a pie: its colour, what it is called and how many customers it has. */
+/** Legend entry of a pie chart: colour, name and number of customers. */
 export function ItemDescription({ item: { label, value, color } }: { item: ChartPoint }) {
   return (
     <AppView style={styles.row}>

@@ -5,13 +5,13 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { ModalSheet } from '#/components/dialogs/ModalSheet'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
-import { focusChosen, gridKeys } from '#/platform/input/gridKeys'
+import { focusSelected, gridKeys } from '#/platform/input/gridKeys'
 import { spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { isYear } from './movement'
 
 type Props = {
-  /** A month as "MM/YYYY" or a year as "YYYY"; what is chosen has the same form. */
+  /** A month ("MM/YYYY") or a year ("YYYY"). `setTime` receives the same format. */
   time: string
   setTime: (time: string) => void
   onClose: () => void
@@ -19,7 +19,7 @@ type Props = {
 
 const FIRST_YEAR = 1970
 
-/** Chooses a month or a year. A month that has not come yet becomes the current one. */
+/** Dialog to select a month or a year. A future month is replaced by the current one. */
 export function MonthYearPicker({ time, setTime, onClose }: Props) {
   const hasMonths = !isYear(time)
   const now = dayjs()
@@ -43,7 +43,7 @@ export function MonthYearPicker({ time, setTime, onClose }: Props) {
       }
       onClose={onClose}
       onRequestClose={onClose}
-      onShow={() => focusChosen(lists)}
+      onShow={() => focusSelected(lists)}
       scrolls={false}
       style={hasMonths ? styles.wide : styles.narrow}
       title="Chọn thời gian"
@@ -81,9 +81,9 @@ const ROW = 70
 
 function Choices({ title, options, chosen, onChoose, prefix = '' }: ChoicesProps) {
   const list = useRef<ScrollView>(null)
-  const place = options.indexOf(chosen)
+  const index = options.indexOf(chosen)
   const move = (steps: number) => {
-    const next = options[place + steps]
+    const next = options[index + steps]
     if (next) onChoose(next)
   }
   return (
@@ -94,7 +94,7 @@ function Choices({ title, options, chosen, onChoose, prefix = '' }: ChoicesProps
       <AppScrollView
         {...gridKeys(1, move)}
         accessibilityLabel={title}
-        onLayout={() => list.current?.scrollTo({ animated: false, y: place * ROW })}
+        onLayout={() => list.current?.scrollTo({ animated: false, y: index * ROW })}
         ref={list}
         role="radiogroup"
         style={styles.list}

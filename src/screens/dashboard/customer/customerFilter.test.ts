@@ -6,12 +6,12 @@ import {
   chooseBranchLv2,
   chooseDate,
   chooseRegion,
+  chooseReportType,
   chooseRm,
-  chooseSide,
   emptyFilter,
-  openFilter,
+  initFilter,
   pickersOf,
-  takeRms,
+  storeRms,
 } from './customerFilter'
 
 const branch = (code: string, parentCode: string, region: string) => ({
@@ -35,8 +35,8 @@ const rms = [
 function open(ownBranch = 'N1', branches = domain) {
   const user = { branch: ownBranch, branchName: 'own', code: 'R9', fullName: 'Hà' }
   const first = { ...emptyFilter(user), block: 'SME', date: new Date(2026, 4, 31) }
-  const opened = openFilter(first, branches)
-  return opened.lookup ? takeRms(opened, rms) : opened
+  const opened = initFilter(first, branches)
+  return opened.pendingRmQuery ? storeRms(opened, rms) : opened
 }
 
 type Step = (state: ChartFilterState) => ChartFilterState
@@ -45,7 +45,7 @@ const region = (value: string) => (state: ChartFilterState) => chooseRegion(stat
 const branchLv1 = (value: string) => (state: ChartFilterState) => chooseBranchLv1(state, value)
 const branchLv2 = (value: string) => (state: ChartFilterState) => chooseBranchLv2(state, value)
 const nextDay = (state: ChartFilterState) => chooseDate(state, new Date(2026, 5, 1))
-const rmSide = (state: ChartFilterState) => takeRms(chooseSide(state, 'rm'), rms)
+const rmReport = (state: ChartFilterState) => storeRms(chooseReportType(state, 'rm'), rms)
 
 test.each<[string, Step[], object]>([
   ["the user's own branch at first", [], { area: 'Bắc', branchCodeCap1: '', branchCodeCap2: 'N1' }],
@@ -70,11 +70,15 @@ test.each<[string, Step[], object]>([
     [region('Bắc'), nextDay],
     { area: 'Bắc', branchCodeCap1: '', branchCodeCap2: 'M1,N1,N2', transactionDate: '01/06/2026' },
   ],
-  ["the first RM of the user's own branch", [region('Nam'), rmSide], { rmCode: 'R1', branchCodeCap2: 'N1' }],
-  ['another RM', [rmSide, state => chooseRm(state, 'R2')], { rmCode: 'R2', branchCodeCap2: '' }],
+  [
+    "the first RM of the user's own branch",
+    [region('Nam'), rmReport],
+    { rmCode: 'R1', branchCodeCap2: 'N1' },
+  ],
+  ['another RM', [rmReport, state => chooseRm(state, 'R2')], { rmCode: 'R2', branchCodeCap2: '' }],
   [
     'the first RM of all branches',
-    [rmSide, branchLv2(''), state => takeRms(state, rms)],
+    [rmReport, branchLv2(''), state => storeRms(state, rms)],
     { rmCode: 'R1', branchCodeCap2: '' },
   ],
   [
@@ -87,7 +91,7 @@ test.each<[string, Step[], object]>([
   expect(scope).toEqual({ blockCode: 'SME', transactionDate: '31/05/2026', ...expected })
 })
 
-test('the pickers follow each other, and offer "Tất cả" only where there is a choice', () => {
+test('the options of a picker depend on the other pickers, and include "Tất cả" if there are several', () => {
   const shown = (state: ChartFilterState) =>
     pickersOf(state).map(({ choices, value }) => [value, choices.map(choice => choice.value).join()])
   const all = region('')(open())
@@ -108,7 +112,7 @@ test('the pickers follow each other, and offer "Tất cả" only where there is 
   ])
 })
 
-test('the own branch may lie outside the domain, and the domain may be empty', () => {
+test("works if the user's own branch is not among the loaded branches, or none are loaded", () => {
   const outside = open('X1')
   expect(outside.scope).toMatchObject({ area: '', branchCodeCap1: '', branchCodeCap2: 'X1' })
   expect(pickersOf(outside).map(({ choices }) => choices.length)).toEqual([3, 0, 6])
@@ -122,11 +126,11 @@ test('the own branch may lie outside the domain, and the domain may be empty', (
   })
 })
 
-test('a day chosen while RMs are loading counts for them, and for branches at once', () => {
-  const waiting = nextDay(chooseSide(open(), 'rm'))
+test('a date selected while RMs load applies to branches at once, and to RMs once they are loaded', () => {
+  const waiting = nextDay(chooseReportType(open(), 'rm'))
   expect(waiting.scope).toMatchObject({ transactionDate: '31/05/2026' })
-  expect(takeRms(waiting, rms).scope).toMatchObject({ rmCode: 'R1', transactionDate: '01/06/2026' })
+  expect(storeRms(waiting, rms).scope).toMatchObject({ rmCode: 'R1', transactionDate: '01/06/2026' })
 
-  const opening = openFilter(emptyFilter({ branch: 'N1', fullName: 'Hà' }), domain)
+  const opening = initFilter(emptyFilter({ branch: 'N1', fullName: 'Hà' }), domain)
   expect(nextDay(opening).scope).toMatchObject({ branchCodeCap2: 'N1', transactionDate: '01/06/2026' })
 })

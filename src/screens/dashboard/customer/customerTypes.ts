@@ -1,53 +1,53 @@
 import { asRecord, asText, maybeText } from '#/api/readers'
 
-/** A count is its leading digits: 12.7 is 12, a missing one is 0. */
-const asWhole = (value: unknown) => Number.parseInt(asText(value).replaceAll(',', ''), 10) || 0
+/** Reads a count as a whole number: "1,200.7" is 1200, a missing value is 0. */
+const asWholeNumber = (value: unknown) => Number.parseInt(asText(value).replaceAll(',', ''), 10) || 0
 
-/** Whose customers the dashboard shows: those of an RM, or those of some branches. */
+/** Filter values of the customer dashboard: either one RM or a set of branches. */
 export type CustomerScope = {
   blockCode: string
-  /** One code, or several joined by ",". */
+  /** One branch code, or several joined by ",". Can be "" if an RM is selected. */
   branchCodeCap2: string
-  /** "DD/MM/YYYY", for the movement of customers "MM/YYYY" or "YYYY". */
+  /** "DD/MM/YYYY". The Qelto chart sends "MM/YYYY" or "YYYY" instead. */
   transactionDate: string
 } & ({ rmCode: string } | { area: string; branchCodeCap1: string })
 
 export type CustomerChartFilter = { rsId: string } & CustomerScope
 
-/** How many customers of each kind a branch has. */
+/** Number of a branch's customers in each status, segment and other category. */
 export const asCustomerProfile = asRecord({
-  totalNbrCst: asWhole,
-  nbrCstStActive: asWhole,
-  nbrCstStInActive: asWhole,
-  nbrCstStDormant: asWhole,
-  nbrCstStOther: asWhole,
-  nbrCstTargertPremier: asWhole,
-  nbrCstTargertVip: asWhole,
-  nbrCstTargertNormal: asWhole,
-  nbrCstTargertOther: asWhole,
-  nbrCstSegVua: asWhole,
-  nbrCstSegNho: asWhole,
-  nbrCstSegSieuNho: asWhole,
-  nbrCstSegOther: asWhole,
-  nbrCstSegCIB: asWhole,
-  nbrCstActiveQeltoF: asWhole,
-  nbrCstActiveQelto30D: asWhole,
-  nbrCstActiveQelto60D: asWhole,
-  nbrCstActiveQelto90D: asWhole,
-  nbrCstOustnd: asWhole,
-  nbrCstQelto: asWhole,
-  nbrCstPayroll: asWhole,
-  nbrCstNew: asWhole,
+  totalNbrCst: asWholeNumber,
+  nbrCstStActive: asWholeNumber,
+  nbrCstStInActive: asWholeNumber,
+  nbrCstStDormant: asWholeNumber,
+  nbrCstStOther: asWholeNumber,
+  nbrCstTargertPremier: asWholeNumber,
+  nbrCstTargertVip: asWholeNumber,
+  nbrCstTargertNormal: asWholeNumber,
+  nbrCstTargertOther: asWholeNumber,
+  nbrCstSegVua: asWholeNumber,
+  nbrCstSegNho: asWholeNumber,
+  nbrCstSegSieuNho: asWholeNumber,
+  nbrCstSegOther: asWholeNumber,
+  nbrCstSegCIB: asWholeNumber,
+  nbrCstActiveQeltoF: asWholeNumber,
+  nbrCstActiveQelto30D: asWholeNumber,
+  nbrCstActiveQelto60D: asWholeNumber,
+  nbrCstActiveQelto90D: asWholeNumber,
+  nbrCstOustnd: asWholeNumber,
+  nbrCstQelto: asWholeNumber,
+  nbrCstPayroll: asWholeNumber,
+  nbrCstNew: asWholeNumber,
 })
 export type CustomerProfileRow = ReturnType<typeof asCustomerProfile>
 
-/** Customers of the e-banking and their transactions in one month ("YYYYMM") or year ("YYYY"). */
+/** E-banking customers and their transactions in one month ("YYYYMM") or one year ("YYYY"). */
 export const asCustomerMovement = asRecord({
   month: maybeText,
   year: maybeText,
-  nbrCstQeltoMTD: asWhole,
-  nbrTxnQeltoMTD: asWhole,
-  nbrCstQeltoYTD: asWhole,
-  nbrTxnQeltoYTD: asWhole,
+  nbrCstQeltoMTD: asWholeNumber,
+  nbrTxnQeltoMTD: asWholeNumber,
+  nbrCstQeltoYTD: asWholeNumber,
+  nbrTxnQeltoYTD: asWholeNumber,
 })
 export type CustomerMovementRow = ReturnType<typeof asCustomerMovement>

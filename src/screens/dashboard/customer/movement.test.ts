@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { asCustomerMovement } from './customerTypes'
 import { movementChart } from './movement'
 
-test('six months end at the chosen one; missing ones count 0, and rows of one month are added up', () => {
+test('shows six months up to the selected one, with 0 for missing months and the sum of duplicate rows', () => {
   const rows = [
     { month: '202501', nbrCstQeltoMTD: '12', nbrTxnQeltoMTD: 40 },
     { month: '202501', nbrCstQeltoMTD: 3, nbrTxnQeltoMTD: null },
@@ -14,7 +14,7 @@ test('six months end at the chosen one; missing ones count 0, and rows of one mo
   expect(valueTransfer[3]).toEqual({ x: 3, y: 40 })
 })
 
-test('four years end at the chosen one', () => {
+test('shows four years up to the selected one', () => {
   const chart = movementChart(
     [asCustomerMovement({ year: 2022, nbrCstQeltoYTD: '7', nbrTxnQeltoYTD: '70' })],
     '2025',

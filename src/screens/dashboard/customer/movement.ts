@@ -2,12 +2,14 @@ import { dayjs } from '#/utils/dates'
 import type { CustomerMovementRow } from './customerTypes'
 import { sumCounts } from './sumCounts'
 
-/** The month before this one, as "MM/YYYY". */
+/** Returns the previous month as "MM/YYYY". */
 export const previousMonth = () => dayjs().subtract(1, 'month').format('MM/YYYY')
 
 export const isYear = (time: string) => !time.includes('/')
 
-/** Six months that end at a "MM/YYYY", or four years that end at a "YYYY"; one without rows counts 0. */
+/**
+ * Returns the number of e-banking customers and transactions in the six months or four years up to `time`.
+ */
 export function movementChart(rows: readonly CustomerMovementRow[], time: string) {
   const byYear = isYear(time)
   const end = dayjs(time, byYear ? 'YYYY' : 'MM/YYYY')

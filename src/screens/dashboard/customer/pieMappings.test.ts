@@ -15,7 +15,7 @@ const points = [
   { label: 'D', value: 5, color: '#dddddd' },
 ]
 
-test('a pie leaves out what nobody belongs to; its legend names it when the category knows it', () => {
+test('the pie leaves out empty categories, the legend only those without a name', () => {
   const dormant = { label: 'Ngủ đông', value: 3, color: '#bbbbbb' }
   const unknown = { label: 'D', value: 5, color: '#dddddd' }
   expect(mappingDataChart(points, items)).toEqual({

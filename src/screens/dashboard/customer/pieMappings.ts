@@ -1,30 +1,37 @@
 import type { CommonItem } from '#/api/loginTypes'
 import { asRecord, maybeText } from '#/api/readers'
 
-/** One category of a chart: its code, or its name where it is known, and how many belong to it. */
+/**
+ * A category of a pie chart. `label` is the category's code until `withCategoryName` replaces it with the
+ * name.
+ */
 export type ChartPoint = { label: string; value: number; color?: string }
 
-/** The slices of a pie. Name and colour are those of the common category, where it has the code. */
+/** Returns the non-empty slices of a pie chart. `items` contains the names and colours of the categories. */
 export function mappingDataChart(points: ChartPoint[] = [], items: CommonItem[] = []) {
-  const values = points.filter(({ value }) => value !== 0).map(point => named(point, items) ?? point)
+  const values = points
+    .filter(({ value }) => value !== 0)
+    .map(point => withCategoryName(point, items) ?? point)
   return { values, colors: values.map(({ color = '' }) => color) }
 }
 
-/** The legend of the same pie, which also names the known categories that nobody belongs to. */
+/**
+ * Returns the legend of a pie chart. A category with the value 0 is left out if `items` doesn't contain it.
+ */
 export function mappingWithComonData(points: ChartPoint[] = [], items: CommonItem[] = []) {
-  return points.flatMap(point => named(point, items) ?? (point.value === 0 ? [] : point))
+  return points.flatMap(point => withCategoryName(point, items) ?? (point.value === 0 ? [] : point))
 }
 
-function named(point: ChartPoint, items: CommonItem[]): ChartPoint | undefined {
+function withCategoryName(point: ChartPoint, items: CommonItem[]): ChartPoint | undefined {
   const item = items.find(({ code }) => code === point.label)
   return item && { ...point, label: item.name, color: colorOf(item) ?? point.color }
 }
 
-const asLook = asRecord({ color: maybeText })
+const asCategoryStyle = asRecord({ color: maybeText })
 
 function colorOf({ description }: CommonItem) {
   try {
-    return asLook(JSON.parse(description ?? '')).color
+    return asCategoryStyle(JSON.parse(description ?? '')).color
   } catch {
     return undefined
   }

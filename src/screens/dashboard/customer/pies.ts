@@ -3,7 +3,7 @@ import type { CustomerProfileRow } from './customerTypes'
 
 const { COMMON_CODE, DivisionType } = AppConstants
 
-/** Code of a category, the count behind it and its colour where the common category names none. */
+/** A category's code, the field with its number of customers, and its default colour. */
 type Category = [code: string, count: keyof CustomerProfileRow, color: string]
 
 const status: Category[] = [
@@ -29,7 +29,7 @@ const segmentSme: Category[] = [
 
 const segmentCib: Category[] = [['CIB', 'nbrCstSegCIB', '#4A6290']]
 
-/** What the customers of a block are divided by. */
+/** Returns the pie charts for a division (SME or CIB): by status, customer type and segment. */
 export const piesOf = (block: string) => [
   { title: 'Trạng thái', common: COMMON_CODE.DASHBOARD_CUSTOMER_STATUS, categories: status },
   { title: 'Đối tượng Khách hàng', common: COMMON_CODE.CUSTOMER_OBJECT, categories: object },

@@ -1,4 +1,3 @@
-/** One count over all rows. */
 export function sumCounts<Name extends string>(rows: readonly Record<Name, number>[], name: Name) {
   return rows.reduce((sum, row) => sum + row[name], 0)
 }

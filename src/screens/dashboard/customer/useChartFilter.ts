@@ -7,55 +7,58 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { dashboardApi } from '../dashboardApi'
 import { setTypeDashboard } from '../dashboardSlice'
-import { chooseBlock, emptyFilter, openFilter, takeRms } from './customerFilter'
+import { chooseBlock, emptyFilter, initFilter, storeRms } from './customerFilter'
 import type { CustomerChartFilter, CustomerScope } from './customerTypes'
 
-/** The state of the filter, and the look-ups that it waits for. One that fails leaves pickers and charts as they were. */
+/**
+ * State of the customer dashboard's filter. Also loads the branches and RMs to select from. If loading fails,
+ * pickers and charts keep their values.
+ */
 export function useChartFilter(onChange: (filter: CustomerChartFilter) => void) {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.DASHBOARD)
   const user = useAppUser().getBasiclUserLoginInfo()
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
   const [state, setState] = useState(() => emptyFilter(user))
-  const [isOpening, setIsOpening] = useState(block !== '')
+  const [areBranchesLoading, setAreBranchesLoading] = useState(block !== '')
   const [takeTurn] = useState(() => ({ branches: newestOnly(), rms: newestOnly() }))
-  const { lookup, scope } = state
+  const { pendingRmQuery, scope } = state
 
-  // A block that was chosen here is in the state already; one chosen in another dashboard opens the filter anew.
-  const isOpenFor = useEffectEvent((shown: string) => state.branches.length > 0 && state.block === shown)
+  // Don't load the branches again if the filter already uses this division.
+  const isFilterSetFor = useEffectEvent((shown: string) => state.branches.length > 0 && state.block === shown)
   useEffect(() => {
     const isNewest = takeTurn.branches()
-    if (!block || isOpenFor(block)) return
+    if (!block || isFilterSetFor(block)) return
     setState(old => ({ ...old, block }))
     dashboardApi
       .fetchBranchesByDomain({ rsId, scope: 'VIEW' })
-      .then(domain => isNewest() && setState(old => openFilter(old, domain)), handleException)
-      .then(() => isNewest() && setIsOpening(false))
+      .then(domain => isNewest() && setState(old => initFilter(old, domain)), handleException)
+      .then(() => isNewest() && setAreBranchesLoading(false))
   }, [block, rsId, takeTurn])
 
   useEffect(() => {
     const isNewest = takeTurn.rms()
-    if (!lookup) return
+    if (!pendingRmQuery) return
     const answer =
-      'branchCode' in lookup
-        ? dashboardApi.fetchRMByBlockAndBranch(lookup)
-        : dashboardApi.fetchRMInBranches(lookup)
+      'branchCode' in pendingRmQuery
+        ? dashboardApi.fetchRMByBlockAndBranch(pendingRmQuery)
+        : dashboardApi.fetchRMInBranches(pendingRmQuery)
     answer.then(
-      rms => isNewest() && setState(old => takeRms(old, rms)),
-      () => isNewest() && setState(old => ({ ...old, lookup: undefined })),
+      rms => isNewest() && setState(old => storeRms(old, rms)),
+      () => isNewest() && setState(old => ({ ...old, pendingRmQuery: undefined })),
     )
-  }, [lookup, takeTurn])
+  }, [pendingRmQuery, takeTurn])
 
-  // Before the drawing, so that the charts don't seem empty between the filter's wait and their own.
-  const emit = useEffectEvent((chosen: CustomerScope) => onChange({ rsId, ...chosen }))
+  // Start loading the charts before the next paint. Otherwise they would briefly show "no data".
+  const notifyCharts = useEffectEvent((chosen: CustomerScope) => onChange({ rsId, ...chosen }))
   useLayoutEffect(() => {
-    if (scope) emit(scope)
+    if (scope) notifyCharts(scope)
   }, [scope])
 
   return {
     state,
-    /** Whether the charts have yet to hear for the first time what they are to show. */
-    isSettling: !scope && (isOpening || lookup !== undefined),
+    /** True while the initial filter values load. */
+    isFilterLoading: !scope && (areBranchesLoading || pendingRmQuery !== undefined),
     change: setState,
     chooseBlock(chosen: string) {
       setState(old => chooseBlock(old, chosen))

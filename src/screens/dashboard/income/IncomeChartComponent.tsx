@@ -9,7 +9,7 @@ import { toChoices } from '../filterChoices'
 import { INCOME_COLOR, incomeChart } from './incomeChart'
 import { getDataChartIncomeDashboard } from './incomeDashboardSlice'
 
-/** The kinds of income by what the server calls them, with the keys of their titles. */
+/** Maps the server's income types to the translation keys of their titles. */
 const titles = {
   DTTTRR: 'DTTTRR',
   DTTSRR: 'DTTSRR',
@@ -17,10 +17,10 @@ const titles = {
   'TDV-KDNT': 'TDV_KDNT',
 }
 
-/** The parts of the last kind, which its card may show alone. */
+/** Maps the options of the income type picker to their translation keys. */
 const parts = { 'TDV-KDNT': 'all_type', TBL: 'TBL', TTTQT: 'TTQT', TKDNT: 'KDNT', KHAC: 'KHAC' }
 
-/** The income of one kind from period to period. */
+/** Line chart of one income type in the last five periods. */
 export function IncomeChartComponent({ chartType }: { chartType: keyof typeof titles }) {
   const dispatch = useAppDispatch()
   const { revenueDashboard, filter } = useAppSelector(state => state.incomeDashboardSlice)

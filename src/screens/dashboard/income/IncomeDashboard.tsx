@@ -23,7 +23,7 @@ import { ListTopCustomerComponent } from './ListTopCustomerComponent'
 
 const periods = { DAY: 'day', MONTH: 'month', MONTH_LK: 'accumulate_up_to_month' }
 
-/** What an RM or some branches earn, and the customers with whom that changed most. */
+/** Income dashboard: income of an RM or of branches, and lists of their top customers. */
 export function IncomeDashboard() {
   const dispatch = useAppDispatch()
   const filter = useAppSelector(state => state.incomeDashboardSlice.filter)

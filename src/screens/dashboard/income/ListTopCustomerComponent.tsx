@@ -13,7 +13,7 @@ const titles = { DTTTRR: 'label_top_dtttrr', DTTSRR: 'label_top_dttsrr' }
 const fields = ['BAL_D', 'BAL_D1', 'BAL_T1', 'BAL_Y1', 'NET_DAY', 'NET_MON', 'NET_YEAR'] as const
 const formats = { day: 'DD/MM', month: 'MM' }
 
-/** The customers with whom the income of one kind changed most. */
+/** Table of the top customers by one type of income. */
 export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
   const dispatch = useAppDispatch()
   const list = useAppSelector(state => state.incomeDashboardSlice[type])
@@ -22,7 +22,7 @@ export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
   return (
     <TopCustomerTable
       boxHeight={200}
-      datedBy="page"
+      titleDateFrom="page"
       fields={fields}
       formats={formats}
       list={list}
@@ -32,16 +32,16 @@ export function ListTopCustomerComponent({ type }: { type: IncomeList }) {
       }}
       onPage={page => dispatch(setPageSelectedIncomeDashboard({ type, page }))}
       onRetry={load}
-      reach={['DAY', 'MONTH', 'MONTH_LK'].indexOf(dateType)}
+      historyDepth={['DAY', 'MONTH', 'MONTH_LK'].indexOf(dateType)}
       title={translate(titles[type])}
       unit={translate('util_million')}
-      write={writeMillions}
+      formatFigure={formatMillions}
     />
   )
 }
 
-/** Nothing stands where there was no income. */
-function writeMillions(figure: unknown) {
+/** Formats an amount that is already in millions. Zero is left blank. */
+function formatMillions(figure: unknown) {
   const text = parseNumberToString(figure, 2)
   return text === '0' ? '' : text
 }

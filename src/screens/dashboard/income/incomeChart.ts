@@ -7,7 +7,7 @@ export const INCOME_COLOR = '#FFA95A'
 
 const periods = ['T4', 'T3', 'T2', 'T1', 'T'] as const
 
-/** The last five periods; without the one before the current there is nothing to compare. */
+/** Builds a line chart of the last five periods. Returns undefined if the previous period has no figure. */
 export function incomeChart(row: IncomeChartDTO | undefined, dateType: string): ChartOption | undefined {
   if (!row || checkNull(row.BAL_T1)) return
   return {
@@ -29,7 +29,7 @@ export function incomeChart(row: IncomeChartDTO | undefined, dateType: string): 
       type: 'line',
     },
     xAxis: {
-      // The figures of months are named by them, without the day.
+      // Daily figures are labelled "DD/MM/YYYY", and monthly ones "MM/YYYY".
       data: periods.map(period => row[`DAY_${period}`].slice(dateType === 'DAY' ? 0 : 3)),
       type: 'category',
     },

@@ -1,20 +1,23 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { rsIdOf } from '#/store/selectRsId'
+import { selectRsId } from '#/store/selectRsId'
 import type { RootState } from '#/store/store'
 import { AppConstants } from '#/utils/constants'
-import { createLoad, keepStatus, type LoadStatus } from '../createLatestThunk'
+import { addStatusMatchers, createLatestThunk, type LoadStatus } from '../createLatestThunk'
 import { createScopeFilter } from '../createScopeFilter'
 import { dashboardApi } from '../dashboardApi'
 import type { IncomeChartDTO, IncomeQuery, IncomeTopCustomerDTO } from '../reportTypes'
 import { isComplete, type Scope } from '../scope'
-import { emptyList, keepList, type Order, type TopList } from '../topList'
+import { addListMatchers, emptyList, type Order, type TopList } from '../topList'
 
 export enum IReportType {
   RM = '01',
   BRANCH = '02',
 }
 
-/** The kinds of income that have a list of customers: before risk and after it. */
+/**
+ * Income types that have a list of top customers: net income before risk ("DTTTRR") and after risk
+ * ("DTTSRR").
+ */
 export type IncomeList = 'DTTTRR' | 'DTTSRR'
 
 type IncomeState = Record<IncomeList, TopList<IncomeTopCustomerDTO>> & {
@@ -24,7 +27,7 @@ type IncomeState = Record<IncomeList, TopList<IncomeTopCustomerDTO>> & {
 
 export const incomeFilter = createScopeFilter({
   slice: 'incomeDashboardSlice',
-  reports: IReportType,
+  reportTypes: IReportType,
   names: {
     start: 'initFilterIncomeDashboard',
     changeReport: 'onChangeReportType',
@@ -38,7 +41,7 @@ export const incomeFilter = createScopeFilter({
   },
 })
 
-export const getDataChartIncomeDashboard = createLoad<IncomeChartDTO[]>(
+export const getDataChartIncomeDashboard = createLatestThunk<IncomeChartDTO[]>(
   'incomeDashboardSlice/getDataChartIncomeDashboard',
   async (_, { getState }) => {
     const { filter } = getState().incomeDashboardSlice
@@ -47,7 +50,7 @@ export const getDataChartIncomeDashboard = createLoad<IncomeChartDTO[]>(
   },
 )
 
-export const getDataTableIncomeDashboard = createLoad<IncomeTopCustomerDTO[], IncomeList>(
+export const getDataTableIncomeDashboard = createLatestThunk<IncomeTopCustomerDTO[], IncomeList>(
   'incomeDashboardSlice/getDataTableIncomeDashboard',
   async (revenueType, { getState }) => {
     const { filter, [revenueType]: list } = getState().incomeDashboardSlice
@@ -71,7 +74,7 @@ function queryOf(state: RootState): IncomeQuery {
     lineCustomer: isOfRm ? lineCustomer.value : '',
     rmCode: (isOfRm && rm?.value) || '',
     branchCode: branchLv2,
-    rsId: rsIdOf(state, AppConstants.RS_NAME.DASHBOARD),
+    rsId: selectRsId(state, AppConstants.RS_NAME.DASHBOARD),
     regionCode: isOfRm ? '' : region,
     scope: 'VIEW',
   }
@@ -84,7 +87,7 @@ const initialState: IncomeState = {
   DTTSRR: emptyList,
 }
 
-/** What RMs and branches earn, and with whom. */
+/** State of the income dashboard: its filter, charts and lists of top customers. */
 const incomeDashboardSlice = createSlice({
   name: 'incomeDashboardSlice',
   initialState,
@@ -101,9 +104,9 @@ const incomeDashboardSlice = createSlice({
     builder.addCase(getDataChartIncomeDashboard.fulfilled, (state, { payload }) => {
       state.revenueDashboard.data = payload
     })
-    incomeFilter.reduce(builder)
-    keepStatus(builder, getDataChartIncomeDashboard, state => state.revenueDashboard)
-    keepList(builder, getDataTableIncomeDashboard, (state, type) => state[type])
+    incomeFilter.addMatchers(builder)
+    addStatusMatchers(builder, getDataChartIncomeDashboard, state => state.revenueDashboard)
+    addListMatchers(builder, getDataTableIncomeDashboard, (state, type) => state[type])
   },
 })
 

@@ -8,7 +8,7 @@ import { dashboardApi } from '../dashboardApi'
 import { setDataKPIAvg } from '../dashboardSlice'
 import { useKpiChart } from './useKpiChart'
 
-/** The average since the start of the year, which days do not have. */
+/** Year-to-date average of the KPI score. Not shown in the daily view. */
 export function AvgChart() {
   const { chartKPIAvg: average, kpiPeriod } = useAppSelector(state => state.dashboardState)
   const status = useKpiChart({

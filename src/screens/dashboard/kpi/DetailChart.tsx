@@ -5,7 +5,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppEChartPro } from '#/components/charts/AppEChartPro'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
-import { shareOfRow } from '#/theme/widthInWrappingRow'
+import { widthInWrappingRow } from '#/theme/widthInWrappingRow'
 import { usePubSub } from '#/utils/usePubSub'
 import { ChartBody } from '../ChartBody'
 import { dashboardApi } from '../dashboardApi'
@@ -13,7 +13,7 @@ import { setDataChartKPIDetail } from '../dashboardSlice'
 import { kpiTiles, type TileType } from './kpiTiles'
 import { useKpiChart } from './useKpiChart'
 
-/** What was assigned and what was reached, for each KPI item. */
+/** Charts with the target and the result of each KPI item. */
 export function DetailChart() {
   const { isEmpty, dataChart } = useAppSelector(state => state.dashboardState.chartKPIDetail)
   const period = useAppSelector(state => state.dashboardState.kpiPeriod)
@@ -39,6 +39,6 @@ export function DetailChart() {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: shareOfRow(0.32) },
+  tile: { width: widthInWrappingRow(0.32) },
   tiles: { columnGap: '2%', flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.lg },
 })

@@ -7,37 +7,37 @@ import { useAppDispatch } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { Settling } from '../ChartBody'
+import { ChartFilterLoading } from '../ChartBody'
 import { clearDataDasboard } from '../dashboardSlice'
 import { KpiFilter } from './KpiFilter'
 import { KpiLeft } from './KpiLeft'
 import { KpiRight } from './KpiRight'
-import { useKpiWindow } from './useKpiFilter'
+import { useKpiFilter } from './useKpiFilter'
 
-/** The KPI of an RM. It opens without figures and by months, whatever was shown before. */
+/** KPI dashboard of an RM. When it opens, it clears old figures and starts with the monthly view. */
 export function KpiDashboard() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.DASHBOARD)
-  const [isEmptied, setIsEmptied] = useState(false)
+  const [isReset, setIsReset] = useState(false)
   useEffectOnce(() => {
     dispatch(getValueE(rsId))
     dispatch(clearDataDasboard())
-    setIsEmptied(true)
+    setIsReset(true)
   })
-  return isEmptied && <Kpi />
+  return isReset && <KpiPanels />
 }
 
-function Kpi() {
-  const kpiWindow = useKpiWindow()
+function KpiPanels() {
+  const filter = useKpiFilter()
   return (
     <AppView style={styles.screen}>
-      <KpiFilter {...kpiWindow} />
-      <Settling value={kpiWindow.isSettling}>
+      <KpiFilter {...filter} />
+      <ChartFilterLoading value={filter.isFilterLoading}>
         <AppView style={styles.panels}>
           <KpiLeft />
           <KpiRight />
         </AppView>
-      </Settling>
+      </ChartFilterLoading>
     </AppView>
   )
 }

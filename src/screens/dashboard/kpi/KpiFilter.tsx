@@ -9,16 +9,16 @@ import { DateField } from '../DateField'
 import { setKpiPeriod, setTypeDashboard } from '../dashboardSlice'
 import { toChoices } from '../filterChoices'
 import { LabelledPicker } from '../LabelledPicker'
-import { TimeField } from '../PeriodField'
-import type { useKpiWindow } from './useKpiFilter'
+import { PeriodField } from '../PeriodField'
+import type { useKpiFilter } from './useKpiFilter'
 
 const periods = toChoices([
   { value: 'monthly', text: 'Tháng' },
   { value: 'daily', text: 'Ngày' },
 ])
 
-/** The window of four months or days; its end and the RM are chosen. */
-export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnType<typeof useKpiWindow>) {
+/** Filter of the KPI dashboard. The user selects the last of the four months or days that are shown. */
+export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnType<typeof useKpiFilter>) {
   const dispatch = useAppDispatch()
   const period = useAppSelector(state => state.dashboardState.kpiPeriod)
   const isMonthly = period === 'monthly'
@@ -35,7 +35,7 @@ export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnT
         value={period}
         width={110}
       />
-      <TimeField
+      <PeriodField
         label={translate(isMonthly ? 'kpi_dashboard_start_date' : 'kpi_dashboard_daily_start_date')}
         style={styles.time}
         text={text(start)}
@@ -52,7 +52,7 @@ export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnT
         choices={rms}
         label={translate('kpi_dashboard_rm')}
         onChoose={chooseRm}
-        reportsSame
+        notifiesOnReselect
         searchable
         text={rm.text}
         value={rm.value}

@@ -1,11 +1,11 @@
 import { groupBy } from '../grouping'
-import { reportDay } from '../parseReportDate'
+import { parseReportDate } from '../parseReportDate'
 import type { KpiAvgDTO, KpiDetailRowDTO, KpiPeriod, KpiSummaryDTO, KpiSummaryPointDTO } from './kpiTypes'
 
-/** How many points the dial of the total score reaches to. */
+/** Upper end of the gauge for the total KPI score. */
 export const HIGHEST_SCORE = 200
 
-/** The bands of the dial, each with the part of the arc where it ends. */
+/** The coloured bands of the gauge. `[0.5, "#FF0000"]` is a red band that ends halfway. */
 type Bands = [number, string][]
 
 export type KpiSummaryChart =
@@ -22,7 +22,7 @@ export function convertKPISummaryDashboardData(reply?: KpiSummaryDTO): KpiSummar
   }
 }
 
-/** The score of each period, in the order received. */
+/** Returns the total score of each period, in the order of the response. */
 export function convertKPISummary4MonthDashboardData(
   points: KpiSummaryPointDTO[] = [],
   period: KpiPeriod | '' = '',
@@ -31,7 +31,7 @@ export function convertKPISummary4MonthDashboardData(
   return {
     isEmpty: points.length === 0,
     dataChart: {
-      label: points.map(({ bussinessDate }) => reportDay(bussinessDate)?.format(format) ?? ''),
+      label: points.map(({ bussinessDate }) => parseReportDate(bussinessDate)?.format(format) ?? ''),
       value: points.map(({ sumPointEntrust: value }) => ({ value, label: { formatter: `${value}%` } })),
     },
   }
@@ -45,7 +45,9 @@ export function convertKPIAvgData(reply?: KpiAvgDTO): KpiAverage {
   return { isEmpty: false, rmCode, noOfMonths, avgPointEntrust }
 }
 
-/** The rows of each KPI item. As everywhere, keys that are whole numbers come first, in rising order. */
+/**
+ * Groups the rows by item code. As in every JavaScript object, numeric keys come first, in ascending order.
+ */
 export function convertKPIDetailDashboardData(rows: KpiDetailRowDTO[] = []) {
   return { isEmpty: rows.length === 0, dataChart: groupBy(rows, ({ itemCode }) => itemCode) }
 }

@@ -17,7 +17,7 @@ const row = (itemCode: string, bussiessDate: string, more?: object) => {
 const tiles = (rows: KpiDetailRowDTO[], type: TileType = 'value', period: KpiPeriod = 'monthly') =>
   kpiTiles(convertKPIDetailDashboardData(rows).dataChart, type, period)
 
-test('the tiles stand in the order of their codes, the periods in that of time', () => {
+test('sorts the charts by code and their periods by time', () => {
   const shown = tiles([
     row('10', '01/2025', { month: 1, year: 2025 }),
     row('2', '05/2024'),
@@ -38,12 +38,12 @@ test.each<[KpiPeriod, string, string, string[]]>([
   ['monthly', '2024-05-28', '', ['', '5/24']],
   ['daily', '2024-05-02', '2024-04-30', ['30/04', '02/05']],
   ['daily', '02/05/2024', '30/04/2024', ['30/04', '02/05']],
-])('%s periods dated %s and %s', (period, may, april, data) => {
+])('labels %s periods dated %s and %s', (period, may, april, data) => {
   const rows = [row('1', may, { month: 5, year: 2024 }), row('1', april, { month: '4', year: '2024' })]
   expect(tiles(rows, 'value', period)).toMatchObject([{ title: `1 ${may}`, option: { xAxis: { data } } }])
 })
 
-test('the line tells values or percentages', () => {
+test('the line is labelled with values or percentages', () => {
   const lineOf = (type: TileType) => [tiles([row('1', '05/2024')], type)[0]?.option.series].flat()[1]
   expect(lineOf('value')).toMatchObject({ name: 'Kết quả', data: [{ value: 4 }] })
   expect(lineOf('percent')).toMatchObject({

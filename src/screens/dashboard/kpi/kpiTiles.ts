@@ -1,21 +1,21 @@
 import type { ChartOption } from '#/platform/charts/chartOption'
-import { reportDay } from '../parseReportDate'
+import { parseReportDate } from '../parseReportDate'
 import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
 
-/** What the line of a tile is labelled with. */
+/** Whether the line of a chart is labelled with values or percentages. */
 export type TileType = 'value' | 'percent'
 
 const palette = ['#1FB266', '#FF1A12', '#FFD300', '#B4A5FA', '#62B3FF', '#FAA21B', '#A0D2FF', '#9BE6C8']
 
-/** One chart for each KPI item: what was assigned as bars, what was reached as a line over them. */
+/** Builds a chart for each KPI item, with the targets as bars and the results as a line. */
 export function kpiTiles(
   rowsByItem: Record<string, KpiDetailRowDTO[]>,
   type: TileType,
   period: KpiPeriod | '',
 ) {
-  const { timeOf, nameOf } = period === 'daily' ? days : months
-  return Object.entries(rowsByItem).map(([itemCode, received], place) => {
-    const rows = [...received].sort((a, b) => timeOf(a) - timeOf(b))
+  const { sortValue, labelOf } = period === 'daily' ? days : months
+  return Object.entries(rowsByItem).map(([itemCode, received], index) => {
+    const rows = [...received].sort((a, b) => sortValue(a) - sortValue(b))
     const { itemName, unitName, minValue, maxValue } = rows.at(-1) ?? {}
     const bounds = { min: minValue ?? undefined, max: maxValue ?? undefined, type: 'value' } as const
     const result = type === 'percent' ? '%HTKH' : 'Kết quả'
@@ -25,7 +25,7 @@ export function kpiTiles(
       series: [
         {
           barWidth: 17,
-          color: palette[place % palette.length],
+          color: palette[index % palette.length],
           data: rows.map(({ entrustValue }) => entrustValue ?? null),
           name: 'Phân giao',
           type: 'bar',
@@ -42,7 +42,7 @@ export function kpiTiles(
           yAxisIndex: 1,
         },
       ],
-      xAxis: { data: rows.map(row => (row.bussiessDate ? nameOf(row) : '')), type: 'category' },
+      xAxis: { data: rows.map(row => (row.bussiessDate ? labelOf(row) : '')), type: 'category' },
       yAxis: [
         { ...bounds, ...withoutMax, name: unitName ?? '' },
         { ...bounds, show: false },
@@ -52,17 +52,20 @@ export function kpiTiles(
   })
 }
 
-/** The upper limit is rarely a round number, so its label would overlap the one below. */
+/**
+ * Hides the label and the grid line at the top of the axis. The maximum may not be a round number, so its
+ * label could overlap the one below.
+ */
 const withoutMax = { axisLabel: { showMaxLabel: false }, splitLine: { showMaxLine: false } }
 
 const days = {
-  timeOf: ({ bussiessDate }: KpiDetailRowDTO) => reportDay(bussiessDate)?.valueOf() ?? 0,
-  nameOf: ({ bussiessDate }: KpiDetailRowDTO) => reportDay(bussiessDate)?.format('DD/MM') ?? '',
+  sortValue: ({ bussiessDate }: KpiDetailRowDTO) => parseReportDate(bussiessDate)?.valueOf() ?? 0,
+  labelOf: ({ bussiessDate }: KpiDetailRowDTO) => parseReportDate(bussiessDate)?.format('DD/MM') ?? '',
 }
 
-/** Named like "5/24"; by the date's text only where the row doesn't tell its month. */
+/** Labels months as "5/24". */
 const months = {
-  timeOf: ({ month, year }: KpiDetailRowDTO) => year * 12 + month,
-  nameOf: ({ month, year, bussiessDate }: KpiDetailRowDTO) =>
+  sortValue: ({ month, year }: KpiDetailRowDTO) => year * 12 + month,
+  labelOf: ({ month, year, bussiessDate }: KpiDetailRowDTO) =>
     (month && year ? `${month}/${year}` : `${bussiessDate}`).replace(/^0?(\d+\/)\d\d(\d\d)$/, '$1$2'),
 }

@@ -1,11 +1,10 @@
-import { asCount, asList, asRecord, asSent, asText, maybeNumber, orEmpty } from '#/api/readers'
+import { asCount, asList, asRecord, asText, asTextOrNumber, maybeNumber, orEmpty } from '#/api/readers'
 
-/** How a KPI window is cut: four months or four days. */
 export type KpiPeriod = 'monthly' | 'daily'
 
 export type KpiQuery = {
   rmCode: string
-  /** End of the window, "DD/MM/YYYY" or "MM/YYYY". */
+  /** Last day or month to show, as "DD/MM/YYYY" or "MM/YYYY". */
   toDate: string
   rsId: string
   scope: 'VIEW'
@@ -14,7 +13,7 @@ export type KpiQuery = {
 
 export const asKpiSummary = orEmpty(
   asRecord({
-    /** Empty while the RM has no ranking. */
+    /** Empty if the RM has no ranking. */
     rankCode: asText,
     kpiRankingCategories: asList(asRecord({ hightValue: asCount, color: asText })),
     sumPointEntrust: asCount,
@@ -23,18 +22,21 @@ export const asKpiSummary = orEmpty(
 )
 export type KpiSummaryDTO = ReturnType<typeof asKpiSummary>
 
-export const asKpiSummaryPoint = asRecord({ bussinessDate: asSent, sumPointEntrust: asCount })
+export const asKpiSummaryPoint = asRecord({ bussinessDate: asTextOrNumber, sumPointEntrust: asCount })
 export type KpiSummaryPointDTO = ReturnType<typeof asKpiSummaryPoint>
 
 export const asKpiAvg = orEmpty(asRecord({ rmCode: asText, noOfMonths: asCount, avgPointEntrust: asCount }))
 export type KpiAvgDTO = ReturnType<typeof asKpiAvg>
 
-/** One KPI item of an RM in one period. */
+/** Figures of one KPI item of an RM in one period. */
 export const asKpiDetailRow = asRecord({
   itemCode: asText,
   itemName: asText,
-  /** That of a month comes in no fixed form. */
-  bussiessDate: asSent,
+  /**
+   * Date of the figures, such as "2025-12-31". For monthly figures, this can also be a month, such as
+   * "12/2025".
+   */
+  bussiessDate: asTextOrNumber,
   month: asCount,
   year: asCount,
   value: asCount,

@@ -15,18 +15,18 @@ type KpiChart<Answer> = {
   store: (answer: Answer) => UnknownAction
 }
 
-/** The load of one KPI chart: whenever its topic asks for an RM and a time, and again after a failure. */
+/** Loads the data of a KPI chart each time the dashboard's filter changes. */
 export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
   const dispatch = useAppDispatch()
   const permission = usePermission(AppConstants.RS_NAME.DASHBOARD)
   const { TypeDashboard: divisionCode, kpiPeriod } = useAppSelector(state => state.dashboardState)
   const [takeTurn] = useState(newestOnly)
-  const [last, setLast] = useState({ rmCode: '', toDate: '' })
+  const [lastRequest, setLastRequest] = useState({ rmCode: '', toDate: '' })
   const [status, setStatus] = useState({ loading: false, errorString: '' })
 
-  const ask = ({ rmCode, toDate }: typeof last, period: KpiPeriod | '') => {
+  const send = ({ rmCode, toDate }: typeof lastRequest, period: KpiPeriod | '') => {
     const isNewest = takeTurn()
-    setLast({ rmCode, toDate })
+    setLastRequest({ rmCode, toDate })
     setStatus({ loading: true, errorString: '' })
     load({ rmCode, toDate, ...permission, divisionCode }, period).then(
       answer => {
@@ -37,7 +37,7 @@ export function useKpiChart<Answer>({ topic, load, store }: KpiChart<Answer>) {
       error => isNewest() && setStatus({ loading: false, errorString: toAppError(error).message }),
     )
   }
-  usePubSub(topic, (_, request) => ask(request, request.period))
+  usePubSub(topic, (_, request) => send(request, request.period))
 
-  return { ...status, retryPress: () => ask(last, kpiPeriod) }
+  return { ...status, retryPress: () => send(lastRequest, kpiPeriod) }
 }

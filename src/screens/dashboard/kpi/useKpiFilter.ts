@@ -12,32 +12,32 @@ import { publish } from '#/utils/pubSub'
 import { withCode } from '#/utils/withCode'
 import { dashboardApi } from '../dashboardApi'
 import { toChoices } from '../filterChoices'
-import { reportDay } from '../parseReportDate'
+import { parseReportDate } from '../parseReportDate'
 
 const DAY = 'DD/MM/YYYY'
 
 type Rm = { value: string; text: string }
 
-/** Up to when and for which RM the KPI are shown. The charts hear of every choice through their topics. */
-export function useKpiWindow() {
+/** State of the KPI dashboard's filter: end date and RM. Each change makes the charts reload. */
+export function useKpiFilter() {
   const { TypeDashboard: block, kpiPeriod } = useAppSelector(state => state.dashboardState)
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)
   const { code = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
   const own: Rm = { value: code, text: withCode(code, fullName) }
   const period = kpiPeriod === 'monthly' ? 'monthly' : 'daily'
 
-  const [opened] = useState(() => new Date())
+  const [openedAt] = useState(() => new Date())
   const [end, setEnd] = useState<Date>()
-  // The RMs can be there before a new end is drawn.
-  const newestEnd = useRef(opened)
-  const [latest, setLatest] = useState(opened)
+  // `loadForRm` needs the new end date at once, but `end` only changes with the next render.
+  const newestEnd = useRef(openedAt)
+  const [latest, setLatest] = useState(openedAt)
   const [rms, setRms] = useState([own])
   const [rm, setRm] = useState(own)
-  const asked = `${block} ${period}`
-  const [settled, setSettled] = useState('')
+  const filterKey = `${block} ${period}`
+  const [loadedKey, setLoadedKey] = useState('')
   const [takeTurn] = useState(newestOnly)
 
-  const load = (toDate: string, rmCode: string) => {
+  const publishRequest = (toDate: string, rmCode: string) => {
     const request = { toDate, rmCode, period } as const
     publish('GET_DATA_SUMMARY_CHART', request)
     publish('GET_DATA_SUMMARY_4MONTH_CHART', request)
@@ -45,35 +45,35 @@ export function useKpiWindow() {
     publish('GET_DATA_DETAIL_CHART', request)
   }
 
-  const loadOf = (chosen: Rm) => load(dayjs(newestEnd.current).format(DAY), chosen.value)
-  // What was picked while the RMs were loading counts.
-  const loadChosen = useEffectEvent(() => loadOf(rm))
-  const offerRms = useEffectEvent((found: Rm[]) =>
+  const loadForRm = (chosen: Rm) => publishRequest(dayjs(newestEnd.current).format(DAY), chosen.value)
+  // An effect event reads the current `rm`. The user may have changed it while the list of RMs was loading.
+  const loadForSelectedRm = useEffectEvent(() => loadForRm(rm))
+  const addRmOptions = useEffectEvent((found: Rm[]) =>
     setRms([own, ...found.filter(({ value }) => value !== own.value)]),
   )
   useEffect(() => {
     const isNewest = takeTurn()
-    const open = async () => {
-      const last = await lastDay(block, period)
+    const loadOptions = async () => {
+      const last = await fetchLastDay(block, period)
       if (!last || !isNewest()) return
       newestEnd.current = last
       setEnd(last)
       setLatest(last)
-      const found = await managedRms(block, rsId)
+      const found = await fetchManagedRms(block, rsId)
       if (!isNewest()) return
-      if (found.length > 0) offerRms(found)
-      loadChosen()
+      if (found.length > 0) addRmOptions(found)
+      loadForSelectedRm()
     }
-    open()
+    loadOptions()
       .catch(error => isNewest() && showToast({ type: 'error', text1: toAppError(error).message }))
-      .finally(() => isNewest() && setSettled(asked))
-    // Nor does it count once the page has gone.
+      .finally(() => isNewest() && setLoadedKey(filterKey))
+    // Ignore responses that arrive after unmounting.
     return () => void takeTurn()
-  }, [block, period, rsId, asked, takeTurn])
+  }, [block, period, rsId, filterKey, takeTurn])
 
   return {
-    /** Whether it is still to be found out what there is to show. */
-    isSettling: settled !== asked,
+    /** True while the end date and the RMs load. */
+    isFilterLoading: loadedKey !== filterKey,
     end,
     latest,
     rm,
@@ -81,24 +81,24 @@ export function useKpiWindow() {
     chooseEnd(date: Date) {
       newestEnd.current = date
       setEnd(date)
-      load(dayjs(date).format(period === 'monthly' ? 'MM/YYYY' : DAY), rm.value)
+      publishRequest(dayjs(date).format(period === 'monthly' ? 'MM/YYYY' : DAY), rm.value)
     },
     chooseRm(chosen: Rm) {
       setRm(chosen)
-      loadOf(chosen)
+      loadForRm(chosen)
     },
   }
 }
 
-/** The last day that there are figures for, if any. */
-async function lastDay(block: string, period: 'monthly' | 'daily') {
+/** Returns the last day that has figures, or undefined if there is none. */
+async function fetchLastDay(block: string, period: 'monthly' | 'daily') {
   if (period === 'daily') return dayjs().subtract(1, 'day').toDate()
   const { value } = await dashboardApi.fetchKPITimePoint({ divisionCode: block })
-  return reportDay(value)?.toDate()
+  return parseReportDate(value)?.toDate()
 }
 
-/** The RMs below a manager; an RM has none. */
-async function managedRms(block: string, rsId: string): Promise<Rm[]> {
+/** Loads the RMs of a manager. Returns an empty list if the user is an RM. */
+async function fetchManagedRms(block: string, rsId: string): Promise<Rm[]> {
   const branches = await dashboardApi.fetchBranchesByUser({ rsId, scope: 'VIEW' })
   if (branches.length === 0) return []
   const { content } = await organisationApi.fetchAllRM({

@@ -1,38 +1,38 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { translate } from '#/i18n/translate'
 import { spacing } from '#/theme/tokens'
 import { isValidEmail } from '#/utils/email'
-import { type ApprovalLevel, levelsFor } from '../approvalLevels'
+import { type ApprovalLevel, getLevelsForType } from '../approvalLevels'
 import type { ChangeKyc, KycRecord } from '../kycTypes'
-import { tellError } from '../showErrorToast'
-import { type ApproverOption, displayValueOf } from './approverOptions'
+import { showErrorToast } from '../showErrorToast'
+import { type ApproverOption, formatApprover } from './approverOptions'
 
 type Props = {
   kycData: KycRecord
   onChange: ChangeKyc
-  optionsOf: (level: ApprovalLevel) => ApproverOption[]
+  getOptions: (level: ApprovalLevel) => ApproverOption[]
 }
 
-/** Who is to sign the KYC, one of each level. */
-export function ApproverPickers({ kycData, onChange, optionsOf }: Props) {
-  const levels = levelsFor(kycData.kycType)
+/** Pickers for the approvers of a KYC, one for each approval level. */
+export function ApproverPickers({ kycData, onChange, getOptions }: Props) {
+  const levels = getLevelsForType(kycData.kycType)
 
   const choose = ({ field, type }: ApprovalLevel, option: ApproverOption) => {
     const { userName, email } = option
-    const isTaken = levels.some(
-      level => level.field !== field && fold(kycData[level.field].email) === fold(email),
+    const isAlreadySelected = levels.some(
+      level => level.field !== field && normaliseEmail(kycData[level.field].email) === normaliseEmail(email),
     )
-    if (isTaken) return tellError(translate('kyc_duplicate_approve_level'))
+    if (isAlreadySelected) return showErrorToast(translate('kyc_duplicate_approve_level'))
     const sequence = { ttPp: 0, gdPgdCn: kycData.mustCheckTtPp ? 1 : 0, gdv: 2, gdPgdKh: 2 }
     const approver = {
       approverType: type,
       name: userName,
       email,
       signingSequence: sequence[field],
-      displayValue: displayValueOf(option),
+      displayValue: formatApprover(option),
     }
     onChange(record => ({ ...record, [field]: approver }))
   }
@@ -40,9 +40,9 @@ export function ApproverPickers({ kycData, onChange, optionsOf }: Props) {
     <AppView style={styles.levels}>
       {levels.map(level => {
         const label = translate(level.label)
-        const options = optionsOf(level)
+        const options = getOptions(level)
         return (
-          <Labelled key={level.field} label={label} style={styles.level}>
+          <LabelledField key={level.field} label={label} style={styles.level}>
             <CompPopupAnim
               accessibilityLabel={label}
               createItem={createOption}
@@ -54,16 +54,16 @@ export function ApproverPickers({ kycData, onChange, optionsOf }: Props) {
               styleProps={styles.picker}
               value={kycData[level.field].displayValue}
             />
-          </Labelled>
+          </LabelledField>
         )
       })}
     </AppView>
   )
 }
 
-const fold = (email: string) => email.trim().toLowerCase()
+const normaliseEmail = (email: string) => email.trim().toLowerCase()
 
-/** For somebody whom the server has not proposed. */
+/** Creates an option from a typed email address, for an approver who is not in the list. */
 function createOption(typed: string): ApproverOption | undefined {
   const email = typed.trim()
   if (!isValidEmail(email)) return

@@ -5,18 +5,18 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import type { FileChoice } from '#/platform/files/chooseFiles'
 import { borders, colors, motion, radii, sizes, spacing } from '#/theme/tokens'
 import type { KycFileEntry, KycRecord } from '../kycTypes'
-import { tellError } from '../showErrorToast'
+import { showErrorToast } from '../showErrorToast'
 import { type FileGroup, isRequired } from './fileGroups'
 import { ItemFile } from './ItemFile'
 import { uploadKycFile } from './uploadKycFile'
-import { useKycChoice } from './useChooseKycFiles'
+import { useChooseKycFiles } from './useChooseKycFiles'
 import { useKycFiles } from './useKycFiles'
 
 type Props = {
@@ -25,27 +25,29 @@ type Props = {
   onChange: ChangeList<KycFileEntry>
 }
 
-/** The documents of one group, and the ways to add further ones. */
+/** Documents of one group, with buttons to add more. */
 export function FileBox({ group, kycData, onChange }: Props) {
   const files = kycData[group.list]
   const { isUploading, isDeleting, add, remove } = useKycFiles(files, onChange)
-  const chooseFiles = useKycChoice(group.limit - files.length)
+  const chooseFiles = useChooseKycFiles(group.limit - files.length)
 
-  /** Each is stored by itself. */
+  /**
+   * Lets the user choose files. Uploads each file separately, so that one failure doesn't affect the others.
+   */
   const choose = async (source: FileChoice['source']) => {
     for (const file of await chooseFiles(source)) {
       add(() => uploadKycFile(file, group.type)).catch(() =>
-        tellError(translate('kyc_upload_error'), motion.toastShort),
+        showErrorToast(translate('kyc_upload_error'), motion.toastShort),
       )
     }
   }
 
   const title = translate(group.title).trim()
-  const hasStar = isRequired(group, kycData) && !(group.ofOwnPremises && files.length > 0)
+  const showsRequiredMark = isRequired(group, kycData) && !(group.onlyForOwnPremises && files.length > 0)
   return (
     <AppView aria-label={title} role="group" style={styles.box}>
       <AppView style={styles.header}>
-        <Labelled isRequired={hasStar} label={title} style={styles.title} />
+        <LabelledField isRequired={showsRequiredMark} label={title} style={styles.title} />
         <AppPopupMenu
           data={[
             { source: 'camera' as const, text: translate('kyc_taken_photo') },
@@ -66,11 +68,11 @@ export function FileBox({ group, kycData, onChange }: Props) {
         </AppButton>
       </AppView>
       {files.length > 0 && (
-        <SidewaysScroll contentContainerStyle={styles.files} roomy>
+        <HorizontalScroll contentContainerStyle={styles.files} hasRoomForFocusRing>
           {files.map(file => (
             <ItemFile fileUploaded={file} key={file.fileId} onDelete={() => remove(file)} />
           ))}
-        </SidewaysScroll>
+        </HorizontalScroll>
       )}
       <AppViewWithFullScreenLoading
         isLoading={isUploading || isDeleting}

@@ -14,13 +14,16 @@ import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import type { KycFileEntry } from '../kycTypes'
 
-/** A stored document: a touch shows it, the cross deletes it for good. */
+/**
+ * A document that is stored on the server. Tapping it opens a preview, and the "x" button deletes it after a
+ * confirmation.
+ */
 export function ItemFile({ fileUploaded, onDelete }: { fileUploaded: KycFileEntry; onDelete: () => void }) {
   const { fileId, fileName, fileType, isPdf } = fileUploaded
   const { showDialog } = useDialog()
   const [isOpen, setIsOpen] = useState(false)
 
-  const ask = () =>
+  const confirmDelete = () =>
     showDialog({
       dialogType: 'info',
       title: translate('kyc_file_delete'),
@@ -46,7 +49,7 @@ export function ItemFile({ fileUploaded, onDelete }: { fileUploaded: KycFileEntr
         icon="close"
         iconSize={sizes.iconSmall}
         mode="plain"
-        onPress={ask}
+        onPress={confirmDelete}
       />
       {isOpen && (
         <FilePreview

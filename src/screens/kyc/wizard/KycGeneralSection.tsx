@@ -7,14 +7,14 @@ import { AppDateTimePicker } from '#/components/dates/AppDateTimePicker'
 import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
-import { operatingSince } from '../kycRecord'
-import { type Form, generalFields, MAX_LENGTH } from './formFields'
+import { getOperatingFields } from '../kycRecord'
+import { type FormProps, generalFields, MAX_LENGTH } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
 import { isTooLong } from './pageValidators'
 
-/** Who the customer is; what the bank knows of him is there already. */
-export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: Form) {
+/** Form section with the customer's general data, which is filled in from the bank's records. */
+export function KycGeneralSection({ kycData: { kycGeneral }, edit, getFocusProps }: FormProps) {
   const { startDate, registerDate, operateTime } = kycGeneral
   const [isOpen, setIsOpen] = useState(false)
   const startLabel = translate('kyc_start_date')
@@ -24,7 +24,7 @@ export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: F
         {generalFields.map(({ field, label }, index) => (
           <AppView key={field} style={KycStyles.third}>
             <KycLabeledInput
-              {...focusing(field, generalFields[index + 1]?.field)}
+              {...getFocusProps(field, generalFields[index + 1]?.field)}
               disabled={field === 'customerCode'}
               error={isTooLong(kycGeneral[field])}
               label={translate(label)}
@@ -59,7 +59,7 @@ export function KycGeneralSection({ kycData: { kycGeneral }, edit, focusing }: F
         onCancel={() => setIsOpen(false)}
         onConfirm={day => {
           setIsOpen(false)
-          edit('kycGeneral', operatingSince(day))
+          edit('kycGeneral', getOperatingFields(day))
         }}
       />
     </FormCard>

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { spacing } from '#/theme/tokens'
 
-/** A field that must be filled in; one with a longer label stays level with those beside it. */
+/** Required text field with a label. If a label in the row needs two lines, the inputs stay aligned. */
 export function KycLabeledInput({ label = '', ...input }: AppTextInputProps) {
   return (
-    <Labelled isRequired label={label} style={styles.field}>
+    <LabelledField isRequired label={label} style={styles.field}>
       <AppTextInput accessibilityLabel={label} style={!input.multiline && styles.line} {...input} />
-    </Labelled>
+    </LabelledField>
   )
 }
 

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native'
 import { spacing } from '#/theme/tokens'
-import { shareOfRow } from '#/theme/widthInWrappingRow'
+import { widthInWrappingRow } from '#/theme/widthInWrappingRow'
 
 const gap = spacing.normal
 
-/** The columns that the cards of the wizard share. */
+/** Column layout of the form sections in the KYC wizard. */
 export const KycStyles = StyleSheet.create({
-  // The gap behind the last one of a line lies outside.
+  // Each cell has a gap on its right. The negative margin compensates for the gap of the last cell.
   columns: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },
   page: { gap, paddingBottom: gap },
-  third: { paddingRight: gap, width: shareOfRow(1 / 3) },
-  twoThirds: { paddingRight: gap, width: shareOfRow(2 / 3) },
+  third: { paddingRight: gap, width: widthInWrappingRow(1 / 3) },
+  twoThirds: { paddingRight: gap, width: widthInWrappingRow(2 / 3) },
 })

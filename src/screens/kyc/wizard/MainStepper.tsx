@@ -10,10 +10,10 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, motion, radii, spacing } from '#/theme/tokens'
 import { kycApi } from '../kycApi'
-import { initKycData, readyForApproval } from '../kycRecord'
+import { initKycData, prepareForApproval } from '../kycRecord'
 import { setTabIndex } from '../kycSlice'
-import { tellError } from '../showErrorToast'
-import { checks } from './pageValidators'
+import { showErrorToast } from '../showErrorToast'
+import { pageValidators } from './pageValidators'
 import { StepFour } from './StepFour'
 import { StepOne } from './StepOne'
 import { StepThree } from './StepThree'
@@ -21,7 +21,7 @@ import { type FormHandle, StepTwo } from './StepTwo'
 
 const steps = ['kyc_select_transaction', 'kyc_input_info', 'kyc_upload_file', 'kyc_confirm', 'kyc_complete']
 
-/** Leads through a new KYC. What its pages gather lasts as long as it is open; the last of them creates the KYC. */
+/** Wizard that creates a KYC in four pages. Its data is lost when the wizard closes. */
 export function MainStepper() {
   const dispatch = useAppDispatch()
   const customer = useAppSelector(state => state.kycSlice.customerInfo)
@@ -29,28 +29,28 @@ export function MainStepper() {
   const [currentPage, setCurrentPage] = useState(0)
   const form = useRef<FormHandle>(null)
   const { busy, save } = useSave()
-  const isLast = currentPage === checks.length - 1
+  const isLast = currentPage === pageValidators.length - 1
 
   const exit = () => dispatch(setTabIndex(0))
   const create = () => {
-    const record = readyForApproval(kycData)
-    const refuse = () => tellError(translate('kyc_saved_error'))
+    const record = prepareForApproval(kycData)
+    const showSaveError = () => showErrorToast(translate('kyc_saved_error'))
     setKycData(record)
     save({
       call: () => kycApi.requestCreateKyc(record),
-      failure: refuse,
+      onError: showSaveError,
       next: isCreated => {
-        if (!isCreated) return refuse()
+        if (!isCreated) return showSaveError()
         showToast({ type: 'success_create', text1: translate('kyc_saved_success'), position: 'top' })
         exit()
       },
     })
   }
   const next = () => {
-    const fault = checks[currentPage]?.(kycData)
-    if (fault) {
-      if (fault.field) form.current?.onCommandError(fault.field)
-      tellError(fault.message, motion.toastShort)
+    const error = pageValidators[currentPage]?.(kycData)
+    if (error) {
+      if (error.field) form.current?.onCommandError(error.field)
+      showErrorToast(error.message, motion.toastShort)
     } else if (isLast) create()
     else setCurrentPage(currentPage + 1)
   }

@@ -10,8 +10,7 @@ type Props = {
   onChange: (value: number) => void
 }
 
-/** A few answers side by side, each in front of its button. */
-export function Choice({ label, options, value, onChange }: Props) {
+export function RadioRow({ label, options, value, onChange }: Props) {
   return (
     <AppRadioButtonGroup
       accessibilityLabel={label}

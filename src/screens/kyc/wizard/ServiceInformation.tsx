@@ -4,13 +4,13 @@ import { FormCard } from '#/components/cards/FormCard'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { translate } from '#/i18n/translate'
 import { FrequencyType, PaymentSourceType } from '../kycTypes'
-import type { Form } from './formFields'
+import type { FormProps } from './formFields'
 import { KycStyles } from './KycStyles'
-import { Choice } from './RadioRow'
-import { Question } from './YesNoQuestion'
+import { RadioRow } from './RadioRow'
+import { YesNoQuestion } from './YesNoQuestion'
 
-/** Which payment services the enterprise uses, and how often. */
-export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
+/** Form section with the payment services that the company uses, and how often. */
+export function ServiceInformation({ kycData: { kycService }, edit }: FormProps) {
   const services = [
     {
       field: 'domesticPayment',
@@ -32,7 +32,7 @@ export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
   return (
     <FormCard title={translate('kyc_title_service')}>
       {services.map(({ field, label, ...service }) => (
-        <Question
+        <YesNoQuestion
           key={field}
           label={label}
           onChange={answer => edit('kycService', { [field]: answer })}
@@ -40,7 +40,7 @@ export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
         >
           {'frequency' in service && kycService[field] && (
             <AppView style={KycStyles.third}>
-              <Choice
+              <RadioRow
                 label={`Tần suất ${label}`}
                 onChange={answer => edit('kycService', { [service.frequency]: answer })}
                 options={frequencies}
@@ -48,7 +48,7 @@ export function ServiceInformation({ kycData: { kycService }, edit }: Form) {
               />
             </AppView>
           )}
-        </Question>
+        </YesNoQuestion>
       ))}
       <AppView style={[KycStyles.columns, { alignItems: 'center' }]}>
         <AppText style={KycStyles.third}>{translate('kyc_list_payment_source')}</AppText>

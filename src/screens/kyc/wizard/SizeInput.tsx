@@ -2,33 +2,33 @@ import { useState } from 'react'
 import { AppView } from '#/components/basics/AppView'
 import { useAmountText } from '#/components/fields/useAmountText'
 import { translate } from '#/i18n/translate'
-import { type Form, sizeFields } from './formFields'
+import { type FormProps, sizeFields } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
-import { readFigure } from './parseSizeInput'
+import { parseSizeInput } from './parseSizeInput'
 
-type Props = Form & { field: (typeof sizeFields)[number]['field'] }
+type Props = FormProps & { field: (typeof sizeFields)[number]['field'] }
 
-/** One of the figures that tell how large the enterprise is. */
-export function SizeInput({ field, kycData, edit, focusing }: Props) {
-  const place = sizeFields.findIndex(size => size.field === field)
+/** Number field for the size of the company, such as its revenue or number of employees. */
+export function SizeInput({ field, kycData, edit, getFocusProps }: Props) {
+  const index = sizeFields.findIndex(size => size.field === field)
   const isCount = field === 'quantityEmployee'
   const value = kycData.kycEnterpriseSize[field]
-  // The field keeps what the number can't tell, such as a point that waits for its decimals.
-  const [figure, setFigure] = useState(value === -1 ? '' : readFigure(String(value), isCount).text)
-  const amount = useAmountText(figure, asItStands)
+  // Keep the text as well, because the number can't store an unfinished input such as "12.".
+  const [text, setText] = useState(value === -1 ? '' : parseSizeInput(String(value), isCount).text)
+  const amount = useAmountText(text, keepFormat)
   const change = (typed: string) => {
-    const read = readFigure(typed, isCount)
+    const parsed = parseSizeInput(typed, isCount)
     amount.onType(typed)
-    setFigure(read.text)
-    edit('kycEnterpriseSize', { [field]: read.value })
+    setText(parsed.text)
+    edit('kycEnterpriseSize', { [field]: parsed.value })
   }
   return (
     <AppView style={KycStyles.third}>
       <KycLabeledInput
-        {...focusing(field, sizeFields[place + 1]?.field)}
+        {...getFocusProps(field, sizeFields[index + 1]?.field)}
         keyboardType={isCount ? 'number-pad' : 'decimal-pad'}
-        label={translate(sizeFields[place]?.label ?? '')}
+        label={translate(sizeFields[index]?.label ?? '')}
         maxLength={20}
         onBlur={amount.onLeave}
         onChangeText={change}
@@ -38,5 +38,5 @@ export function SizeInput({ field, kycData, edit, focusing }: Props) {
   )
 }
 
-/** Its groups are made already, and decimals have none. */
-const asItStands = (figure: string) => figure
+/** `parseSizeInput` has already formatted the text. */
+const keepFormat = (text: string) => text

@@ -18,61 +18,62 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { approvalLevels } from '../approvalLevels'
 import { kycApi } from '../kycApi'
-import { readyForFile, withoutKycFile } from '../kycRecord'
+import { prepareForKycFile, removeKycFile } from '../kycRecord'
 import { type ChangeKyc, KycFileType, type KycRecord } from '../kycTypes'
-import { tellError } from '../showErrorToast'
+import { showErrorToast } from '../showErrorToast'
 import { ApproverPickers } from './ApproverPickers'
-import { approverOptions, optionsFor } from './approverOptions'
+import { createApproverOptions, filterByLevel } from './approverOptions'
 import { ItemFile } from './ItemFile'
 import { KycStyles } from './KycStyles'
-import { approvalFault } from './pageValidators'
+import { validateApprovers } from './pageValidators'
 import { useKycFiles } from './useKycFiles'
 
-/** The conclusion, who is to approve it, and the PDF that the server makes of it all. */
+/** Last page of the wizard: the conclusion, the approvers and the generated KYC file. */
 export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
   const { fileKycGen, isChanged, kycGeneral } = kycData
   const accountType = useAppSelector(state => state.kycSlice.customerInfo.systemInfo?.accountType ?? '')
   const { busy, save } = useSave()
-  const generated = useKycFiles(fileKycGen ? [fileKycGen] : [], () => onChange(withoutKycFile))
+  const generatedFile = useKycFiles(fileKycGen ? [fileKycGen] : [], () => onChange(removeKycFile))
   const page = useRef<ScrollView>(null)
 
-  // A KYC file that no longer tells what the declaration does is worth nothing.
+  // If the record has changed since the KYC file was generated, delete the outdated file.
   useEffectOnce(() => {
     if (!fileKycGen || !isChanged) return
-    onChange(withoutKycFile)
+    onChange(removeKycFile)
     kycApi.deleteFile(fileKycGen.fileId).catch(handleException)
   })
 
   const { customerCode } = kycGeneral
   const { data: options = [], ...candidates } = useLoad({
     key: ['kycApprovers', customerCode, accountType],
-    load: async () => approverOptions(await kycApi.getSMES(customerCode, accountType)),
+    load: async () => createApproverOptions(await kycApi.getSMES(customerCode, accountType)),
     store: found => {
       const [hasHead, hasDirector] = approvalLevels.map(
-        level => optionsFor(level, found, accountType).length > 0,
+        level => filterByLevel(level, found, accountType).length > 0,
       )
       onChange(record => ({ ...record, mustCheckTtPp: hasHead, mustCheckGdPgdCn: hasDirector }))
     },
   })
 
   const generate = () => {
-    const fault = approvalFault(kycData, 'file')
-    if (fault) return tellError(translate(fault), 1500)
-    const record = readyForFile(kycData)
-    const refuse = () => tellError(translate('kyc_gen_file_error', { mailbox: config.IT_SUPPORT_MAILBOX }))
+    const error = validateApprovers(kycData, 'file')
+    if (error) return showErrorToast(translate(error), 1500)
+    const record = prepareForKycFile(kycData)
+    const showGenerateError = () =>
+      showErrorToast(translate('kyc_gen_file_error', { mailbox: config.IT_SUPPORT_MAILBOX }))
     onChange(() => record)
     save({
       call: () => kycApi.requestGenFile(record),
-      failure: refuse,
-      next: answer => {
-        if (!answer.id) return refuse()
+      onError: showGenerateError,
+      next: response => {
+        if (!response.id) return showGenerateError()
         const file = {
           path: '',
-          fileName: answer.fileName,
+          fileName: response.fileName,
           fileType: 'pdf',
           kycFileType: KycFileType.KYC_FILE,
           isPdf: true,
-          fileId: answer.id,
+          fileId: response.id,
         }
         onChange(now => ({ ...now, fileKycGen: file }))
         showToast({ type: 'success_create', text1: translate('kyc_gen_file_success'), position: 'top' })
@@ -106,12 +107,12 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
           <ApproverPickers
             kycData={kycData}
             onChange={onChange}
-            optionsOf={level => optionsFor(level, options, accountType)}
+            getOptions={level => filterByLevel(level, options, accountType)}
           />
         </FormCard>
         {fileKycGen && (
           <FormCard onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
-            <ItemFile fileUploaded={fileKycGen} onDelete={() => generated.remove(fileKycGen)} />
+            <ItemFile fileUploaded={fileKycGen} onDelete={() => generatedFile.remove(fileKycGen)} />
           </FormCard>
         )}
       </AppScrollView>
@@ -121,8 +122,8 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
         </AppButton>
       </AppView>
       <AppViewWithFullScreenLoading
-        isLoading={busy || candidates.loading || generated.isDeleting}
-        textLoading={translate(generated.isDeleting ? 'kyc_title_file_deleting' : 'kyc_processing')}
+        isLoading={busy || candidates.loading || generatedFile.isDeleting}
+        textLoading={translate(generatedFile.isDeleting ? 'kyc_title_file_deleting' : 'kyc_processing')}
       />
     </>
   )

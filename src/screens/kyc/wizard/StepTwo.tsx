@@ -6,57 +6,59 @@ import { AppView } from '#/components/basics/AppView'
 import { FormCard } from '#/components/cards/FormCard'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { translate } from '#/i18n/translate'
-import { outdateKycFile } from '../kycRecord'
+import { markKycFileOutdated } from '../kycRecord'
 import type { ChangeKyc, KycRecord } from '../kycTypes'
-import { type Form, type FormField, flowFields, MAX_LENGTH, sizeFields } from './formFields'
+import { type FormField, type FormProps, logisticFields, MAX_LENGTH, sizeFields } from './formFields'
 import { KycGeneralSection } from './KycGeneralSection'
 import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
 import { ServiceInformation } from './ServiceInformation'
 import { SizeInput } from './SizeInput'
-import { Question } from './YesNoQuestion'
+import { YesNoQuestion } from './YesNoQuestion'
 
 export type FormHandle = {
-  /** Brings the user to the field that a check has found fault with. */
+  /** Focuses a field that has a validation error. */
   onCommandError: (field: FormField) => void
 }
 
 type Props = { kycData: KycRecord; onChange: ChangeKyc; ref: Ref<FormHandle> }
 
-/** What the declaration tells of the enterprise. */
+/** Second page of the wizard: the form with the company's data. */
 export function StepTwo({ kycData, onChange, ref }: Props) {
   const inputs = useRef<Partial<Record<FormField, TextInput | null>>>({})
   const focus = (field: FormField) => inputs.current[field]?.focus()
   useImperativeHandle(ref, () => ({ onCommandError: focus }))
 
-  const form: Form = {
+  const form: FormProps = {
     kycData,
     edit: (group, fields) =>
       onChange(record => {
         const edited = { ...record[group], ...fields }
-        // Who chooses what is chosen already changes nothing.
-        return shallowEqual(edited, record[group]) ? record : outdateKycFile({ ...record, [group]: edited })
+        // Selecting the current option again is not a change, so the KYC file stays up to date.
+        return shallowEqual(edited, record[group])
+          ? record
+          : markKycFileOutdated({ ...record, [group]: edited })
       }),
-    focusing: (field, next) => ({
+    getFocusProps: (field, next) => ({
       ref: input => {
         inputs.current[field] = input
       },
       ...(next && { onSubmitEditing: () => focus(next), returnKeyType: 'next', submitBehavior: 'submit' }),
     }),
   }
-  const { edit, focusing } = form
+  const { edit, getFocusProps } = form
   const { kycProduct, kycLogisticInfo } = kycData
 
   return (
     <AppScrollView contentContainerStyle={KycStyles.page}>
       <KycGeneralSection {...form} />
       <FormCard title={translate('kyc_product_info')}>
-        <Question
+        <YesNoQuestion
           label={translate('kyc_private_business')}
           onChange={isPrivateBusiness => edit('kycProduct', { isPrivateBusiness })}
           value={kycProduct.isPrivateBusiness}
         />
-        <Question
+        <YesNoQuestion
           label={translate('kyc_product_in_stock')}
           onChange={isStock => edit('kycProduct', { isStock })}
           value={kycProduct.isStock}
@@ -64,7 +66,7 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
         <AppView style={KycStyles.columns}>
           <AppView style={KycStyles.twoThirds}>
             <KycLabeledInput
-              {...focusing('productFocus')}
+              {...getFocusProps('productFocus')}
               label={translate('kyc_product_focus')}
               maxLength={MAX_LENGTH}
               multiline
@@ -93,10 +95,10 @@ export function StepTwo({ kycData, onChange, ref }: Props) {
       </FormCard>
       <FormCard title={translate('kyc_title_logistic')}>
         <AppView style={KycStyles.columns}>
-          {flowFields.map(({ field, label, placeholder }) => (
+          {logisticFields.map(({ field, label, placeholder }) => (
             <AppView key={field} style={KycStyles.twoThirds}>
               <KycLabeledInput
-                {...focusing(field)}
+                {...getFocusProps(field)}
                 label={translate(label)}
                 maxLength={1000}
                 multiline

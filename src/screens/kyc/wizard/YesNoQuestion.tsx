@@ -4,23 +4,22 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { translate } from '#/i18n/translate'
 import { KycStyles } from './KycStyles'
-import { Choice } from './RadioRow'
+import { RadioRow } from './RadioRow'
 
 type Props = {
   label: string
   value: boolean
   onChange: (value: boolean) => void
-  /** Stands behind the answer. */
+  /** Content to the right of the radio buttons. */
   children?: ReactNode
 }
 
-/** Something to say yes or no to. */
-export function Question({ label, value, onChange, children }: Props) {
+export function YesNoQuestion({ label, value, onChange, children }: Props) {
   return (
     <AppView style={[KycStyles.columns, styles.line]}>
       <AppText style={KycStyles.third}>{label}</AppText>
       <AppView style={KycStyles.third}>
-        <Choice
+        <RadioRow
           label={label}
           onChange={answer => onChange(answer === 1)}
           options={[

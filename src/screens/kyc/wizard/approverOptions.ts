@@ -5,20 +5,23 @@ type Person = Pick<KycApproverCandidate, 'userName' | 'branchCode' | 'email'>
 
 export type ApproverOption = Person & { key: number; text: string; titleGroup: string }
 
-export const displayValueOf = ({ userName, branchCode, email }: Person) =>
+export const formatApprover = ({ userName, branchCode, email }: Person) =>
   [userName, branchCode, email].join(' - ')
 
-/** Everybody who can be sent a KYC to sign. */
-export const approverOptions = (candidates: KycApproverCandidate[]): ApproverOption[] =>
+/** Creates the options of the approver pickers. Candidates without an email address are left out. */
+export const createApproverOptions = (candidates: KycApproverCandidate[]): ApproverOption[] =>
   candidates.flatMap(({ userName, branchCode, email, crmLevel }, key) => {
     const person = { userName, branchCode, email }
     return email
-      ? { key, text: displayValueOf(person), ...person, titleGroup: crmLevel[0]?.titleGroupCode ?? '' }
+      ? { key, text: formatApprover(person), ...person, titleGroup: crmLevel[0]?.titleGroupCode ?? '' }
       : []
   })
 
-/** Those who stand on a level, in the kind of business that the customer belongs to. */
-export const optionsFor = (
+/**
+ * Returns the people who can approve a KYC at the given level. `accountType` is the customer's division, SME
+ * or CIB.
+ */
+export const filterByLevel = (
   { titleGroups }: ApprovalLevel,
   options: ApproverOption[],
   accountType: string,

@@ -1,7 +1,7 @@
 import { KycFileType, type KycRecord } from '../kycTypes'
 
 export type FileGroup = {
-  /** The list of the declaration that holds its documents. */
+  /** Field of the KYC record that stores the documents of this group. */
   list:
     | 'fileBusinessRegistration'
     | 'fileFaceToFace'
@@ -10,16 +10,16 @@ export type FileGroup = {
     | 'fileInsideLocation'
     | 'fileOther'
   type: number
-  /** Key of a text, as the next. */
+  /** Translation key. */
   title: string
-  /** What is said while it is empty; without it the group may stay so. */
-  missing?: string
-  /** Needed only of companies with premises of their own. */
-  ofOwnPremises?: boolean
+  /** Translation key of the error for an empty group. Omit it to make the group optional. */
+  requiredMessage?: string
+  /** If true, the group is only required if the company has its own business premises. */
+  onlyForOwnPremises?: boolean
   limit: number
 }
 
-/** The documents of a declaration, as they are asked for and checked. */
+/** Documents of a KYC, in the order in which they are shown and validated. */
 export const fileSections: { title: string; groups: FileGroup[] }[] = [
   {
     title: 'kyc_title_general_info',
@@ -28,7 +28,7 @@ export const fileSections: { title: string; groups: FileGroup[] }[] = [
         list: 'fileBusinessRegistration',
         type: KycFileType.BUSINESS_REGISTRATION,
         title: 'kyc_register_business',
-        missing: 'kyc_please_select_file_business',
+        requiredMessage: 'kyc_please_select_file_business',
         limit: 2,
       },
     ],
@@ -40,23 +40,23 @@ export const fileSections: { title: string; groups: FileGroup[] }[] = [
         list: 'fileFaceToFace',
         type: KycFileType.CSXSKD,
         title: 'kyc_title_ftf',
-        missing: 'kyc_please_select_file_ftf',
-        ofOwnPremises: true,
+        requiredMessage: 'kyc_please_select_file_ftf',
+        onlyForOwnPremises: true,
         limit: 2,
       },
       {
         list: 'fileRealLocation',
         type: KycFileType.ITEMS_IN_STOCK,
         title: 'kyc_title_file_real_business',
-        missing: 'kyc_please_select_file_in_stock',
-        ofOwnPremises: true,
+        requiredMessage: 'kyc_please_select_file_in_stock',
+        onlyForOwnPremises: true,
         limit: 2,
       },
       {
         list: 'fileInvoice',
         type: KycFileType.VAT_BILL,
         title: 'kyc_title_file_vat',
-        missing: 'kyc_please_select_file_vat',
+        requiredMessage: 'kyc_please_select_file_vat',
         limit: 2,
       },
     ],
@@ -68,7 +68,7 @@ export const fileSections: { title: string; groups: FileGroup[] }[] = [
         list: 'fileInsideLocation',
         type: KycFileType.INDOOR_HEADQUARTERS,
         title: 'kyc_title_file_inside',
-        missing: 'kyc_please_select_file_inside',
+        requiredMessage: 'kyc_please_select_file_inside',
         limit: 2,
       },
     ],
@@ -79,5 +79,5 @@ export const fileSections: { title: string; groups: FileGroup[] }[] = [
   },
 ]
 
-export const isRequired = ({ missing, ofOwnPremises }: FileGroup, { kycProduct }: KycRecord) =>
-  !!missing && (!ofOwnPremises || kycProduct.isPrivateBusiness)
+export const isRequired = ({ requiredMessage, onlyForOwnPremises }: FileGroup, { kycProduct }: KycRecord) =>
+  !!requiredMessage && (!onlyForOwnPremises || kycProduct.isPrivateBusiness)

@@ -1,58 +1,62 @@
 import { translate } from '#/i18n/translate'
 import { errorMessageMaxLength } from '#/utils/text'
-import { levelsFor } from '../approvalLevels'
+import { getLevelsForType } from '../approvalLevels'
 import { type KycRecord, KycType } from '../kycTypes'
 import { fileSections, isRequired } from './fileGroups'
-import { type FormField, flowFields, generalFields, MAX_LENGTH, sizeFields } from './formFields'
+import { type FormField, generalFields, logisticFields, MAX_LENGTH, sizeFields } from './formFields'
 
-/** Why a page can't be left yet, and the field that is to blame. */
-export type Fault = { message: string; field?: FormField }
+/** Why the user can't continue to the next page, and the field with the error. */
+export type ValidationError = { message: string; field?: FormField }
 
-/** The first fault of each page, from the first to the one that creates the KYC. */
-export const checks: ((record: KycRecord) => Fault | undefined)[] = [
+/** One function per page of the wizard, in order. Each returns the first error of its page. */
+export const pageValidators: ((record: KycRecord) => ValidationError | undefined)[] = [
   ({ kycType }) => (kycType < 0 ? { message: translate('kyc_please_input_doc_type') } : undefined),
-  checkForm,
+  validateForm,
   record => {
     const group = fileSections
       .flatMap(({ groups }) => groups)
       .find(group => isRequired(group, record) && record[group.list].length === 0)
-    return group?.missing ? { message: translate(group.missing) } : undefined
+    return group?.requiredMessage ? { message: translate(group.requiredMessage) } : undefined
   },
   record => {
-    const key = approvalFault(record, 'create')
+    const key = validateApprovers(record, 'create')
     return key ? { message: translate(key) } : undefined
   },
 ]
 
-function checkForm(record: KycRecord): Fault | undefined {
+function validateForm(record: KycRecord): ValidationError | undefined {
   const { kycGeneral, kycProduct, kycEnterpriseSize, kycLogisticInfo } = record
-  const needs = (field: FormField, isMissing: boolean, missing: string): Fault => ({
+  const requireField = (field: FormField, isMissing: boolean, requiredMessage: string): ValidationError => ({
     field,
-    message: isMissing ? translate(missing) : '',
+    message: isMissing ? translate(requiredMessage) : '',
   })
-  const faults = [
-    ...generalFields.map(({ field, label, missing }) =>
+  const errors = [
+    ...generalFields.map(({ field, label, requiredMessage }) =>
       isTooLong(kycGeneral[field])
         ? { field, message: errorMessageMaxLength(translate(label), MAX_LENGTH) }
-        : needs(field, !kycGeneral[field].trim(), missing),
+        : requireField(field, !kycGeneral[field].trim(), requiredMessage),
     ),
-    needs('startDate', !kycGeneral.startDate, 'kyc_please_input_start_date'),
-    needs('productFocus', !kycProduct.productFocus.trim(), 'kyc_please_input_product_focus'),
-    ...sizeFields.map(({ field, missing }) => needs(field, kycEnterpriseSize[field] === -1, missing)),
-    ...flowFields.map(({ field, missing }) => needs(field, !kycLogisticInfo[field].trim(), missing)),
+    requireField('startDate', !kycGeneral.startDate, 'kyc_please_input_start_date'),
+    requireField('productFocus', !kycProduct.productFocus.trim(), 'kyc_please_input_product_focus'),
+    ...sizeFields.map(({ field, requiredMessage }) =>
+      requireField(field, kycEnterpriseSize[field] === -1, requiredMessage),
+    ),
+    ...logisticFields.map(({ field, requiredMessage }) =>
+      requireField(field, !kycLogisticInfo[field].trim(), requiredMessage),
+    ),
   ]
-  return faults.find(({ message }) => message)
+  return errors.find(({ message }) => message)
 }
 
 export const isTooLong = (text: string) => text.trim().length > MAX_LENGTH
 
 /**
- * The key of what is said of the approvers, if anything. Where a KYC needs a third of them, its file can be made
- * with one of the first two, but the KYC is created only with both and with its file.
+ * Checks the approvers before the KYC file is generated ("file") or the KYC is created ("create"). Returns
+ * the translation key of the error message, or undefined if there is no error.
  */
-export function approvalFault(record: KycRecord, purpose: 'file' | 'create'): string | undefined {
+export function validateApprovers(record: KycRecord, purpose: 'file' | 'create'): string | undefined {
   const { kycType, mustCheckTtPp, mustCheckGdPgdCn, fileKycGen } = record
-  const [head = false, director = false, third = false] = levelsFor(kycType).map(
+  const [head = false, director = false, third = false] = getLevelsForType(kycType).map(
     ({ field }) => !record[field].email.trim(),
   )
   if (kycType === KycType.TTR_TT) {

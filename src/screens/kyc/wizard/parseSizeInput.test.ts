@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { readFigure } from './parseSizeInput'
+import { parseSizeInput } from './parseSizeInput'
 
 test.each([
   ['', '', -1],
@@ -14,6 +14,6 @@ test.each([
   ['1,234.,567', '1234.567', 1234.567],
   ['.', '.', -1],
   ['-1a', '1', 1],
-])('"%s" shows "%s" and stands for %d', (typed, text, value) => {
-  expect(readFigure(typed, false)).toEqual({ text, value })
+])('the input "%s" is shown as "%s" and has the value %d', (typed, text, value) => {
+  expect(parseSizeInput(typed, false)).toEqual({ text, value })
 })

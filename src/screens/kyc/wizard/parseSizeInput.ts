@@ -1,12 +1,12 @@
 import { appFormatMoney, finishedFigure, hasPointGroups } from '#/utils/numbers'
 
-/** What a field shows of a typed figure, and the number that it holds: -1 for none. */
-export function readFigure(typed: string, isWhole: boolean) {
-  const figure = typed.replace(isWhole ? /\D/g : /[^\d.,]/g, '')
-  // The field makes groups by itself: only a comma in front of decimals stays.
-  const text = hasPointGroups(figure) ? figure : figure.replaceAll(',', '')
+/** Returns a typed number as text to show and as a value. Without any digits, the value is -1. */
+export function parseSizeInput(typed: string, isWhole: boolean) {
+  const input = typed.replace(isWhole ? /\D/g : /[^\d.,]/g, '')
+  // Remove the commas between the thousands. In "1.234.567,5", the comma marks the decimals, so it stays.
+  const text = hasPointGroups(input) ? input : input.replaceAll(',', '')
   if (text.includes('.')) {
-    const finished = finishedFigure(figure)
+    const finished = finishedFigure(input)
     return { text, value: finished ? Number(finished) : -1 }
   }
   const whole = text.replace(/^0+(?=\d)/, '')

@@ -8,7 +8,7 @@ test.each([
   ['image/PNG', 2_000_001, 'light'],
   ['image/jpeg', 2_000_000, 'heavy'],
   ['application/pdf', 4_000_000, 'heavy'],
-])('%s of %d bytes travels %s', async (type, size, content) => {
+])('a file of type %s with %d bytes is uploaded as "%s"', async (type, size, content) => {
   const post = vi.spyOn(apiClient, 'post').mockResolvedValue({ fileId: 'KYC-1' })
   await uploadKycFile({ id: type, uri: 'data:,heavy', name: '1.jpeg', type, size }, 6)
   const form = post.mock.lastCall?.[1] as FormData

@@ -13,22 +13,19 @@ export const kycUpload = new UploadFileHelper(kycApi.uploadFileToServer, (file, 
 
 export const PDF = 'application/pdf'
 
-const MAX_PICTURE = 2_000_000
+const MAX_IMAGE_BYTES = 2_000_000
 
-/**
- * Stores a document under the code of its group, and answers with what that adds to the group. Larger pictures are
- * made lighter, but keep their name and type.
- */
+/** Uploads a document. Large JPEG and PNG images are compressed first. */
 export async function uploadKycFile(file: ChosenFile, kycFileType: number): Promise<KycFileEntry[]> {
   const { uri: path, name: fileName, type: fileType } = file
-  const { fileId } = await kycUpload.uploadFile({ ...file, uri: await lightUri(file) }, kycFileType)
+  const { fileId } = await kycUpload.uploadFile({ ...file, uri: await compressedUri(file) }, kycFileType)
   return fileId ? [{ path, fileName, fileType, kycFileType, isPdf: fileType === PDF, fileId }] : []
 }
 
-async function lightUri({ uri, type, size }: ChosenFile) {
+async function compressedUri({ uri, type, size }: ChosenFile) {
   if (!/jpe?g|png/i.test(type)) return uri
   try {
-    return (size ?? (await getSizeImage(uri))) > MAX_PICTURE ? await encodeJpeg(uri, 0.7) : uri
+    return (size ?? (await getSizeImage(uri))) > MAX_IMAGE_BYTES ? await encodeJpeg(uri, 0.7) : uri
   } catch {
     return uri
   }

@@ -4,23 +4,23 @@ import { translate } from '#/i18n/translate'
 import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/files/chooseFiles'
 import { kycUpload, PDF } from './uploadKycFile'
 
-/** Lets the user choose documents for the places that are `left`, and answers with those that may be sent. */
-export function useKycChoice(left: number) {
+/** Returns a function that lets the user choose up to `remaining` documents. */
+export function useChooseKycFiles(remaining: number) {
   const { showDialog } = useDialog()
-  const refuse = (key: string) => {
+  const reject = (key: string) => {
     showDialog(errorDialog(translate(key)))
     return []
   }
 
   return async (source: FileChoice['source']): Promise<ChosenFile[]> => {
-    if (left <= 0) return refuse('kyc_upload_max_quantity')
-    const multiple = source === 'gallery' && left > 1
-    // Whoever closes the camera or the gallery, or can't open them, has chosen nothing.
-    const files = await chooseFiles({ source, types: [PDF], multiple, limit: left }).catch(() => [])
-    if (files.length > left) return refuse('kyc_upload_max_quantity')
+    if (remaining <= 0) return reject('kyc_upload_max_quantity')
+    const multiple = source === 'gallery' && remaining > 1
+    // If the camera or the picker fails, this counts as choosing no file.
+    const files = await chooseFiles({ source, types: [PDF], multiple, limit: remaining }).catch(() => [])
+    if (files.length > remaining) return reject('kyc_upload_max_quantity')
     if (source === 'documents') {
-      if (!kycUpload.checkFilesSize(files, 5)) return refuse('kyc_upload_max_size')
-      if (files.some(file => file.type !== PDF)) return refuse('file_format_failed')
+      if (!kycUpload.checkFilesSize(files, 5)) return reject('kyc_upload_max_size')
+      if (files.some(file => file.type !== PDF)) return reject('file_format_failed')
     }
     const extension = source === 'documents' ? 'pdf' : 'jpeg'
     const now = Date.now()

@@ -3,9 +3,9 @@ import { translate } from '#/i18n/translate'
 import { motion } from '#/theme/tokens'
 import { kycApi } from '../kycApi'
 import type { KycFileEntry } from '../kycTypes'
-import { tellError } from '../showErrorToast'
+import { showErrorToast } from '../showErrorToast'
 
-/** One of the declaration's lists of documents. */
+/** Uploads and deletes documents of a KYC record. */
 export const useKycFiles = (stored: KycFileEntry[], change: ChangeList<KycFileEntry>) =>
   useDocumentList({
     stored,
@@ -13,5 +13,5 @@ export const useKycFiles = (stored: KycFileEntry[], change: ChangeList<KycFileEn
     idOf: ({ fileId }) => fileId,
     deleteFile: ({ fileId }) => kycApi.deleteFile(fileId),
     getFile: ({ fileId }) => kycApi.getFile(fileId),
-    onDeleteFailure: () => tellError(translate('kyc_title_file_delete_error'), motion.toastShort),
+    onDeleteFailure: () => showErrorToast(translate('kyc_title_file_delete_error'), motion.toastShort),
   })

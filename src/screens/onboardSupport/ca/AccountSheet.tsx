@@ -10,21 +10,21 @@ import { TextField } from './TextField'
 type Props = {
   title: string
   accountNumber?: string | null
-  /** Answers with what is still wrong; without that the sheet closes. */
+  /** Saves the input. If the input is invalid, returns an error message and the dialog stays open. */
   save: () => string | undefined
   onClose: () => void
   children: ReactNode
 }
 
-/** Edits what is kept for an account, all at once. */
+/** Dialog for editing settings of a bank account, such as its phone numbers. */
 export function AccountSheet({ title, accountNumber, save, onClose, children }: Props) {
   const { showDialog } = useDialog()
   const submit = () => {
-    const fault = save()
-    if (!fault) return onClose()
+    const error = save()
+    if (!error) return onClose()
     showDialog({
       dialogType: 'error',
-      title: fault,
+      title: error,
       message: 'Vui lòng thử lại!',
       buttonAccept: { label: translate('retry'), color: colors.primaryBlue },
     })

@@ -8,7 +8,7 @@ import { patchDraft } from '../openRequest'
 import { BalanceSmsModal } from './BalanceSmsModal'
 import { CardTable } from './CardTable'
 
-/** The phones that hear of every change of the account's balance. */
+/** Card with the phone numbers that get a text message when the balance of the bank account changes. */
 export function BalanceSmsCard({ editable }: { editable: boolean }) {
   const account = useAppSelector(
     state => state.onboardSupportState.serviceCADetailResponse.infoAccountNumbers[0],
@@ -28,7 +28,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
     editable && (
       <RowActions
         name={phone}
-        onDelete={() => save(phones.filter((_, place) => place !== index))}
+        onDelete={() => save(phones.filter((_, i) => i !== index))}
         onEdit={() => setIsEditing(true)}
       />
     ),

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { AccountSheet } from './AccountSheet'
 import { isPhone } from './rules'
 import { TextRows } from './TextRows'
-import { rowFaults } from './validateRows'
+import { validateRows } from './validateRows'
 
 type Props = {
   accountNumber?: string | null
@@ -11,23 +11,23 @@ type Props = {
   onClose: () => void
 }
 
-/** Edits the phones of an account, all at once. */
+/** Dialog for editing the phone numbers that get a text message when the balance changes. */
 export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props) {
   const [texts, setTexts] = useState(phone)
-  const [faults, setFaults] = useState<string[]>([])
+  const [errors, setErrors] = useState<string[]>([])
 
   const check = () => {
-    const found = rowFaults(texts, {
+    const found = validateRows(texts, {
       isValid: isPhone,
       invalid: 'Số điện thoại không đúng định dạng!',
       duplicate: 'Số điện thoại tồn tại trong danh sách!',
     })
-    setFaults(found)
-    return found.every(fault => !fault)
+    setErrors(found)
+    return found.every(error => !error)
   }
   const save = () => {
     const phones = texts.map(text => text.trim()).filter(Boolean)
-    // A touch on the button doesn't always end the editing of a field.
+    // Validate here too, because fields that the user hasn't edited may not have been validated yet.
     if (!check()) return 'Số điện thoại không hợp lệ'
     if (phones.length === 0) return 'Bắt buộc nhập tối thiểu 1 số điện thoại'
     onSave(phones)
@@ -36,7 +36,7 @@ export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props
     <AccountSheet accountNumber={accountNumber} onClose={onClose} save={save} title="BIẾN ĐỘNG SỐ DƯ">
       <TextRows
         addText="Thêm số điện thoại"
-        faults={faults}
+        errors={errors}
         keyboardType="number-pad"
         label="Số điện thoại"
         maxLength={10}

@@ -2,16 +2,21 @@ import type { Ref } from 'react'
 import { CATabFooter } from '../CATabFooter'
 import { CardScroll } from '../CardScroll'
 import type { CATabProps } from '../onboardSupportTypes'
-import type { LeaveAfter } from '../useSaveDraft'
+import type { FinishBeforeLeaving } from '../useSaveDraft'
 import { type ContractTabHandle, InfoContract } from './InfoContract'
 
-type Props = CATabProps & { ref?: Ref<ContractTabHandle>; leaveAfter: LeaveAfter }
+type Props = CATabProps & { ref?: Ref<ContractTabHandle>; finishBeforeLeaving: FinishBeforeLeaving }
 
-/** The contract and the documents that belong to it. */
-export function CAContractTab({ ref, leaveAfter, ...tab }: Props) {
+/** Tab for downloading the contract and uploading the signed documents. */
+export function CAContractTab({ ref, finishBeforeLeaving, ...tab }: Props) {
   return (
     <CardScroll>
-      <InfoContract editable={tab.editable} isApprove={tab.isApprove} leaveAfter={leaveAfter} ref={ref} />
+      <InfoContract
+        editable={tab.editable}
+        isApprove={tab.isApprove}
+        finishBeforeLeaving={finishBeforeLeaving}
+        ref={ref}
+      />
       <CATabFooter {...tab} />
     </CardScroll>
   )

@@ -8,20 +8,20 @@ import { CardScroll } from '../CardScroll'
 import { InfoSector } from '../CollapsibleInfoCard'
 import { onboardSupportApi } from '../onboardSupportApi'
 import { setCAServiceInfo } from '../onboardSupportSlice'
-import type { CATabProps, Validated } from '../onboardSupportTypes'
+import type { CATabProps, ValidationHandle } from '../onboardSupportTypes'
 import { isOpenRequest } from '../openRequest'
 import { useSupportPermission } from '../useSupportPermission'
 import { BalanceSmsCard } from './BalanceSmsCard'
 import { EStatementCard } from './EStatementCard'
 import { ServicePackageCard } from './ServicePackageCard'
 
-/** The services in the online channel that the customer signs up for. */
-export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated> }) {
+/** Tab with the online services that the customer registers for. */
+export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<ValidationHandle> }) {
   const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id)
   const permission = useSupportPermission()
   const dispatch = useAppDispatch()
-  const servicePackage = useRef<Validated>(null)
-  const eStatement = useRef<Validated>(null)
+  const servicePackage = useRef<ValidationHandle>(null)
+  const eStatement = useRef<ValidationHandle>(null)
 
   const { data, loading, errorString } = useLoad({
     key: ['caServiceInfo', id, permission.rsId],
@@ -31,7 +31,7 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validated
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
-      // All of them show what is wrong, not only the first.
+      // Validate both cards before combining the results, so that each shows its errors.
       const results = [servicePackage, eStatement].map(card => card.current?.validateAll() ?? false)
       return results.every(Boolean)
     },

@@ -6,23 +6,23 @@ import { type TableColumn, TableHeader, TableRow } from '#/components/tables/Tab
 import { colors } from '#/theme/tokens'
 
 type Props = {
-  /** Titles with their shares of the width. */
+  /** Column titles with their relative widths. */
   columns: Record<string, number>
   rows: ReactNode[][]
 }
 
-/** A short table inside a card. */
+/** Short table inside a card. */
 export function CardTable({ columns, rows }: Props) {
-  const drawn = Object.entries(columns).map(
+  const tableColumns = Object.entries(columns).map(
     ([title, weight], index): TableColumn<ReactNode[]> => ({ title, weight, cell: cells => cells[index] }),
   )
   return (
-    <Table columns={drawn}>
+    <Table columns={tableColumns}>
       <AppView style={styles.header}>
-        <TableHeader columns={drawn} />
+        <TableHeader columns={tableColumns} />
       </AppView>
       {rows.map((row, index) => (
-        <TableRow columns={drawn} growing index={index} key={index} row={row} />
+        <TableRow columns={tableColumns} showsFullText index={index} key={index} row={row} />
       ))}
     </Table>
   )

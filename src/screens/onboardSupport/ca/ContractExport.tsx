@@ -7,7 +7,10 @@ import { useSupportPermission } from '../useSupportPermission'
 import { HAS } from './accountantFields'
 import { UploadTile } from './UploadTile'
 
-/** Downloads the contract as the bank has prepared it; what belongs to it depends on the chief accountant. */
+/**
+ * Tile that downloads the contract. The server sends a PDF if the company has a chief accountant, and a ZIP
+ * file if not.
+ */
 export function ContractExport({ id, answer }: { id: RequestId; answer: string }) {
   const query = new URLSearchParams({ Id: `${id}`, param: answer, ...useSupportPermission() })
   const { isDownloading, downloadAndOpen } = useDownloadAndOpen({

@@ -5,26 +5,26 @@ import { RowActions } from '#/components/buttons/RowActions'
 import { FormCard } from '#/components/cards/FormCard'
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { useAppSelector } from '#/store/hooks'
-import { readDay } from '#/utils/typedDay'
-import type { Validated } from '../onboardSupportTypes'
+import { parseTypedDay } from '#/utils/typedDay'
+import type { ValidationHandle } from '../onboardSupportTypes'
 import { patchDraft } from '../openRequest'
 import { CardTable } from './CardTable'
 import { EStatementEmailModal } from './EStatementEmailModal'
-import { type EStatement, eStatementFault, eStatementOf, frequencies, noEStatement } from './eStatement'
+import { type EStatement, emptyEStatement, eStatementOf, frequencies, validateEStatement } from './eStatement'
 
-/** Who gets the e-statements of the account. */
-export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
+/** Card with the email addresses that receive the account's e-statements. */
+export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>; editable: boolean }) {
   const services = useAppSelector(state => state.onboardSupportState.serviceCADetailResponse)
   const [statement, setStatement] = useState(() => eStatementOf(services))
-  const [fault, setFault] = useState('')
+  const [error, setError] = useState('')
   const [isEditing, setIsEditing] = useState(false)
   const { emails, frequency, startDate } = statement
   const accountNumber = services.infoAccountNumbers[0]?.accountNumber
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
-      const found = eStatementFault(statement)
-      setFault(found)
+      const found = validateEStatement(statement)
+      setError(found)
       return !found
     },
   }))
@@ -33,19 +33,19 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
     setStatement(saved)
     patchDraft({
       emailAccountNumber: { email: saved.emails },
-      startDate: readDay(saved.startDate)?.getTime(),
+      startDate: parseTypedDay(saved.startDate)?.getTime(),
       receiveFrequency: saved.frequency,
     })
   }
   const remove = (index: number) => {
-    const email = emails.filter((_, place) => place !== index)
+    const email = emails.filter((_, i) => i !== index)
     if (email.length > 0) {
       setStatement({ ...statement, emails: email })
       patchDraft({ emailAccountNumber: { email } })
     } else {
-      setStatement(noEStatement())
+      setStatement(emptyEStatement())
       patchDraft({ emailAccountNumber: { email }, receiveFrequency: '' })
-      setFault('')
+      setError('')
     }
   }
 
@@ -73,7 +73,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<Validated>; editab
         }}
         rows={rows.length > 0 ? rows : [['---', '---', '---', '---', '---', '']]}
       />
-      {fault !== '' && <AppHelperText type="error">{fault}</AppHelperText>}
+      {error !== '' && <AppHelperText type="error">{error}</AppHelperText>}
       {isEditing && (
         <EStatementEmailModal
           accountNumber={accountNumber}

@@ -3,15 +3,15 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { FieldRow } from '#/components/fields/FieldRow'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { spacing } from '#/theme/tokens'
-import { maskDay } from '#/utils/typedDay'
+import { formatTypedDay } from '#/utils/typedDay'
 import { AccountSheet } from './AccountSheet'
-import { type EStatement, frequencies, startFault } from './eStatement'
+import { type EStatement, frequencies, validateStartDate } from './eStatement'
 import { isEmail } from './rules'
 import { TextField } from './TextField'
 import { TextRows } from './TextRows'
-import { rowFaults } from './validateRows'
+import { validateRows } from './validateRows'
 
 type Props = {
   accountNumber?: string | null
@@ -20,31 +20,31 @@ type Props = {
   onClose: () => void
 }
 
-/** Edits who gets the e-statements, how often and from when. */
+/** Dialog for editing the recipients, frequency and start date of the e-statements. */
 export function EStatementEmailModal({ accountNumber, statement, onSave, onClose }: Props) {
   const [texts, setTexts] = useState(statement.emails)
   const [frequency, setFrequency] = useState(statement.frequency)
   const [startDate, setStartDate] = useState(statement.startDate)
-  const [faults, setFaults] = useState<string[]>([])
-  const [dayFault, setDayFault] = useState('')
+  const [errors, setErrors] = useState<string[]>([])
+  const [startDateError, setStartDateError] = useState('')
 
   const checkEmails = () => {
-    const found = rowFaults(texts, {
+    const found = validateRows(texts, {
       isValid: isEmail,
       invalid: 'Email không đúng định dạng!',
       duplicate: 'Email tồn tại trong danh sách!',
     })
-    setFaults(found)
-    return found.every(fault => !fault)
+    setErrors(found)
+    return found.every(error => !error)
   }
   const checkStart = () => {
-    const found = startFault(startDate)
-    setDayFault(found)
+    const found = validateStartDate(startDate)
+    setStartDateError(found)
     return !found
   }
   const save = () => {
     const emails = texts.map(text => text.trim()).filter(Boolean)
-    // A touch on the button doesn't always end the editing of a field.
+    // Validate here too, because fields that the user hasn't edited may not have been validated yet.
     const results = [checkEmails(), checkStart()]
     if (!results[0]) return 'Email không hợp lệ'
     if (!results[1]) return 'Ngày bắt đầu không hợp lệ'
@@ -54,7 +54,7 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
   }
   return (
     <AccountSheet accountNumber={accountNumber} onClose={onClose} save={save} title="THÊM TÀI KHOẢN">
-      <Labelled label="Tần suất nhận sổ phụ">
+      <LabelledField label="Tần suất nhận sổ phụ">
         <AppView style={styles.frequencies}>
           {Object.entries(frequencies).map(([code, text]) => (
             <AppCheckBox
@@ -66,10 +66,10 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
             </AppCheckBox>
           ))}
         </AppView>
-      </Labelled>
+      </LabelledField>
       <TextRows
         addText="Thêm email"
-        faults={faults}
+        errors={errors}
         keyboardType="email-address"
         label="Email"
         maxLength={40}
@@ -80,10 +80,10 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
       <FieldRow>
         <TextField disabled label="Tài khoản thu phí" value={accountNumber} />
         <TextField
-          fault={dayFault}
+          errorText={startDateError}
           keyboardType="numeric"
           label="Ngày bắt đầu"
-          onChangeText={text => setStartDate(maskDay(text, startDate))}
+          onChangeText={text => setStartDate(formatTypedDay(text, startDate))}
           onEndEditing={checkStart}
           value={startDate}
         />

@@ -4,14 +4,14 @@ import { AppView } from '#/components/basics/AppView'
 import { spacing } from '#/theme/tokens'
 
 type Props = {
-  /** An empty place keeps its half of the row. */
+  /** Fields from left to right, two per row. Use null for an empty cell. */
   fields: ReactNode[]
 }
 
-/** Fields two by two. */
+/** Lays out fields in two columns. */
 export function FieldGrid({ fields }: Props) {
-  const firsts = fields.map((_, index) => index).filter(index => index % 2 === 0)
-  return firsts.map(index => (
+  const rowStarts = fields.map((_, index) => index).filter(index => index % 2 === 0)
+  return rowStarts.map(index => (
     <AppView key={index} style={styles.row}>
       <AppView style={styles.half}>{fields[index]}</AppView>
       <AppView style={styles.half}>{fields[index + 1]}</AppView>

@@ -9,14 +9,14 @@ import { ImagePager } from '#/components/files/ImagePager'
 import { ModalChooseFile } from '#/components/files/ModalChooseFile'
 import { COLORS, colors, radii, sizes, spacing, type } from '#/theme/tokens'
 import type { ContractFile } from '../onboardSupportTypes'
-import { pictureAddress } from '../PictureViewer'
+import { imageDataUri } from '../PictureViewer'
 import { PDFView } from './PDFView'
 import { UploadTile } from './UploadTile'
 import type { useContractDocument } from './useContractDocument'
 
 type Props = { title: string; list: ReturnType<typeof useContractDocument>; editable: boolean }
 
-/** The files of one document: to look through and, while editing, to add and to delete. */
+/** Tile for the files of one contract document. If `editable`, the user can add and delete files. */
 export function ImageUploadContract({ title, list, editable }: Props) {
   const { files, isUploading, choose, removeAt } = list
   const [isChoosing, setIsChoosing] = useState(false)
@@ -36,7 +36,7 @@ export function ImageUploadContract({ title, list, editable }: Props) {
       return (
         <UploadTile accessibilityLabel={`Xem ${name}`} onPress={() => setIsOpen(true)}>
           {picture && (
-            <AppImage source={{ uri: addressOf(picture) }} style={[StyleSheet.absoluteFill, styles.dark]} />
+            <AppImage source={{ uri: uriOf(picture) }} style={[StyleSheet.absoluteFill, styles.dark]} />
           )}
           <AppView style={styles.check}>
             <AppMaterialIcon color={colors.white} name="check" />
@@ -82,7 +82,7 @@ export function ImageUploadContract({ title, list, editable }: Props) {
               <AppImage
                 key={file.fileId}
                 resizeMode="contain"
-                source={{ uri: addressOf(file) }}
+                source={{ uri: uriOf(file) }}
                 style={styles.page}
               />
             ),
@@ -95,7 +95,7 @@ export function ImageUploadContract({ title, list, editable }: Props) {
 
 const isPdf = ({ fileType }: ContractFile) => fileType === 'application/pdf'
 
-const addressOf = ({ fileBase64, uri }: ContractFile) => (fileBase64 ? pictureAddress(fileBase64) : uri)
+const uriOf = ({ fileBase64, uri }: ContractFile) => (fileBase64 ? imageDataUri(fileBase64) : uri)
 
 const styles = StyleSheet.create({
   block: { gap: spacing.sm },

@@ -2,14 +2,14 @@ import { useState } from 'react'
 import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
-import { FoldCard } from '../CollapsibleInfoCard'
+import { CollapsibleInfoCard } from '../CollapsibleInfoCard'
 import { patchDraft } from '../openRequest'
 import { FieldGrid } from './FieldGrid'
 import { genders } from './genders'
 import { Picker } from './Picker'
 import { TextField } from './TextField'
 
-/** The account holder; only the position can be changed. */
+/** Card with the account holder's data. Only their job title can be edited. */
 export function InfoAccount({ editable }: { editable: boolean }) {
   const { listCommonByCode } = useCommon()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
@@ -28,19 +28,19 @@ export function InfoAccount({ editable }: { editable: boolean }) {
   }
   const titles = listCommonByCode(AppConstants.ONBOARDING_QELTO.TITLE_QELTO) ?? []
   return (
-    <FoldCard title="2. Thông tin chủ tài khoản">
+    <CollapsibleInfoCard title="2. Thông tin chủ tài khoản">
       <FieldGrid
         fields={[
           ...Object.entries(facts).map(([label, value]) => (
             <TextField disabled key={label} label={label} value={value} />
           )),
           <Picker
-            chosen={title}
+            selectedKey={title}
             disabled={!editable}
             key="title"
             label="Chức danh"
             listItem={titles.map(({ value, name }) => ({ key: value ?? '', value: name ?? '' }))}
-            prompt="Chọn chức danh"
+            placeholder="Chọn chức danh"
             setValue={key => {
               setTitle(key)
               patchDraft({ title: key })
@@ -48,6 +48,6 @@ export function InfoAccount({ editable }: { editable: boolean }) {
           />,
         ]}
       />
-    </FoldCard>
+    </CollapsibleInfoCard>
   )
 }

@@ -1,72 +1,73 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { useAppSelector } from '#/store/hooks'
-import { maskDay } from '#/utils/typedDay'
-import { FoldCard } from '../CollapsibleInfoCard'
-import type { ChiefAccountant, OnboardSupportRequest, Validated } from '../onboardSupportTypes'
+import { formatTypedDay } from '#/utils/typedDay'
+import { CollapsibleInfoCard } from '../CollapsibleInfoCard'
+import type { ChiefAccountant, OnboardSupportRequest, ValidationHandle } from '../onboardSupportTypes'
 import { patchDraft } from '../openRequest'
-import { type AccountantField, accountantFields, answers, faultOf, HAS } from './accountantFields'
+import { type AccountantField, accountantFields, answers, HAS, validateField } from './accountantFields'
 import { FieldGrid } from './FieldGrid'
 import { Picker } from './Picker'
 import { TextField } from './TextField'
 
 type Props = {
-  ref?: Ref<Validated>
+  ref?: Ref<ValidationHandle>
   editable: boolean
-  /** Told of every answer to whether there is a chief accountant, before it is in the draft. */
+  /** Called when the user selects whether the company has a chief accountant, before the draft is updated. */
   onChangeAccountant: (infoChfAccountant: string) => void
 }
 
-type Faults = { [Field in keyof ChiefAccountant]?: string }
+type Errors = { [Field in keyof ChiefAccountant]?: string }
 
-/** The chief accountant, if there is one. */
+/** Card with the question whether the company has a chief accountant, and with that person's data. */
 export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props) {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const [values, setValues] = useState(() => valuesOf(request))
-  const [faults, setFaults] = useState<Faults>({})
-  const isStored = request.infoChfAccountant === HAS && !request.isFix
-  const disabled = !editable || isStored
+  const [errors, setErrors] = useState<Errors>({})
+  const isLocked = request.infoChfAccountant === HAS && !request.isFix
+  const disabled = !editable || isLocked
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
-      // Nobody could mend what is wrong with a stored one.
-      const found = isStored ? {} : faultsOf(values)
-      setFaults(found)
-      return Object.values(found).every(fault => !fault)
+      // The user can't edit locked fields, so don't validate them.
+      const found = isLocked ? {} : validateAccountant(values)
+      setErrors(found)
+      return Object.values(found).every(error => !error)
     },
   }))
 
-  const chooseAnswer = (infoChfAccountant: string) => {
+  const selectAnswer = (infoChfAccountant: string) => {
     onChangeAccountant(infoChfAccountant)
     const has = infoChfAccountant === HAS
-    // What has been typed comes back with another "yes".
+    // Keep the chief accountant's data, in case the user switches back to "yes".
     setValues({ ...values, infoChfAccountant })
     patchDraft({ ...(has ? values : valuesOf({})), infoChfAccountant })
-    setFaults(has ? { ...faults, infoChfAccountant: '' } : {})
+    setErrors(has ? { ...errors, infoChfAccountant: '' } : {})
   }
   const change = ({ name }: AccountantField, text: string) => {
     const changed = { ...values, [name]: text }
     setValues(changed)
-    // At every letter: a button can be touched while the field still has the keyboard.
+    // Update the draft on every keystroke: with the back key, the user can leave the screen while a field
+    // still has the focus.
     patchDraft(changed)
   }
-  const leave = (field: AccountantField, text: string) => {
+  const finishEditing = (field: AccountantField, text: string) => {
     change(field, text)
-    setFaults({ ...faults, [field.name]: faultOf(field, text) })
+    setErrors({ ...errors, [field.name]: validateField(field, text) })
   }
 
-  const draw = (field: AccountantField) => {
+  const renderField = (field: AccountantField) => {
     const { name, label } = field
     const value = values[name]
-    const common = { disabled, fault: faults[name] ?? '', label }
+    const common = { disabled, errorText: errors[name] ?? '', label }
     if (field.kind === 'choice') {
       return (
         <Picker
           {...common}
-          chosen={value}
+          selectedKey={value}
           key={name}
           listItem={field.options}
-          prompt={field.prompt}
-          setValue={key => leave(field, key)}
+          placeholder={field.placeholder}
+          setValue={key => finishEditing(field, key)}
         />
       )
     }
@@ -76,8 +77,8 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
           {...common}
           key={name}
           keyboardType="numeric"
-          onChangeText={text => change(field, maskDay(text, value))}
-          onEndEditing={() => leave(field, value)}
+          onChangeText={text => change(field, formatTypedDay(text, value))}
+          onEndEditing={() => finishEditing(field, value)}
           value={value}
         />
       )
@@ -89,35 +90,37 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
         keyboardType={field.keyboardType}
         maxLength={field.maxLength}
         onChangeText={text => change(field, text)}
-        onEndEditing={() => leave(field, tidy(field, value))}
+        onEndEditing={() => finishEditing(field, normaliseText(field, value))}
         value={value}
       />
     )
   }
 
   return (
-    <FoldCard title="3. Thông tin kế toán trưởng">
+    <CollapsibleInfoCard title="3. Thông tin kế toán trưởng">
       <FieldGrid
         fields={[
           <Picker
-            chosen={values.infoChfAccountant}
+            selectedKey={values.infoChfAccountant}
             disabled={disabled}
-            fault={faults.infoChfAccountant ?? ''}
+            errorText={errors.infoChfAccountant ?? ''}
             key="answer"
             label="Doanh nghiệp có kế toán trưởng"
             listItem={answers}
-            prompt="Chọn thông tin"
-            setValue={chooseAnswer}
+            placeholder="Chọn thông tin"
+            setValue={selectAnswer}
           />,
           null,
-          ...(values.infoChfAccountant === HAS ? accountantFields.map(field => field && draw(field)) : []),
+          ...(values.infoChfAccountant === HAS
+            ? accountantFields.map(field => field && renderField(field))
+            : []),
         ]}
       />
-    </FoldCard>
+    </CollapsibleInfoCard>
   )
 }
 
-const tidy = ({ name }: AccountantField, text: string) =>
+const normaliseText = ({ name }: AccountantField, text: string) =>
   name === 'representNameChfAccountant' ? text.trim().replace(/\s{2,}/g, ' ') : text.trim()
 
 function valuesOf(request: Partial<OnboardSupportRequest>): ChiefAccountant {
@@ -136,9 +139,9 @@ function valuesOf(request: Partial<OnboardSupportRequest>): ChiefAccountant {
   }
 }
 
-function faultsOf(values: ChiefAccountant): Faults {
+function validateAccountant(values: ChiefAccountant): Errors {
   if (!values.infoChfAccountant) return { infoChfAccountant: 'Thông tin kế toán trưởng không được để trống!' }
   if (values.infoChfAccountant !== HAS) return {}
   const fields = accountantFields.filter(field => field !== null)
-  return Object.fromEntries(fields.map(field => [field.name, faultOf(field, values[field.name], true)]))
+  return Object.fromEntries(fields.map(field => [field.name, validateField(field, values[field.name], true)]))
 }

@@ -1,19 +1,19 @@
 import { useAppSelector } from '#/store/hooks'
-import { FoldCard } from '../CollapsibleInfoCard'
+import { CollapsibleInfoCard } from '../CollapsibleInfoCard'
 import { FieldGrid } from './FieldGrid'
 import { TextField } from './TextField'
 
-/** The enterprise as the request has it. */
+/** Card with the company's registration data, read-only. */
 export function InfoCompany() {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   return (
-    <FoldCard title="1. Thông tin doanh nghiệp">
+    <CollapsibleInfoCard title="1. Thông tin doanh nghiệp">
       <FieldGrid
         fields={fields.map(([label, name]) => (
           <TextField disabled key={name} label={label} value={request[name]} />
         ))}
       />
-    </FoldCard>
+    </CollapsibleInfoCard>
   )
 }
 

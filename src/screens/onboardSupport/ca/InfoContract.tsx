@@ -11,15 +11,24 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, colors, spacing } from '#/theme/tokens'
 import { toggleEnableSendRequestCA } from '../onboardSupportSlice'
-import type { LeaveAfter } from '../useSaveDraft'
-import { tellFailure } from '../useStatusAction'
+import type { FinishBeforeLeaving } from '../useSaveDraft'
+import { failureDialog } from '../useStatusAction'
 import { ContractExport } from './ContractExport'
-import { documents, documentsFor, loadingOrder, needlessFor, uploadsFor } from './contractDocuments'
+import {
+  documents,
+  loadingOrder,
+  requiredDocuments,
+  unneededDocuments,
+  uploadableDocuments,
+} from './contractDocuments'
 import { ImageUploadContract } from './ImageUploadContract'
 import { useContractDocument } from './useContractDocument'
 
 export type ContractTabHandle = {
-  /** Drops the documents that another answer about the chief accountant makes needless. */
+  /**
+   * Despite its name, this deletes files: the uploaded documents that are no longer needed. Call it when the
+   * user answers whether the company has a chief accountant.
+   */
   checkEnableSubmit: (infoChfAccountant: string) => void
 }
 
@@ -27,11 +36,14 @@ type Props = {
   ref?: Ref<ContractTabHandle>
   editable: boolean
   isApprove?: boolean
-  leaveAfter: LeaveAfter
+  finishBeforeLeaving: FinishBeforeLeaving
 }
 
-/** The contract to download, and the signed documents; only once they are complete may the request be sent. */
-export function InfoContract({ ref, editable, isApprove, leaveAfter }: Props) {
+/**
+ * Card for downloading the contract and uploading the signed documents. The RM can send the request for
+ * approval once all required documents are uploaded.
+ */
+export function InfoContract({ ref, editable, isApprove, finishBeforeLeaving }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
@@ -40,12 +52,17 @@ export function InfoContract({ ref, editable, isApprove, leaveAfter }: Props) {
   const answer = chosen || request.infoChfAccountant || '01'
 
   const lists = {
-    contractOnboard: useContractDocument(id, 'contractOnboard', leaveAfter),
-    appointmentChiefAccountant: useContractDocument(id, 'appointmentChiefAccountant', leaveAfter),
-    identificationChiefAccountant: useContractDocument(id, 'identificationChiefAccountant', leaveAfter),
-    commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant', leaveAfter),
+    contractOnboard: useContractDocument(id, 'contractOnboard', finishBeforeLeaving),
+    appointmentChiefAccountant: useContractDocument(id, 'appointmentChiefAccountant', finishBeforeLeaving),
+    identificationChiefAccountant: useContractDocument(
+      id,
+      'identificationChiefAccountant',
+      finishBeforeLeaving,
+    ),
+    commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant', finishBeforeLeaving),
   }
-  // These lists are filled by no load but their own.
+  // The loaded files are lost when this component unmounts. Use a new key on every mount, so that `useLoad`
+  // loads them again.
   const owner = useId()
   const load = useLoad({
     key: ['contractDocuments', owner],
@@ -55,15 +72,15 @@ export function InfoContract({ ref, editable, isApprove, leaveAfter }: Props) {
   })
 
   const isSettled = !load.loading && !load.errorString && !loadingOrder.some(key => lists[key].isDeleting)
-  const maySend = isSettled && documentsFor(answer).every(key => lists[key].files.length > 0)
+  const canSend = isSettled && requiredDocuments(answer).every(key => lists[key].files.length > 0)
   useEffect(() => {
-    dispatch(toggleEnableSendRequestCA(maySend))
-  }, [dispatch, maySend])
+    dispatch(toggleEnableSendRequestCA(canSend))
+  }, [dispatch, canSend])
 
   useImperativeHandle(ref, () => ({
     checkEnableSubmit: newAnswer => {
-      const drops = needlessFor(newAnswer).map(key => lists[key].drop())
-      Promise.all(drops).catch(error => showDialog(tellFailure(toAppError(error).message)))
+      const deletions = unneededDocuments(newAnswer).map(key => lists[key].deleteAll())
+      Promise.all(deletions).catch(error => showDialog(failureDialog(toAppError(error).message)))
     },
   }))
 
@@ -87,7 +104,7 @@ export function InfoContract({ ref, editable, isApprove, leaveAfter }: Props) {
           retryPress={load.retryPress}
           style={styles.uploads}
         >
-          {uploadsFor(answer).map(key => (
+          {uploadableDocuments(answer).map(key => (
             <ImageUploadContract
               editable={editable}
               key={key}

@@ -6,7 +6,7 @@ import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { withCode } from '#/utils/withCode'
 import { onboardSupportApi } from '../onboardSupportApi'
-import type { Industry, Management, Validated } from '../onboardSupportTypes'
+import type { Industry, Management, ValidationHandle } from '../onboardSupportTypes'
 import { patchDraft } from '../openRequest'
 import { useSupportPermission } from '../useSupportPermission'
 import { FieldGrid } from './FieldGrid'
@@ -15,8 +15,8 @@ import { TextField } from './TextField'
 
 const { SECTOR_QELTO, TURNOVER_QELTO } = AppConstants.ONBOARDING_QELTO
 
-/** How the bank classes the customer, and who looks after it. */
-export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
+/** Card with the customer's sector, turnover and industry, and with the branch and RM in charge. */
+export function InfoManagement({ ref, editable }: { ref?: Ref<ValidationHandle>; editable: boolean }) {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { listCommonByCode } = useCommon()
   const [values, setValues] = useState<Management>({
@@ -25,14 +25,14 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
     codeIndustry: request.codeIndustry ?? '',
     codeIndustrySub: request.codeIndustrySub ?? '',
   })
-  const [faults, setFaults] = useState<Partial<Management>>({})
+  const [errors, setErrors] = useState<Partial<Management>>({})
   const industries = useIndustries(values.codeIndustry)
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
-      const found = Object.fromEntries(names.map(name => [name, faultOf(name, values[name])]))
-      setFaults(found)
-      return Object.values(found).every(fault => !fault)
+      const found = Object.fromEntries(names.map(name => [name, validateCode(name, values[name])]))
+      setErrors(found)
+      return Object.values(found).every(error => !error)
     },
   }))
 
@@ -40,12 +40,12 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
     const changed = { ...values, [name]: code }
     if (name === 'codeIndustry') {
       changed.codeIndustrySub = ''
-      // Chosen again, an industry is a way to ask again.
+      // Selecting the same industry again reloads its sub-industries, in case loading them failed.
       if (code === values.codeIndustry) industries.retryChildren()
     }
     setValues(changed)
     patchDraft(changed)
-    setFaults({ ...faults, [name]: faultOf(name, code) })
+    setErrors({ ...errors, [name]: validateCode(name, code) })
   }
 
   const options: Record<keyof Management, Option[]> = {
@@ -63,13 +63,13 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
         fields={[
           ...names.map(name => (
             <Picker
-              chosen={values[name]}
+              selectedKey={values[name]}
               disabled={!editable}
-              fault={faults[name] ?? ''}
+              errorText={errors[name] ?? ''}
               key={name}
               label={fields[name].label}
               listItem={options[name]}
-              prompt={fields[name].prompt}
+              placeholder={fields[name].placeholder}
               setValue={code => choose(name, code)}
             />
           )),
@@ -91,7 +91,7 @@ export function InfoManagement({ ref, editable }: { ref?: Ref<Validated>; editab
   )
 }
 
-/** The industries, and those below the chosen one. */
+/** Loads the industries, and the sub-industries of the selected one. */
 function useIndustries(parent: string) {
   const permission = useSupportPermission()
   const parents = useLoad({
@@ -115,28 +115,28 @@ const optionsOf = (industries: Industry[] = []): Option[] =>
 
 const names = ['codeBusinessTypeLst', 'turnover', 'codeIndustry', 'codeIndustrySub'] as const
 
-const fields: Record<keyof Management, { label: string; prompt: string; empty: string }> = {
-  codeBusinessTypeLst: { label: 'Sector', prompt: 'Chọn sector', empty: 'Sector không được để trống!' },
+const fields: Record<keyof Management, { label: string; placeholder: string; empty: string }> = {
+  codeBusinessTypeLst: { label: 'Sector', placeholder: 'Chọn sector', empty: 'Sector không được để trống!' },
   turnover: {
     label: 'Doanh thu xác định phân khúc khách hàng',
-    prompt: 'Chọn doanh thu',
+    placeholder: 'Chọn doanh thu',
     empty: 'Doanh thu không được để trống',
   },
   codeIndustry: {
     label: 'Mã ngành cha',
-    prompt: 'Chọn mã ngành cha',
+    placeholder: 'Chọn mã ngành cha',
     empty: 'Mã ngành cha không được để trống',
   },
   codeIndustrySub: {
     label: 'Mã ngành con',
-    prompt: 'Chọn mã ngành con',
+    placeholder: 'Chọn mã ngành con',
     empty: 'Mã ngành con không được để trống',
   },
 }
 
-/** What is wrong with a choice, "" when nothing is. */
-function faultOf(name: keyof Management, code: string) {
+/** Returns the error message for the code selected in a field, or "" if the code is valid. */
+function validateCode(name: keyof Management, code: string) {
   if (!code) return fields[name].empty
-  const isRefused = name === 'codeBusinessTypeLst' && ['1906', '1907'].includes(code)
-  return isRefused ? 'Vui lòng chọn sector khác 1906 và 1907' : ''
+  const isForbidden = name === 'codeBusinessTypeLst' && ['1906', '1907'].includes(code)
+  return isForbidden ? 'Vui lòng chọn sector khác 1906 và 1907' : ''
 }

@@ -11,14 +11,14 @@ import { colors, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import type { ContractFile } from '../onboardSupportTypes'
 
-/** A PDF among the documents: its content is fetched only when somebody wants to read it. */
+/** Shows a PDF document after the user presses a button. */
 export function PDFView({ item }: { item: ContractFile }) {
-  const [isRead, setIsRead] = useState(false)
-  if (isRead) return item.uri ? <Pages uri={item.uri} /> : <StoredPages fileId={item.fileId} />
+  const [isOpened, setIsOpened] = useState(false)
+  if (isOpened) return item.uri ? <Pages uri={item.uri} /> : <StoredPages fileId={item.fileId} />
   return (
     <AppView style={styles.middle}>
       <AppImage resizeMode="contain" source={AppImages.IC_PDF} style={styles.icon} />
-      <AppButton icon="eye-outline" onPress={() => setIsRead(true)}>
+      <AppButton icon="eye-outline" onPress={() => setIsOpened(true)}>
         Xem chi tiết
       </AppButton>
     </AppView>

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 import { TextField } from './TextField'
 
@@ -7,35 +7,33 @@ export type Option = { key: string; value: string }
 
 type Props = {
   label: string
-  fault?: string
+  errorText?: string
   listItem: Option[]
-  /** Key of the chosen option. */
-  chosen: string
-  /** Stands in the field while nothing is chosen. */
-  prompt: string
+  selectedKey: string
+  placeholder: string
   disabled: boolean
   setValue: (key: string) => void
 }
 
-/** One choice of a list; locked, it is a text to read. */
-export function Picker({ label, fault, listItem, chosen, prompt, disabled, setValue }: Props) {
+/** Dropdown for selecting one option. If disabled, it is shown as a read-only text field. */
+export function Picker({ label, errorText, listItem, selectedKey, placeholder, disabled, setValue }: Props) {
   const [open, setOpen] = useState(false)
-  const text = listItem.find(({ key }) => key === chosen)?.value
-  if (disabled) return <TextField disabled fault={fault} label={label} value={text} />
+  const text = listItem.find(({ key }) => key === selectedKey)?.value
+  if (disabled) return <TextField disabled errorText={errorText} label={label} value={text} />
   return (
-    <Labelled fault={fault} label={label}>
+    <LabelledField errorText={errorText} label={label}>
       <AppDropdownPicker
-        accessibilityLabel={`${label}: ${text ?? prompt}`}
-        error={!!fault}
+        accessibilityLabel={`${label}: ${text ?? placeholder}`}
+        error={!!errorText}
         items={listItem}
         open={open}
-        placeholder={prompt}
-        reportsSame
+        placeholder={placeholder}
+        notifiesOnReselect
         schema={{ label: 'value', value: 'key' }}
         setOpen={setOpen}
         setValue={setValue}
-        value={chosen}
+        value={selectedKey}
       />
-    </Labelled>
+    </LabelledField>
   )
 }

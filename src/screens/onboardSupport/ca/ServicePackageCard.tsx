@@ -1,21 +1,21 @@
 import { type Ref, useImperativeHandle, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { FormCard } from '#/components/cards/FormCard'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 import { useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
-import type { Validated } from '../onboardSupportTypes'
+import type { ValidationHandle } from '../onboardSupportTypes'
 import { patchDraft } from '../openRequest'
 import { CardTable } from './CardTable'
 import { Picker } from './Picker'
 
-/** The package of services, and who of the customer uses them. */
-export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; editable: boolean }) {
+/** Card with the service package and the customer's employees who use it. */
+export function ServicePackageCard({ ref, editable }: { ref?: Ref<ValidationHandle>; editable: boolean }) {
   const { codePackageService, lstCorpUserInfo: users } = useAppSelector(
     state => state.onboardSupportState.serviceCADetailResponse,
   )
   const [chosen, setChosen] = useState(codePackageService)
-  const [fault, setFault] = useState('')
+  const [error, setError] = useState('')
   const packages = useLoad({
     key: ['servicePackages'],
     load: () => onboardSupportApi.getListPackageServiceCA({ menuCode: 'SERVICE_PACKAGE' }),
@@ -23,7 +23,7 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
-      setFault(chosen ? '' : 'Vui lòng chọn 1 gói dịch vụ!')
+      setError(chosen ? '' : 'Vui lòng chọn 1 gói dịch vụ!')
       return chosen !== '' && users.length > 0
     },
   }))
@@ -31,20 +31,20 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
   return (
     <FormCard>
       <Picker
-        chosen={chosen}
+        selectedKey={chosen}
         disabled={!editable}
-        fault={fault}
+        errorText={error}
         label="Gói dịch vụ"
         listItem={(packages.data?.listServicePck ?? []).map(({ code, name }) => ({ key: code, value: name }))}
-        prompt="Chọn gói dịch vụ"
+        placeholder="Chọn gói dịch vụ"
         setValue={code => {
           setChosen(code)
           patchDraft({ codePackageService: code })
-          setFault('')
+          setError('')
         }}
       />
-      <Labelled
-        fault={users.length > 0 ? undefined : 'Lỗi lấy danh sách người dùng QELTO!'}
+      <LabelledField
+        errorText={users.length > 0 ? undefined : 'Lỗi lấy danh sách người dùng QELTO!'}
         label="Danh sách người dùng"
       >
         <CardTable
@@ -65,7 +65,7 @@ export function ServicePackageCard({ ref, editable }: { ref?: Ref<Validated>; ed
             roleCode,
           ])}
         />
-      </Labelled>
+      </LabelledField>
     </FormCard>
   )
 }

@@ -1,29 +1,29 @@
 import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
-import { Labelled } from '#/components/fields/LabelledField'
+import { LabelledField } from '#/components/fields/LabelledField'
 
 type Props = Pick<AppTextInputProps, 'keyboardType' | 'maxLength'> & {
   label: string
   texts: string[]
-  faults: string[]
+  errors: string[]
   onChange: (texts: string[]) => void
   onEndEditing: () => void
-  /** Of the link that adds a row, as long as there are fewer than three. */
+  /** Label of the button that adds a text field. The button is hidden once there are three fields. */
   addText: string
 }
 
-/** Texts of one kind, each in a field of its own. */
-export function TextRows({ label, texts, faults, onChange, onEndEditing, addText, ...input }: Props) {
+/** Group of text fields for up to three values of the same kind, such as phone numbers. */
+export function TextRows({ label, texts, errors, onChange, onEndEditing, addText, ...input }: Props) {
   return (
-    <Labelled label={label}>
+    <LabelledField label={label}>
       {texts.map((text, index) => (
         <AppTextInput
           accessibilityLabel={`${label} ${index + 1}`}
           autoCapitalize="none"
-          errorText={faults[index] ?? ''}
+          errorText={errors[index] ?? ''}
           key={index}
-          onChangeText={typed => onChange(texts.map((other, place) => (place === index ? typed : other)))}
+          onChangeText={typed => onChange(texts.map((other, i) => (i === index ? typed : other)))}
           onEndEditing={onEndEditing}
           placeholder="Nhập chỉnh sửa"
           value={text}
@@ -40,7 +40,7 @@ export function TextRows({ label, texts, faults, onChange, onEndEditing, addText
           {addText}
         </AppButton>
       )}
-    </Labelled>
+    </LabelledField>
   )
 }
 

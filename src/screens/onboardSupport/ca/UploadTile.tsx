@@ -10,14 +10,14 @@ type Props = {
   icon?: MaterialIconName
   text?: string
   accessibilityLabel?: string
-  /** Without it the tile only shows something. */
+  /** Omit it for a tile that can't be pressed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
-  /** In place of icon and text. */
+  /** Shown instead of the icon and the text. */
   children?: ReactNode
 }
 
-/** A dark tile of the size that all documents of a contract are shown in. */
+/** Tile for uploading, viewing or downloading a contract document. */
 export function UploadTile({ icon, text, accessibilityLabel, onPress, style, children }: Props) {
   const content = children ?? (
     <>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
-import { accountantFields, faultOf } from './accountantFields'
+import { accountantFields, validateField } from './accountantFields'
 
 const day = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY')
 
@@ -27,8 +27,11 @@ test.each([
   ['Email', 'h@songxanh.example', 'Email không đúng định dạng!'],
   ['Email', 'hanh_ktt@songxanh.example', 'Email không đúng định dạng!'],
   ['Email', 'hanh@songxanh', 'Email không đúng định dạng!'],
-])('%s "%s": "%s"', (label, text, onLeaving, inCheck = onLeaving) => {
-  const field = accountantFields.find(field => field?.label === label)
-  if (!field) throw new Error(label)
-  expect([faultOf(field, text), faultOf(field, text, true)]).toEqual([onLeaving, inCheck])
-})
+])(
+  'field "%s" with the text "%s" shows the error "%s"',
+  (label, text, errorOnBlur, errorOnSend = errorOnBlur) => {
+    const field = accountantFields.find(field => field?.label === label)
+    if (!field) throw new Error(label)
+    expect([validateField(field, text), validateField(field, text, true)]).toEqual([errorOnBlur, errorOnSend])
+  },
+)

@@ -2,9 +2,9 @@ import { VIETNAMESE_LETTERS } from '#/utils/text'
 import type { ChiefAccountant } from '../onboardSupportTypes'
 import { genders } from './genders'
 import type { Option } from './Picker'
-import { dayFault, isEmail } from './rules'
+import { isEmail, validateDay } from './rules'
 
-/** Whether the enterprise has a chief accountant. */
+/** Answers to the question whether the company has a chief accountant: yes, to be appointed later, no. */
 export const HAS = '2'
 export const HAS_AFTER = '1'
 export const NO = '3'
@@ -15,7 +15,7 @@ export const answers: Option[] = [
   { key: NO, value: 'Không' },
 ]
 
-const papers: Option[] = [
+const idTypes: Option[] = [
   { key: 'CMTND', value: 'CMND' },
   { key: 'CCCD', value: 'CCCD' },
   { key: 'HO.CHIEU', value: 'Hộ chiếu' },
@@ -26,10 +26,10 @@ const papers: Option[] = [
 type TextRule = {
   maxLength: number
   keyboardType?: 'number-pad'
-  isKept: (text: string) => boolean
-  broken: string
-  /** What the check of the whole card says instead. */
-  brokenInCheck?: string
+  isValid: (text: string) => boolean
+  formatError: string
+  /** Error message used instead of `formatError` when the whole form is validated before sending. */
+  formatErrorOnSend?: string
 }
 
 export type AccountantField = {
@@ -37,7 +37,7 @@ export type AccountantField = {
   label: string
   empty: string
 } & (
-  | { kind: 'choice'; options: Option[]; prompt: string }
+  | { kind: 'choice'; options: Option[]; placeholder: string }
   | { kind: 'day'; invalid: string; future: string }
   | ({ kind: 'text' } & TextRule)
 )
@@ -45,7 +45,7 @@ export type AccountantField = {
 const placeName = new RegExp(`^[a-z\\d${VIETNAMESE_LETTERS}./\\s-]+$`, 'i')
 const isPlaceName = (text: string) => placeName.test(text.normalize('NFC'))
 
-/** In pairs, as the card shows them. */
+/** Form fields for the chief accountant's data, two per row. A null leaves a cell empty. */
 export const accountantFields: (AccountantField | null)[] = [
   {
     name: 'representNameChfAccountant',
@@ -53,15 +53,15 @@ export const accountantFields: (AccountantField | null)[] = [
     kind: 'text',
     maxLength: 35,
     empty: 'Họ tên không được để trống!',
-    isKept: text => /^[a-z\s]+$/i.test(text),
-    broken: 'Định dạng họ tên không hợp lệ!',
+    isValid: text => /^[a-z\s]+$/i.test(text),
+    formatError: 'Định dạng họ tên không hợp lệ!',
   },
   {
     name: 'genderChfAccountant',
     label: 'Giới tính',
     kind: 'choice',
     options: genders,
-    prompt: 'Chọn giới tính',
+    placeholder: 'Chọn giới tính',
     empty: 'Giới tính không được để trống!',
   },
   {
@@ -77,8 +77,8 @@ export const accountantFields: (AccountantField | null)[] = [
     name: 'idTypeChfAccountant',
     label: 'Loại giấy tờ',
     kind: 'choice',
-    options: papers,
-    prompt: 'Chọn loại giấy tờ',
+    options: idTypes,
+    placeholder: 'Chọn loại giấy tờ',
     empty: 'Loại giấy tờ không được để trống!',
   },
   {
@@ -87,9 +87,9 @@ export const accountantFields: (AccountantField | null)[] = [
     kind: 'text',
     maxLength: 13,
     empty: 'Số giấy tờ không được để trống!',
-    isKept: text => /^[a-z\d]+$/i.test(text),
-    broken: 'Vui lòng không nhập ký tự đặc biệt, chữ tiếng Việt và dấu cách!',
-    brokenInCheck: 'Vui lòng không nhập ký tự đặc biệt và chữ tiếng Việt!',
+    isValid: text => /^[a-z\d]+$/i.test(text),
+    formatError: 'Vui lòng không nhập ký tự đặc biệt, chữ tiếng Việt và dấu cách!',
+    formatErrorOnSend: 'Vui lòng không nhập ký tự đặc biệt và chữ tiếng Việt!',
   },
   {
     name: 'dateOfIssueChfAccountant',
@@ -105,8 +105,8 @@ export const accountantFields: (AccountantField | null)[] = [
     kind: 'text',
     maxLength: 65,
     empty: 'Nơi cấp không được để trống!',
-    isKept: isPlaceName,
-    broken: 'Vui lòng nhập chữ, số, chữ tiếng việt và kí tự -/. !',
+    isValid: isPlaceName,
+    formatError: 'Vui lòng nhập chữ, số, chữ tiếng việt và kí tự -/. !',
   },
   {
     name: 'addressChfAccountant',
@@ -114,9 +114,9 @@ export const accountantFields: (AccountantField | null)[] = [
     kind: 'text',
     maxLength: 65,
     empty: 'Địa chỉ không được để trống!',
-    isKept: isPlaceName,
-    broken: 'Vui lòng nhập chữ, số, chữ tiếng việt và kí tự -/.',
-    brokenInCheck: 'Vui lòng nhập chữ, số, chữ tiếng việt và kí tự -/. !',
+    isValid: isPlaceName,
+    formatError: 'Vui lòng nhập chữ, số, chữ tiếng việt và kí tự -/.',
+    formatErrorOnSend: 'Vui lòng nhập chữ, số, chữ tiếng việt và kí tự -/. !',
   },
   {
     name: 'phoneNoChfAccountant',
@@ -125,8 +125,8 @@ export const accountantFields: (AccountantField | null)[] = [
     maxLength: 40,
     keyboardType: 'number-pad',
     empty: 'Số điện thoại không được để trống!',
-    isKept: text => /(?:0|84)[35789]+\d{8}\b/.test(text),
-    broken: 'Số điện thoại không đúng định dạng!',
+    isValid: text => /(?:0|84)[35789]+\d{8}\b/.test(text),
+    formatError: 'Số điện thoại không đúng định dạng!',
   },
   {
     name: 'emailChfAccountant',
@@ -134,15 +134,15 @@ export const accountantFields: (AccountantField | null)[] = [
     kind: 'text',
     maxLength: 64,
     empty: 'Email không được để trống!',
-    isKept: isEmail,
-    broken: 'Email không đúng định dạng!',
+    isValid: isEmail,
+    formatError: 'Email không đúng định dạng!',
   },
 ]
 
-/** What is wrong with a value, "" when nothing is. */
-export function faultOf(field: AccountantField, text: string, isWholeCheck = false) {
-  if (field.kind === 'day') return dayFault(text, field)
+/** Returns the error message for a field's value, or "" if it is valid. */
+export function validateField(field: AccountantField, text: string, isSending = false) {
+  if (field.kind === 'day') return validateDay(text, field)
   if (!text) return field.empty
-  if (field.kind === 'choice' || field.isKept(text)) return ''
-  return (isWholeCheck && field.brokenInCheck) || field.broken
+  if (field.kind === 'choice' || field.isValid(text)) return ''
+  return (isSending && field.formatErrorOnSend) || field.formatError
 }

@@ -6,7 +6,7 @@ const { PROFILE_SALE_TYPE } = AppConstants
 
 export type DocumentKey = keyof ContractFileSet
 
-/** The documents of a contract: what they are called and the code that they are stored under. */
+/** Titles of the contract documents, and the codes that the server stores them under. */
 export const documents: Record<DocumentKey, { title: string; type: number }> = {
   contractOnboard: { title: 'Hợp đồng', type: PROFILE_SALE_TYPE.CONTRACT_ONBOARD },
   appointmentChiefAccountant: {
@@ -23,21 +23,27 @@ export const documents: Record<DocumentKey, { title: string; type: number }> = {
   },
 }
 
-const ofAccountant: DocumentKey[] = ['appointmentChiefAccountant', 'identificationChiefAccountant']
+const accountantDocuments: DocumentKey[] = ['appointmentChiefAccountant', 'identificationChiefAccountant']
 
-/** The documents that the answer about the chief accountant asks for. */
-export const documentsFor = (answer: string): DocumentKey[] =>
-  answer === HAS ? ['contractOnboard', ...ofAccountant] : ['contractOnboard', 'commitmentChiefAccountant']
+/** Returns the documents that must be uploaded, depending on whether the company has a chief accountant. */
+export const requiredDocuments = (answer: string): DocumentKey[] =>
+  answer === HAS
+    ? ['contractOnboard', ...accountantDocuments]
+    : ['contractOnboard', 'commitmentChiefAccountant']
 
-/** Those that can be uploaded: without an answer it is the contract alone. */
-export const uploadsFor = (answer: string): DocumentKey[] =>
-  [HAS, HAS_AFTER, NO].includes(answer) ? documentsFor(answer) : ['contractOnboard']
+/**
+ * Returns the documents that the user can upload. `answer` says whether the company has a chief accountant.
+ */
+export const uploadableDocuments = (answer: string): DocumentKey[] =>
+  [HAS, HAS_AFTER, NO].includes(answer) ? requiredDocuments(answer) : ['contractOnboard']
 
-/** Those that an answer makes needless. */
-export const needlessFor = (answer: string): DocumentKey[] =>
-  answer === HAS ? ['commitmentChiefAccountant'] : [...ofAccountant].reverse()
+/**
+ * Returns the documents that are no longer needed. `answer` says whether the company has a chief accountant.
+ */
+export const unneededDocuments = (answer: string): DocumentKey[] =>
+  answer === HAS ? ['commitmentChiefAccountant'] : [...accountantDocuments].reverse()
 
-/** They are loaded one after the other: each answer carries whole files. */
+/** Order in which the documents load. They load one at a time, since each response contains whole files. */
 export const loadingOrder: DocumentKey[] = [
   'contractOnboard',
   'identificationChiefAccountant',

@@ -1,14 +1,14 @@
 import { dayjs } from '#/utils/dates'
 import type { ServiceCADetail } from '../onboardSupportTypes'
-import { dayFault } from './rules'
+import { validateDay } from './rules'
 
-/** How often an e-statement can come. */
+/** Labels for how often e-statements are sent, by the server's code for the frequency. */
 export const frequencies: Record<string, string> = { D: 'Hàng ngày', W: 'Hàng tuần', M: 'Hàng tháng' }
 
-/** Who gets the e-statement of an account, how often ("" while nothing is chosen) and from which day on, as typed. */
+/** Settings for the e-statements of an account. `startDate` is "DD/MM/YYYY". */
 export type EStatement = { emails: string[]; frequency: string; startDate: string }
 
-const written = (day: dayjs.Dayjs) => day.format('DD/MM/YYYY')
+const formatDay = (day: dayjs.Dayjs) => day.format('DD/MM/YYYY')
 
 export function eStatementOf({
   infoAccountNumbers,
@@ -19,21 +19,28 @@ export function eStatementOf({
   return {
     emails: infoAccountNumbers[0]?.email ?? [],
     frequency: receiveFrequency,
-    startDate: written(startDate && start.isValid() ? start : dayjs()),
+    startDate: formatDay(startDate && start.isValid() ? start : dayjs()),
   }
 }
 
-export const noEStatement = (): EStatement => ({ emails: [], frequency: '', startDate: written(dayjs()) })
+export const emptyEStatement = (): EStatement => ({
+  emails: [],
+  frequency: '',
+  startDate: formatDay(dayjs()),
+})
 
-export const startFault = (text: string) =>
-  dayFault(text, {
+export const validateStartDate = (text: string) =>
+  validateDay(text, {
     empty: 'Ngày bắt đầu không được để trống!',
     invalid: 'Ngày bắt đầu không hợp lệ',
     past: 'Ngày bắt đầu không nhỏ hơn ngày hiện tại!',
   })
 
-/** Why the registration cannot be sent, "" when it can: as none at all, too. */
-export function eStatementFault({ emails, frequency, startDate }: EStatement) {
+/**
+ * Returns the error message for invalid settings, or "" if they are valid. Settings without recipients are
+ * always valid.
+ */
+export function validateEStatement({ emails, frequency, startDate }: EStatement) {
   if (emails.length === 0) return ''
-  return startFault(startDate) || (frequency ? '' : 'Tần suất nhận sổ phụ không được để trống!')
+  return validateStartDate(startDate) || (frequency ? '' : 'Tần suất nhận sổ phụ không được để trống!')
 }

@@ -9,19 +9,19 @@ import { contractUpload } from './contractUpload'
 
 const DEFAULT_LIMIT = 8
 
-/** Lets the user choose files for a contract, and answers with those that may be sent. */
-export function useContractChoice() {
+/** Returns a function that lets the user choose files, and resolves with those that can be uploaded. */
+export function useChooseContractFiles() {
   const { showDialog } = useDialog()
   const { listCommonByCode } = useCommon()
 
   return async (source: FileChoice['source']) => {
     const chosen = await chooseFiles({ source, types: ['application/pdf', 'image/*'], multiple: true })
-    const refused = chosen.filter(file => !contractUpload.checkFileFormat(file))
-    if (refused.length > 0) {
-      const names = refused.map(({ name }) => `${name}\n`).join()
+    const rejected = chosen.filter(file => !contractUpload.checkFileFormat(file))
+    if (rejected.length > 0) {
+      const names = rejected.map(({ name }) => `${name}\n`).join()
       showDialog(errorDialog(`${translate('file_format_failed')} ${names}`))
     }
-    const files = await Promise.all(chosen.filter(file => !refused.includes(file)).map(shrinkPicture))
+    const files = await Promise.all(chosen.filter(file => !rejected.includes(file)).map(shrinkPicture))
 
     const config = listCommonByCode(AppConstants.CONFIG_UPLOAD_FILE)
     const item = config?.findLast(({ code }) => code === 'LIMIT_FILE_UPLOAD')

@@ -6,34 +6,41 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import type { ChosenFile, FileChoice } from '#/platform/files/chooseFiles'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { ContractFile, RequestId } from '../onboardSupportTypes'
-import type { LeaveAfter } from '../useSaveDraft'
-import { tellFailure } from '../useStatusAction'
+import type { FinishBeforeLeaving } from '../useSaveDraft'
+import { failureDialog } from '../useStatusAction'
 import { type DocumentKey, documents } from './contractDocuments'
 import { contractUpload } from './contractUpload'
-import { useContractChoice } from './useChooseContractFiles'
+import { useChooseContractFiles } from './useChooseContractFiles'
 
-/** The files of one document of a contract. */
-export function useContractDocument(requestId: RequestId, key: DocumentKey, leaveAfter: LeaveAfter) {
+/** Loads, uploads and deletes the files of one contract document. */
+export function useContractDocument(
+  requestId: RequestId,
+  key: DocumentKey,
+  finishBeforeLeaving: FinishBeforeLeaving,
+) {
   const { type } = documents[key]
   const { showDialog } = useDialog()
-  const chooseFiles = useContractChoice()
-  /** Unknown until they are loaded. */
+  const chooseFiles = useChooseContractFiles()
+  /** Undefined until the files are loaded. */
   const [stored, setStored] = useState<ContractFile[]>()
-  const [dropsUnderWay, setDropsUnderWay] = useState(0)
-  const dropsAsked = useRef(0)
-  // Loading, uploading and deleting run one after the other, so that none of them undoes a later one.
-  const [inTurn] = useState(oneAtATime)
+  const [runningDeletions, setRunningDeletions] = useState(0)
+  const requestedDeletions = useRef(0)
+  // Runs `load`, `upload` and `deleteAll` one after the other, so that an earlier call can't undo a later
+  // one.
+  const [runInSequence] = useState(oneAtATime)
 
   const list = useDocumentList({
     stored: stored ?? [],
     change: update => setStored(now => update(now ?? [])),
     idOf: ({ fileId }) => fileId,
     deleteFile: ({ fileId }) => onboardSupportApi.deleteImageContractCA({ docId: fileId }),
-    onDeleteFailure: message => showDialog(tellFailure(message)),
+    onDeleteFailure: message => showDialog(failureDialog(message)),
   })
 
   const load = () =>
-    inTurn(async () => setStored((await onboardSupportApi.getImageContractCA({ requestId, type }))[key]))
+    runInSequence(async () =>
+      setStored((await onboardSupportApi.getImageContractCA({ requestId, type }))[key]),
+    )
 
   const upload = async (files: ChosenFile[], isWanted: () => boolean) => {
     const added: ContractFile[] = []
@@ -44,40 +51,43 @@ export function useContractDocument(requestId: RequestId, key: DocumentKey, leav
         if (fileId) added.push({ fileId, fileType: file.type, uri: file.uri })
       }
     }
-    const storing = inTurn(storeAll)
-    leaveAfter(storing)
-    // What has been stored before a failure is stored.
-    await storing.catch(error => showDialog(tellFailure(toAppError(error).message)))
+    const storing = runInSequence(storeAll)
+    finishBeforeLeaving(storing)
+    // If an upload fails, the files uploaded before it stay in the list.
+    await storing.catch(error => showDialog(failureDialog(toAppError(error).message)))
     return added
   }
 
   const choose = async (source: FileChoice['source']) => {
-    const dropsBefore = dropsAsked.current
+    const deletionsBefore = requestedDeletions.current
     const files = await chooseFiles(source).catch(() => [])
-    if (files.length > 0) list.add(() => upload(files, () => dropsAsked.current === dropsBefore))
+    if (files.length > 0) list.add(() => upload(files, () => requestedDeletions.current === deletionsBefore))
   }
 
-  /** Deletes all of them; an upload ends with the file that is on its way. Fails if any may be left. */
-  const drop = () => {
+  /**
+   * Deletes all files. A running upload stops after its current file. Rejects if files may remain on the
+   * server.
+   */
+  const deleteAll = () => {
     const isEmpty = stored?.length === 0 && !list.isUploading
-    dropsAsked.current += 1
-    setDropsUnderWay(count => count + 1)
-    return inTurn(async () => {
+    requestedDeletions.current += 1
+    setRunningDeletions(count => count + 1)
+    return runInSequence(async () => {
       await onboardSupportApi.deleteImageContractCAById({ requestId, type })
       setStored([])
     })
       .catch(error => isEmpty || Promise.reject(error))
-      .finally(() => setDropsUnderWay(count => count - 1))
+      .finally(() => setRunningDeletions(count => count - 1))
   }
 
-  const isDropping = dropsUnderWay > 0
+  const isDeletingAll = runningDeletions > 0
   return {
-    files: isDropping ? [] : list.files,
+    files: isDeletingAll ? [] : list.files,
     isUploading: list.isUploading,
-    isDeleting: isDropping || list.isDeleting,
+    isDeleting: isDeletingAll || list.isDeleting,
     load,
     choose,
     removeAt: list.removeAt,
-    drop,
+    deleteAll,
   }
 }

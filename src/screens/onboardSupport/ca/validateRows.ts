@@ -1,7 +1,9 @@
 type Rules = { isValid: (text: string) => boolean; invalid: string; duplicate: string }
 
-/** What is wrong with each of some texts that must differ, "" when nothing is; empty ones don't count. */
-export function rowFaults(texts: string[], { isValid, invalid, duplicate }: Rules) {
+/**
+ * Returns an error message for each invalid or duplicate text, and "" for the others. Empty texts are valid.
+ */
+export function validateRows(texts: string[], { isValid, invalid, duplicate }: Rules) {
   const plain = texts.map(text => text.trim().toLowerCase())
   return plain.map((text, index) => {
     if (!text) return ''

@@ -8,7 +8,7 @@ import { deadlineOf, timeLeft } from './sla'
 
 type Props = Pick<OnboardSupportRequest, 'sla' | 'status'>
 
-/** The time left to answer a request; a completed one needs none. */
+/** Countdown of the time left to handle a support request. Shows "00 : 00" once the request is completed. */
 export function CountSLA({ sla, status }: Props) {
   if (status === '05') return <Time text="00 : 00" />
   return <Countdown sla={sla} />

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
-import { useHandedOver } from '#/components/fields/useStateFromProp'
+import { useStateFromProp } from '#/components/fields/useStateFromProp'
 import { uuid } from '#/platform/runtime/random'
 import { getValueE } from '#/session/evaluateSlice'
 import { useAppDispatch } from '#/store/hooks'
@@ -10,12 +10,12 @@ import { useSupportPermission } from '../useSupportPermission'
 import { SearchedRequests } from './SearchedRequests'
 import { ownRequests, requestsToApprove, type SupportList } from './supportLists'
 
-/** The requests that the RM works on. */
+/** The RM's list of support requests. */
 export function OnboardSupportList() {
   return <RequestList list={ownRequests} />
 }
 
-/** The requests that wait for the manager's approval. */
+/** The manager's list of support requests. At first, it shows the requests that are waiting for approval. */
 export function OnboardSupportListManage() {
   return <RequestList list={requestsToApprove} />
 }
@@ -24,8 +24,9 @@ function RequestList({ list }: { list: SupportList }) {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<TabRoutes, 'SaleManager'>>()
   const { rsId } = useSupportPermission()
-  // Whoever is sent here, from a notification or a request just settled, finds a list that starts anew.
-  const [visit] = useHandedOver(params, uuid)
+  // `visit` is an ID. It changes when `params` change, for example when a notification opens the list. A new
+  // ID resets the list.
+  const [visit] = useStateFromProp(params, uuid)
   useEffectOnce(() => {
     dispatch(getValueE(rsId))
     logUsage(list.usageCode, list.usageName)

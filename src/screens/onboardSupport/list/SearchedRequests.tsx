@@ -16,35 +16,35 @@ import type { SupportList } from './supportLists'
 
 const PAGE_SIZE = 10
 
-/** A list of requests under its search panel; it begins with those of the last month. */
+/** Search panel and table of support requests. The initial date range is the last month. */
 export function SearchedRequests({ list }: { list: SupportList }) {
   const dispatch = useAppDispatch()
   const getState = useGetState()
   const navigation = useAppNavigation()
   const permission = useSupportPermission()
   const isAllowed = permission.rsId !== ''
-  const rows = useAppSelector(list.rows)
+  const rows = useAppSelector(list.selectRows)
 
   const today = dayjs().startOf('day')
   const defaults: OnboardSupportListRequest = {
-    ...list.noTexts,
+    ...list.emptySearchTexts,
     step: '',
-    status: list.statuses,
+    status: list.initialStatuses,
     startDate: today.subtract(1, 'month').valueOf(),
     endDate: today.valueOf(),
     pageNumber: 0,
     pageSize: PAGE_SIZE,
     ...permission,
   }
-  // Before the list below asks for its first page.
+  // Store the default criteria first, because `usePagedList` reads them from the store for the first page.
   useEffectOnce(() => {
-    dispatch(list.setRequest(defaults))
+    dispatch(list.setCriteria(defaults))
   })
 
   const { retryPress, ...paged } = usePagedList({
     enabled: isAllowed,
     rows,
-    criteria: () => ({ ...defaults, ...list.request(getState()) }),
+    criteria: () => ({ ...defaults, ...list.selectCriteria(getState()) }),
     load: async (pageNumber, request) => {
       const { content } = await list.fetch({ ...request, pageNumber })
       return { rows: content, pages: content.length < PAGE_SIZE ? pageNumber + 1 : Number.POSITIVE_INFINITY }
@@ -53,7 +53,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
       dispatch(list.setRows(pageNumber === 0 ? page.rows : [...rows, ...page.rows])),
   })
   const search = (criteria: Partial<OnboardSupportListRequest>) => {
-    dispatch(list.setRequest({ ...list.request(getState()), ...criteria }))
+    dispatch(list.setCriteria({ ...list.selectCriteria(getState()), ...criteria }))
     retryPress()
   }
 
@@ -68,7 +68,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     ...list.columns,
     {
       title: 'Hành động',
-      // With 110, the columns exactly fill a tablet's card.
+      // With 110, the columns of the manager's table exactly fill a screen that is 1280 points wide.
       width: list.isApprove ? 110 : 91,
       cell: () => <AppMaterialIcon color={colors.primary} name="eye" />,
     },

@@ -15,23 +15,26 @@ const oldest = new Date(1900, 0, 1)
 
 type Props = { list: SupportList; onTyping: (isTyping: boolean) => void }
 
-/** The days between which the requests came in. A day that cannot be is refused and leaves its side open. */
+/**
+ * Fields for the date range in which the support requests were received. An invalid date shows an error and
+ * is cleared.
+ */
 export function SupportDateRange({ list, onTyping }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
-  const request = useAppSelector(list.request)
+  const request = useAppSelector(list.selectCriteria)
 
-  const refusalOf = (name: string, day: Date, [start, end]: DateBound[]) => {
+  const validateDate = (name: string, day: Date, [start, end]: DateBound[]) => {
     if (day < oldest) return `${name} không hợp lệ`
     if (day > new Date()) return `${name} không được lớn hơn ngày hiện tại`
     return start && end && start > end && 'Ngày bắt đầu không được lớn hơn ngày kết thúc'
   }
   const field = (side: 'startDate' | 'endDate', name: string) => {
     const change = (day: DateBound) => {
-      const range = { startDate: toDay(request.startDate), endDate: toDay(request.endDate), [side]: day }
-      const refusal = day && refusalOf(name, day, [range.startDate, range.endDate])
-      if (refusal) showDialog(errorDialog(refusal))
-      dispatch(list.setRequest({ ...request, [side]: refusal || !day ? '' : day.valueOf() }))
+      const range = { startDate: toDate(request.startDate), endDate: toDate(request.endDate), [side]: day }
+      const errorText = day && validateDate(name, day, [range.startDate, range.endDate])
+      if (errorText) showDialog(errorDialog(errorText))
+      dispatch(list.setCriteria({ ...request, [side]: errorText || !day ? '' : day.valueOf() }))
     }
     return (
       <DayField
@@ -42,7 +45,7 @@ export function SupportDateRange({ list, onTyping }: Props) {
         onFocus={() => onTyping(true)}
         onInvalid={() => showDialog(errorDialog(`${name} không hợp lệ`))}
         placeholder={name}
-        value={toDay(request[side])}
+        value={toDate(request[side])}
       />
     )
   }
@@ -58,7 +61,7 @@ export function SupportDateRange({ list, onTyping }: Props) {
   )
 }
 
-const toDay = (time: number | '' | undefined): DateBound => (time ? dayjs(time).toDate() : '')
+const toDate = (time: number | '' | undefined): DateBound => (time ? dayjs(time).toDate() : '')
 
 const styles = StyleSheet.create({
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },

@@ -23,20 +23,22 @@ const { STATUS_QELTO, STEP_QELTO } = AppConstants.ONBOARDING_QELTO
 
 type Props = { list: SupportList; onSearch: (criteria: Partial<OnboardSupportListRequest>) => void }
 
-/** What the requests are searched by. The button searches, and so does a choice of statuses or of a step. */
+/**
+ * Search panel for support requests. Closing the status menu or selecting a step starts the search at once.
+ */
 export function SupportSearchPanel({ list, onSearch }: Props) {
   const { listCommonByCode } = useCommon()
   const [text, setText] = useState('')
-  const [field, setField] = useState(list.texts[0]?.key ?? 'mstInfo')
-  const [status, setStatus] = useState(list.statuses)
+  const [field, setField] = useState(list.searchFields[0]?.key ?? 'mstInfo')
+  const [status, setStatus] = useState(list.initialStatuses)
   const [step, setStep] = useState('')
-  const [isFolded, setIsFolded] = useState(true)
+  const [isCollapsed, setIsCollapsed] = useState(true)
   const [isTypingDay, setIsTypingDay] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const search = (change?: Partial<OnboardSupportListRequest>) =>
-    onSearch({ ...list.noTexts, [field]: text.trim(), status, step, ...change })
+    onSearch({ ...list.emptySearchTexts, [field]: text.trim(), status, step, ...change })
   const pressSearch = () => {
     clearTimeout(timer.current)
     timer.current = setTimeout(search, 250)
@@ -61,7 +63,7 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
         <CompPopupAnim
           accessibilityLabel="Tìm theo"
           isHaveSearch={false}
-          listOption={list.texts}
+          listOption={list.searchFields}
           onPress={({ key }) => setField(key)}
           popupMenuStyle={styles.menu}
           selectedIndex={field}
@@ -73,15 +75,15 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
           disabled={isTypingDay}
           icon="magnify"
           onPress={pressSearch}
-          repeats
+          allowsDoubleTap
           style={styles.button}
         />
       </AppView>
       <AppView style={styles.row}>
         <AppText style={styles.label}>Trạng thái</AppText>
         <SupportStatusPicker
-          chosen={status}
-          onChoose={codes => {
+          selected={status}
+          onSelect={codes => {
             setStatus(codes)
             search({ status: codes })
           }}
@@ -97,22 +99,22 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
             search({ step: key })
           }}
           popupMenuStyle={styles.menu}
-          reportsSame
+          notifiesOnReselect
           selectedIndex={step}
           styleProps={styles.choice}
           styleTriggerElement={styles.field}
         />
       </AppView>
-      <AppCollapsible collapsed={isFolded}>
+      <AppCollapsible collapsed={isCollapsed}>
         <SupportDateRange list={list} onTyping={setIsTypingDay} />
       </AppCollapsible>
       <AppTouchableOpacity
-        accessibilityLabel={isFolded ? 'Mở rộng' : 'Thu gọn'}
-        aria-expanded={!isFolded}
-        onPress={() => setIsFolded(!isFolded)}
-        style={styles.fold}
+        accessibilityLabel={isCollapsed ? 'Mở rộng' : 'Thu gọn'}
+        aria-expanded={!isCollapsed}
+        onPress={() => setIsCollapsed(!isCollapsed)}
+        style={styles.collapse}
       >
-        <AppImage source={AppImages.IC_SHOW_ALL} style={[styles.arrow, !isFolded && styles.turned]} />
+        <AppImage source={AppImages.IC_SHOW_ALL} style={[styles.arrow, !isCollapsed && styles.turned]} />
       </AppTouchableOpacity>
     </AppView>
   )
@@ -125,7 +127,7 @@ const styles = StyleSheet.create({
   button: { height: sizes.searchField, width: sizes.searchField },
   choice: { flex: 1, marginRight: 0 },
   field: { height: sizes.searchField },
-  fold: {
+  collapse: {
     alignItems: 'center',
     alignSelf: 'center',
     borderRadius: radii.control,

@@ -10,15 +10,15 @@ import { sizes, spacing } from '#/theme/tokens'
 
 type Props = {
   options: { key: string; text: string }[]
-  chosen: string[]
-  /** Called whenever the menu closes, however it does. */
-  onChoose: (codes: string[]) => void
+  selected: string[]
+  /** Called each time the menu closes, even if nothing changed. */
+  onSelect: (codes: string[]) => void
 }
 
-/** Chooses several statuses; none stands for all. */
-export function SupportStatusPicker({ options, chosen, onChoose }: Props) {
+/** Picker for one or more statuses. If the user selects none, all are selected when the menu closes. */
+export function SupportStatusPicker({ options, selected, onSelect }: Props) {
   const [isOpen, setIsOpen] = useState(false)
-  const [codes, setCodes] = useState(chosen)
+  const [codes, setCodes] = useState(selected)
   const all = options.map(({ key }) => key)
   const isAll = codes.length === all.length
   const text = isAll
@@ -34,10 +34,10 @@ export function SupportStatusPicker({ options, chosen, onChoose }: Props) {
     const applied = codes.length > 0 ? codes : all
     setIsOpen(false)
     setCodes(applied)
-    onChoose(applied)
+    onSelect(applied)
   }
   return (
-    <AppView style={styles.place}>
+    <AppView style={styles.container}>
       <AnchoredMenu
         accessibilityLabel={`Trạng thái ${text}`}
         onClose={close}
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
   done: { alignSelf: 'flex-end', margin: spacing.sm },
   field: { height: sizes.searchField },
   menu: { width: '100%' },
-  place: { flex: 1 },
+  container: { flex: 1 },
   text: { flex: 1, marginLeft: spacing.normal },
 })

@@ -12,6 +12,6 @@ test.each([
   [ago(19 * 60 + 59), '10 : 00', true],
   [ago(30 * 60), '00 : 00', true],
   [null, '---', false],
-])('a request of %s has %s left', (sla, text, isUrgent) => {
+])('a request received at %s has "%s" left, urgent: %s', (sla, text, isUrgent) => {
   expect(timeLeft(deadlineOf(sla, now), now)).toEqual({ text, isUrgent })
 })

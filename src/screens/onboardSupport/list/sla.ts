@@ -1,13 +1,16 @@
 import { dayjs } from '#/utils/dates'
 
-/** How long an RM has to answer a request. */
-const WINDOW = 30 * 60_000 - 1
+/** Time for handling a support request. The "- 1" makes the countdown start at "29 : 59". */
+const TIME_LIMIT = 30 * 60_000 - 1
 
-/** When the time runs out for a request that came in at `sla`, counted from `now` at the latest. */
+/**
+ * Returns the time when the 30 minutes for handling a support request end. `sla` is the time when they start.
+ * If `sla` is in the future, they start now. If it is missing, the result is NaN.
+ */
 export const deadlineOf = (sla: string | number | null | undefined, now: number) =>
-  Math.min(dayjs(sla ?? null).valueOf(), now) + WINDOW
+  Math.min(dayjs(sla ?? null).valueOf(), now) + TIME_LIMIT
 
-/** What is left until then. The last ten minutes are urgent. */
+/** Formats the time until `deadline` as "mm : ss". `isUrgent` is true if ten minutes or less are left. */
 export function timeLeft(deadline: number, now: number) {
   if (Number.isNaN(deadline)) return { text: '---', isUrgent: false }
   const seconds = Math.max(0, Math.floor((deadline - now) / 1000))

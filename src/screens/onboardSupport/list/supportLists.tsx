@@ -15,24 +15,23 @@ import type { OnboardSupportListRequest, OnboardSupportRequest } from '../onboar
 import { statusOf, stepOf } from '../supportCodes'
 import { CountSLA } from './CountSLA'
 
-type Text = 'mstInfo' | 'phone' | 'nameInfo' | 'emailInfo' | 'cbtnRm' | 'cbqlRm' | 'rmCode'
+type SearchField = 'mstInfo' | 'phone' | 'nameInfo' | 'emailInfo' | 'cbtnRm' | 'cbqlRm' | 'rmCode'
 
-/** What tells the RM's list of requests from the manager's. */
+/** Describes a list of support requests: the RM's or the manager's. */
 export type SupportList = {
   usageCode: string
   usageName: string
   isApprove?: true
   fetch: typeof onboardSupportApi.fetchOnboardSupportList
-  rows: (state: RootState) => OnboardSupportRequest[]
+  selectRows: (state: RootState) => OnboardSupportRequest[]
   setRows: ActionCreatorWithPayload<OnboardSupportRequest[]>
-  /** What it was last searched by. */
-  request: (state: RootState) => Partial<OnboardSupportListRequest>
-  setRequest: ActionCreatorWithPayload<Partial<OnboardSupportListRequest>>
-  /** What a text can be searched in, by the fields of the request; one at a time. */
-  texts: { key: Text; text: string }[]
-  noTexts: Pick<OnboardSupportListRequest, Text>
-  /** The statuses shown at first, and those that are not to choose. */
-  statuses: string[]
+  selectCriteria: (state: RootState) => Partial<OnboardSupportListRequest>
+  setCriteria: ActionCreatorWithPayload<Partial<OnboardSupportListRequest>>
+  /** Fields that the search text can be compared with. The user selects one of them. */
+  searchFields: { key: SearchField; text: string }[]
+  emptySearchTexts: Pick<OnboardSupportListRequest, SearchField>
+  /** Statuses that are selected at first, and statuses that the picker doesn't offer. */
+  initialStatuses: string[]
   hiddenStatuses: string[]
   columns: TableColumn<OnboardSupportRequest>[]
 }
@@ -72,23 +71,23 @@ const status: TableColumn<OnboardSupportRequest> = {
 }
 
 export const ownRequests: SupportList = {
-  // The blank belongs to the code.
+  // The leading space is part of the code.
   usageCode: ' OnboardingSupport',
   usageName: 'Hỗ trợ khách hàng Onboarding QELTO',
   fetch: onboardSupportApi.fetchOnboardSupportList,
-  rows: state => state.onboardSupportState.listOnboardSupport,
+  selectRows: state => state.onboardSupportState.listOnboardSupport,
   setRows: setOnboardSupportList,
-  request: state => state.onboardSupportState.onboardSupportFetchRequest,
-  setRequest: setFetchRequest,
-  texts: [
+  selectCriteria: state => state.onboardSupportState.onboardSupportFetchRequest,
+  setCriteria: setFetchRequest,
+  searchFields: [
     { key: 'mstInfo', text: 'Số ĐKKD' },
     { key: 'phone', text: 'Số điện thoại' },
     { key: 'nameInfo', text: 'Họ tên người liên hệ' },
     { key: 'cbtnRm', text: 'CBQL tiếp nhận' },
     { key: 'cbqlRm', text: 'CBQL phê duyệt' },
   ],
-  noTexts: { nameInfo: '', mstInfo: '', phone: '', emailInfo: '', cbtnRm: '', cbqlRm: '' },
-  statuses: ['01', '02', '03', '04'],
+  emptySearchTexts: { nameInfo: '', mstInfo: '', phone: '', emailInfo: '', cbtnRm: '', cbqlRm: '' },
+  initialStatuses: ['01', '02', '03', '04'],
   hiddenStatuses: [],
   columns: [
     number,
@@ -106,19 +105,19 @@ export const requestsToApprove: SupportList = {
   usageName: 'Phê duyệt hỗ trợ khách hàng Onboarding QELTO',
   isApprove: true,
   fetch: onboardSupportApi.fetchOnboardSupportListManage,
-  rows: state => state.onboardSupportState.listOnboardSupportApprove,
+  selectRows: state => state.onboardSupportState.listOnboardSupportApprove,
   setRows: setOnboardSupportListApprove,
-  request: state => state.onboardSupportState.onboardSupportApproveFetchRequest,
-  setRequest: setFetchRequestApprove,
-  texts: [
+  selectCriteria: state => state.onboardSupportState.onboardSupportApproveFetchRequest,
+  setCriteria: setFetchRequestApprove,
+  searchFields: [
     { key: 'mstInfo', text: 'Số ĐKKD' },
     { key: 'phone', text: 'Số điện thoại' },
     { key: 'nameInfo', text: 'Họ tên người liên hệ' },
     { key: 'emailInfo', text: 'Email người liên hệ' },
     { key: 'rmCode', text: 'RM gửi yêu cầu duyệt' },
   ],
-  noTexts: { nameInfo: '', mstInfo: '', phone: '', emailInfo: '', rmCode: '' },
-  statuses: ['02'],
+  emptySearchTexts: { nameInfo: '', mstInfo: '', phone: '', emailInfo: '', rmCode: '' },
+  initialStatuses: ['02'],
   hiddenStatuses: ['01', '05'],
   columns: [
     number,

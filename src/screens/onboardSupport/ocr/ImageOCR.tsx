@@ -11,25 +11,25 @@ import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, spacing } from '#/theme/tokens'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { RequestId } from '../onboardSupportTypes'
-import { PictureViewer, pictureAddress } from '../PictureViewer'
+import { imageDataUri, PictureViewer } from '../PictureViewer'
 import { useSupportPermission } from '../useSupportPermission'
 
 const TILES = 4
-const places = Array.from({ length: TILES }, (_, place) => place)
+const tileIndexes = Array.from({ length: TILES }, (_, index) => index)
 
-/** The first pictures of the papers. The large ones are on their way before one of them is touched. */
+/** Thumbnails of the registration documents. The full images load in advance, so that they open at once. */
 export function ImageOCR({ id }: { id: RequestId }) {
-  const small = usePictures(id, 0)
-  const full = usePictures(id, 1)
+  const thumbnails = usePictures(id, 0)
+  const fullImages = usePictures(id, 1)
   const [opened, setOpened] = useState<number>()
-  const hidden = small.images.length - TILES
+  const hidden = thumbnails.images.length - TILES
 
-  if (small.loading || small.errorString) {
+  if (thumbnails.loading || thumbnails.errorString) {
     return (
       <AppView style={styles.tiles}>
-        {places.map(place => (
-          <AppView key={place} style={[styles.tile, styles.empty]}>
-            {small.loading ? (
+        {tileIndexes.map(index => (
+          <AppView key={index} style={[styles.tile, styles.empty]}>
+            {thumbnails.loading ? (
               <AppLoadingIndicator size="small" />
             ) : (
               <>
@@ -44,16 +44,16 @@ export function ImageOCR({ id }: { id: RequestId }) {
   }
   return (
     <AppView style={styles.tiles}>
-      {small.images.length === 0 && <AppText style={styles.none}>{translate('no_data')}</AppText>}
-      {small.images.slice(0, TILES).map((image, place) => (
+      {thumbnails.images.length === 0 && <AppText style={styles.none}>{translate('no_data')}</AppText>}
+      {thumbnails.images.slice(0, TILES).map((image, index) => (
         <AppTouchableOpacity
-          accessibilityLabel={`Ảnh ${place + 1}`}
-          key={place}
-          onPress={() => setOpened(place)}
+          accessibilityLabel={`Ảnh ${index + 1}`}
+          key={index}
+          onPress={() => setOpened(index)}
           style={styles.tile}
         >
-          <AppImage source={{ uri: pictureAddress(image) }} style={StyleSheet.absoluteFill} />
-          {place === TILES - 1 && hidden > 0 && (
+          <AppImage source={{ uri: imageDataUri(image) }} style={StyleSheet.absoluteFill} />
+          {index === TILES - 1 && hidden > 0 && (
             <AppView style={[StyleSheet.absoluteFill, styles.empty, styles.more]}>
               <AppText boldOrLight="bold" size="heading" style={styles.light}>{`+${hidden}`}</AppText>
             </AppView>
@@ -62,9 +62,9 @@ export function ImageOCR({ id }: { id: RequestId }) {
       ))}
       {opened !== undefined && (
         <PictureViewer
-          images={full.images}
+          images={fullImages.images}
           index={opened}
-          loading={full.loading}
+          loading={fullImages.loading}
           onClose={() => setOpened(undefined)}
         />
       )}

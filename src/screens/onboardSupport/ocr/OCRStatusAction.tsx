@@ -19,36 +19,36 @@ type Props = {
   isApprove?: boolean
   editable: boolean
   onPressEdit: () => void
-  /** Whether there are corrections to send. */
+  /** True if the RM has corrected the OCR data and the corrections are valid. */
   submit: boolean
 }
 
-const completions = [
+const completionNotes = [
   'Đã hỗ trợ cập nhật thông tin',
   'Đã liên hệ khách hàng',
   'Hồ sơ không hợp lệ, thực hiện mở tại quầy',
   'Thực hiện mở Velquin RM',
 ]
 
-/** What the RM or the manager can do with the papers in the request's status. */
+/** Card with the status of the support request, and the buttons for the RM or the manager. */
 export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }: Props) {
   const { status, deepLink } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const permission = useSupportPermission()
-  const change = useStatusAction()
+  const changeStatus = useStatusAction()
 
-  const ask = (step: string, done: string, more?: Partial<SupportStatusChange>) => {
+  const setStatus = (step: string, successMessage: string, more?: Partial<SupportStatusChange>) => {
     const body = { ...noCorrections, reason: '', ...more, step, ...permission }
-    change({
+    changeStatus({
       call: () => onboardSupportApi.updateRequestSupport(id, body),
-      done,
+      successMessage,
       tabIndex: isApprove ? 7 : 6,
     })
   }
-  const complete = (
+  const completeButton = (
     <NoteAction
       kind="complete"
-      onConfirm={reason => ask('05', 'Đã cập nhật thành công', { reason })}
-      suggestions={completions}
+      onConfirm={reason => setStatus('05', 'Đã cập nhật thành công', { reason })}
+      suggestions={completionNotes}
     />
   )
 
@@ -57,8 +57,11 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
       return (
         status === '02' && (
           <>
-            <NoteAction kind="reject" onConfirm={reason => ask('03', 'Đã cập nhật thành công', { reason })} />
-            <AppButton onPress={() => ask('04', 'Đã duyệt thành công!')}>Phê duyệt</AppButton>
+            <NoteAction
+              kind="reject"
+              onConfirm={reason => setStatus('03', 'Đã cập nhật thành công', { reason })}
+            />
+            <AppButton onPress={() => setStatus('04', 'Đã duyệt thành công!')}>Phê duyệt</AppButton>
           </>
         )
       )
@@ -73,7 +76,7 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
             </AppButton>
             <AppButton
               disabled={!submit}
-              onPress={() => ask('02', 'Đã gửi duyệt thành công!', readCorrections())}
+              onPress={() => setStatus('02', 'Đã gửi duyệt thành công!', readCorrections())}
             >
               Gửi duyệt
             </AppButton>
@@ -83,17 +86,17 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
             <AppButton mode="quiet" onPress={onPressEdit}>
               Chỉnh sửa
             </AppButton>
-            {complete}
+            {completeButton}
           </>
         )
       case '02':
-        return complete
+        return completeButton
       case '04':
       case '05':
         return (
           <>
             {!!deepLink && <DeepLink link={deepLink} />}
-            {status === '04' && complete}
+            {status === '04' && completeButton}
           </>
         )
     }
@@ -101,7 +104,7 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
   return <StatusCard>{buttons()}</StatusCard>
 }
 
-/** Leads the customer on; the RM sends it. */
+/** Link that lets the customer continue the registration, with a button to copy it. */
 function DeepLink({ link }: { link: string }) {
   const { showDialog } = useDialog()
   const copy = async () => {

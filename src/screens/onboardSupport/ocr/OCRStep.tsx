@@ -12,21 +12,24 @@ import type { useCorrections } from './useCorrections'
 
 type Props = { id: RequestId; isApprove?: boolean; corrections: ReturnType<typeof useCorrections> }
 
-/** The check of the registration papers: what was read from them, and what the RM makes of it. */
+/**
+ * Shows the data that OCR read from the documents next to the data of the business register. The RM can
+ * correct the OCR data.
+ */
 export function OCRStep({ id, isApprove, corrections }: Props) {
   const dispatch = useAppDispatch()
-  const { texts, accepted, endTyping, forgetCheck } = corrections
+  const { texts, accepted, endTyping, cancelCheck } = corrections
   const status = useAppSelector(state => state.onboardSupportState.requestSupportInfo.status)
-  // Meanwhile it may have been sent, or approved.
+  // The RM can only correct the OCR data while the support request has one of these statuses.
   const isEditing = corrections.isEditing && (status === '01' || status === '03')
-  // Before a press sends them. Another request, which was open above this one, may have left its own there.
+  // `accepted` contains the RM's valid corrections. Store them before the user can send them.
   useLayoutEffect(() => {
     dispatch(setUpdateRequestSupportParams(accepted))
   }, [dispatch, accepted])
-  // An answer about a number would show over that other request. So it is dropped, and asked for again here.
+  // Leaving this screen cancels the check of the registration number. Start it again when the user returns.
   useEffectOnce(() => {
     if (isEditing && texts.mst !== accepted.mst) endTyping('mst')
-    return forgetCheck
+    return cancelCheck
   })
 
   return (
@@ -38,7 +41,7 @@ export function OCRStep({ id, isApprove, corrections }: Props) {
         editable={isEditing}
         id={id}
         isApprove={isApprove}
-        onPressEdit={corrections.toggle}
+        onPressEdit={corrections.toggleEditing}
         submit={corrections.canSubmit}
       />
     </CardScroll>

@@ -9,22 +9,22 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { maskDay } from '#/utils/typedDay'
-import { FoldCard } from '../CollapsibleInfoCard'
+import { formatTypedDay } from '#/utils/typedDay'
+import { CollapsibleInfoCard } from '../CollapsibleInfoCard'
 import type { Corrections, OnboardSupportRequest } from '../onboardSupportTypes'
 import { codeName } from '../supportCodes'
 import { ImageOCR } from './ImageOCR'
 import type { useCorrections } from './useCorrections'
 
-type Text = (request: OnboardSupportRequest) => string | null | undefined
+type ReadText = (request: OnboardSupportRequest) => string | null | undefined
 
 type Item = {
   field: keyof Corrections
   label: string
-  read: Text
-  registered: Text
-  /** As last sent by the RM. */
-  corrected: Text
+  fromOcr: ReadText
+  fromRegister: ReadText
+  /** The correction that the RM sent most recently. */
+  fromRm: ReadText
   maxLength: number
   keyboardType?: KeyboardTypeOptions
 }
@@ -33,47 +33,50 @@ const items: Item[] = [
   {
     field: 'mst',
     label: 'Số ĐKKD',
-    read: request => request.mstOcr,
-    registered: request => request.mstKhdt,
-    corrected: request => request.updateMst,
+    fromOcr: request => request.mstOcr,
+    fromRegister: request => request.mstKhdt,
+    fromRm: request => request.updateMst,
     maxLength: 10,
     keyboardType: 'numeric',
   },
   {
     field: 'name',
     label: 'Họ và tên NĐD',
-    read: request => request.nameOcr,
-    registered: request => request.nameKhdt,
-    corrected: request => request.updateName,
+    fromOcr: request => request.nameOcr,
+    fromRegister: request => request.nameKhdt,
+    fromRm: request => request.updateName,
     maxLength: 65,
   },
   {
     field: 'gttt',
     label: 'Số GTTT',
-    read: request => request.gtttOcr,
-    registered: request => request.gtttKhdt,
-    corrected: request => request.updateGttt,
+    fromOcr: request => request.gtttOcr,
+    fromRegister: request => request.gtttKhdt,
+    fromRm: request => request.updateGttt,
     maxLength: 20,
   },
   {
     field: 'date',
     label: 'Ngày tháng năm sinh NĐD',
-    read: request => request.dateOcr,
-    registered: request => request.dateKhdt,
-    corrected: request => request.updateDateNdd,
+    fromOcr: request => request.dateOcr,
+    fromRegister: request => request.dateKhdt,
+    fromRm: request => request.updateDateNdd,
     maxLength: 10,
     keyboardType: 'numeric',
   },
 ]
 
-/** The papers beside what was read from them; with `corrections` the last column can be filled in. */
+/**
+ * Shows the registration documents next to a table of the data read from them. Pass `corrections` to make the
+ * last column editable.
+ */
 export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof useCorrections> }) {
   const { listCommonByCode } = useCommon()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const errors = listCommonByCode(AppConstants.ONBOARDING_QELTO.ERROR_QELTO)
 
   const correction = (item: Item) => {
-    if (!corrections) return item.corrected(request) ?? ''
+    if (!corrections) return item.fromRm(request) ?? ''
     const { texts, isChecking, type, endTyping } = corrections
     const { field, label, maxLength, keyboardType } = item
     return (
@@ -82,7 +85,7 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
         autoCorrect={false}
         keyboardType={keyboardType}
         maxLength={maxLength}
-        onChangeText={text => type(field, field === 'date' ? maskDay(text, texts.date) : text)}
+        onChangeText={text => type(field, field === 'date' ? formatTypedDay(text, texts.date) : text)}
         onEndEditing={() => endTyping(field)}
         placeholder="Nhập chỉnh sửa"
         right={field === 'mst' && isChecking ? <AppLoadingIndicator size="small" /> : undefined}
@@ -93,12 +96,12 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
   }
   const columns: TableColumn<Item>[] = [
     { title: 'Loại thông tin', width: 180, cell: item => item.label, bold: true },
-    { title: 'OCR đọc', width: 200, cell: item => item.read(request) ?? '' },
-    { title: 'Thông tin từ sở KHĐT', width: 200, cell: item => item.registered(request) ?? '' },
+    { title: 'OCR đọc', width: 200, cell: item => item.fromOcr(request) ?? '' },
+    { title: 'Thông tin từ sở KHĐT', width: 200, cell: item => item.fromRegister(request) ?? '' },
     { title: 'RM chỉnh sửa', width: 292, cell: correction },
   ]
   return (
-    <FoldCard title="Thông tin OCR đăng ký kinh doanh">
+    <CollapsibleInfoCard title="Thông tin OCR đăng ký kinh doanh">
       <AppView style={styles.row}>
         <ImageOCR id={request.id ?? 0} />
         <AppView style={styles.check}>
@@ -117,7 +120,7 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
           </AppText>
         </AppView>
       </AppView>
-    </FoldCard>
+    </CollapsibleInfoCard>
   )
 }
 

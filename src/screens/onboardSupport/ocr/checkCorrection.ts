@@ -1,14 +1,14 @@
 import { dayjs } from '#/utils/dates'
 import { VIETNAMESE_LETTERS } from '#/utils/text'
-import { readDay } from '#/utils/typedDay'
+import { parseTypedDay } from '#/utils/typedDay'
 import type { Corrections } from '../onboardSupportTypes'
 
-export type Refusal = { title: string; message: string }
+export type CorrectionError = { title: string; message: string }
 
 const again = 'Vui lòng nhập lại'
 
-/** What each correction must look like, and what is said of others. */
-const forms: Record<keyof Corrections, (text: string) => Refusal | false> = {
+/** For each field, a function that returns an error if the text is invalid. */
+const formatRules: Record<keyof Corrections, (text: string) => CorrectionError | false> = {
   mst: text =>
     !/^\d{10}$/.test(text) && {
       title: 'Mã ĐKKD không hợp lệ',
@@ -26,16 +26,16 @@ const forms: Record<keyof Corrections, (text: string) => Refusal | false> = {
     },
   date: text => {
     const title = 'Ngày sinh NĐD không hợp lệ'
-    const day = readDay(text)
+    const day = parseTypedDay(text)
     if (!day) return { title, message: again }
     const message = 'Vui lòng không nhập ngày sinh lớn hơn ngày hiện tại!'
     return dayjs(day).isAfter(dayjs()) && { title, message }
   },
 }
 
-/** Why a correction is refused, if it is: for its form, or since it says what had been read already. */
-export function checkCorrection(field: keyof Corrections, text: string, read?: string | null) {
-  const refusal = forms[field](text)
-  if (refusal) return refusal
-  return text === read ? { title: 'Nội dung chỉnh sửa trùng với OCR đọc!', message: again } : undefined
+/** Returns an error if a correction is invalid or repeats the text that OCR read. */
+export function checkCorrection(field: keyof Corrections, text: string, ocrText?: string | null) {
+  const formatError = formatRules[field](text)
+  if (formatError) return formatError
+  return text === ocrText ? { title: 'Nội dung chỉnh sửa trùng với OCR đọc!', message: again } : undefined
 }

@@ -5,16 +5,16 @@ import { useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Corrections } from '../onboardSupportTypes'
 import { noCorrections } from '../openRequest'
-import { checkCorrection, type Refusal } from './checkCorrection'
+import { type CorrectionError, checkCorrection } from './checkCorrection'
 
 const elsewhere = 'Vui lòng liên hệ khách hàng để mở trên ZidudizOV'
-const refusals: Record<number, Refusal> = {
+const numberErrors: Record<number, CorrectionError> = {
   1: { title: 'Số ĐKKD đã tồn tại trên hệ thống Korvel', message: elsewhere },
   2: { title: 'Số ĐKKD không tồn tại trên sở KHĐT', message: elsewhere },
 }
-const failure: Refusal = { title: 'Đã có lỗi xảy ra', message: 'Vui lòng thử lại!' }
+const failure: CorrectionError = { title: 'Đã có lỗi xảy ra', message: 'Vui lòng thử lại!' }
 
-/** The corrections of one request's papers, as they are typed and as they have passed their tests. */
+/** Holds the RM's corrections of the OCR data, both as typed and after validation. */
 export function useCorrections() {
   const { showDialog } = useDialog()
   const { mstOcr, nameOcr, gtttOcr, dateOcr } = useAppSelector(
@@ -24,47 +24,50 @@ export function useCorrections() {
   const [texts, setTexts] = useState(noCorrections)
   const [accepted, setAccepted] = useState(noCorrections)
   const [isChecking, setIsChecking] = useState(false)
-  const asked = useRef<string>(undefined)
+  const numberInCheck = useRef<string>(undefined)
 
-  const forgetCheck = () => {
-    asked.current = undefined
+  const cancelCheck = () => {
+    numberInCheck.current = undefined
     setIsChecking(false)
   }
 
   const type = (field: keyof Corrections, text: string) => {
-    if (field === 'mst') forgetCheck()
+    if (field === 'mst') cancelCheck()
     setTexts(current => ({ ...current, [field]: text }))
   }
   const accept = (field: keyof Corrections, text: string) => {
     for (const set of [setTexts, setAccepted]) set(current => ({ ...current, [field]: text }))
   }
-  const refuse = (field: keyof Corrections, { title, message }: Refusal) => {
+  const reject = (field: keyof Corrections, { title, message }: CorrectionError) => {
     accept(field, '')
     showDialog(errorDialog(message, title))
   }
 
-  /** Asks the server about a registration number; only the answer to the last question counts. */
+  /**
+   * Checks a registration number on the server. Ignores the response if this number is no longer being
+   * checked.
+   */
   const checkNumber = async (dkkd: string) => {
-    asked.current = dkkd
+    numberInCheck.current = dkkd
     setIsChecking(true)
     const reply = await onboardSupportApi.checkMST({ dkkd }).catch(() => null)
-    if (asked.current !== dkkd) return
-    forgetCheck()
+    if (numberInCheck.current !== dkkd) return
+    cancelCheck()
     if (reply?.ischek) accept('mst', dkkd)
-    else refuse('mst', refusals[reply?.id ?? 0] ?? failure)
+    else reject('mst', numberErrors[reply?.id ?? 0] ?? failure)
   }
 
-  const read = { mst: mstOcr, name: nameOcr, gttt: gtttOcr, date: dateOcr }
+  const ocrTexts = { mst: mstOcr, name: nameOcr, gttt: gtttOcr, date: dateOcr }
   const textOf = (field: keyof Corrections) => (field === 'mst' ? texts.mst : texts[field].trim())
-  const refusalOf = (field: keyof Corrections) =>
-    textOf(field) === '' ? undefined : checkCorrection(field, textOf(field), read[field])
+  const validate = (field: keyof Corrections) =>
+    textOf(field) === '' ? undefined : checkCorrection(field, textOf(field), ocrTexts[field])
 
   const endTyping = (field: keyof Corrections) => {
     const text = textOf(field)
-    const refusal = refusalOf(field)
-    if (refusal) refuse(field, refusal)
+    const error = validate(field)
+    if (error) reject(field, error)
     else if (field !== 'mst' || text === '' || text === accepted.mst) accept(field, text)
-    else if (text !== asked.current) checkNumber(text)
+    else if (text !== numberInCheck.current) checkNumber(text)
   }
 
   const fields = Object.keys(noCorrections) as (keyof Corrections)[]
@@ -75,15 +78,15 @@ export function useCorrections() {
     isChecking,
     type,
     endTyping,
-    forgetCheck,
-    /** Begins the editing or ends it, each time without any. */
-    toggle: () => {
-      forgetCheck()
+    cancelCheck,
+    /** Starts or stops editing. Both clear the corrections. */
+    toggleEditing: () => {
+      cancelCheck()
       for (const set of [setTexts, setAccepted]) set(noCorrections)
       setIsEditing(!isEditing)
     },
-    /** Whether there are any, and all pass their tests: also the one being typed, which the press hands over. */
+    /** True if the corrections can be sent. The text that the RM is still typing is checked too. */
     canSubmit:
-      fields.some(textOf) && !fields.some(refusalOf) && (texts.mst === '' || texts.mst === accepted.mst),
+      fields.some(textOf) && !fields.some(validate) && (texts.mst === '' || texts.mst === accepted.mst),
   }
 }

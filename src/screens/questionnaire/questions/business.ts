@@ -1,10 +1,20 @@
 import type { LendingRecord } from '../questionnaireTypes'
-import { type Option, otherOption, type Section, type TextQuestion, unanswered, yesNo } from './questionTypes'
+import {
+  type Option,
+  otherOption,
+  type Section,
+  type TextQuestion,
+  unansweredMessage,
+  yesNo,
+} from './questionTypes'
 
-/** Only manufacturers have facilities. */
+/**
+ * Whether the company is a manufacturer ("Sản xuất"). Only manufacturers are asked about factories and
+ * warehouses.
+ */
 export const isManufacturer = ({ question5Child1 }: LendingRecord) => question5Child1?.answer === '0'
 
-const facility = (caption: string, requiredMessage: string): Omit<TextQuestion, 'key'> => ({
+const facilityQuestion = (caption: string, requiredMessage: string): Omit<TextQuestion, 'key'> => ({
   caption,
   kind: 'text',
   text: { name: 'answer', placeholder: caption, maxLength: 500, lines: 2, requiredMessage },
@@ -24,7 +34,7 @@ export const competitiveCriteria: Option[] = [
   }),
 ]
 
-/** What the customer does, with whom and against whom. */
+/** Questions about the company's business: products, competition, suppliers, staff and factories. */
 export const business: Section[] = [
   {
     title: 'III. Hoạt động kinh doanh của Doanh nghiệp',
@@ -40,7 +50,7 @@ export const business: Section[] = [
             isRequired: true,
             kind: 'one',
             inRow: true,
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: [
               { label: 'Sản xuất' },
               { label: 'Thi công, lắp đặt' },
@@ -88,7 +98,7 @@ export const business: Section[] = [
             isRequired: true,
             kind: 'one',
             inRow: true,
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: [
               { label: 'Toàn cầu' },
               { label: 'Toàn quốc' },
@@ -121,12 +131,12 @@ export const business: Section[] = [
             key: 'question7',
             kind: 'several',
             inRow: true,
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: competitiveCriteria,
           },
         ],
       },
-      { title: 'Các đối tác đầu vào lớn nhất', isRequired: true, hasPartners: true, questions: [] },
+      { title: 'Các đối tác đầu vào lớn nhất', isRequired: true, showsPartnerTable: true, questions: [] },
       {
         title: 'Nhân sự',
         isRequired: true,
@@ -151,7 +161,7 @@ export const business: Section[] = [
             isRequired: true,
             kind: 'one',
             inRow: true,
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: [{ label: 'Thuê ngoài' }, { label: 'Nhân sự của doanh nghiệp' }],
           },
         ],
@@ -160,7 +170,7 @@ export const business: Section[] = [
         title: 'Cơ sở sản xuất (với doanh nghiệp sản xuất)',
         isRequired: true,
         key: 'question10',
-        isAsked: isManufacturer,
+        isShown: isManufacturer,
         inColumns: true,
         questions: [
           {
@@ -170,21 +180,21 @@ export const business: Section[] = [
             inRow: true,
             options: yesNo,
           },
-          { key: 'question10Child2', ...facility('Công suất', 'Công suất không được để trống!') },
+          { key: 'question10Child2', ...facilityQuestion('Công suất', 'Công suất không được để trống!') },
           {
             key: 'question10Child3',
-            ...facility('Diện tích nhà xưởng', 'Diện tích Nhà xưởng không được để trống!'),
+            ...facilityQuestion('Diện tích nhà xưởng', 'Diện tích Nhà xưởng không được để trống!'),
           },
           {
             key: 'question10Child4',
-            ...facility('Diện tích kho hàng', 'Diện tích kho hàng không được để trống!'),
+            ...facilityQuestion('Diện tích kho hàng', 'Diện tích kho hàng không được để trống!'),
           },
           {
             key: 'question10Child5',
             caption: 'Hàng hoá có luân chuyển',
             kind: 'one',
             inRow: true,
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: yesNo,
           },
         ],

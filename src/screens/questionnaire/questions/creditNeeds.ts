@@ -1,6 +1,6 @@
-import { type Section, type TextQuestion, unanswered, yesNo } from './questionTypes'
+import { type Section, type TextQuestion, unansweredMessage, yesNo } from './questionTypes'
 
-const capital = (caption: string): Omit<TextQuestion, 'key'> => ({
+const capitalQuestion = (caption: string): Omit<TextQuestion, 'key'> => ({
   caption,
   kind: 'text',
   text: {
@@ -12,9 +12,9 @@ const capital = (caption: string): Omit<TextQuestion, 'key'> => ({
   },
 })
 
-const plan = 'Doanh thu/sản lượng/giá trị Hợp đồng dự kiến năm kế hoạch:'
+const planLabel = 'Doanh thu/sản lượng/giá trị Hợp đồng dự kiến năm kế hoạch:'
 
-/** What the customer plans, and what it needs of the bank for that. */
+/** Questions about the company's plans, and the loans and other products it needs. */
 export const creditNeeds: Section[] = [
   {
     title: 'IV. Nhu cầu tín dụng',
@@ -27,15 +27,15 @@ export const creditNeeds: Section[] = [
           {
             key: 'question12Child1',
             caption: 'Doanh thu/ sản lượng/ giá trị Hợp đồng dự kiến năm kế hoạch',
-            label: plan,
+            label: planLabel,
             isRequired: true,
             kind: 'text',
             text: {
               name: 'answer',
-              placeholder: plan,
+              placeholder: planLabel,
               maxLength: 5000,
               lines: 4,
-              requiredMessage: unanswered,
+              requiredMessage: unansweredMessage,
             },
           },
           {
@@ -54,9 +54,9 @@ export const creditNeeds: Section[] = [
         key: 'question13',
         inColumns: true,
         questions: [
-          { key: 'question13Child1', ...capital('Nhu cầu vốn') },
-          { key: 'question13Child2', ...capital('Vốn tự có') },
-          { key: 'question13Child3', ...capital('Vốn vay ngân hàng') },
+          { key: 'question13Child1', ...capitalQuestion('Nhu cầu vốn') },
+          { key: 'question13Child2', ...capitalQuestion('Vốn tự có') },
+          { key: 'question13Child3', ...capitalQuestion('Vốn vay ngân hàng') },
         ],
       },
       {
@@ -66,12 +66,12 @@ export const creditNeeds: Section[] = [
           {
             key: 'question14',
             kind: 'one',
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             lastOptionFirst: true,
             options: [
               {
                 label: 'Có',
-                ticks: {
+                checkboxes: {
                   name: 'answer2Check',
                   options: [
                     'Bảo lãnh',

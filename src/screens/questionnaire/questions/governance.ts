@@ -1,6 +1,6 @@
-import { otherOption, type Section, unanswered } from './questionTypes'
+import { otherOption, type Section, unansweredMessage } from './questionTypes'
 
-/** Whether the customer sits where it says, and who runs it. */
+/** Questions about the company's address and management. */
 export const governance: Section[] = [
   {
     title: 'I. Địa chỉ doanh nghiệp',
@@ -12,7 +12,7 @@ export const governance: Section[] = [
           {
             key: 'question1',
             kind: 'one',
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: [
               { label: 'Trùng khớp' },
               {
@@ -43,7 +43,7 @@ export const governance: Section[] = [
           {
             key: 'question2',
             kind: 'one',
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: [
               { label: 'Người đại diện theo pháp luật' },
               {
@@ -85,7 +85,7 @@ export const governance: Section[] = [
           {
             key: 'question3',
             kind: 'one',
-            requiredMessage: unanswered,
+            requiredMessage: unansweredMessage,
             options: [
               { label: 'Chưa có kinh nghiệm' },
               {

@@ -1,76 +1,80 @@
 import type { LendingRecord, QuestionKey } from '../questionnaireTypes'
 
 export type TextField = {
-  /** The member of the answer that keeps it. */
+  /** Field of the `AnswerEntry` that stores the text, such as "answer2Text". */
   name: string
   placeholder: string
   maxLength: number
   lines?: number
-  /** Takes digits only. */
+  /** If true, only digits can be typed. */
   isNumber?: boolean
-  /** Said while it is empty; without it the text may stay so. */
+  /** Error shown if the field is empty. Omit it to make the field optional. */
   requiredMessage?: string
 }
 
-/** Boxes to tick that belong to an option. The member `name` followed by "Label" keeps their wording. */
-export type Ticks = { name: string; options: string[]; requiredMessage: string }
+/**
+ * Checkboxes below an option. The checked indexes are stored under `name`, their labels under `name` +
+ * "Label".
+ */
+export type CheckboxGroup = { name: string; options: string[]; requiredMessage: string }
 
 export type Option = {
   label: string
-  /** Asked while the option is chosen, as are the next. */
+  /** `texts` and `checkboxes` are only shown while the option is selected. */
   texts?: TextField[]
-  ticks?: Ticks
+  checkboxes?: CheckboxGroup
 }
 
-type Common = {
+type BaseQuestion = {
   key: QuestionKey
-  /** Without one, the heading of the block asks the question. */
+  /** Label above the answer. Omit it if the title of the `Block` already contains the whole question. */
   caption?: string
-  /** What is stored where that differs from the caption. */
+  /** Label that is stored with the answer, if it differs from `caption`. */
   label?: string
   isRequired?: boolean
 }
 
-export type TextQuestion = Common & { kind: 'text'; text: TextField }
+export type TextQuestion = BaseQuestion & { kind: 'text'; text: TextField }
 
-export type ChoiceQuestion = Common & {
-  /** Whether one option can be chosen or several. */
+export type ChoiceQuestion = BaseQuestion & {
   kind: 'one' | 'several'
   options: Option[]
-  /** The options stand side by side. */
+  /** If true, the options are laid out side by side. */
   inRow?: boolean
   lastOptionFirst?: boolean
-  /** Said while nothing is chosen; without it that is an answer, too. */
+  /** Error shown if no option is selected. Omit it to make the question optional. */
   requiredMessage?: string
 }
 
 export type Question = TextQuestion | ChoiceQuestion
 
-/** A numbered question, which may have several parts. */
+/** A numbered question: its title, and the parts that the user answers (`questions`). */
 export type Block = {
   title: string
   isRequired?: boolean
-  /** Where the title is stored if there are several parts. */
+  /**
+   * Key under which `title` is stored with the answers, such as "question5". A single question needs none,
+   * because the title is stored with its answer.
+   */
   key?: QuestionKey
   questions: Question[]
-  /** Texts stand side by side. */
+  /** If true, the text fields are laid out side by side. */
   inColumns?: boolean
-  /** Whether the parts are asked at all. */
-  isAsked?: (record: LendingRecord) => boolean
-  /** Asks for the suppliers. */
-  hasPartners?: boolean
+  /** Returns whether the questions are shown. If omitted, they always are. */
+  isShown?: (record: LendingRecord) => boolean
+  showsPartnerTable?: boolean
 }
 
 export type Section = { title: string; blocks: Block[] }
 
-export const unanswered = 'Câu hỏi không được để trống!'
+export const unansweredMessage = 'Câu hỏi không được để trống!'
 
 export const yesNo: Option[] = [{ label: 'Có' }, { label: 'Không' }]
 
-/** Stored with the text that it opens; the summary for the bank looks for this very word. */
+/** Label of the option "other". `getAdditionInfo` recognises the option by this label. */
 export const OTHER = 'Khác'
 
-/** The option for whatever the others don't cover. */
+/** Creates the option "other" with a required text field. */
 export const otherOption = (text: Omit<TextField, 'requiredMessage'>): Option => ({
   label: OTHER,
   texts: [{ ...text, requiredMessage: 'Nội dung khác không được để trống!' }],

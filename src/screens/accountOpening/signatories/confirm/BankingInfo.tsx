@@ -4,7 +4,7 @@ import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { FieldRows } from './FieldRows'
 
-/** What the customer has signed up for in the e-banking, and who hears of movements by SMS. */
+/** The customer's e-banking package, and the phone numbers that receive SMS notifications. */
 export function BankingInfo() {
   const { account, servicePackage } = useAppSelector(state => state.saleFlowState)
   const holders = useAppSelector(state => state.selectRoleState.listIdentify)

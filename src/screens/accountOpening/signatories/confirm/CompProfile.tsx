@@ -3,7 +3,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { CompWrapper } from '#/components/cards/CompWrapper'
 import { FileView } from '#/components/files/FileView'
-import { SidewaysScroll } from '#/components/scrolling/HorizontalScroll'
+import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
@@ -21,7 +21,7 @@ const signedWithCertificate = [
   ['dataSigned06', 'image_of_cskd'],
 ] as const
 
-/** The papers of the opening file, kind by kind. */
+/** The uploaded documents, grouped by kind. */
 export function CompProfile() {
   const files = useAppSelector(state => state.saleUploadFileState)
   const kinds = files.dataSignedUsbCa.length > 0 ? signedWithCertificate : signedByHand
@@ -34,18 +34,18 @@ export function CompProfile() {
           <AppText boldOrLight="bold" numberOfLines={1}>
             {titleOf(title)}
           </AppText>
-          <SidewaysScroll contentContainerStyle={styles.files} roomy>
+          <HorizontalScroll contentContainerStyle={styles.files} hasRoomForFocusRing>
             {files[list].map(file => (
               <FileView file={file} key={file.id} showName style={styles.file} />
             ))}
-          </SidewaysScroll>
+          </HorizontalScroll>
         </AppView>
       ))}
     </CompWrapper>
   )
 }
 
-/** Without its number; only the letters of authorisation keep theirs. */
+/** Returns a title without the number at its start. Exception: "4. Văn bản ủy quyền" is shown in full. */
 const titleOf = (key: string) =>
   translate(key)
     .slice(key === 'auth_documents' ? 0 : 2)

@@ -14,11 +14,11 @@ import { saleUpload, saleUploadFileApi } from '../../saleUploadFileApi'
 import { pushFileLocal } from '../../saleUploadFileSlice'
 import { SignatureArea, type SignatureHandle } from './SignatureArea'
 
-/** A signature is no larger than its slot on the page. */
+/** Maximum size of a signature picture: about the size of its box on the confirmation page. */
 const MAX_WIDTH = Math.ceil((AppConstants.WIDTH_SCREEN - 171) / 3)
 const MAX_HEIGHT = 148
 
-/** Lets somebody sign with a finger; the signature takes the place of the last one of its kind. */
+/** Dialog in which the customer or the RM signs by hand. */
 export function CreateSign() {
   const { params } = useRoute<RouteProp<RootRoutes, 'CreateSign'>>()
   const fileType = Number(params.type)
@@ -31,13 +31,13 @@ export function CreateSign() {
 
   const upload = async () => {
     const drawing = (await sheet.current?.toPicture(MAX_WIDTH, MAX_HEIGHT)) ?? ''
-    // What cannot be made smaller is sent as it is.
+    // If the picture can't be compressed, the original is uploaded.
     const uri = await encodeJpeg(drawing, 0.7).catch(() => drawing)
     const file = { id: uuid(), uri, name: `${Date.now()}.jpeg`, type: 'image/jpeg' }
     const form = await saleUpload.createFormData(file, accountId, fileType)
-    const answer = await saleUploadFileApi.uploadFile(form)
+    const stored = await saleUploadFileApi.uploadFile(form)
     deleteCopy(uri)
-    return answer
+    return stored
   }
   const submit = () =>
     save({

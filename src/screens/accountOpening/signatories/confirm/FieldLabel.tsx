@@ -6,10 +6,16 @@ import { colors, sizes, spacing } from '#/theme/tokens'
 
 type Props = { label: string; value?: string | null; style?: StyleProp<ViewStyle> }
 
-/** A value to read, under the label on its border; one that is too long can be pushed along. */
+/** Read-only value in a labelled frame. A long value scrolls horizontally. */
 export function FieldLabel({ label, value, style }: Props) {
   return (
-    <FieldFrame filled outlineColor={colors.borderGrey} risen style={[styles.frame, style]} title={label}>
+    <FieldFrame
+      filled
+      outlineColor={colors.borderGrey}
+      isLabelRaised
+      style={[styles.frame, style]}
+      title={label}
+    >
       <AppScrollView contentContainerStyle={styles.value} horizontal showsHorizontalScrollIndicator={false}>
         <AppText numberOfLines={1} selectable>
           {value}

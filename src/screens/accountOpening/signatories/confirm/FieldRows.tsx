@@ -5,7 +5,9 @@ import { spacing } from '#/theme/tokens'
 import { FieldLabel } from './FieldLabel'
 
 type Props = {
-  /** Each row by its labels; what is missing shows as "---", an empty text as itself. */
+  /**
+   * Each row maps labels to values. A missing value is shown as "---", and an empty string as an empty field.
+   */
   rows: Record<string, string | null | undefined>[]
   columns?: number
 }

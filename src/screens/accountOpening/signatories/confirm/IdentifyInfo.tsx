@@ -2,11 +2,11 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import type { StoredId } from '../../saleFlowTypes'
-import { inOrderOfRoles } from '../roleHolder'
+import { sortByRole } from '../roleHolder'
 import { fetchListIndetify } from '../selectRoleSlice'
 import { RoleInfoItem } from './RoleInfoItem'
 
-/** Everybody who acts for the customer, the legal representative first. */
+/** The customer's signatories, starting with the legal representative. */
 export function IdentifyInfo({ onBoardingAccountId }: { onBoardingAccountId: StoredId }) {
   const dispatch = useAppDispatch()
   const { listIdentify, loadingIndentify, responseErrListId } = useAppSelector(state => state.selectRoleState)
@@ -17,7 +17,7 @@ export function IdentifyInfo({ onBoardingAccountId }: { onBoardingAccountId: Sto
       retryPress={() => dispatch(fetchListIndetify({ onBoardingAccountId }))}
       style={{ gap: spacing.normal }}
     >
-      {inOrderOfRoles(listIdentify).map((holder, index) => (
+      {sortByRole(listIdentify).map((holder, index) => (
         <RoleInfoItem info={holder} key={index} />
       ))}
     </AppViewWithErrorAndLoading>

@@ -4,7 +4,7 @@ import { CompWrapper } from '#/components/cards/CompWrapper'
 import { FileView } from '#/components/files/FileView'
 import { borders, colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import { dayOf, type RoleHolder, roleText } from '../roleHolder'
+import { parseHolderDate, type RoleHolder, roleText } from '../roleHolder'
 import { FieldRows } from './FieldRows'
 
 const { COMMON_DATE, RESIDENCE, SEX } = AppConstants
@@ -13,9 +13,9 @@ const genders = new Map<unknown, string>([
   [SEX.NAM, 'Nam'],
   [SEX.NU, 'Nữ'],
 ])
-const day = (text: string | null | undefined) => dayOf(text)?.format(COMMON_DATE)
+const day = (text: string | null | undefined) => parseHolderDate(text)?.format(COMMON_DATE)
 
-/** A holder with the pictures of the identity paper. */
+/** Data of one signatory, with the photos of their identity document. */
 export function RoleInfoItem({ info }: { info: RoleHolder }) {
   const { identityPaperNumber, issuedDate, issuedAddress, digitalOTPPhone, usbCASerial } = info
   const methods = [
@@ -52,7 +52,7 @@ export function RoleInfoItem({ info }: { info: RoleHolder }) {
             ]}
           />
         </AppView>
-        <AppView style={styles.papers}>
+        <AppView style={styles.photos}>
           {info.attachmentOutputs?.map((file, index) => (
             <FileView file={file} key={index} />
           ))}
@@ -65,7 +65,7 @@ export function RoleInfoItem({ info }: { info: RoleHolder }) {
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', gap: spacing.normal },
   fields: { flex: 3 },
-  papers: {
+  photos: {
     alignItems: 'center',
     borderLeftColor: colors.borderGrey,
     borderLeftWidth: borders.thin,

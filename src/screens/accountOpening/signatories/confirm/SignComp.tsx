@@ -15,16 +15,16 @@ import { saleUploadFileApi } from '../../saleUploadFileApi'
 import { deleleLocalFile } from '../../saleUploadFileSlice'
 
 type Props = {
-  /** The list that holds the signature. */
+  /** The list in the store that contains the signature. */
   keyData: 'dataSignedNDDHP' | 'dataSignedKTT' | 'dataSignedRM'
-  /** What it is stored under. */
+  /** File type under which the signature is stored. */
   type: number
   title: string
-  /** Who signs; without anybody there is nothing to sign. */
+  /** Name of the signatory. If empty, the box is disabled. */
   name: string
 }
 
-/** The place of one signature. A customer whom the screening has found out signs nothing. */
+/** Box for one signature. Disabled if the financial crime screening has blocked the customer. */
 export function SignComp({ keyData, type, title, name }: Props) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()

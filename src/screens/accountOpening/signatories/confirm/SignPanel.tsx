@@ -11,7 +11,7 @@ import { SignComp } from './SignComp'
 
 const { SIGNATURE_TYPE, keys } = AppConstants
 
-/** Where the customer and the RM sign. */
+/** Signature boxes for the customer and the RM. */
 export function SignPanel() {
   const holders = useAppSelector(state => state.selectRoleState.listIdentify)
   const manager = useAppUser().getBasiclUserLoginInfo()?.fullName ?? ''

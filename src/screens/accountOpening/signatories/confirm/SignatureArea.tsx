@@ -5,18 +5,18 @@ import { AppView } from '#/components/basics/AppView'
 import { colors } from '#/theme/tokens'
 
 export type SignatureHandle = {
-  /** The address of the drawing as a PNG that fits into a box. */
+  /** Returns the drawing as the data URL of a PNG that fits into the given size. */
   toPicture: (maxWidth: number, maxHeight: number) => Promise<string>
 }
 
 type Props = {
   ref: Ref<SignatureHandle>
-  /** Each is the path of one stroke. */
+  /** SVG path of each stroke. */
   strokes: string[]
   onChange: (update: (strokes: string[]) => string[]) => void
 }
 
-/** A sheet to draw on with a finger; it fills the box that it is given. */
+/** Drawing area for a signature. Fills its container. */
 export function SignatureArea({ ref, strokes, onChange }: Props) {
   const drawing = useRef<Svg>(null)
   const [{ width, height }, setSize] = useState({ width: 1, height: 1 })
@@ -31,9 +31,10 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     },
   }))
 
-  // The point is taken at once: Android has emptied the event by the time the strokes are updated.
+  // The function passed to `onChange` may run after Android has cleared the event. So read the touch position
+  // first.
   const begin = (event: GestureResponderEvent) => {
-    // A touch that doesn't move leaves a dot.
+    // A press without movement leaves a dot.
     const dot = `M${pointOf(event)}l0 0`
     onChange(now => [...now, dot])
   }
@@ -72,7 +73,7 @@ const pointOf = ({ nativeEvent }: GestureResponderEvent) =>
   `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`
 
 const styles = StyleSheet.create({
-  // So that a touch is measured from the sheet's own corner.
+  // Lets presses through to the container, so that `locationX` and `locationY` are relative to its corner.
   drawing: { pointerEvents: 'none' },
   sheet: { flex: 1 },
 })

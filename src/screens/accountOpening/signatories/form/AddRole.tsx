@@ -19,8 +19,8 @@ import { rolesOf } from '../roleHolder'
 import { holderInForm, setAllRoleToDefault } from '../selectRoleSlice'
 import { AllFieldByRoleType } from './AllFieldByRoleType'
 import { HolderTab } from './HolderTab'
-import { useSendHolders } from './useSaveHolders'
-import { faultOf, isHaveDataAuthChief } from './validateHolders'
+import { useSaveHolders } from './useSaveHolders'
+import { isHaveDataAuthChief, validateHolder } from './validateHolders'
 
 const { keys } = AppConstants
 
@@ -42,18 +42,18 @@ const pages = {
   '': { ...representatives, tabs: [] },
 }
 
-/** The form for the people of one group who act for the customer. */
+/** Form for one group of signatories, such as the representatives. */
 export function AddRole() {
   const { params } = useRoute<RouteProp<RootRoutes, 'AddRole'>>()
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const form = useAppSelector(state => state.selectRoleState)
-  const { busy, submitRoleHolders } = useSendHolders()
+  const { busy, submitRoleHolders } = useSaveHolders()
   const { typeOfPageAddRole: page } = form
   const { icon, title, first, tabs } = pages[page]
   const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
 
-  // Of two representatives one is enough.
+  // Only one of the two representatives is required. Preselect those who already have data.
   const entered = rolesOf('pageRepresentative').filter(role => holderOf(role).fullName)
   const [chosen, setChosen] = useState(entered.length > 0 ? entered : [keys.legalRepresentative])
   const [shown, setShown] = useState(() => {
@@ -67,8 +67,8 @@ export function AddRole() {
   const isChosen = (role: number) => chosen.includes(role)
   const show = (role: number) => {
     if (role === keys.authorizedChiefAccountant) {
-      const fault = faultOf(holderOf(keys.chiefAccountant))
-      if (fault) return showDialog(errorDialog(fault))
+      const error = validateHolder(holderOf(keys.chiefAccountant))
+      if (error) return showDialog(errorDialog(error))
     }
     setShown(role)
     if (page === 'pageRepresentative' && !isChosen(role)) setChosen([...chosen, role])
@@ -114,7 +114,8 @@ export function AddRole() {
                 />
               ))}
             </AppView>
-            {/* Drawn over the tabs: screen readers expect nothing but tabs in their list. */}
+            {/* The checkboxes lie over the tab list instead of inside it, because a tab list may contain only
+                tabs. */}
             {page === 'pageRepresentative' &&
               rolesOf(page).map((role, index) => {
                 const color = role === shown ? colors.white : colors.primary

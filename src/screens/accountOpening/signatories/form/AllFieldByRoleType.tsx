@@ -7,7 +7,7 @@ import { IdentityDocument } from './IdentityDocument'
 import { IdentityDocumentInfo } from './IdentityDocumentInfo'
 import { ServiceRegistrationInformation } from './ServiceRegistrationInformation'
 
-/** Everything that is asked of the holder of a role. */
+/** All form fields of one signatory. */
 export function AllFieldByRoleType({ role }: { role: number }) {
   return (
     <AppScrollView contentContainerStyle={styles.sections}>

@@ -5,7 +5,7 @@ import { removeExceptTextNumSpaceStrikeForwardslashCommasDot } from '#/utils/tex
 import { HolderDay, HolderText } from './HolderFields'
 import { useHolder } from './useHolder'
 
-/** By what document, and for how long, a holder acts for somebody else. */
+/** Fields for the document that authorises a signatory, and its validity period. */
 export function AuthorizationInformation({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
   const tomorrow = dayjs().add(1, 'day')

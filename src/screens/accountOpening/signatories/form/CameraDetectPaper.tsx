@@ -13,8 +13,8 @@ import { borders, colors, radii, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
-import type { PaperPicture } from '../roleHolder'
-import { PaperInstructions } from './PhotoInstructions'
+import type { DocumentPhoto } from '../roleHolder'
+import { PhotoInstructions } from './PhotoInstructions'
 import { SideThumbnail } from './SideThumbnail'
 import { useHolder } from './useHolder'
 
@@ -24,7 +24,7 @@ const sides = [
   { side: BACK, label: 'Mặt sau' },
 ] as const
 
-/** Photographs both sides of an identity paper that is not to be read. */
+/** Camera screen for both sides of an identity document. Used when the document isn't read by OCR. */
 export function CameraDetectPaper() {
   const { params } = useRoute<RouteProp<RootRoutes, 'CameraDetectPaper'>>()
   const navigation = useAppNavigation()
@@ -32,8 +32,8 @@ export function CameraDetectPaper() {
   const camera = useRef<CameraHandle>(null)
   const [isReady, setIsReady] = useState(false)
   const [selected, setSelected] = useState<(typeof sides)[number]['side']>(FRONT)
-  const [pictures, setPictures] = useState<{ [Side in typeof selected]?: PaperPicture }>({})
-  const isCameraShown = useAfterOpening()
+  const [pictures, setPictures] = useState<{ [Side in typeof selected]?: DocumentPhoto }>({})
+  const isCameraShown = useIsTransitionDone()
   const isComplete = sides.every(({ side }) => pictures[side])
 
   useScreenBackKey(() => {
@@ -64,7 +64,7 @@ export function CameraDetectPaper() {
         title="Nhận dạng giấy tờ"
       />
       <AppView style={styles.body}>
-        <PaperInstructions />
+        <PhotoInstructions />
         <AppView style={styles.camera}>
           {isCameraShown && <Camera onReady={() => setIsReady(true)} quality={0.5} ref={camera} />}
           {isReady ? (
@@ -111,8 +111,10 @@ export function CameraDetectPaper() {
   )
 }
 
-/** True once the screen has moved in: a camera that starts meanwhile makes it falter. */
-function useAfterOpening() {
+/**
+ * Becomes true after the screen transition. Starting the camera earlier would make the transition stutter.
+ */
+function useIsTransitionDone() {
   const [isAfter, setIsAfter] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsAfter(true), 500)

@@ -5,13 +5,13 @@ import { TextInputAnimation } from '#/components/fields/TextInputAnimation'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
-import { dayOf } from '../roleHolder'
+import { parseHolderDate } from '../roleHolder'
 
 type Text = string | null | undefined
 
 type TextProps = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText' | 'value'> & {
   value: Text
-  /** What the field keeps of the typed text. */
+  /** Returns the part of the typed text to keep. */
   filter: (text: string) => string
   onChangeText: (text: string) => void
 }
@@ -32,17 +32,17 @@ type ChoiceProps = {
   options: readonly { key: string; text: string }[]
   chosen: Text
   onChange: (key: string) => void
-  /** Choosing what is chosen calls `onChange` too. */
-  reportsSame?: boolean
+  /** If true, selecting the current option again also calls `onChange`. */
+  notifiesOnReselect?: boolean
 }
 
-export function HolderChoice({ title, options, chosen, onChange, reportsSame }: ChoiceProps) {
+export function HolderChoice({ title, options, chosen, onChange, notifiesOnReselect }: ChoiceProps) {
   return (
     <CompPopupAnim
       isHaveSearch={false}
       listOption={options}
       onPress={({ key }) => onChange(key)}
-      reportsSame={reportsSame}
+      notifiesOnReselect={notifiesOnReselect}
       selectedIndex={options.some(({ key }) => key === chosen) && chosen ? chosen : ''}
       styleProps={{ marginRight: 0 }}
       title={title}
@@ -53,7 +53,7 @@ export function HolderChoice({ title, options, chosen, onChange, reportsSame }: 
 type DayProps = {
   title: string
   value: Text
-  /** Where an empty field opens. */
+  /** The date at which the picker opens if the field is empty. */
   start?: Dayjs
   min?: Dayjs
   max?: Dayjs
@@ -61,7 +61,7 @@ type DayProps = {
 }
 
 export function HolderDay({ title, value, start, min, max, onChange }: DayProps) {
-  const day = dayOf(value)
+  const day = parseHolderDate(value)
   return (
     <DatePickerAnimation
       date={(day ?? start)?.toDate()}

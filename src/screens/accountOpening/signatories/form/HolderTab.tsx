@@ -8,11 +8,11 @@ type Props = {
   label: string
   isShown: boolean
   onPress: () => void
-  /** Leaves room for a check box before the label. */
+  /** If true, leaves space for a checkbox before the label. */
   hasBox: boolean
 }
 
-/** Leads to the fields of one holder. */
+/** Tab that shows the fields of one signatory. */
 export function HolderTab({ label, isShown, onPress, hasBox }: Props) {
   return (
     <AppView style={[styles.tab, isShown && styles.shown]}>

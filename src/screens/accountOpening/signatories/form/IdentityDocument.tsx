@@ -9,12 +9,12 @@ import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { HolderChoice } from './HolderFields'
 import { useHolder } from './useHolder'
-import { usePaperCapture } from './useIdentityDocumentCapture'
+import { useIdentityDocumentCapture } from './useIdentityDocumentCapture'
 
-/** The identity paper of a holder: its kind, whether it is read, and its pictures. */
+/** A signatory's identity document: its type, the OCR option and the photos. */
 export function IdentityDocument({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
-  const { busy, start, chooseKind } = usePaperCapture(role)
+  const { busy, start, chooseKind } = useIdentityDocumentCapture(role)
   const { isOcr, idFront, idBack, attachmentOutputs } = holder
   const sides = [idFront ?? attachmentOutputs?.[0], idBack ?? attachmentOutputs?.[1]]
   return (
@@ -27,7 +27,7 @@ export function IdentityDocument({ role }: { role: number }) {
                 chosen={holder.identityPaperType}
                 onChange={chooseKind}
                 options={AppConstants.TYPES_IDENTIFICATION}
-                reportsSame
+                notifiesOnReselect
                 title="Chọn loại giấy tờ"
               />
             </AppView>

@@ -22,13 +22,13 @@ import { useHolder } from './useHolder'
 
 const { CCCD, CMND, RESIDENCE, SEX, TYPES_IDENTIFICATION } = AppConstants
 
-/** What stands on the identity paper of a holder: read from it, or typed. */
+/** Fields for the data on a signatory's identity document, filled by OCR or by hand. */
 export function IdentityDocumentInfo({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
   const { identityPaperType: kind } = holder
   useExpiryCheck(role)
 
-  /** What somebody has typed was not read from the paper. */
+  /** Data that was edited by hand no longer counts as read by OCR. */
   const edit = (fields: RoleHolder) => change({ ...fields, isOcr: false })
   const isOffered = TYPES_IDENTIFICATION.some(({ key }) => key === kind)
   const editIfOffered = isOffered ? edit : change
@@ -124,7 +124,7 @@ export function IdentityDocumentInfo({ role }: { role: number }) {
   )
 }
 
-/** Says at once that a paper holds no longer, whether it was read or its last day was picked. */
+/** Shows an error if the identity document has expired. */
 function useExpiryCheck(role: number) {
   const { showDialog } = useDialog()
   const { holder, change } = useHolder(role)

@@ -10,8 +10,8 @@ import { AppImages } from '#/utils/images'
 
 const { listHint, listTutorial } = AppConstants
 
-/** How to take a picture of a paper that can be used. */
-export function PaperInstructions() {
+/** Instructions for taking a usable photo of an identity document. */
+export function PhotoInstructions() {
   return (
     <AppScrollView contentContainerStyle={styles.content} style={styles.panel}>
       <AppImage resizeMode="contain" source={AppImages.ID_CARD} style={styles.card} />

@@ -14,7 +14,7 @@ import { useHolder } from './useHolder'
 
 const { keys } = AppConstants
 
-/** How a holder is reached, and how he logs in to the customer's e-banking. */
+/** Fields for a signatory's contact details and e-banking login. */
 export function ServiceRegistrationInformation({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
   const { isCheckUSB, isCheckOTP, phone } = holder

@@ -6,7 +6,7 @@ import { borders, colors, radii } from '#/theme/tokens'
 
 type Props = { label: string; uri?: string; isSelected: boolean; onPress: () => void }
 
-/** One side of a paper; the next picture is that of the selected one. */
+/** Thumbnail of one side of an identity document. The camera photographs the selected side. */
 export function SideThumbnail({ label, uri, isSelected, onPress }: Props) {
   return (
     <AppTouchableOpacity

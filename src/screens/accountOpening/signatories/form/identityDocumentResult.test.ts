@@ -5,7 +5,7 @@ import { resultCallback } from './identityDocumentResult'
 
 const day = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY')
 
-const paper = {
+const card = {
   card_type: 'CĂN CƯỚC CÔNG DÂN',
   id: '001185012345',
   name: 'TRẦN THỊ HẠNH',
@@ -31,19 +31,19 @@ const before: RoleHolder = {
 }
 const { idFront: _, ...withoutPictures } = before
 
-const read = (object: object, holder = before, result: object = {}, answer: object = { statusCode: 200 }) =>
+const read = (object: object, holder = before, result: object = {}, reading: object = { statusCode: 200 }) =>
   resultCallback(
     JSON.stringify({
-      strDataInfo: JSON.stringify({ ...answer, object }),
+      strDataInfo: JSON.stringify({ ...reading, object }),
       imageFront: 'cache/front.jpg',
       ...result,
     }),
     holder,
   )
 
-test('a paper fills the fields that were read for sure and empties the others', () => {
-  expect(read(paper)).toEqual({
-    notice: undefined,
+test('fills the fields that were read reliably and clears the others', () => {
+  expect(read(card)).toEqual({
+    dialogText: undefined,
     holder: {
       ...withoutPictures,
       idFront: { uri: 'cache/front.jpg', type: 'image/jpeg', name: 'front.jpg' },
@@ -71,8 +71,8 @@ test.each([
   [{ birth_day: '29/02/1988' }, { dateOfBirth: '02/29/1988', expiryDate: '02/28/2098' }],
   [{ issue_date: 'mờ' }, { issuedDate: '' }],
   [{ valid_date: day(0) }, { expiryDate: dayjs().format('MM/DD/YYYY') }],
-])('%o gives %o', (values, fields) => {
-  expect(read({ ...paper, ...values })).toMatchObject({ notice: undefined, holder: fields })
+])('reads %o as %o', (values, fields) => {
+  expect(read({ ...card, ...values })).toMatchObject({ dialogText: undefined, holder: fields })
 })
 
 const again = 'Vui lòng thử lại.'
@@ -81,7 +81,7 @@ const expired = 'Giấy tờ tùy thân đã hết hiệu lực'
 const oldCard = { card_type: 'GIẤY CHỨNG MINH NHÂN DÂN', issue_date: '01/02/2005' }
 
 test.each<
-  [is: string, values: object, notice: string, holder?: RoleHolder, result?: object, answer?: object]
+  [is: string, values: object, dialogText: string, holder?: RoleHolder, result?: object, reading?: object]
 >([
   ['cut off', { warning: ['anh_mat_goc'] }, `Giấy tờ tùy thân bị mất góc\n${again}`],
   ['expired yesterday', { valid_date: day(-1) }, expired],
@@ -91,26 +91,29 @@ test.each<
   ['unknown', {}, wrong, before, {}, { statusCode: 400, errors: ['Loại giấy tờ không hợp lệ'] }],
   ['server not reached', {}, 'Lỗi kết nối mạng', before, { strDataInfo: '', networkProblem: true }],
 ])(
-  'a paper that is %s leaves no picture and changes nothing else',
-  (_, values, notice, holder = before, ...rest) => {
+  'a rejected document (%s) removes the old photo and changes nothing else',
+  (_, values, dialogText, holder = before, ...rest) => {
     const { idFront: __, ...left } = holder
-    expect(read({ ...paper, ...values }, holder, ...rest)).toEqual({ notice, holder: left })
+    expect(read({ ...card, ...values }, holder, ...rest)).toEqual({ dialogText, holder: left })
   },
 )
 
-test('a blurred paper is read with a warning; an odd warning says nothing', () => {
-  const blurred = read({ ...paper, warning: ['loa', 'mo_nhoe', 'loa'], valid_date: day(-1) })
-  expect(blurred.notice).toBe(`Giấy tờ tùy thân tờ bị lóa\nGiấy tờ tùy thân tờ bị mờ/nhoè\n${again}`)
+test('a blurred document is read with a warning, and unknown warnings are ignored', () => {
+  const blurred = read({ ...card, warning: ['loa', 'mo_nhoe', 'loa'], valid_date: day(-1) })
+  expect(blurred.dialogText).toBe(`Giấy tờ tùy thân tờ bị lóa\nGiấy tờ tùy thân tờ bị mờ/nhoè\n${again}`)
   expect(blurred.holder).toMatchObject({ fullName: 'TRẦN THỊ HẠNH', idFront: { name: 'front.jpg' } })
-  expect(read({ ...paper, warning: ['nghieng'] })).toMatchObject({ notice: undefined, holder: { gender: 0 } })
+  expect(read({ ...card, warning: ['nghieng'] })).toMatchObject({
+    dialogText: undefined,
+    holder: { gender: 0 },
+  })
 })
 
-test('a forgery or a broken answer changes nothing', () => {
+test('a forged document or an unreadable response changes nothing', () => {
   const livenessCardRear = JSON.stringify({ object: { fake_liveness: true } })
-  expect(read(paper, before, { livenessCardRear })).toEqual({
-    notice: 'Không phải giấy tờ thật. Vui lòng chụp lại!',
+  expect(read(card, before, { livenessCardRear })).toEqual({
+    dialogText: 'Không phải giấy tờ thật. Vui lòng chụp lại!',
   })
   expect(resultCallback('<html>', before)).toEqual({
-    notice: expect.stringMatching(/^Có lỗi trong quá trình xử lý/),
+    dialogText: expect.stringMatching(/^Có lỗi trong quá trình xử lý/),
   })
 })

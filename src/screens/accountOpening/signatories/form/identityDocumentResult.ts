@@ -14,7 +14,7 @@ import { uriOf } from '#/platform/camera/paperSides'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
 import { reduceStrings } from '#/utils/text'
-import { isExpired, type PaperPicture, type RoleHolder } from '../roleHolder'
+import { type DocumentPhoto, isExpired, type RoleHolder } from '../roleHolder'
 
 const { ACCURACY_OCR, ADD_ROLE_CONST, CCCD, CMND, COMMON_DATE, INTER_DATE, LIST_WARNING_OCR, SEX } =
   AppConstants
@@ -24,8 +24,10 @@ type Text = string | null | undefined
 type Value =
   'name' | 'gender' | 'birth_day' | 'nationality' | 'issue_date' | 'issue_place' | 'recent_location'
 
-/** What stands on a paper, with how sure the engine is of it, from 0 to 1. */
-const asPaperValues = asRecord({
+/**
+ * Data read from an identity document. Fields ending in `_prob` are the OCR engine's confidence, from 0 to 1.
+ */
+const asDocumentValues = asRecord({
   name: maybeText,
   name_prob: maybeNumber,
   gender: maybeText,
@@ -45,24 +47,24 @@ const asPaperValues = asRecord({
   valid_date: maybeText,
   warning: maybe(asList(asText)),
 })
-type PaperValues = ReturnType<typeof asPaperValues>
+type DocumentValues = ReturnType<typeof asDocumentValues>
 
-/** A record that is written as a text; an empty one for nothing. */
-const inText =
+/** Parses a field that contains JSON text. An empty text is read as an empty object. */
+const asJson =
   <Value>(asValue: Reader<Value>): Reader<Value> =>
   text =>
     asValue(JSON.parse(asText(text) || '{}'))
 
-const asLiveness = inText(asRecord({ object: maybe(asRecord({ fake_liveness: maybeFlag })) }))
+const asLiveness = asJson(asRecord({ object: maybe(asRecord({ fake_liveness: maybeFlag })) }))
 
-/** What the engine tells of a paper. */
-const asEngineResult = inText(
+/** The OCR engine's response for one identity document. */
+const asEngineResult = asJson(
   asRecord({
     livenessCardFront: asLiveness,
     livenessCardRear: asLiveness,
-    /** Empty when nothing could be read. */
-    strDataInfo: inText(
-      asRecord({ statusCode: maybeNumber, object: maybe(asPaperValues), errors: maybe(asList(asText)) }),
+    /** The data that OCR has read from the document, or the errors. */
+    strDataInfo: asJson(
+      asRecord({ statusCode: maybeNumber, object: maybe(asDocumentValues), errors: maybe(asList(asText)) }),
     ),
     imageFront: maybeText,
     imageRear: maybeText,
@@ -71,66 +73,72 @@ const asEngineResult = inText(
 )
 type EngineResult = ReturnType<typeof asEngineResult>
 
-/** `holder` is missing where nothing changes. */
-type Outcome = { notice?: string; holder?: RoleHolder }
+/**
+ * Text of the dialog to show, and the updated signatory. `holder` is undefined if the signatory stays the
+ * same.
+ */
+type Outcome = { dialogText?: string; holder?: RoleHolder }
 
-const wrongPaper = 'Loại giấy tờ tùy thân không hợp lệ. Vui lòng chụp lại'
+const wrongDocumentKind = 'Loại giấy tờ tùy thân không hợp lệ. Vui lòng chụp lại'
 
-/** What a reading of the holder's paper comes to. */
+/** Applies the OCR engine's response to a signatory. */
 export function resultCallback(text: string, holder: RoleHolder): Outcome {
   try {
     const result = asEngineResult(text)
     const sides = [result.livenessCardFront, result.livenessCardRear]
     if (sides.some(({ object }) => object?.fake_liveness)) {
-      return { notice: 'Không phải giấy tờ thật. Vui lòng chụp lại!' }
+      return { dialogText: 'Không phải giấy tờ thật. Vui lòng chụp lại!' }
     }
-    const { notice, values } = judge(result, holder)
-    // A refused paper leaves no picture behind.
+    const { dialogText, values } = evaluateResult(result, holder)
+    // Remove the photos of the previous document.
     const { idFront: _, idBack: __, ...rest } = holder
-    if (!values) return { notice, holder: rest }
+    if (!values) return { dialogText, holder: rest }
     return {
-      notice,
+      dialogText,
       holder: {
         ...rest,
-        ...(Object.keys(values).length > 0 && readValues(values, holder)),
-        ...(result.imageFront && { idFront: pictureOf(result.imageFront) }),
-        ...(result.imageRear && { idBack: pictureOf(result.imageRear) }),
+        ...(Object.keys(values).length > 0 && toHolderFields(values, holder)),
+        ...(result.imageFront && { idFront: toPhoto(result.imageFront) }),
+        ...(result.imageRear && { idBack: toPhoto(result.imageRear) }),
       },
     }
   } catch (error) {
-    return { notice: toAppError(error).message }
+    return { dialogText: toAppError(error).message }
   }
 }
 
-const pictureOf = (path: string): PaperPicture => ({
+const toPhoto = (path: string): DocumentPhoto => ({
   uri: uriOf(path),
   type: 'image/jpeg',
   name: path.split('/').pop() ?? '',
 })
 
-/** The values of an accepted paper, and what is to be said in any case. */
-function judge(result: EngineResult, holder: RoleHolder): { notice?: string; values?: PaperValues } {
-  const answer = result.strDataInfo
-  if (Object.keys(answer).length === 0) {
-    return { notice: result.networkProblem ? 'Lỗi kết nối mạng' : translate('OCR_failed') }
+/** Checks the OCR engine's response. Returns the document's data, a message for the user, or both. */
+function evaluateResult(
+  result: EngineResult,
+  holder: RoleHolder,
+): { dialogText?: string; values?: DocumentValues } {
+  const reading = result.strDataInfo
+  if (Object.keys(reading).length === 0) {
+    return { dialogText: result.networkProblem ? 'Lỗi kết nối mạng' : translate('OCR_failed') }
   }
-  if (answer.statusCode !== 200) {
-    const isOtherKind = answer.errors?.includes('Loại giấy tờ không hợp lệ')
-    return { notice: isOtherKind ? wrongPaper : translate('OCR_failed') }
+  if (reading.statusCode !== 200) {
+    const isOtherKind = reading.errors?.includes('Loại giấy tờ không hợp lệ')
+    return { dialogText: isOtherKind ? wrongDocumentKind : translate('OCR_failed') }
   }
-  const values = answer.object ?? {}
-  const { notice, verdict } = checkValidGttt(values, holder.identityPaperType || CCCD)
-  return { notice, values: verdict === ERROR_ADVANCE_IDENTIFICATION ? undefined : values }
+  const values = reading.object ?? {}
+  const { dialogText, verdict } = checkValidGttt(values, holder.identityPaperType || CCCD)
+  return { dialogText, values: verdict === ERROR_ADVANCE_IDENTIFICATION ? undefined : values }
 }
 
 const oldCard = 'GIẤY CHỨNG MINH NHÂN DÂN'
 const titles: Record<string, string> = { [CCCD]: 'căn cước', [CMND]: 'nhân dân' }
 
-/** Whether a paper is what it should be, shown well, and still valid. */
-function checkValidGttt(values: PaperValues, kind: string) {
+/** Checks the type, photo quality and expiry date of an identity document. */
+function checkValidGttt(values: DocumentValues, kind: string) {
   const { card_type, warning, issue_date, valid_date } = values
   if (!(card_type ?? '').toLowerCase().includes(titles[kind] ?? '')) {
-    return { notice: wrongPaper, verdict: ERROR_ADVANCE_IDENTIFICATION }
+    return { dialogText: wrongDocumentKind, verdict: ERROR_ADVANCE_IDENTIFICATION }
   }
   if (warning?.length) {
     const found = warning.flatMap(finding =>
@@ -139,48 +147,48 @@ function checkValidGttt(values: PaperValues, kind: string) {
     const texts = [...new Set(found.map(({ text }) => text))]
     const isCut = found.some(({ codeDetect }) => codeDetect === 'mat_goc')
     return {
-      notice: texts.length > 0 ? [...texts, 'Vui lòng thử lại.'].join('\n') : undefined,
+      dialogText: texts.length > 0 ? [...texts, 'Vui lòng thử lại.'].join('\n') : undefined,
       verdict: isCut ? ERROR_ADVANCE_IDENTIFICATION : ERROR_IDENTIFICATION,
     }
   }
   const lastDay = card_type === oldCard ? toInterDate(issue_date, 15) : toInterDate(valid_date)
   return isExpired(lastDay)
-    ? { notice: 'Giấy tờ tùy thân đã hết hiệu lực', verdict: ERROR_ADVANCE_IDENTIFICATION }
+    ? { dialogText: 'Giấy tờ tùy thân đã hết hiệu lực', verdict: ERROR_ADVANCE_IDENTIFICATION }
     : { verdict: SATISFY_IDENTIFICATION }
 }
 
-/** The fields of a holder that a paper fills; what was not read for sure is empty. */
-function readValues(values: PaperValues, holder: RoleHolder): Partial<RoleHolder> {
-  const take = (name: Value, accuracy: number, missing = 0) =>
-    (values[`${name}_prob`] || missing) >= accuracy ? known(values[name]) : ''
+/** Returns the signatory's fields that OCR fills. Values with a low confidence are left empty. */
+function toHolderFields(values: DocumentValues, holder: RoleHolder): Partial<RoleHolder> {
+  const ifAccurate = (name: Value, accuracy: number, missing = 0) =>
+    (values[`${name}_prob`] || missing) >= accuracy ? textOrEmpty(values[name]) : ''
 
-  const gender = take('gender', ACCURACY_OCR.gender, 1).toLowerCase()
-  const dateOfBirth = toInterDate(take('birth_day', ACCURACY_OCR.birthDay))
+  const gender = ifAccurate('gender', ACCURACY_OCR.gender, 1).toLowerCase()
+  const dateOfBirth = toInterDate(ifAccurate('birth_day', ACCURACY_OCR.birthDay))
   const isIssueDateSure = (values.issue_date_prob ?? 0) >= ACCURACY_OCR.issueDate
-  const lastDay = isIssueDateSure ? known(values.valid_date) : ''
+  const lastDay = isIssueDateSure ? textOrEmpty(values.valid_date) : ''
   return {
-    fullName: reduceStrings(take('name', ACCURACY_OCR.hoTen), 35),
+    fullName: reduceStrings(ifAccurate('name', ACCURACY_OCR.hoTen), 35),
     gender: gender.includes('nam') ? SEX.NAM : gender.includes('nữ') ? SEX.NU : '',
-    nationality: reduceStrings(take('nationality', ACCURACY_OCR.nationality, 1), 35),
+    nationality: reduceStrings(ifAccurate('nationality', ACCURACY_OCR.nationality, 1), 35),
     dateOfBirth,
-    address: reduceStrings(take('recent_location', ACCURACY_OCR.recentLocation), 50),
-    issuedDate: toInterDate(take('issue_date', ACCURACY_OCR.issueDate)),
-    issuedAddress: reduceStrings(take('issue_place', ACCURACY_OCR.issuePlace), 50),
-    identityPaperNumber: known(values.id),
+    address: reduceStrings(ifAccurate('recent_location', ACCURACY_OCR.recentLocation), 50),
+    issuedDate: toInterDate(ifAccurate('issue_date', ACCURACY_OCR.issueDate)),
+    issuedAddress: reduceStrings(ifAccurate('issue_place', ACCURACY_OCR.issuePlace), 50),
+    identityPaperNumber: textOrEmpty(values.id),
     identityPaperType: holder.identityPaperType || CCCD,
     expiryDate:
       lastDay === ADD_ROLE_CONST.GIA_TRI_KHONG_THOI_HAN
-        ? yearsAfter(dateOfBirth, INTER_DATE, ADD_ROLE_CONST.THOI_GIAN_HET_HAN_HAN_MAC_DINH)
+        ? addYears(dateOfBirth, INTER_DATE, ADD_ROLE_CONST.THOI_GIAN_HET_HAN_HAN_MAC_DINH)
         : toInterDate(lastDay),
   }
 }
 
-const known = (text: Text) => (!text || text === '-' ? '' : text)
+const textOrEmpty = (text: Text) => (!text || text === '-' ? '' : text)
 
-const toInterDate = (text: Text, yearsLater = 0) => yearsAfter(text, COMMON_DATE, yearsLater)
+const toInterDate = (text: Text, yearsLater = 0) => addYears(text, COMMON_DATE, yearsLater)
 
-/** That day some years later as the holder keeps it, "" without one. */
-function yearsAfter(text: Text, format: string, years: number) {
+/** Adds years to a date and returns it as "MM/DD/YYYY", or "" if the date is invalid. */
+function addYears(text: Text, format: string, years: number) {
   const day = dayjs(text ?? '', format, true)
   return day.isValid() ? day.add(years, 'year').format(INTER_DATE) : ''
 }

@@ -5,10 +5,10 @@ import { saleApi } from '../../saleApi'
 import type { StoredId } from '../../saleFlowTypes'
 import type { RoleHolder } from '../roleHolder'
 
-type Paper = { fileType: number; data: { id: StoredId } & Pick<RoleHolder, 'idFront' | 'idBack'> }
+type IdentityDocument = { fileType: number; data: { id: StoredId } & Pick<RoleHolder, 'idFront' | 'idBack'> }
 
-/** Stores the pictures of an identity paper with an opening file. */
-export async function uploadGttt({ fileType, data }: Paper) {
+/** Uploads the photos of an identity document. */
+export async function uploadGttt({ fileType, data }: IdentityDocument) {
   const form = new FormData()
   const copies: string[] = []
   for (const [field, side] of Object.entries({
@@ -18,7 +18,7 @@ export async function uploadGttt({ fileType, data }: Paper) {
     if (!side) continue
     const uri = await resizeImage({ uri: side.uri, size: await getSizeImage(side.uri) })
     form.append(field, await filePart({ ...side, id: uri, uri }))
-    // The holder keeps the picture itself until he is stored, too.
+    // Only the resized copy is deleted after the upload. The original is needed until the signatory is saved.
     if (uri !== side.uri) copies.push(uri)
   }
   form.append('onBoardingAccountId', String(data.id ?? ''))

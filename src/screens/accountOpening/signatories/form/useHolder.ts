@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { RoleHolder } from '../roleHolder'
 import { holderInForm, setRole } from '../selectRoleSlice'
 
-/** The holder of a role in the form, and what changes some of the fields. */
+/** Returns a signatory's data from the form, and a function that changes some of its fields. */
 export function useHolder(role: number) {
   const dispatch = useAppDispatch()
   const holder = useAppSelector(state => holderInForm(state.selectRoleState, role))

@@ -8,36 +8,36 @@ import { buildConfig } from '#/platform/runtime/buildConfig'
 import { useAppDispatch } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
-import { useIsOpen } from '#/utils/useIsMounted'
-import { defaultIdentity, hasPaper, type RoleHolder } from '../roleHolder'
+import { useIsMounted } from '#/utils/useIsMounted'
+import { defaultIdentity, hasIdentityDocument, type RoleHolder } from '../roleHolder'
 import { setRole } from '../selectRoleSlice'
 import { useDeleteHolder } from '../useDeleteHolder'
 import { resultCallback } from './identityDocumentResult'
 import { useHolder } from './useHolder'
 
-/** Has the identity paper of a holder read, or only photographed, as the holder's record says. */
-export function usePaperCapture(role: number) {
+/** Returns a `start` function that photographs a signatory's identity document. */
+export function useIdentityDocumentCapture(role: number) {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const showDialog = useScreenDialog()
   const { holder, change } = useHolder(role)
   const { busy, deleteHolder } = useDeleteHolder()
   const [isReading, setIsReading] = useState(false)
-  const isOpen = useIsOpen()
+  const isMounted = useIsMounted()
 
   const capture = async (current: RoleHolder) => {
     if (!current.isOcr) return navigation.navigate('CameraDetectPaper', { role })
     setIsReading(true)
     const text = await OCR(requestFor(current)).catch(handleException)
     setIsReading(false)
-    // The next customer's form must not meet this one's paper.
-    if (!text || !isOpen()) return
-    const { notice, holder: read } = resultCallback(text, current)
-    if (notice) showDialog(errorDialog(notice))
+    // If the form was closed meanwhile, the store may already hold the next customer's signatories.
+    if (!text || !isMounted()) return
+    const { dialogText, holder: read } = resultCallback(text, current)
+    if (dialogText) showDialog(errorDialog(dialogText))
     if (read) dispatch(setRole({ type: role, data: read }))
   }
 
-  /** Begins anew with a paper of some kind, once the back end has forgotten the last one. */
+  /** Deletes the signatory's saved data, clears the form and photographs a document of the given type. */
   const captureAgain = (identityPaperType: RoleHolder['identityPaperType']) => {
     const begin = () => {
       const empty = { ...defaultIdentity, isOcr: holder.isOcr, identityPaperType }
@@ -47,7 +47,7 @@ export function usePaperCapture(role: number) {
     if (holder.id === undefined) begin()
     else deleteHolder(holder, begin)
   }
-  const ask = (kind: RoleHolder['identityPaperType']) =>
+  const confirmRetake = (kind: RoleHolder['identityPaperType']) =>
     showDialog({
       dialogType: 'error',
       title: translate('message'),
@@ -58,8 +58,9 @@ export function usePaperCapture(role: number) {
 
   return {
     busy: busy || isReading,
-    start: () => (hasPaper(holder) ? ask(holder.identityPaperType) : capture(holder)),
-    chooseKind: (kind: string) => (hasPaper(holder) ? ask(kind) : change({ identityPaperType: kind })),
+    start: () => (hasIdentityDocument(holder) ? confirmRetake(holder.identityPaperType) : capture(holder)),
+    chooseKind: (kind: string) =>
+      hasIdentityDocument(holder) ? confirmRetake(kind) : change({ identityPaperType: kind }),
   }
 }
 

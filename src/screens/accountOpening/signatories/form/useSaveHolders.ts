@@ -12,12 +12,12 @@ import type { RoleHolder } from '../roleHolder'
 import { fetchListIndetify } from '../selectRoleSlice'
 import { getNationalityIsoCode } from './nationality'
 import { uploadGttt } from './uploadGttt'
-import { checkHolders } from './validateHolders'
+import { validateHolders } from './validateHolders'
 
 const { fileType, keys } = AppConstants
 
-/** What the pictures of a role's identity paper are stored under. */
-const kinds = new Map<number | undefined, number>([
+/** File type of the identity document photos, by the signatory's role. */
+const fileTypes = new Map<number | undefined, number>([
   [keys.legalRepresentative, fileType.CMT_LEGAL],
   [keys.authorizedRepresentative, fileType.CMT_AUTH_LEGAL],
   [keys.chiefAccountant, fileType.CMT_CHIEF_ACC],
@@ -25,8 +25,8 @@ const kinds = new Map<number | undefined, number>([
   [keys.accountant, fileType.CMT_ACCOUNTANT],
 ])
 
-/** Checks the holders of a page and stores them with the opening file; the form then closes. */
-export function useSendHolders() {
+/** Validates and saves the signatories of a form, and then closes the form. */
+export function useSaveHolders() {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
@@ -37,7 +37,7 @@ export function useSendHolders() {
     const photographed = holders.filter(({ idFront }) => idFront)
     await Promise.all(
       photographed.map(({ role, idFront, idBack }) =>
-        uploadGttt({ fileType: kinds.get(role) ?? 0, data: { id, idFront, idBack } }),
+        uploadGttt({ fileType: fileTypes.get(role) ?? 0, data: { id, idFront, idBack } }),
       ),
     )
     if (holders.length === 0) return
@@ -48,10 +48,10 @@ export function useSendHolders() {
     }
   }
 
-  /** `shown` is the role whose fields are on the screen. */
+  /** `shown` is the code of the role on the visible tab. */
   const submitRoleHolders = (holders: RoleHolder[], shown: number) => {
-    const fault = checkHolders(holders, shown)
-    if (fault) return showDialog(errorDialog(fault))
+    const error = validateHolders(holders, shown)
+    if (error) return showDialog(errorDialog(error))
     save({
       call: () => store(holders),
       onSaved: () => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { dayjs } from '#/utils/dates'
 import type { RoleHolder } from '../roleHolder'
 import { getNationalityIsoCode } from './nationality'
-import { checkHolders, isHaveDataAuthChief } from './validateHolders'
+import { isHaveDataAuthChief, validateHolders } from './validateHolders'
 
 const day = (days: number) => dayjs().add(days, 'day').format('MM/DD/YYYY')
 
@@ -38,7 +38,7 @@ const deputy: RoleHolder = { ...authorized, role: 4, qeltoUser: '', isCheckOTP: 
 const noLogin = 'Tên đăng nhập Qelto không hợp lệ!'
 const noNumber = 'Số giấy tờ không hợp lệ!'
 
-test.each<[RoleHolder, fault?: string]>([
+test.each<[RoleHolder, error?: string]>([
   [chief],
   [{ ...chief, attachmentOutputs: [] }, 'Vui lòng chụp ảnh giấy tờ!'],
   [{ ...chief, fullName: ' ' }, 'Tên đầy đủ không được để trống!'],
@@ -58,11 +58,11 @@ test.each<[RoleHolder, fault?: string]>([
   [{ ...chief, isCheckUSB: true }, 'USB CA không được để trống!'],
   [deputy],
   [{ ...deputy, authorizationEndDate: '' }, 'Ngày hết hiệu lực của VBUQ không được để trống!'],
-])('%o: %s', (holder, fault) => {
-  expect(checkHolders([holder], 1)).toBe(fault)
+])('validation of one signatory, %o: %s', (holder, error) => {
+  expect(validateHolders([holder], 1)).toBe(error)
 })
 
-test.each<[string, RoleHolder[], shown: number, fault?: string]>([
+test.each<[string, RoleHolder[], shown: number, error?: string]>([
   ['one of them without a user name', [legal, { ...authorized, qeltoUser: '' }], 2],
   [
     'both without a user name',
@@ -86,18 +86,18 @@ test.each<[string, RoleHolder[], shown: number, fault?: string]>([
   ],
   ['an error in the second tab, which is open', [legal, { role: 3 }], 3, 'Vui lòng chụp ảnh giấy tờ!'],
   ['a nationality that belongs to no country', [{ ...legal, nationality: 'Kinh' }], 2],
-])('representatives, %s', (_, holders, shown, fault) => {
-  expect(checkHolders(holders, shown)).toBe(fault)
+])('validation of two representatives, %s', (_, holders, shown, error) => {
+  expect(validateHolders(holders, shown)).toBe(error)
 })
 
-test('a nationality gives the code of its country', () => {
+test('the country code is found by the nationality', () => {
   const codes = ['Việt Nam', 'VIET NAM', 'japan', 'Kinh', ''].map(nationality =>
     getNationalityIsoCode({ nationality }),
   )
   expect(codes).toEqual(['VN', 'VN', 'JP', undefined, undefined])
 })
 
-test('paper kind, residence and pictures alone are no data', () => {
+test("document type, residence and expiry date alone don't count as entered data", () => {
   const untouched: RoleHolder = { role: 4, residence: '0', identityPaperType: 'TCC', expiryDate: day(1) }
   expect(
     [untouched, { ...untouched, gender: 0 }, { ...untouched, email: 'a' }].map(isHaveDataAuthChief),

@@ -1,27 +1,27 @@
 import { AppConstants } from '#/utils/constants'
 import { is2ValidEmail } from '#/utils/email'
-import { hasPaper, isAuthorized, isExpired, pageOf, type RoleHolder } from '../roleHolder'
+import { hasIdentityDocument, isAuthorized, isExpired, pageOf, type RoleHolder } from '../roleHolder'
 import { isValidNationality } from './nationality'
 
 const { CCCD, CMND, RESIDENCE, SEX, keys } = AppConstants
 
 type Text = string | null | undefined
-/** What is wrong, if anything. */
-type Fault = string | undefined
+/** Text of a validation error, or undefined if there is none. */
+type ErrorText = string | undefined
 type Rule = [isBroken: boolean, message: string]
 
-const firstFault = (rules: Rule[]): Fault => rules.find(([isBroken]) => isBroken)?.[1]
+const firstError = (rules: Rule[]): ErrorText => rules.find(([isBroken]) => isBroken)?.[1]
 
 const isBlank = (text: Text) => !text?.trim()
 
-const validatePhoto = (holder: RoleHolder): Fault =>
-  hasPaper(holder) ? undefined : 'Vui lòng chụp ảnh giấy tờ!'
+const validatePhoto = (holder: RoleHolder): ErrorText =>
+  hasIdentityDocument(holder) ? undefined : 'Vui lòng chụp ảnh giấy tờ!'
 
 const lengths: Record<string, number[]> = { [CCCD]: [12], [CMND]: [9, 12] }
 
-function validateIdentity(holder: RoleHolder): Fault {
+function validateIdentity(holder: RoleHolder): ErrorText {
   const { identityPaperType: kind, identityPaperNumber: number, gender, residence, expiryDate } = holder
-  return firstFault([
+  return firstError([
     [!kind, 'Loại giấy tờ không được để trống!'],
     [isBlank(holder.fullName), 'Tên đầy đủ không được để trống!'],
     [isBlank(holder.address), 'Địa chỉ không được để trống!'],
@@ -34,74 +34,74 @@ function validateIdentity(holder: RoleHolder): Fault {
     [!holder.issuedAddress, 'Nơi cấp không được để trống!'],
     [!holder.issuedDate, 'Ngày cấp không được để trống!'],
     [!expiryDate, 'Ngày hết hạn không được để trống!'],
-    // The mark is set only where the paper was looked at.
+    // `isErrorExpiryDate` may not be set yet, so check the date as well.
     [!!holder.isErrorExpiryDate || isExpired(expiryDate), 'Giấy tờ tùy thân đã hết hiệu lực'],
   ])
 }
 
-const noLogin = 'Tên đăng nhập Qelto không hợp lệ!'
+const invalidLogin = 'Tên đăng nhập Qelto không hợp lệ!'
 const isShortLogin = (login: Text) => !isBlank(login) && (login?.length ?? 0) < 6
 
-/** Whether a holder needs a name to log in to the e-banking with; "none" of those who don't use it. */
+/** Whether a signatory needs an e-banking login. "none" is for signatories who don't use e-banking. */
 type Login = 'needed' | 'optional' | 'none'
 
-function validateServiceInfo(holder: RoleHolder, login: Login): Fault {
+function validateServiceInfo(holder: RoleHolder, login: Login): ErrorText {
   const { email, phone, qeltoUser, isCheckUSB, isCheckOTP, usbCASerial } = holder
   const usesQelto = login !== 'none'
-  return firstFault([
+  return firstError([
     [isBlank(email), 'Email không được để trống!'],
     [!is2ValidEmail(email), 'Email không hợp lệ!'],
     [isBlank(phone), 'Điện thoại không được để trống!'],
     [!/^0.{9}$/.test(phone ?? ''), 'Điện thoại không hợp lệ!'],
     [login === 'needed' && isBlank(qeltoUser), 'Tên đăng nhập Qelto không được để trống!'],
-    [login === 'needed' && isShortLogin(qeltoUser), noLogin],
+    [login === 'needed' && isShortLogin(qeltoUser), invalidLogin],
     [usesQelto && !isCheckUSB && !isCheckOTP, 'Phương thức xác thực không được để trống!'],
     [usesQelto && !!isCheckUSB && isBlank(usbCASerial), 'USB CA không được để trống!'],
   ])
 }
 
-/** Of two representatives one may go without a login. */
-const validateQeltoUsers = (logins: Text[]): Fault =>
-  firstFault([
+/** Validates the e-banking logins of the two representatives. At least one of them needs a login. */
+const validateQeltoUsers = (logins: Text[]): ErrorText =>
+  firstError([
     [logins.every(isBlank), 'Bạn cần ít nhất một Tên đăng nhập Qelto !'],
-    [logins.some(isShortLogin), noLogin],
+    [logins.some(isShortLogin), invalidLogin],
   ])
 
-const _validateAuthInfo = (holder: RoleHolder): Fault =>
-  firstFault([
+const _validateAuthInfo = (holder: RoleHolder): ErrorText =>
+  firstError([
     [isBlank(holder.authorizationDoc), 'Văn bản uỷ quyền không được để trống!'],
     [!holder.authorizationStartDate, 'Ngày hiệu lực của VBUQ không được để trống!'],
     [!holder.authorizationEndDate, 'Ngày hết hiệu lực của VBUQ không được để trống!'],
   ])
 
-/** What keeps a holder from being sent. */
-export const faultOf = (holder: RoleHolder, login: Login = 'needed'): Fault =>
+/** Returns the first validation error of a signatory. */
+export const validateHolder = (holder: RoleHolder, login: Login = 'needed'): ErrorText =>
   validatePhoto(holder) ??
   validateIdentity(holder) ??
   validateServiceInfo(holder, login) ??
   (isAuthorized(holder) ? _validateAuthInfo(holder) : undefined)
 
-/** What keeps the holders of a page from being sent; `shown` is the role whose fields are on the screen. */
-export function checkHolders(holders: RoleHolder[], shown: number): Fault {
+/** Returns the first validation error of a form's signatories. `shown` is the role on the visible tab. */
+export function validateHolders(holders: RoleHolder[], shown: number): ErrorText {
   const representatives = holders.filter(({ role }) => pageOf(role) === 'pageRepresentative')
   const areTwo = representatives.length > 1
   for (const holder of holders) {
-    const isUnseen = holder.role !== shown
+    const isOnOtherTab = holder.role !== shown
     const login = holder.role === keys.authorizedChiefAccountant ? 'none' : areTwo ? 'optional' : 'needed'
-    const fault = faultOf(holder, login)
-    if (fault && holder.role === keys.legalRepresentative) {
-      if (isUnseen) return 'Thiếu thông tin Người đại diện theo pháp luật'
-      return isValidNationality(holder) ? fault : 'Vui lòng kiểm tra lại Quốc tịch Người đại diện'
+    const error = validateHolder(holder, login)
+    if (error && holder.role === keys.legalRepresentative) {
+      if (isOnOtherTab) return 'Thiếu thông tin Người đại diện theo pháp luật'
+      return isValidNationality(holder) ? error : 'Vui lòng kiểm tra lại Quốc tịch Người đại diện'
     }
-    if (fault && holder.role === keys.authorizedRepresentative && isUnseen) {
+    if (error && holder.role === keys.authorizedRepresentative && isOnOtherTab) {
       return 'Thiếu thông tin Người đại diện theo uỷ quyền'
     }
-    if (fault) return fault
+    if (error) return error
   }
   return areTwo ? validateQeltoUsers(representatives.map(({ qeltoUser }) => qeltoUser)) : undefined
 }
 
-const typed = [
+const typedFields = [
   'fullName',
   'address',
   'nationality',
@@ -116,6 +116,6 @@ const typed = [
   'issuedDate',
 ] as const
 
-/** Whether anything has been entered of the person whom the chief accountant has authorised. */
+/** Whether any data was entered for the person authorised by the chief accountant. */
 export const isHaveDataAuthChief = (holder: RoleHolder) =>
-  typed.some(field => !isBlank(holder[field])) || typeof holder.gender === 'number'
+  typedFields.some(field => !isBlank(holder[field])) || typeof holder.gender === 'number'
