@@ -177,6 +177,18 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
+  // The user closes the form during a save, which then fails. The list shows the saved text again.
+  await change('Chuẩn bị phòng họp')
+  await field(page, 'Nội dung').fill('Tầng 5')
+  await page.route('**/to-do', route => route.abort(), { times: 1 })
+  const releaseFailure = await holdRequests(page, '**/to-do', 1)
+  await button(page, 'Cập nhật việc cần làm').click()
+  await button(page, 'Đóng').click()
+  await expect(page.getByText('Tầng 5')).toBeVisible()
+  releaseFailure()
+  await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
+  await expect(page.getByText('Tầng 4')).toBeVisible()
+
   // Deleting a to-do doesn't clear the text typed for a new one.
   const releaseDeletion = await holdRequests(page, '**/to-do/*', 1)
   await button(page, 'Thao tác Chuẩn bị phòng họp').click()
