@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { failRequests, holdRequests, logIn, test, waitUntilRendered } from './app'
+import { button, failRequests, holdRequests, logIn, test, waitUntilRendered } from './app'
 
 const row = (page: Page, name: string) => page.getByRole('option', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByRole('heading', { name })
@@ -152,6 +152,7 @@ test('Deposit rates follow the selected product and currency', async ({ page }) 
   await choose('Chọn đơn vị', 'EUR')
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await choose('Chọn đơn vị', 'VND')
+  await expect(button(page, 'Chọn đơn vị VND')).toBeVisible()
   await expect(page.getByText('Các kỳ hạn còn lại')).toBeAttached()
   expect(requested.map(({ search }) => decodeURIComponent(search))).toEqual([
     '?value=04,LTTSME.&currency=VND&code=TKDN',
