@@ -11,7 +11,7 @@ import { withRootComponent } from './plugins/withRootComponent'
 
 const updates = readUpdates(process.env)
 
-// The web build and every update contain this configuration, so anyone can read it. Never put secrets here.
+// Anyone can read this configuration in the built app, so never put secrets here.
 const config: ExpoConfig = {
   name: 'Velquin CRM',
   slug: 'velquin-crm',
@@ -58,7 +58,7 @@ const config: ExpoConfig = {
         },
       },
     ],
-    // The app only takes photos, so it needs no permission to record sound.
+    // The app records no videos, so it needs no permission to record sound.
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     'expo-notifications',

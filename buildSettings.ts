@@ -4,8 +4,8 @@ import pkg from './package.json'
 type Environment = Record<string, string | undefined>
 
 /**
- * The settings that the app reads, with default values for the stand-in server. Environment variables
- * override them. A release has no defaults: its environment must contain all of these settings.
+ * The app's default settings, for use with the stand-in server. A release must set them all as environment
+ * variables.
  */
 const standIn = (standInAddress: string) => ({
   BASE_URL: standInAddress,
@@ -48,7 +48,7 @@ const standIn = (standInAddress: string) => ({
   TOKEN_SECRET_SALE_HUB: 'stand-in',
 })
 
-/** Settings that are optional in every build. */
+/** Optional build settings, with their default values. */
 const optional = { LIVE: '', IS_UAT: '', DEFAULT_LANGUAGE_CODE: 'vi', VERSION: pkg.version }
 
 export type BuildConfig = ReturnType<typeof standIn> & typeof optional
@@ -63,12 +63,11 @@ const addresses = [
   'UPDATES_URL',
 ]
 
-/** Settings that must end in "/". Without it, an appended path could change the host name. */
+/** The app appends paths to these addresses, so they must end in "/". */
 const endInSlash = ['BASE_URL', 'SALES_HUB_WEB_VIEW', 'WEBVIEW_BANCAS']
 
 /**
- * Secrets that the web build doesn't need. They are left out of it, because anyone who opens the web app
- * could read them.
+ * Secrets that only the Android app needs. They are removed from the web build, where anyone could read them.
  */
 const removedFromWeb = {
   TOKEN_SECRET_SALE_HUB: '',
@@ -92,7 +91,7 @@ export function readBuildConfig(env: Environment, platform?: string): BuildConfi
       'An address must end with "/"',
       endInSlash.filter(key => !env[key]?.endsWith('/')),
     )
-    // The app adds the "/" to this address itself.
+    // The app adds a "/" to the end of `OFSAA_URL`.
     rejectKeys('This address must not end with "/"', env.OFSAA_URL?.endsWith('/') ? ['OFSAA_URL'] : [])
   }
   const values = Object.entries({ ...defaults, ...optional }).map(([key, value]) => [key, env[key] || value])

@@ -8,7 +8,7 @@ import { NotificationHelper } from '#/screens/notifications/NotificationHelper'
 // If Android has killed the app during a session, the cache still contains that session's files.
 emptyCache()
 
-// Must be outside of React components: a push message can start the app without rendering any.
+// Don't move this call into a component, because a push message can start the app without its user interface.
 NotificationHelper.handleBackgroundMessage()
 
 start('RurezavODOVU', App)

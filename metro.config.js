@@ -8,8 +8,8 @@ const { readBuildConfig } = require('./buildSettings')
 const config = getDefaultConfig(__dirname)
 
 /**
- * Writes the settings for a platform to a file that can be bundled. Its name is a hash, so that parallel
- * builds don't overwrite each other's file.
+ * Writes a platform's settings to a file that can be bundled. The file name is a hash of the settings, so
+ * that parallel builds don't overwrite each other's file.
  */
 function settingsFile(platform) {
   const settings = JSON.stringify(readBuildConfig(process.env, platform))
@@ -22,7 +22,7 @@ function settingsFile(platform) {
 
 const settings = { android: settingsFile('android'), web: settingsFile('web') }
 
-// ECharts doesn't work with the `tslib` file that Metro chooses by default, so this file is used instead.
+// Replaces the `tslib` file that Metro chooses by default, because ECharts fails with it.
 const tslib = join(__dirname, 'node_modules', 'tslib', 'tslib.es6.js')
 
 config.resolver.resolveRequest = (context, name, platform) => {

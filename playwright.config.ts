@@ -9,7 +9,7 @@ export default defineConfig({
   workers: 4,
   forbidOnly: !!process.env.CI,
   reporter: 'list',
-  // Long enough for a busy machine. Passing tests don't wait this long.
+  // Long enough for tests on a busy machine.
   timeout: 90_000,
   expect: { timeout: 15_000 },
   use: {

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url'
 import { defineConfig } from 'vitest/config'
 
-// Unit tests load the browser versions of the platform modules (`*.web.ts`), and `react-native-web`.
+// Unit tests use the browser version of the app (`*.web.ts` files and `react-native-web`).
 export default defineConfig({
   resolve: {
     alias: [

@@ -2,7 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright'
 import { expect, type Page } from '@playwright/test'
 import { logIn, tab, test } from './app'
 
-/** Waits until a screen shows `loadedText`, then checks it against WCAG 2.1, levels A and AA. */
+/** Waits until a screen shows `loadedText`, then checks its accessibility. */
 async function expectAccessible(page: Page, loadedText: string) {
   await expect(page.getByText(loadedText).filter({ visible: true }).first()).toBeVisible()
   await expect(page.getByRole('progressbar')).toHaveCount(0)

@@ -49,7 +49,7 @@ test('Choosing a vanity account number and its fee leads to the enterprise form'
   await button(page, 'Tìm kiếm').click()
   expect((await search).url()).toMatch(/accountLength=13%3B10&expectedString=6868$/)
 
-  // Vanity account numbers cost a fee. Tapping a number moves the focus to the field for the agreed fee.
+  // Vanity account numbers cost a fee. Tapping one moves the focus to the field for the agreed fee.
   await button(page, /Số tài khoản: \d*6868/)
     .first()
     .click()
@@ -227,7 +227,8 @@ test('A customer blocked by the screening stays blocked', async ({ page }) => {
     await close()
   }
 
-  // The customer stays blocked, even while the screening service is unavailable.
+  // The customer failed the screening. The account opening must stay blocked, even if reloading the screening
+  // result fails.
   await page.route(`${OPENING}/check-account-data-change`, route => route.abort())
   await button(page, 'Đóng').click()
   await expect(page.getByText('Định danh thẻ cho khách hàng doanh nghiệp')).toBeVisible()
@@ -235,7 +236,7 @@ test('A customer blocked by the screening stays blocked', async ({ page }) => {
   await expect(blockedMessage).toBeVisible()
   await close()
 
-  // The unknown status "TIMEOUT" must not unblock the customer.
+  // The customer must also stay blocked if a new screening fails.
   await page.route(
     `${OPENING}/check-account-data-change`,
     route => route.fulfill({ json: { previousStatus: 'TIMEOUT' } }),
@@ -250,12 +251,12 @@ test('A customer blocked by the screening stays blocked', async ({ page }) => {
   await startScreening(page)
   await expect(blockedMessage).toBeVisible()
 
-  // After a new login, the app no longer knows that the customer is blocked. The screening service is
-  // unavailable, so the app offers to skip the screening.
+  // `openWizard` reloads the page, so the app forgets that the customer is blocked. The server must still
+  // block the account opening.
   const release = await holdRequests(page, `${OPENING}/service-package*`)
   await openWizard(page, '0109000015')
   await page.getByRole('dialog').filter({ hasText: 'Bypass' }).getByRole('button', { name: 'Đồng ý' }).click()
-  // Lets the wizard load and submit the signatures. The server rejects them, because the customer is blocked.
+  // Let the held request finish. The wizard then submits the signatures, but the server rejects them.
   release()
   await expect(blockedMessage).toBeVisible()
 })
@@ -283,14 +284,12 @@ test("A link opens no account without the user's consent, and a rejected account
   expect((await chosen).postDataJSON()).toMatchObject({ encryptData: '', resetToNormalAccount: true })
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
 
-  // The account-opening request has changed, so it must be signed and screened again before the account can
-  // be opened.
   await button(page, 'Đóng').click()
   await followLink(page, '0109000016')
   await button(page, 'Thử lại').click()
   await expect(step(page, 'Xác nhận')).toHaveAttribute('aria-selected', 'true')
 
-  // After both signatures and the screening, the app opens the account automatically.
+  // The account number has changed, so the customer and the RM must sign again.
   for (const signer of ['Người đại diện hợp pháp', 'Chuyên viên quan hệ Khách hàng']) {
     await button(page, `Chữ ký ${signer}`).click()
     await page.getByRole('dialog').click()

@@ -74,7 +74,7 @@ export async function holdRequests(page: Page, url: string | RegExp, times?: num
   return () => release()
 }
 
-/** Waits until a response has arrived and the page has rendered it. */
+/** Waits until a response has arrived and the page has had time to render it. */
 export async function waitUntilRendered(page: Page, response: ReturnType<Page['waitForResponse']>) {
   await (await response).finished()
   await page.evaluate(() => new Promise(requestAnimationFrame))
@@ -85,7 +85,7 @@ export async function waitUntilRendered(page: Page, response: ReturnType<Page['w
  * notification.
  */
 export async function mockPushMessages(page: Page) {
-  // The page opens a new stream after each message.
+  // The page's open streams. `fulfill` ends a stream, so the page then opens a new one.
   const streams: Route[] = []
   await page.route('**/push/stream?*', route => void streams.push(route))
   return async (text: string, about: object) => {

@@ -81,7 +81,7 @@ test('The calendar never shows late responses for another week or filter', async
     end: '2026-12-28T03:00:00Z',
     description: 'Quá muộn',
   }
-  // The app only shows events after the to-dos have loaded, so wait for the to-dos.
+  // The app loads the to-dos after the events, and only then shows the events.
   const responded = page.waitForResponse('**/assignsTask*')
   await Promise.all(held.map(route => respondWithEvents(route, late)))
   await responded

@@ -3,7 +3,7 @@ import { button, field, holdRequests, logIn, mockPushMessages, rsIdOfPermission,
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000
-/** 9:00 in Vietnam on tomorrow's UTC date. The tests use it as the current time. */
+/** Tomorrow at 9:00, Vietnamese time. `openScreen` sets the browser's clock to this time. */
 const NOW = Date.parse(`${new Date(Date.now() + DAY).toISOString().slice(0, 10)}T02:00:00Z`)
 const hoursFromNow = (hours: number, minutes = 0) =>
   new Date(NOW + (hours * 60 + minutes) * 60_000).toISOString()
@@ -99,7 +99,8 @@ test('No activity is created while another one in the form is incomplete', async
   await button(page, 'Xác nhận').click()
   await button(page, 'Thêm hoạt động').click()
 
-  // The second activity is incomplete, so nothing can be saved.
+  // Tries to add a second activity that has only a location. Because it's incomplete, the form can't be
+  // saved.
   await field(page, 'Nhập địa điểm').fill('Hà Nội')
   await button(page, 'Thêm hoạt động').click()
   await button(page, 'Lưu').click()
@@ -108,13 +109,14 @@ test('No activity is created while another one in the form is incomplete', async
   await button(page, 'Chỉnh sửa Họp').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('')
   await button(page, 'Xoá RM00412 - Nguyễn Thu Hà').click()
-  // Selects "Hằng tháng" (monthly) instead of weekly. The new end time must change it back to weekly.
+  // Changing the end time must reset the repetition from "Hằng tháng" (monthly) to weekly.
   await page.getByRole('button', { name: 'Lặp lại' }).click()
   await page.getByRole('option', { name: 'Hằng tháng' }).click()
   await pickHour(page, 'Ngày kết thúc', 12)
-  // Removes "Họp" from the list. The form still shows it.
+  // Deletes the activity "Họp" (meeting) from the list. The form still shows "Họp", so the user can add it
+  // again.
   await button(page, 'Xoá Họp').click()
-  // Adds "Họp" to the list again. The form then shows the incomplete activity, which takes place in "Hà Nội".
+  // Adds "Họp" to the list again. The form then shows the second activity, which has only a location.
   await button(page, 'Thêm hoạt động').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('Hà Nội')
   await field(page, 'Nhập địa điểm').fill('')
@@ -180,10 +182,7 @@ const openEvent = async (page: Page, listed: Event, stored: Event | null = liste
   await openScreen(page, '/')
   await page.getByText(listed.description).last().click()
 }
-/**
- * Answers a request as if the server had accepted it. The returned function waits for the request and returns
- * its data.
- */
+/** Makes requests to `path` succeed. Call the returned function to get the data that the app has sent. */
 const acceptRequest = async (page: Page, path: string) => {
   await page.route(`**/events/${path}`, route => route.fulfill({ json: {} }))
   const request = page.waitForRequest(`**/events/${path}`)
@@ -334,7 +333,7 @@ test('The reason for rejecting one event is not sent with another that a push me
 
 test('A user who did not create an event can only comment on it', async ({ page }) => {
   const listed = { ...event, createdBy: 'lan.pt', status: 'DONE', result: 'Đã gửi hồ sơ' }
-  // Only the creator of an event can add a description.
+  // A missing description must not prevent the user from saving a comment.
   await openEvent(page, listed, { ...listed, description: '' })
   await expect(page.getByText('Đã gửi hồ sơ')).toBeVisible()
   await expect(field(page, 'Nhập mô tả')).not.toBeEditable()
@@ -392,7 +391,7 @@ test('A to-do keeps its text when its form is closed and opened again', async ({
   await expect(page.getByText('Nội dung không được để trống')).toBeVisible()
   await field(page, 'Tiêu đề').fill('Gửi biểu phí')
   await field(page, 'Nội dung').fill('Cả phí chuyển tiền')
-  // The back key closes the form. The typed text is kept, but the start and end are set to the current time.
+  // Escape closes the form but keeps the typed text. The close button would discard the text.
   await page.keyboard.press('Escape')
   await page.clock.setFixedTime(hoursFromNow(0, 10))
   await button(page, 'Việc cần làm').click()
@@ -444,7 +443,7 @@ test('A to-do can be changed and deleted before it starts', async ({ page }) => 
   await page.route('**/assignsTask?*', route =>
     route.fulfill({ json: { content: [{ ...todo, refStatus: 'NEW', type: 'TD' }] } }),
   )
-  // The panel renders only the rows that fit, so remove the day's events to make room for the to-do.
+  // Remove the events from the to-do panel, so that the to-do "Họp" is visible without scrolling.
   await page.route('**/events/findAll/cbql', route => route.fulfill({ json: { content: [], totalPages: 0 } }))
   await openScreen(page, '/', 'manh.td')
   await button(page, 'Việc cần làm').click()

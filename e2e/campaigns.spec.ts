@@ -176,7 +176,7 @@ test('Targets by branch and by RM are never mixed up, and a failed total can be 
   await expect(row(page, 'SUM')).toHaveText(/^SUM[\d,]+$/)
   await expect(row(page, 'PGD Láng Hạ')).toContainText('CN Đống Đa')
 
-  // The user switches back to the targets by branch before the targets by RM have loaded.
+  // The user goes back to the branches' targets while the RMs' targets are still loading.
   const release = await holdRequests(page, TARGETS, 1)
   const slow = page.waitForRequest(TARGETS)
   await checkbox(page, 'RM').click()

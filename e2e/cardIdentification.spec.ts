@@ -69,7 +69,7 @@ test('A card request is filled in, and sent once the server has saved all of it'
   await expect(button(page, 'Tiếp theo')).toBeDisabled()
   await fillAndBlur(page, 'Miễn phí thường niên (%)', ' 12.5')
   await fillAndBlur(page, 'Chương trình kinh doanh', ' Thẻ mới ')
-  // The response doesn't contain the ID of the new card request, so saving fails.
+  // The server responds without an ID, so saving fails.
   await page.route(identificationUrl('create-identification'), route => route.fulfill({ json: {} }), {
     times: 1,
   })
@@ -124,7 +124,7 @@ test('A card request is filled in, and sent once the server has saved all of it'
   })
   await button(page, 'Tiếp theo').click()
 
-  // Step 3: the documents. If some uploads fail, the error message names these files.
+  // Step 3: the documents. The error message names the files that couldn't be uploaded.
   let uploads = 0
   await page.route(identificationUrl('save-file'), route => {
     uploads += 1
@@ -151,7 +151,7 @@ test('A card request is filled in, and sent once the server has saved all of it'
   await expect(button(page, 'Xem ảnh 1')).toBeVisible()
   await button(page, 'Tiếp theo').dblclick()
 
-  // The card request is not sent for approval until its latest changes are saved.
+  // Nothing is sent for approval until the latest changes are saved.
   const confirmed: string[] = []
   page.on('request', request => request.url().includes('/confirm?') && confirmed.push(request.url()))
   await button(page, 'Gửi duyệt').click()
@@ -205,13 +205,13 @@ test("Card requests can be searched, and the user's own ones edited or deleted",
   })
   await expect(rows).toHaveCount(1)
 
-  // The server's first response is empty, so the card request must be loaded again.
+  // The server's first response is empty, so the user must tap "Thử lại" (retry).
   await page.route(identificationUrl('detail'), route => route.fulfill({ body: '' }), { times: 1 })
   await button(page, /^Chỉnh sửa HS/).click()
   await button(page, 'Thử lại').click()
   await button(page, 'Tiếp theo').click()
   await expect(field(page, 'Tên dập nổi trên thẻ')).toHaveValue('CONG TY MAU')
-  // Editing the ID of a saved card doesn't change the card's embossed name.
+  // Editing the ID of a saved card keeps the company's name on the card.
   await fillAndBlur(page, 'ID thẻ', '777')
   const edited = page.waitForRequest(
     request => request.url().endsWith('edit-identification') && !!request.postDataJSON().accountDTOS,

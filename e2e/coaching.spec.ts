@@ -26,7 +26,7 @@ test('A manager finds an RM below the standard and schedules a meeting', async (
   await button(page, 'Đặt lịch').click()
   await expect(page.getByText('RM01001 - Lý Bích Ngọc')).toBeVisible()
 
-  // The logged-in manager, Phạm Thị Lan, has no RM code. She still stays in the list of participants.
+  // Adding a participant must not remove the logged-in manager, Phạm Thị Lan.
   await page.getByRole('button', { name: 'Thêm người thực hiện' }).click()
   await page.getByText('RM00956 - Trần Đức Mạnh').click()
   await button(page, 'Xác nhận').click()

@@ -12,7 +12,7 @@ import {
 } from './app'
 
 const SONG_XANH = { customerCode: '18203457', taxCode: '0107815926', identifiedNumber: '0108472615' }
-// Each test that edits a company's data uses its own customer.
+// Tests run in parallel, so each of these customers is edited by only one test.
 const FOODS = { customerCode: '18214028', taxCode: '0158557323', identifiedNumber: '0326678500' }
 const MECHANICS = { customerCode: '18207112', taxCode: '0493795515', identifiedNumber: '0397668338' }
 

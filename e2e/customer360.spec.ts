@@ -44,10 +44,11 @@ test('The customer screen shows the name, contacts and activity log, and logs ca
   await openSongXanh(page)
   await expect(heading(page, SONG_XANH_NAME)).toBeVisible()
   await expect(page.getByText('NNT đang hoạt động')).toBeVisible()
-  // Last year's turnover. The server also sends the turnover of the year before, which isn't shown.
+  // The page must show the value of last year's imports and exports, not the older value that the server also
+  // sends.
   await expect(page.getByText('2,746,016.31 USD')).toBeVisible()
 
-  // The browser can't make calls. Instead, this test writes the phone link to the page's title.
+  // Instead of opening a `tel:` link, put it into the page's title, where the test can read it.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)
@@ -56,7 +57,8 @@ test('The customer screen shows the name, contacts and activity log, and logs ca
   })
   const saved = page.waitForRequest(SAVED_ACTIVITY)
   const reloaded = log({ customerCode, page: '0' })
-  // Once the contacts are loaded, this button opens a menu. Before that, it would call the company directly.
+  // Until the contacts are loaded, the button has no menu and calls the company. `expanded: false` waits for
+  // the menu.
   await page.getByRole('button', { name: 'Gọi điện', expanded: false }).click()
   await page.getByRole('menuitem', { name: 'Kế toán trưởng' }).click()
   expect((await saved).postDataJSON()).toEqual({
@@ -121,7 +123,7 @@ test('Each edited note is saved to its own entry, and its text is restored if sa
     return route.fulfill({ json: {} })
   })
   const fields = page.getByPlaceholder('Nhập ghi chú')
-  // Edits the note with the given text. Like a tap on a tablet, `dispatchEvent` doesn't move the focus.
+  // Like a tap on a tablet, `dispatchEvent` doesn't move the focus.
   const change = async (text: string) => {
     await page.getByText(text, { exact: true }).dispatchEvent('click')
     await expect(fields.last()).toHaveValue(text)
@@ -148,10 +150,9 @@ test('Each edited note is saved to its own entry, and its text is restored if sa
   await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect(fields).toHaveValue('một mới')
   const releaseNote = await holdRequests(page, SAVE, 1)
-  // Tapping this button takes the focus from the first note, so the app saves that note again.
+  // This click also saves the note "một", because its text field loses the focus.
   await page.getByRole('button', { name: 'Tạo mới ghi chú' }).click()
-  // The activity log must not reload while the user types, because a reload hides the text field. Delay the
-  // log's response, so that the test notices a hidden field.
+  // Delay the next reload of the log, so that the test notices if a spinner replaces the text field.
   const releaseLog = await holdRequests(page, LOG, 1)
   await fields.first().fill('bốn')
   const saved = page.waitForResponse(SAVE)
@@ -171,11 +172,10 @@ test('Each edited note is saved to its own entry, and its text is restored if sa
   releaseFailedNote()
   await expect(page.getByText('Không lưu được')).toBeVisible()
 
-  // Saving the note "hai" has failed. When the log opens again, this note has the focus. Editing another
-  // note, "ba", takes the focus away, so the app saves "hai" again.
+  // Saving the note "hai" failed. The app tries to save it again when the user edits another note.
   await page.getByRole('button', { name: 'Lịch sử hoạt động' }).click()
   await change('ba')
-  // Escape works like the back key of a tablet. It saves the note that is being edited.
+  // Escape closes the screen, which saves the note "ba".
   await page.keyboard.press('Escape')
   await expect(fields).toHaveCount(0)
   await expect.poll(() => sent.slice(3)).toEqual(['2 hai mới', '3 ba mới'])

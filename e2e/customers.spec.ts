@@ -31,7 +31,7 @@ test('A manager searches by several criteria at once', async ({ page }) => {
   await selectOption(page, 'RM Quản lý', 'RM00412 - Nguyễn Thu Hà')
   await selectOption(page, 'Trạng thái', 'Ngủ đông')
   await selectOption(page, 'Đối tượng khách hàng', 'Thông thường')
-  // The selected RM doesn't work in this branch, but remains selected.
+  // RM00412 belongs to another branch, but stays selected.
   await selectOption(page, 'Đơn vị', 'PGD Láng Hạ')
   await expect(page.getByRole('button', { name: 'RM Quản lý RM00412 - Nguyễn Thu Hà' })).toBeVisible()
 
@@ -65,7 +65,8 @@ test('A manager searches by several criteria at once', async ({ page }) => {
 
   await selectOption(page, 'Đối tượng khách hàng', 'Tất cả')
   await selectOption(page, 'Đơn vị', 'Tất cả')
-  // Phạm Thị Lan has no RM code, so her option has the same value as "Tất Cả" (all): an empty string.
+  // Phạm Thị Lan has no RM code, so her option and "Tất Cả" (all) both have the value "". The user must still
+  // be able to switch between them.
   await selectOption(page, 'RM Quản lý', 'Phạm Thị Lan')
   await selectOption(page, 'RM Quản lý', 'Tất Cả')
   await search(page).click()
@@ -82,7 +83,7 @@ test('Further pages of results use the submitted search, and a failed page can b
       ? route.fulfill({ status: 500, json: { description: 'Hệ thống đang bận' } })
       : route.fallback(),
   )
-  // With 31 customers, the fourth and last page of results has only one row.
+  // With 31 customers, there are four pages of results.
   await page.route(COUNT, route => route.fulfill({ json: 31 }))
   await openCustomers(page)
   await page.getByLabel('Tên khách hàng').fill('chưa tìm')

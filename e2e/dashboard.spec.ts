@@ -55,7 +55,7 @@ test('The customer dashboard shows the customers of branches or of one RM', asyn
   await selectOption(page, /^CN cấp 1/, 'Tất cả')
   expect((await ofAll)[0].branchCodeCap2?.split(',')).toHaveLength(7)
 
-  // The region "Hà Nội" is already selected. Selecting it again loads the figures of all its branches.
+  // The region "Hà Nội" is already selected. Selecting it again must reload the charts.
   const ofRegion = Promise.all([nextQuery(page, PROFILE), nextQuery(page, MOVEMENT)])
   await selectOption(page, /^Vùng/, 'Hà Nội')
   expect((await ofRegion)[0].branchCodeCap2?.split(',')).toHaveLength(7)

@@ -11,7 +11,7 @@ async function openDashboard(page: Page, tab: string, user: string) {
   await page.getByRole('tab', { name: tab }).click()
 }
 
-/** Selects an option of a picker, waits for the request that this sends, and returns the request. */
+/** Selects an option of a picker, and returns the request that the app then sends. */
 async function selectAndWaitForRequest(page: Page, field: string, name: string, path: string | RegExp) {
   await page.getByRole('button', { name: field }).first().click()
   const [request] = await Promise.all([page.waitForRequest(path), option(page, name).click()])
@@ -138,7 +138,7 @@ test('A manager compares the balances of branches and of their RMs', async ({ pa
   await expect(page.getByRole('img', { name: /^Dư nợ thời điểm/ })).toBeVisible()
   expect(requested).toEqual(['sme-business-loan'])
 
-  // Wait for the last of the requests that the dashboard sends.
+  // The dashboard sends several requests. `business-dashboard-top-md` is the last one.
   const all = await selectAndWaitForRequest(page, 'CN cấp 1', 'Tất cả', '**/business-dashboard-top-md')
   expect(all.postDataJSON().branchCodecap2).toMatch(/^VN0010214,VN0010215,/)
 

@@ -19,7 +19,7 @@ async function openKyc(page: Page, { user = 'ha.nt', code = '18203457' } = {}) {
   await search(page, code)
 }
 
-/** Starts a KYC form and fills in the data that the bank doesn't have yet. */
+/** Starts a KYC form and fills in its first two pages. */
 async function fillForm(page: Page) {
   await button(page, 'Khởi tạo KYC').click()
   await page.getByRole('checkbox', { name: 'TTR trả trước' }).click()
@@ -58,7 +58,7 @@ test('A KYC form is filled in, turned into a file and saved', async ({ page }) =
   await expect(page.getByText('Công ty Cổ phần Thực phẩm Sông Xanh')).toBeVisible()
   await fillForm(page)
 
-  // Data that the bank already has can be changed, but not left empty.
+  // The customer's name comes from the bank. The user can change it, but not leave it empty.
   const name = page.getByLabel('Tên KH', { exact: true })
   await name.fill('')
   await pressNext(page)
@@ -106,7 +106,7 @@ test('A KYC form is filled in, turned into a file and saved', async ({ page }) =
   await pressNext(page)
   await pressNext(page)
 
-  // A changed answer makes the generated file outdated, so the file is deleted.
+  // If the user changes the form, the app deletes the generated KYC file.
   await button(page, 'Quay lại').click()
   await button(page, 'Quay lại').click()
   await page.getByLabel(/luồng hàng/).fill('Mua ở nước ngoài')
@@ -232,8 +232,7 @@ test('A search shows whether the customer exists, and only the latest search cou
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await expect(page.getByText('Công ty TNHH Vận tải Bắc Nam')).toBeVisible()
 
-  // The KYC form opens for the customer code that is now in the field, not for the customer of the last
-  // search.
+  // The app starts a KYC for the customer code in the field, even if the user hasn't searched for it.
   await page.getByLabel('Code KH').fill('../1')
   const requested = page.waitForRequest('**/customers/..%2F1')
   await start.click()

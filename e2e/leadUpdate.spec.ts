@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
 import { button, failRequests, field, jsonBody, logIn, loseResponse, test, waitUntilRendered } from './app'
 
-// Each test that saves data uses its own lead.
+// Each test that saves a lead saves a different one.
 const TIMBER = '615006'
 const CARRIER = '779344'
 const SAWMILL = '780901'
@@ -18,7 +18,6 @@ async function selectOption(page: Page, name: string | RegExp, option: string) {
   await page.getByRole('option', { name: option, exact: true }).click()
 }
 
-/** Returns the year `count` years ago. The stand-in server has figures for the last few years. */
 const yearsAgo = (count: number) => `${new Date().getFullYear() - count}`
 
 test('All parts of a lead can be changed, and the search stays in place', async ({ page }) => {
@@ -48,7 +47,7 @@ test('All parts of a lead can be changed, and the search stays in place', async 
   await field(page, 'Họ và tên').last().fill('Trần An')
   await selectOption(page, /^Đối tượng/, 'Kế toán trưởng')
   await button(page, 'Thêm dòng').first().click()
-  // Changes the first year, deletes the last year and adds 2020.
+  // Changes the yearly figures in the first row, deletes the last row and adds a row for 2020.
   const revenues = field(page, 'Doanh thu thuần')
   const profits = field(page, 'Tổng lợi nhuận')
   await revenues.first().fill('1,500.5')
@@ -116,7 +115,8 @@ test("A lead that is incomplete or failed to load can't be saved", async ({ page
   page.on('request', request => request.method() === 'PUT' && sent.push(request.url()))
   const missing = page.getByText('*Vui lòng nhập trường này')
 
-  // Empty fields of a contact person only show an error once a position ("Đối tượng") is selected.
+  // Empty fields of a contact person only show an error once a position ("Đối tượng") is selected. Even "---"
+  // counts.
   await button(page, 'Thêm dòng').first().click()
   const name = field(page, 'Họ và tên').last()
   await name.focus()

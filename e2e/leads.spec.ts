@@ -175,7 +175,7 @@ test("A lead's status is changed in the list, and selected leads are assigned to
   await page.getByRole('checkbox', { name: `Chọn ${code}` }).click()
   await take.click()
   const assigned = page.waitForRequest('**/assign-to-rm')
-  // After the lead is assigned, the list reloads without the search text, so `leadCode` is null.
+  // Assigning the lead reloads the list without the search text (`leadCode`).
   const reloaded = page.waitForRequest(
     request => request.url().includes('/leads/search?') && jsonBody(request).leadCode === null,
   )

@@ -63,9 +63,8 @@ test('An RM searches the support requests, corrects one and sends it for approva
   await closeMessage(page, 'Ngày bắt đầu không hợp lệ')
   await expect(start).toHaveValue('')
   const bySearch = nextSearch(page)
-  // The search button is disabled while a date field has the focus. Pressing the mouse button takes the focus
-  // away and enables the search button, so the click still starts the search. `force` lets the test click a
-  // disabled button.
+  // This click takes the focus from the date field, which enables the button. Without `force`, Playwright
+  // would wait for an enabled button and never click.
   await button(page, 'Tìm kiếm').click({ force: true })
   expect(jsonBody(await bySearch)).toMatchObject({ phone: '09', step: '01', startDate: '', endDate })
 
@@ -90,7 +89,7 @@ test('An RM searches the support requests, corrects one and sends it for approva
   releaseCheck()
   await expect(button(page, 'Gửi duyệt')).toBeEnabled()
 
-  // The user can't leave the screen before the server has responded to the submission.
+  // The user can't leave the screen while the support request is being sent.
   const releaseSending = await holdRequests(page, /\/velquin-rm\/\d+$/)
   const sent = page.waitForRequest(request => request.method() === 'PUT')
   await button(page, 'Gửi duyệt').click()
@@ -206,7 +205,6 @@ test('Drafts are saved in order, and a failed save is shown to a user who saves 
   await expect.poll(() => saved).toEqual(['mot@abc.vn', 'hai@abc.vn'])
 
   await failRequests(page, DRAFT, 'Hệ thống bận')
-  // Moves the clock ahead, so that the next click doesn't count as part of a double tap.
   await page.clock.setFixedTime(Date.now() + 1000)
   await button(page, 'Lưu').click()
   await closeMessage(page, 'Hệ thống bận')

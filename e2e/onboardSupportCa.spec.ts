@@ -166,9 +166,9 @@ test('Phone numbers and email addresses of an account are edited together', asyn
   await tab(page, 'Đăng ký thông tin dịch vụ').click()
   await expect(page.getByText('Lỗi lấy danh sách người dùng QELTO!')).toBeVisible()
 
-  // The account has more phone numbers than the dialog allows users to add. All existing numbers are kept.
   await button(page, 'Thêm mới').click()
   const sms = page.getByRole('dialog', { name: 'BIẾN ĐỘNG SỐ DƯ' })
+  // The dialog only offers to add a phone number if there are fewer than three.
   await expect(sms.getByRole('button', { name: 'Thêm số điện thoại' })).toBeHidden()
   await sms.getByLabel('Số điện thoại 4').fill('0900000001')
   await sms.getByRole('button', { name: 'Lưu' }).click()
@@ -241,7 +241,7 @@ test('A registration can be sent once its documents are uploaded', async ({ page
   await expect(send).toBeEnabled()
   expect(uploads).toBe(2)
 
-  // A file stays visible if the server fails to delete it.
+  // A file stays visible if it can't be deleted.
   await page.route('**/delete-contract-by-file-id?*', route => route.abort())
   await button(page, 'Xem Hợp đồng').click()
   await button(page, 'Xoá file').click()
@@ -273,8 +273,8 @@ test('Changing whether there is a chief accountant changes which documents are r
   const send = button(page, 'Gửi duyệt').first()
   await expect(send).toBeEnabled()
 
-  // The company now has a chief accountant, so the app deletes the document in which it promised to appoint
-  // one. The first attempt to delete it fails.
+  // The answer "Có" (yes) makes a document unnecessary. The app tries to delete the document, but the test
+  // makes the deletion fail.
   await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -309,7 +309,7 @@ test('Documents that are no longer needed are deleted after their upload, and an
   })
   const answerAccountant = (option: string) => selectOption(page, /^Doanh nghiệp có kế toán trưởng/, option)
 
-  // At first, the server can neither load nor delete the documents.
+  // Requests to load or delete documents still fail at this point.
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   await expect(button(page, 'Thử lại')).toBeVisible()
   await tab(page, 'Thông tin khách hàng').click()

@@ -27,10 +27,7 @@ async function openList(page: Page, user?: string) {
   ).toBeVisible()
 }
 
-/**
- * Taps the search button and waits for the response to this search, since a previous search may still be
- * pending.
- */
+/** Taps the search button and waits for the response. Ignores responses to earlier searches. */
 async function search(page: Page) {
   const requested = page.waitForRequest(SEARCH)
   await button(page, 'Tìm kiếm').click()
@@ -81,9 +78,9 @@ test('A search uses exactly the criteria that the panel shows', async ({ page })
   }
   expect(jsonBody(await search(page))).toEqual(criteria)
 
-  // Selecting a parent product clears the filters for the child product and the opportunity's status.
+  // Selecting a parent product clears the child product. Without a child product, the status filter is
+  // disabled.
   await selectOption(page, /^Sản phẩm cha/, '1000 - Tín dụng')
-  // Selecting "Tất cả" (all sources) clears the filter for the questionnaire's status.
   await selectOption(page, /^Nguồn/, 'Tất cả')
   await expect(page.getByRole('button', { name: /^Trạng thái Tất cả/ })).toBeDisabled()
   await page.getByRole('button', { name: /^Sản phẩm con/ }).click()
@@ -138,11 +135,11 @@ test('An opportunity is created for an existing customer and appears first in th
   await selectOption(page, /^Chi nhánh cơ hội/, 'PGD Láng Hạ')
   await expect(page.getByRole('button', { name: 'Người xử lý Chưa gán' })).toBeEnabled()
   await selectOption(page, /^Sản phẩm/, '1002 - ')
-  // Trade finance ("TTTM") opportunities always belong to the user and the user's own branch.
+  // Selecting trade finance ("TTTM") assigns the opportunity to the user and the user's own branch.
   await selectOption(page, /^Nguồn/, 'TTTM')
   await expect(page.getByRole('button', { name: /^Chi nhánh cơ hội .* CN Đống Đa/ })).toBeDisabled()
   await expect(page.getByRole('button', { name: /^Người xử lý .* Nguyễn Thu Hà/ })).toBeDisabled()
-  // Trade finance has other products, so the selected product is cleared.
+  // The selected product isn't available for trade finance, so the form reports that no product is selected.
   await button(page, 'Tạo mới').click()
   await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -163,7 +160,7 @@ test('An opportunity is created for an existing customer and appears first in th
   })
   const save = async (choice: string) => {
     await button(page, 'Tạo mới').click()
-    // A fast double tap reaches the button before the dialog has closed.
+    // A fast double tap must not save the opportunity twice.
     await button(page, choice).evaluate((element: HTMLElement) => {
       element.click()
       element.click()
@@ -203,8 +200,7 @@ test('An opportunity is created for an existing customer and appears first in th
   })
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
 
-  // Pressing "forward" in the browser, even twice, must not open the form of the saved opportunity again. It
-  // only leads to the customer search.
+  // The browser's "forward" button must not open the form of the saved opportunity again.
   await page.goForward()
   await page.goForward()
   await expect(button(page, 'Kiểm tra thông tin')).toBeVisible()
@@ -228,7 +224,7 @@ test('The menu of an opportunity opens its edit form or its questionnaire', asyn
   await button(page, 'Đóng').last().click()
   await selectOption(page, /^Chi nhánh cơ hội/, 'CN Đống Đa')
   await selectOption(page, /^Người xử lý/, 'Nguyễn Thu Hà')
-  // Digits can also be typed in the middle of the amount.
+  // Types "567" after the first digit of the amount.
   const amount = page.getByLabel('Giá trị *')
   await amount.fill('2000')
   await amount.press('Home')
@@ -264,7 +260,7 @@ test('The menu of an opportunity opens its edit form or its questionnaire', asyn
   })
   await expect(page.getByText('Cập nhật cơ hội bán thành công!')).toBeVisible()
 
-  // The status, branch and handler of a won opportunity can't be changed.
+  // The status, the branch and the responsible RM of a won opportunity can't be changed.
   await page.getByLabel('Tên khách hàng').fill('Hóa chất Sông Long')
   await search(page)
   await openMenu(page, 'Chỉnh sửa')
@@ -278,7 +274,8 @@ test('The menu of an opportunity opens its edit form or its questionnaire', asyn
   await expect(page.getByRole('button', { name: /^Sản phẩm/ })).toBeEnabled()
   await page.keyboard.press('Escape')
 
-  // For a lead, the app first shows that there is no customer code, and then opens the questionnaire.
+  // For a lead, the app first shows a message that the customer code is missing. Then it opens the
+  // questionnaire.
   await page.getByLabel('Tên khách hàng').fill('Nông sản Hồng Châu')
   await search(page)
   await openMenu(page, 'Bảng hỏi')

@@ -23,16 +23,14 @@ test('Notifications load page by page and can all be marked as read at once', as
   const pages: string[] = []
   page.on('request', request => /auto-loans/.test(request.url()) && pages.push(request.url()))
   const second = page.waitForResponse(/offset=20$/)
-  // The list renders rows only shortly before they scroll into view, so the test scrolls until the app
-  // requests the second page.
+  // Scroll until the app requests the second page.
   await expect(async () => {
     await listItem(page, /./).last().scrollIntoViewIfNeeded()
     expect(pages).toEqual([expect.stringMatching(/\?offset=20$/)])
   }).toPass()
   await waitUntilRendered(page, second)
 
-  // The stand-in server doesn't receive this request, so its notifications stay unread and the test can be
-  // repeated.
+  // Keeps the notifications unread on the server, so that the test can be repeated.
   await page.route('**/update-all-read-notification', route => route.fulfill({ json: {} }))
   await page.getByText('Đánh dấu đã đọc toàn bộ').click()
   await expect(page.getByText('0 Chưa đọc')).toBeVisible()
@@ -42,7 +40,7 @@ test('Notifications load page by page and can all be marked as read at once', as
 
 test('Tapping a notification marks it as read and opens its customer or event', async ({ page }) => {
   await openDrawer(page, /^Thông báo/)
-  // The text of this notification is always too long for its row, so it can be expanded.
+  // The text of this notification is too long for its row, so it can be expanded.
   const lead = listItem(page, 'Gỗ Bình Lâm đang chờ')
   await lead.getByRole('button', { name: 'xem thêm' }).click()
   await expect(lead.getByRole('button', { name: 'thu lại' })).toBeVisible()
@@ -96,8 +94,7 @@ test("A birthday notification is shown again if the server can't delete it", asy
     await page.getByText('Xóa thông báo').click()
     await button(page, 'Xoá').click()
   }
-  // The stand-in server doesn't receive this request, so it keeps the notification and the test can be
-  // repeated.
+  // Keeps the notification on the server, so that the test can be repeated.
   await page.route(DELETE, route => route.fulfill({ json: {} }))
   await failRequests(page, DELETE, BUSY, 1)
   await remove()
@@ -189,7 +186,7 @@ test('The back key closes the drawer and the screen opened from it, but only the
   await expect(page).toHaveURL(/CustomerDetail/)
   await page.goBack()
 
-  // This button is the backdrop next to the drawer.
+  // The area next to the drawer is a button that closes the drawer.
   await button(page, 'Đóng').click()
   await expect(page).toHaveURL(/Dashboard/)
 })

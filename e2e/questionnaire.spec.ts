@@ -14,10 +14,13 @@ const radio = (page: Page, question: string | RegExp, name: string) =>
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click()
 const closeDialog = (page: Page) => button(page, 'Đóng').last().click()
 
-/** Clicks without moving the focus, as a tap on a tablet does. */
+/** Clicks a control without moving the focus, like a tap on a tablet. */
 const clickWithoutFocus = (control: Locator) => control.evaluate((element: HTMLElement) => element.click())
 
-/** Opens a lending questionnaire that has the given status. `changes` overrides data of the opportunity. */
+/**
+ * Opens the questionnaire of an opportunity. `status` is the questionnaire's status, and `changes` overrides
+ * fields of the opportunity.
+ */
 async function openQuestionnaire(page: Page, status: string, { user = 'ha.nt', changes = {} } = {}) {
   await page.route(SEARCH, async route => {
     const response = await route.fetch()
@@ -101,8 +104,8 @@ test('A new questionnaire is validated on all pages, completed and sent', async 
   await radio(page, /^Nhu cầu với/, 'Có').click()
   await page.getByRole('checkbox', { name: 'LC' }).click()
 
-  // The reason "Có nhu cầu với…" (needs other products) follows from an earlier answer, so the user can't
-  // change it.
+  // The user has answered that the company needs other products. The next page therefore locks the checkbox
+  // "Có nhu cầu với…" (needs other products).
   await button(page, 'Tiếp tục').click()
   await radio(page, /^Doanh nghiệp có đáp ứng/, 'Không đáp ứng').click()
   await expect(page.getByRole('checkbox', { name: /^Có nhu cầu với/ })).toBeDisabled()
@@ -194,15 +197,14 @@ test('Typed text is neither lost by a failed save nor by leaving', async ({ page
   })
   expect(JSON.parse(jsonQuestion)).toMatchObject({
     question1: { answer: '1', answer2Text: 'Mới chuyển' },
-    // Reason "0" means that the customer needs other products, "1" means another reason. In this draft, the
-    // customer needs no other products, so the app adds "1".
+    // The app sets `reason` automatically. Its value "1" means "Khác" (other).
     conclude: { answer: '1', reason: ['1'] },
     noteBy: 'lan.pt',
   })
   await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
   await closeDialog(page)
 
-  // The typed reason is restored when its option is selected again.
+  // The typed reason comes back when the user selects "Không trùng khớp" (doesn't match) again.
   await radio(page, /^Địa chỉ thực tế/, 'Trùng khớp').click()
   await expect(reason).toBeHidden()
   await radio(page, /^Địa chỉ thực tế/, 'Không trùng khớp').click()
@@ -232,7 +234,7 @@ test('Evidence files are added together or not at all, and stay until the server
   await closeDialog(page)
   await page.keyboard.press('Escape')
 
-  // First, one of two uploads fails. After that, the server's responses contain no file ID.
+  // A successful upload returns the file's ID, such as "ECM-A". These responses contain none.
   const nameless = [{ body: '' }, { json: {} }, { contentType: 'text/html', body: '<html></html>' }]
   const responses = [{ body: 'ECM-A' }, { status: 500, json: { description: 'Kho đầy' } }, ...nameless]
   await page.route(UPLOAD, route => {
@@ -251,7 +253,7 @@ test('Evidence files are added together or not at all, and stay until the server
   const release = await holdRequests(page, UPLOAD)
   await upload(page, 'Chọn ảnh', [photograph, photograph])
   await expect(button(page, 'Hoàn thành')).toBeDisabled()
-  // A draft that is saved when leaving includes the files that are still being uploaded.
+  // The saved draft must include the files that are still uploading.
   await button(page, 'Quay lại').click()
   const draft = page.waitForRequest(SAVE)
   await page.getByRole('dialog').getByRole('button', { name: 'Lưu nháp' }).click()
@@ -281,8 +283,8 @@ test('Evidence files are added together or not at all, and stay until the server
   expect(JSON.parse((await saved).postDataJSON().jsonQuestion).fileImage).toHaveLength(4)
   await closeDialog(page)
 
-  // Going back clears the form, so it must also close the open dialog. Otherwise the dialog's "Lưu nháp"
-  // (save draft) button could save an empty questionnaire.
+  // Going back clears the questionnaire and must also close the open dialog. Otherwise, the dialog's "Lưu
+  // nháp" (save draft) button could save an empty questionnaire.
   await button(page, 'Hoàn thành').click()
   await expect(page.getByText(/do KH chưa đồng ý khoản vay/)).toBeVisible()
   await page.goBack()

@@ -22,7 +22,7 @@ test('A manager searches the onboarded customers of selected branches and their 
   await button(page, 'Xác nhận').click()
   await expect(page.getByRole('button', { name: 'Rm quản lý RM00412 - Nguyễn Thu Hà' })).toBeVisible()
 
-  // Other branches have other RMs, so the selected RM is cleared.
+  // Selecting another branch clears the selected RM.
   await page.getByRole('button', { name: /^Chi nhánh quản lý/ }).click()
   await page.getByPlaceholder('Tìm kiếm').fill('duy tân')
   await button(page, 'Tìm đơn vị').click()
@@ -103,7 +103,7 @@ test('A row that is both a customer and a lead is contacted as a lead', async ({
   await openList(page, 'Danh sách Onboarding')
   expect(jsonBody(await contacts)).toMatchObject({ customerCode: '18203457', leadCode: '' })
 
-  // The browser can't make calls, so the phone link is written to the page's title.
+  // Shows phone links in the page's title instead of opening them, so that the test can check them.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)
@@ -140,7 +140,7 @@ test("One tap switches from a customer's email addresses to their phone numbers"
   await expect(page.getByRole('menuitem')).toHaveText([/kt@songxanh.vn/])
   await button(page, 'Nhắn tin').click()
   await expect(page.getByRole('menuitem')).toHaveText([/0912345678/])
-  // The browser can't send text messages. Instead, this test writes the `sms:` link to the page's title.
+  // Shows `sms:` links in the page's title instead of opening them, so that the test can check them.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)

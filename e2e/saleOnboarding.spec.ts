@@ -55,15 +55,15 @@ test('An opportunity is turned into a target, and the target into a sale', async
   await record(page, '18223340').click()
   await expect(page).toHaveURL(/TargetDetail\?id=\d+&targetCode=MTB\d+&/)
   await button(page, 'Chỉnh sửa').click()
-  // Another branch has other RMs, so the selected RM changes.
+  // Selecting another branch also selects the first RM of that branch.
   await selectOption(page, /^Chi nhánh mục tiêu/, /PGD Thái Hà/)
   await expect(page.getByRole('button', { name: /^RM mục tiêu/ })).not.toHaveAccessibleName(/Thu Hà/)
-  // This branch has no RMs, so nobody can take over the target.
+  // The branch "PGD Kim Liên" has no RMs, so the required RM field is empty.
   await selectOption(page, /^Chi nhánh mục tiêu/, /PGD Kim Liên/)
   await button(page, 'Lưu').click()
   await expect(page.getByText('* Bắt buộc chọn')).toBeVisible()
   await selectOption(page, /^Chi nhánh mục tiêu/, /CN Đống Đa/)
-  // Selects the last RM. This RM stays selected when the user selects the current branch again.
+  // Selecting the current branch again must not change the selected RM.
   await page.getByRole('button', { name: /^RM mục tiêu/ }).click()
   const lastRm = page.getByRole('option').last()
   const [rm] = (await lastRm.innerText()).split(' - ')
@@ -114,12 +114,12 @@ test('Products from several searches are added to an opportunity, and deleted pr
   })
   await openLists(page)
   await openRecord(page, SONG_XANH)
-  // The server refuses the permission. Only the response `null` would allow the user to edit the opportunity.
+  // Any response except `null` means that the user has no permission.
   await page.route(CHECK, route => route.fulfill({ json: { granted: false } }), { times: 1 })
   await button(page, 'Chỉnh sửa').click()
   await expect(page.getByText(/Không có quyền truy cập thông tin/)).toBeVisible()
   await button(page, 'Đóng').click()
-  // Leaving the opportunity also closes its confirmation dialog.
+  // Leaving the opportunity's screen also closes the confirmation dialog.
   await button(page, 'Chuyển sang mục tiêu bán').click()
   await expect(page.getByRole('dialog')).toContainText('sang mục tiêu bán?')
   await page.goBack()
@@ -131,14 +131,14 @@ test('Products from several searches are added to an opportunity, and deleted pr
     await button(page, 'Chỉnh sửa').click()
     await expect(rows).toHaveCount(1 + 13)
   }
-  // Going back must also close the dialog that asks whether to delete a product.
+  // Going back must close the dialog that asks whether to delete a product.
   await edit()
   await rows.nth(1).getByRole('button').click()
   await expect(page.getByRole('dialog')).toContainText('xóa sản phẩm?')
   await page.goBack()
   await expect(page.getByRole('dialog')).toBeHidden()
   await edit()
-  // Selects the last RM, and then the branch that is already selected. The RM must stay selected.
+  // Selecting the current branch again must not change the selected RM.
   await page.getByRole('button', { name: /^RM cơ hội/ }).click()
   const lastRm = page.getByRole('option').last()
   const [rm] = (await lastRm.innerText()).split(' - ')
@@ -157,13 +157,13 @@ test('Products from several searches are added to an opportunity, and deleted pr
   await picker.getByRole('checkbox', { name: 'Vay mua ô tô doanh nghiệp' }).click()
   await button(page, 'Chọn').click()
   await expect(rows).toHaveCount(1 + 15)
-  // Deletes the first product in the table.
+  // Deletes the first product. Row 0 is the table header.
   const taken = await rows.nth(1).getByRole('cell').nth(1).innerText()
   await rows.nth(1).getByRole('button').click()
   await button(page, 'Xoá').click()
   await expect(rows).toHaveCount(1 + 14)
 
-  // The server's first response doesn't confirm the change, so the form stays open.
+  // The first attempt to save fails, so the form stays open.
   await button(page, 'Lưu').click()
   await button(page, 'Đồng ý').click()
   await expect(button(page, 'Đồng ý')).toBeHidden()
@@ -258,7 +258,7 @@ test('An opportunity is created once, for a customer of the selected division', 
   await expect(page.getByText('Khách hàng không tồn tại. Vui lòng kiểm tra lại!')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeDisabled()
   await page.unroute(customer)
-  // After an error, the user changes the customer code. The retry button searches for the new code.
+  // If the user changes the customer code after an error, the retry button must search for the new code.
   await failRequests(page, customer, 'Đang bận', 1)
   await find('18223340')
   await expect(page.getByText('Đang bận')).toBeVisible()
@@ -268,8 +268,8 @@ test('An opportunity is created once, for a customer of the selected division', 
   await button(page, 'Lưu').click()
   await expect(page.getByText('* Danh sách sản phẩm đang trống')).toBeVisible()
   await button(page, 'Sản phẩm bán').click()
-  // Selecting "Máy chấp nhận thẻ" also selects "Máy chấp nhận thẻ di động", because both products have the
-  // same code.
+  // "Máy chấp nhận thẻ" and "Máy chấp nhận thẻ di động" have the same code, so selecting the first also
+  // selects the second. Three products are therefore selected in the end.
   for (const name of ['Máy chấp nhận thẻ', 'Bảo lãnh dự thầu']) {
     await page.getByPlaceholder('Tìm kiếm...').fill(name)
     await page.keyboard.press('Enter')
@@ -286,7 +286,7 @@ test('An opportunity is created once, for a customer of the selected division', 
   await pressAndExpectMessage(page, 'Lưu', OPPORTUNITIES, 'Tạo mới cơ hội bán thành công!')
   await expect(button(page, 'Lưu')).toBeDisabled()
   await waitForLists(page)
-  // The list reloads without the search criteria, but the search panel keeps its text.
+  // The reloaded list ignores the search text, but the search panel keeps it.
   expect(jsonBody(await reloaded)).toMatchObject({ opportunityCode: '' })
   await expect(page.getByLabel('Mã cơ hội')).toHaveValue('CHB0')
   expect(sent).toHaveLength(1)
@@ -322,7 +322,7 @@ test("The lists wait for the rules of the user's job title, and stay closed if t
   await page.route(TITLES, route => route.fulfill({ status: 500, json: { description: 'Đang bận' } }), {
     times: 1,
   })
-  // The user's permissions depend on the list of divisions, which loads late in this test.
+  // Delays the loading of the divisions, to test that the lists wait for the divisions.
   await page.route(BLOCKS, async route => {
     await page.waitForTimeout(1500)
     await route.fallback()

@@ -78,8 +78,8 @@ test("A representative's identity document is read by OCR, and the representativ
     digitalOTPPhone: '0912640385',
   })
 
-  // Before a new photo is taken, the app deletes the signatory from the server. If this fails, the form keeps
-  // the old data and photos.
+  // Taking a new photo first deletes the signatory on the server. Block that request: the form must keep the
+  // old data and photos.
   await row(page, holder.fullName).click()
   await page.route(`${OPENING}/identityPaper?*`, route => route.abort())
   await button(page, 'Chụp ảnh giấy tờ tùy thân').click()
@@ -186,7 +186,7 @@ test('Signatures are submitted only if the vanity account number is still availa
   const slot = (name: string) => button(page, `Chữ ký ${name}`)
   await expect(slot('Kế toán trưởng/ người phụ trách kế toán')).toBeDisabled()
   await open()
-  // The late response about an earlier screening must not close this error message.
+  // A late screening result must not close the error message.
   release()
   await waitUntilRendered(page, late)
   await closeMessage(page, 'Thông tin mở tài khoản nhập không đầy đủ')

@@ -32,7 +32,7 @@ test('A manager searches for products that are due', async ({ page }) => {
   await button(page, 'Mở rộng').click()
   await selectOption(page, 'Ngày đến hạn', '3-5 ngày')
   await selectOption(page, 'Trạng thái', 'Sắp đến hạn')
-  // The due date keeps its value after a status is selected, but the only option is now "Tất cả" (all).
+  // Once a status is selected, the due date filter only offers "Tất cả" (all).
   await button(page, 'Ngày đến hạn 3-5 ngày').click()
   await expect(page.getByRole('option')).toHaveText(['Tất cả'])
   await page.keyboard.press('Escape')
@@ -144,7 +144,7 @@ test('A row opens its customer or lead, and calls and emails are logged under th
       },
     }),
   )
-  // The customer was a lead before. The contact person still has the lead's code.
+  // The customer used to be a lead, so the server returns the contact person with the lead's code.
   await page.route('**/leads/find-all-mail2', route => {
     const { customerCode } = jsonBody(route.request())
     return route.fulfill({ json: customerCode ? [{ leadCode: '600001', phone: '0912345678' }] : [] })

@@ -1,9 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidStyles } from 'expo/config-plugins'
 
-/**
- * Removes the template's placeholder image from the start-up window, so that only the app's background colour
- * is visible.
- */
+/** Removes the placeholder image of Expo's project template from the start-up window. */
 export const withPlainStart: ConfigPlugin = config =>
   withAndroidStyles(config, project => {
     project.modResults = AndroidConfig.Styles.removeStylesItem({

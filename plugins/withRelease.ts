@@ -6,7 +6,7 @@ import {
 } from 'expo/config-plugins'
 import { checkAndroidRelease, readUpdates } from '../buildSettings'
 
-// Gradle reads the passwords from the environment, so that they are not written to the project.
+// Gradle reads the signing key's passwords from the environment, to keep them out of the project.
 const signing = `
 // Replaces the template's public debug key with the bank's key.
 android {
@@ -36,7 +36,7 @@ const withSigningKey: ConfigPlugin = config =>
 
 /**
  * Adds the key for over-the-air updates to the Android manifest. Expo's `updates.requestHeaders` option would
- * also put the key into the web build.
+ * also put the key into the app's public Expo configuration.
  */
 const withDeploymentKey: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
@@ -58,5 +58,5 @@ const withHttpsOnly: ConfigPlugin = config =>
     return project
   })
 
-/** Changes to the Android project that release builds need. */
+/** Prepares the Android project for release builds. */
 export const withRelease: ConfigPlugin = config => withSigningKey(withDeploymentKey(withHttpsOnly(config)))

@@ -2,7 +2,7 @@ import { type ConfigPlugin, withMainActivity } from 'expo/config-plugins'
 
 const templateName = /(getMainComponentName\(\): String = )"main"/
 
-/** Makes the generated Android activity start the component that index.ts registers under this name. */
+/** Sets the name of the Android app's root component. It must match the name in index.ts. */
 export const withRootComponent: ConfigPlugin<string> = (config, name) =>
   withMainActivity(config, project => {
     const activity = project.modResults

@@ -52,7 +52,7 @@ function updateRequest(request: OpeningRequest, fields: object) {
   if (request.lastScreening) request.lastScreening.isChanged = true
 }
 
-/** Returns `step`, unless the account-opening request has already reached a later step. */
+/** An account-opening request never goes back to an earlier step. */
 const advanceTo = (request: OpeningRequest, step: number) => ({ step: Math.max(request.account.step, step) })
 
 /** Returns available account numbers that contain `text`. */
@@ -85,7 +85,7 @@ function saveSignatories(request: OpeningRequest, signatories: Signatory[]) {
   updateRequest(request, {})
 }
 
-/** Checks whether an account-opening request has all data and documents, and sets its customer level. */
+/** Checks which data and documents an account-opening request already contains. */
 function checkCompleteness(request: OpeningRequest) {
   const has = (kind: number) => request.files.some(({ fileType }) => fileType === kind)
   const isCertified = has(10)
@@ -129,7 +129,7 @@ function screenCustomer({ onBoardingAccountId, applicationID, transactionID }: S
 
 const caseUrl = (transaction: string) => `https://ofsaa.velquin.example/cases/${transaction}`
 
-/** A request that completes one step of opening an account. */
+/** A route that performs one step of opening an account. */
 type ProcessStep = {
   method: 'POST' | 'PUT' | 'DELETE'
   path: string
@@ -187,7 +187,7 @@ const processSteps: ProcessStep[] = [
   { method: 'POST', path: 'end-process', run: () => ({ processDone: 1 }) },
 ]
 
-/** Account opening for business customers. Sample requests are in openingFiles.ts. */
+/** Simulates account opening for business customers. To try it, use the tax codes in openingFiles.ts. */
 export function addAccountOpening(app: Sandbox) {
   app.get(`${OPENING}/service-package`, c => c.json(packages))
   app.get(`${OPENING}/countries`, c => c.json(countries))
@@ -266,7 +266,7 @@ export function addAccountOpening(app: Sandbox) {
     )
     const signatory = request?.signatories.find(({ id }) => String(id) === c.req.query('id'))
     if (!request || !signatory) reject('Không tìm thấy vai trò')
-    // Deleting the chief accountant (role 1) also deletes the person they have authorised (role 4).
+    // Deleting the chief accountant (role 1) also deletes their deputy (role 4).
     const leaving = signatory.role === 1 ? [1, 4] : [signatory.role]
     request.signatories = request.signatories.filter(({ role }) => !leaving.includes(role))
     updateRequest(request, {})

@@ -56,8 +56,8 @@ const sampleTexts: Record<string, string[]> = {
 }
 
 /**
- * Returns the date `days` days ago at `time`. Before 09:15, it counts from yesterday, so that the phone call
- * at 09:12 in `latestActivities` isn't in the future.
+ * Returns `time` on the day that was `days` days ago. Before 09:15, yesterday counts as today, so that the
+ * sample activity at 09:12 is never in the future.
  */
 function timeInPast(days: number, time: string) {
   const today = new Date(Date.now() + (7 - 9.25) * 3_600_000).toISOString().slice(0, 10)

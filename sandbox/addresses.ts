@@ -1,11 +1,13 @@
-/** Vietnam's provinces, districts and wards before 2025, and the units that have replaced them. */
+/** Vietnam's provinces, districts and wards before July 2025, and the units that have replaced them. */
 import type { Sandbox } from './helpers'
 import { seeded } from './random'
 
-/** A province, district or ward from before 2025. `newName` is the province or ward that has replaced it. */
+/**
+ * A province, district or ward from before July 2025. `newName` is the province or ward that has replaced it.
+ */
 type AdministrativeUnit = { key: string; value: string; newName: string }
 
-/** Columns: today's province | code | name of the province before 2025 | some of its districts */
+/** Columns: present-day province | old province's code | old province's name | some of its districts */
 const provinces = `
   Hà Nội | 01 | Hà Nội | Quận Ba Đình, Quận Hoàn Kiếm, Quận Đống Đa, Quận Cầu Giấy, Quận Hai Bà Trưng, Quận Thanh Xuân, Quận Hà Đông, Thị xã Sơn Tây, Huyện Đông Anh, Huyện Gia Lâm
   Tuyên Quang | 08 | Tuyên Quang | Thành phố Tuyên Quang, Huyện Na Hang, Huyện Sơn Dương
@@ -102,7 +104,7 @@ const newNames: Record<string, string> = {
 
 const twoDigits = (index: number) => String(index + 1).padStart(2, '0')
 
-/** Districts from before 2025. `newName` is the ward that has replaced the district. */
+/** Districts from before July 2025. `newName` is the ward that has replaced the district. */
 const districts = provinces.flatMap(({ key, districts }) =>
   districts.map((value, index) => ({
     key: key + twoDigits(index),
@@ -124,11 +126,7 @@ function wardsOf({ key, value, newName }: AdministrativeUnit): AdministrativeUni
   }))
 }
 
-/**
- * Finds the district from before 2025 that has become `wardOfToday`, and picks one of its old wards. For
- * example, "Phường Ba Đình" was "Quận Ba Đình", which contained "Phường Kim Mã". If there is no such
- * district, picks any old ward.
- */
+/** Finds a former ward that is now part of `wardOfToday`. If there is none, picks any former ward. */
 export function findFormerWard(wardOfToday: string, pick: <Item>(items: Item[]) => Item) {
   const isMeant = ({ newName }: AdministrativeUnit) => newName.toLowerCase() === wardOfToday.toLowerCase()
   const district = districts.find(isMeant) ?? pick(districts)
@@ -148,7 +146,7 @@ export function addAddresses(app: Sandbox) {
   const threeLevels = provinces
     .map(({ key, value, newName }) => ({ key, value, newName }))
     .sort((a, b) => a.key.localeCompare(b.key))
-  // Today's provinces. A merged province has the code of one of its old provinces.
+  // Lists each new province once, even if it has replaced several former ones.
   const twoLevels = threeLevels.filter(
     ({ key, newName }) => provinces.find(province => province.newName === newName)?.key === key,
   )

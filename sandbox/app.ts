@@ -1,6 +1,6 @@
 /**
  * The stand-in server, which replaces the bank's services so that the app can be tried and tested. It sends
- * responses in the same format, with sample data. A restart resets all data.
+ * sample data in the format of the bank's services. A restart resets all data.
  *
  * Everybody in staff.ts can log in with the password "velquin", for example:
  *   ha.nt    Nguyễn Thu Hà, an RM of the SME division
@@ -8,18 +8,20 @@
  *   minh.lq  Lê Quang Minh, an RM of the CIB division, with a shorter menu
  *   manh.td  Trần Đức Mạnh, a trainee
  *
- * To add a feature, write a file that exports `addFeature(app: Sandbox)` and call it below. Write paths in
- * full, and add fixed paths before those with a parameter. These files help:
- *   helpers.ts        `paginate` a list, `reject` a request with an error text, `matches` for searches.
- *                     `c.var.user` is the logged-in user. Paths like "/sale/v1.0/…" need a token.
+ * To add a feature, write a file that exports a function like `addCampaigns`, and call that function in
+ * `createApp`.
+ * Add a path like "/events/new" before "/events/:id", because the first matching path responds.
+ * These files help:
+ *   helpers.ts        `paginate` returns one page of a list, `reject` responds with an error text, and
+ *                     `matches` compares texts for a search
  *   random.ts         `seeded('feature')` generates the same names, companies and numbers at every start
  *   times.ts          `daysFromToday` and other functions for dates and times
- *   staff.ts          units and people. `visibleUnits` and `visiblePeople` limit them to what a user can see
+ *   staff.ts          units and people. `visibleUnits` and `visiblePeople` return those that a user can see
  *   companies.ts      customers and leads, including customers with special cases
- *   commons.ts        the common categories, which contain the codes to use in sample data
+ *   commons.ts        the codes to use in sample data, such as the statuses of customers
  *   notifications.ts  `notify` adds a notification to a user's list
  *   push.ts           `push` sends a push message to all browsers in which the app is open
- *   cipher.ts         `decryptCustomerCode` for codes that the app sends in encrypted form
+ *   cipher.ts         `decryptCustomerCode` decrypts customer codes that the app has encrypted
  */
 import { Hono } from 'hono'
 import { cors } from 'hono/cors'

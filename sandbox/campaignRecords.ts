@@ -1,6 +1,6 @@
 /**
  * Sample sales campaigns and the targets of each RM. The second campaign has a missing file, the third has
- * hardly any data, and loading the fourth fails.
+ * hardly any data, and the details of the fourth can't be loaded.
  */
 import dayjs from 'dayjs'
 import { docx, pdf, zip } from './documents'
@@ -73,7 +73,9 @@ for (const [index, [name = '', status = '', region, count]] of [...titles, ...ex
 }
 const [main, withoutFile, bare, broken] = campaigns
 
-/** Returns the units that take part in a campaign. Pass `seen` to get only those that a user can see. */
+/**
+ * Returns the units that take part in a campaign. `seen` lists the units that a user can see, by default all.
+ */
 export const participatingUnits = ({ region }: Campaign, seen = units) =>
   seen.filter(unit => !region || unit.region === region)
 

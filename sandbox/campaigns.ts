@@ -1,7 +1,4 @@
-/**
- * Sales campaigns, and the customers and leads to approach in them. For the customer `FAILING`, saving the
- * result fails.
- */
+/** Sales campaigns, and the customers and leads that each campaign targets. */
 import dayjs from 'dayjs'
 import {
   type Campaign,
@@ -30,7 +27,8 @@ type Assignment = {
   campaign: Campaign
   company: Company
   /**
-   * A value from the category `CAMPAIGN_APPROACHING_RESULT`. Empty if nobody has approached the customer yet.
+   * The customer's answer: "1" agreed, "2" considering, "3" paused, "4" declined. Empty if nobody has
+   * approached the customer yet.
    */
   result: string
   note: string | null

@@ -17,7 +17,7 @@ type Card = { id: number; cardSerial: string; [field: string]: unknown }
 
 type CardRequest = {
   company: Company
-  /** 0 draft, 1 waiting for approval, 2 issued, 4 rejected */
+  /** 0 draft, 1 waiting for approval, 2 issued, 4 rejected. 3 isn't used. */
   status: number
   updated: dayjs.Dayjs
   manager?: Person
@@ -29,7 +29,7 @@ type CardRequest = {
 
 const random = seeded('cardIdentification')
 const requests: CardRequest[] = []
-/** Contents of uploaded documents in Base64. Sample documents are generated when they are downloaded. */
+/** Maps the id of an uploaded document to its content in Base64. */
 const uploads = new Map<string, string>()
 let lastId = 1000
 let lastCardId = 5000
@@ -38,11 +38,8 @@ let lastDocument = 0
 /** Document ids have 20 digits, which is too long for a JavaScript number. */
 const newDocumentId = () => `12345678901234${String(++lastDocument).padStart(6, '0')}`
 
-/**
- * Bank cards have a serial number such as "AB12345671". Cards whose number ends in 0 already belong to a
- * customer.
- */
 const isValidSerial = (serial: string) => /^[A-Z]{2}\d{8}$/.test(serial)
+/** Whether a card is already linked to a customer. To test this, enter a serial number that ends in 0. */
 const isIdentified = (serial: string) =>
   serial.endsWith('0') ||
   requests.some(({ status, cards }) => status === 2 && cards.some(({ cardSerial }) => cardSerial === serial))
@@ -120,7 +117,7 @@ for (const [index, company] of customersOfHaNt.entries())
 for (const company of otherCustomers) addSampleRequest(company, random.pick([0, 1, 1, 2, 4]))
 requests.sort((a, b) => b.updated.diff(a.updated))
 
-/** Customers need account status 6 to get new cards. The customers with these codes have another status. */
+/** Customers whose account status doesn't allow linking a bank card. The keys are customer codes. */
 const accountStatuses: Record<string, number> = {
   18207112: 7,
   18211690: 5,
@@ -152,10 +149,7 @@ type Search = {
 
 const VISA = '/sale/v1.0/identification-visa'
 
-/**
- * Card identification, which assigns new bank cards to business customers. RMs create the requests, and
- * managers approve them.
- */
+/** Routes for linking bank cards to business customers. RMs ask for a link, and managers approve it. */
 export function addCardIdentification(app: Sandbox) {
   app.get('/sale/v1.0/onboarding-account/check-account-v2', c => {
     const { query, type } = c.req.query()
@@ -262,7 +256,7 @@ export function addCardIdentification(app: Sandbox) {
     const request = find('code', sent.code)
     if (sent.id !== request.record.id) reject('Không tìm thấy hồ sơ')
     rejectIfSubmitted(request)
-    // The app also sends fields that this request doesn't change, such as the status. Ignore them.
+    // The app also sends fields that are stored elsewhere, such as the status. Ignore them here.
     const { id, code, status, accounts, attachments, image, ...fields } = sent
     Object.assign(request.record, fields)
     if (Array.isArray(accountDTOS)) {

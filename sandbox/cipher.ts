@@ -18,8 +18,8 @@ export function decryptCustomerCode(text: string) {
 }
 
 /**
- * Decrypts data that the app has encrypted for a user. `text` is a hexadecimal salt and initialisation
- * vector, followed by the AES-256-CBC data in Base64.
+ * Decrypts data that the app has encrypted with the user's name. `text` is a hexadecimal salt and
+ * initialisation vector, followed by the AES-256-CBC data in Base64.
  */
 export function decryptForUser(userName: string, text: string) {
   const [salt, iv] = [text.slice(0, 64), text.slice(64, 96)].map(part => Buffer.from(part, 'hex'))

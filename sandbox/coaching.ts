@@ -19,10 +19,12 @@ const levels: Record<string, string> = {
 
 const levelOf = ({ level }: Person) => ({ rmLevelCode: level, rmLevelName: levels[level] })
 
-/** Returns the active RMs whose results a user can see. An RM sees only their own. */
+/** Returns the active RMs whose results a user can see. */
 const visibleRms = (user: Person) => visiblePeople(user).filter(({ code, active }) => code && active)
 
-/** Returns the topics in which an RM missed last month's target. */
+/**
+ * Makes up coaching suggestions for an RM: topics in which the RM's results were below standard last month.
+ */
 function suggestionsFor(rm: Person) {
   if (rm.username === 'manh.td') return []
   const random = seeded(`coaching ${rm.code}`)
@@ -43,7 +45,7 @@ function suggestionsFor(rm: Person) {
 
 type Plan = ReturnType<typeof plansOf>[number]
 
-/** Returns an RM's coaching plans for a month. */
+/** Generates sample coaching plans for an RM and a month. */
 function plansOf(rm: Person, month: string) {
   const random = seeded(`plan ${rm.code} ${month}`)
   return topics.slice(0, rm.username === 'ha.nt' ? 3 : random.number(1, 3)).map(({ code, name }, index) => ({
@@ -71,7 +73,7 @@ const plans: Plan[] = [0, 1, 2].flatMap(ago =>
     .flatMap(rm => plansOf(rm, dayjs().subtract(ago, 'month').format('MM/YYYY'))),
 )
 
-/** Coaching suggestions and plans. To see an error message in the app, save a target above 200%. */
+/** Coaching suggestions and plans for RMs. */
 export function addCoaching(app: Sandbox) {
   app.post('/kpi/v1.0/coaching/findAll', c => c.json(visibleRms(c.var.user).flatMap(suggestionsFor)))
 

@@ -1,6 +1,8 @@
 import { paginate, type Sandbox } from './helpers'
 
-/** An entry of a category. A missing value or description is sent as null. */
+/**
+ * An entry of a lookup list, such as the customer statuses. A missing value or description is sent as null.
+ */
 type Row = [code: string, name: string, value?: string, description?: string[] | { color: string }]
 
 const bothBlocks = 'SME,CIB'
@@ -13,7 +15,7 @@ const categories: Record<string, Row[]> = {
   ],
   CONFIG_UPLOAD_FILE: [['LIMIT_FILE_UPLOAD', 'Dung lượng tối đa (MB)', '8']],
 
-  // Categories for customers and their contacts
+  // Customers and their contacts
   CONTACT_POSITION: [
     ['DIR', 'Giám đốc'],
     ['CHIEF', 'Kế toán trưởng'],
@@ -70,7 +72,7 @@ const categories: Record<string, Row[]> = {
     ['RATE_3', 'Trên 80%', '3'],
   ],
 
-  // Categories for leads (potential customers)
+  // Leads (potential customers)
   LEAD_STATUS: [
     ['NEW', 'Mới'],
     ['APPROACHED', 'Đã tiếp cận'],
@@ -97,7 +99,7 @@ const categories: Record<string, Row[]> = {
     ['4', 'Công ty hợp danh'],
   ],
 
-  // Categories for opportunities, sales targets and sales
+  // Sales opportunities
   STATUS_SALE_OPPORTUNITY: [
     ['NEW', 'Chưa tiếp cận'],
     ['WORKING', 'Đang tiếp cận'],
@@ -125,7 +127,7 @@ const categories: Record<string, Row[]> = {
     ['QUALIFY', 'Đáp ứng'],
     ['UNQUALIFY', 'Không đáp ứng'],
   ],
-  // From status "5" on, the customer has agreed to the loan and the questionnaire can be completed.
+  // From status "5" on, the customer has agreed to the loan, so the RM can submit the lending questionnaire.
   FILTER_STATUS_SALE_OPPORTUNITY: [
     ['1', 'Mới tiếp nhận', '1'],
     ['3', 'Chưa đồng ý vay', '3'],
@@ -151,7 +153,7 @@ const categories: Record<string, Row[]> = {
     ['3', 'Không thành công'],
   ],
 
-  // Categories for the calendar. The descriptions list texts that the app suggests for an event.
+  // Types of calendar activities, some with suggested descriptions
   CALENDAR_CONFIG: [
     [
       'MEETING',
@@ -164,7 +166,7 @@ const categories: Record<string, Row[]> = {
     ['INTERNAL', 'Họp nội bộ', 'Họp nội bộ'],
   ],
 
-  // Categories for the dashboards
+  // Dashboards
   DASHBOARD_CUSTOMER_STATUS: [
     ['ACTIVE', 'Hoạt động', 'ACTIVE', { color: '#58CF8D' }],
     ['INACTIVE', 'Không hoạt động', 'INACTIVE', { color: '#EBEBEC' }],
@@ -204,7 +206,7 @@ const categories: Record<string, Row[]> = {
     ['BLTT', 'Bảo lãnh thanh toán'],
   ],
 
-  // Categories for warnings about due dates, such as the day on which a loan must be repaid
+  // Warnings about due dates, such as the day on which a loan must be repaid
   WARNING_TYPE_LIST: [
     ['1', 'Bảo lãnh', 'BL'],
     ['2', 'Tín dụng', 'TD'],
@@ -221,7 +223,7 @@ const categories: Record<string, Row[]> = {
     ['4', 'Trên 7 ngày', '4'],
   ],
 
-  // Categories for campaigns. `HINT_NOTE_CAMPAIGN` contains suggested notes for some of the results.
+  // Campaigns: results of contacting a customer, and suggested notes
   CAMPAIGN_APPROACHING_RESULT: [
     ['CAR_DONG_Y', 'Đồng ý', '1'],
     ['CAR_CAN_NHAC', 'Đang cân nhắc', '2'],
@@ -235,7 +237,7 @@ const categories: Record<string, Row[]> = {
     ['4', 'Đang dùng ngân hàng khác', 'CAR_TU_CHOI'],
   ],
 
-  // Categories for interest rates. Each product has a code, a name and the ids of its interest rates.
+  // Interest rates: products and currencies to choose from
   INTEREST_RATE_CONFIG_SME: [
     ['TKDN', 'Tiền gửi có kỳ hạn doanh nghiệp', '[04,LTTSME.]'],
     ['TKDK', 'Tiền gửi trả lãi định kỳ', '[41,42,43,44]'],
@@ -248,7 +250,7 @@ const categories: Record<string, Row[]> = {
     ['EUR', 'EUR', 'EUR'],
   ],
 
-  // Categories for onboarding support, which helps customers to register for online banking
+  // Onboarding support, which helps customers to register for online banking
   STEP_QELTO: [
     ['01', 'OCR giấy ĐKKD'],
     ['02', 'Ekyc người đại diện'],
@@ -312,7 +314,7 @@ const items = Object.entries(categories).flatMap(([commonCategoryCode, rows]) =>
   })),
 )
 
-/** Returns the name of a category's entry, or undefined if the category has no such code. */
+/** For example, `nameFromCategory('CONTACT_POSITION', 'DIR')` returns "Giám đốc". */
 export function nameFromCategory(category: string, code: string) {
   return categories[category]?.find(row => row[0] === code)?.[1]
 }

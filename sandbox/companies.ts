@@ -1,11 +1,12 @@
 /**
- * The companies that all features share: customers and leads. Use `randomFor(company, 'topic')` to generate
- * more data about a company. This data is the same each time.
+ * The sample companies: customers and leads. Use `randomFor(company, 'topic')` to generate more data about a
+ * company. This data is the same each time.
  *
- * These customers of the sample RM ha.nt show special cases:
- *   18203457  Công ty Cổ phần Thực phẩm Sông Xanh      has data in every table and list
- *   18234406  Công ty TNHH Vận tải Bắc Nam             has hardly any data
- *   18238915  Công ty Cổ phần Nhựa Kỹ thuật Gió Mới    can't be loaded: requests fail with status 500
+ * These customers of the sample user "ha.nt" show special cases:
+ *   18203457  Công ty Cổ phần Thực phẩm Sông Xanh            has a lot of data
+ *   18226073  Công ty Cổ phần Xây dựng và Hạ tầng Bình Minh  has unusual data, such as 15-digit amounts
+ *   18234406  Công ty TNHH Vận tải Bắc Nam                   has hardly any data
+ *   18238915  Công ty Cổ phần Nhựa Kỹ thuật Gió Mới          can't be loaded: requests fail with status 500
  */
 import dayjs from 'dayjs'
 import { normaliseText, reject } from './helpers'
@@ -14,11 +15,11 @@ import { type Person, people, units, visibleUnits } from './staff'
 
 export const RICH = '18203457'
 export const SPARSE = '18234406'
-/** A customer from an older system: numbers instead of strings, missing fields, 15-digit amounts. */
+/** A customer with unusual data: numbers instead of strings, missing fields and 15-digit amounts. */
 export const ODD = '18226073'
 export const FAILING = '18238915'
 
-/** A customer or lead. Dates are "YYYY-MM-DD", phone numbers only digits, and unknown values empty. */
+/** A customer or lead. Unknown values are empty strings. */
 export type Company = {
   /** The customer code, or the lead code if the company is a lead. */
   code: string
@@ -34,9 +35,11 @@ export type Company = {
   rm: string
   block: string
   industry: string
-  /** Codes from the customer categories in commons.ts. These three fields are empty for leads. */
+  /** A code from `SEGMENT_CUSTOMER_CONFIG` in commons.ts. Empty for leads. */
   segment: string
+  /** A code from `STATUS_CUSTOMER_CONFIG` in commons.ts. Empty for leads. */
   status: string
+  /** A code from `CUSTOMER_OBJECT_CONFIG` in commons.ts. Empty for leads. */
   object: string
 }
 
@@ -107,10 +110,7 @@ const fixedFields: Record<string, Partial<Company>> = {
   [SPARSE]: { email: '', address: '', established: '', industry: '' },
 }
 
-/**
- * Customers of the sample RM ha.nt. Columns: code | name | phone number | status | segment | customer type
- * (`object`) | branch
- */
+/** Customers of the sample user "ha.nt": code | name | phone | status | segment | customer type | branch */
 const firstCustomers = `
   ${RICH} | Công ty Cổ phần Thực phẩm Sông Xanh | 02437652180 | ACTIVE | VUA | TIN_DUNG | VN0010214
   18207112 | Công ty TNHH Cơ khí Chính xác Đại Lộc | 02435560914 | ACTIVE | NHO | TIN_DUNG | VN0010214
@@ -169,7 +169,7 @@ export function isVisibleTo({ manages, code }: Person) {
 
 type Key = 'code' | 'taxCode' | 'registrationNumber'
 
-/** Finds a customer or lead by any of the given keys. Throws an error for the customer `FAILING`. */
+/** Finds the customer or lead that has this value in one of the given fields. */
 export function findCompany(value: string | number | null | undefined, ...keys: Key[]) {
   if (!value) return undefined
   const found = [...customers, ...leadCompanies].find(company =>
@@ -184,7 +184,7 @@ export function randomFor({ taxCode }: Company, topic: string) {
   return seeded(`${topic} ${taxCode}`)
 }
 
-/** A contact person of a company. `position` is a code of the category `CONTACT_POSITION`. */
+/** A contact person of a company. `position` is a code from `CONTACT_POSITION`, such as "DIR". */
 export type Contact = {
   position: string
   name: string

@@ -52,7 +52,7 @@ type ContactChange = Omit<CorpContact, 'id'> & {
 const corpContacts = new Map<string, CorpContact[]>()
 let lastContact = 70_000
 
-/** Returns the contact persons of a company, including the RMs' changes. */
+/** Returns a company's contact persons, with the changes that users have saved. */
 export function corpContactsOf(taxCode: string) {
   const company = findCompany(taxCode, 'taxCode')
   const contacts =
@@ -97,7 +97,7 @@ type KeyField = keyof typeof keysByField
 
 type ResponseBody = object | string
 
-/** A path that returns data of one company. `emptyResponse` is sent if there is no data. */
+/** An API path for the data of one company. If there is no data, the server sends `emptyResponse`. */
 type CompanyPath = [
   path: string,
   field: KeyField,

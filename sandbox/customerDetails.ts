@@ -1,4 +1,4 @@
-/** Data about a single company. Each response is generated on request. */
+/** Generates detailed data about a company. */
 import dayjs from 'dayjs'
 import { nameFromCategory } from './commons'
 import { type Company, contactsOf, industries, ODD, RICH, randomFor, SPARSE } from './companies'
@@ -35,13 +35,13 @@ function sum<Row>(rows: Row[], amount: (row: Row) => number) {
 
 const formatDay = (date: string) => (date ? dayjs(date).format('DD/MM/YYYY') : '')
 
-/** Returns midnight in Vietnam as an ISO string. */
+/** Returns the start of a day in Vietnam as an ISO string. */
 export const midnightInVietnam = (date: string) => new Date(`${date}T00:00:00+07:00`).toISOString()
 
 const monthEnd = (monthsAgo: number) => dayjs().subtract(monthsAgo, 'month').endOf('month')
 const lastYearEnd = () => dayjs().subtract(1, 'year').endOf('year')
 
-// Customer record, tax status and foreign trade
+// Data for the customer record, tax status and foreign trade
 
 const badges: Record<string, [description: string, color: string, textColor: string]> = {
   VUA: ['Doanh nghiệp vừa', '#CDF1DD', '#12754A'],
@@ -50,7 +50,7 @@ const badges: Record<string, [description: string, color: string, textColor: str
   CIB: ['Doanh nghiệp lớn', '#D9DFEA', '#2F4166'],
 }
 
-/** Columns: contact position, followed by field names of the customer record. */
+/** Contact persons: the code of the role, followed by the names of its fields in the customer record. */
 const representatives = [
   ['REP', 'legalRepresentative', 'repName', 'repBirthDay', 'repEmail', 'repPhone', 'repIdNum'],
   [
@@ -157,7 +157,7 @@ export function foreignTrade(company: Company) {
   return { data: company.code === RICH || random.chance(50) ? rows : [] }
 }
 
-// Relationship with the bank
+// Business with the bank: income, loans, deposits and guarantees
 
 export function costIncome(company: Company) {
   const random = randomFor(company, 'income')
@@ -194,9 +194,8 @@ export const lastTwelveMonths = (company: Company) => ({
 })
 
 /**
- * Returns a company's figures for a month. Each figure has two field names and a value. For example,
- * `relation()` returns the first figure as `mdlLoanAmt`. `situation()` returns it twice, as `mdlLoanAmt` and
- * as `argtLoanMedmLongAmtLcyYtd`.
+ * Returns a company's figures for one month. Each figure has two field names: one for the customer screen
+ * (`relation`) and one for the phone book (`map`).
  */
 function monthlyFigures(company: Company, month: string): [relation: string, map: string, value: number][] {
   const random = randomFor(company, `month ${month}`)
@@ -429,8 +428,7 @@ export function creditRating(company: Company) {
 }
 
 /**
- * Group, type and description of pledged assets. "KHO" is an example of an unknown type: the category
- * `ASSET_TYPE` has no name for it.
+ * Group, type and description of pledged assets. "KHO" is an example of a type without a name in commons.ts.
  */
 const assets = [
   ['BDS', 'QSDD', 'Quyền sử dụng đất và nhà xưởng gắn liền với đất tại khu công nghiệp'],
@@ -462,7 +460,7 @@ export function pledgedAssets(company: Company) {
 export function financeReports(company: Company) {
   const random = randomFor(company, 'reports')
   const lastYear = dayjs().year() - 1
-  // The latest four years come first, in ascending order. Older years follow.
+  // The app only shows the first four reports, so the latest four years come first.
   const years = [3, 2, 1, 0, 4, 5].map(ago => lastYear - ago)
   return years.slice(0, company.code === RICH ? 6 : random.number(1, 4)).map(year => {
     const turnover = (turnoverOf(company) * (random.number(90, 110) - 8 * (lastYear - year))) / 100

@@ -77,7 +77,7 @@ const toListRow = (customer: Company) => ({
   taxCode: customer.taxCode,
 })
 
-/** Documents for the customer check (KYC) that RMs still have to provide. */
+/** Customer checks (KYC) for which the RM still has to provide documents. */
 const missingDocuments = [{ REQUEST: 'KYC-2026-00187', RM_CODE: 'RM00956', PCS_STATUS: 'OPEN' }]
 
 export function addCustomers(app: Sandbox) {

@@ -31,7 +31,7 @@ function daysSinceTransaction(company: Company) {
   return random.chance(62) ? random.number(1, 130) : undefined
 }
 
-/** Counts customers by status, type, segment and more. Counts are strings, and zeros are omitted or null. */
+/** Counts customers by status, type, segment and more. */
 function countCustomers(found: Company[]) {
   const count = (is: (company: Company) => boolean) => {
     const number = found.filter(is).length
@@ -70,7 +70,10 @@ function countCustomers(found: Company[]) {
   }
 }
 
-/** Returns the online banking usage up to `time`. "08/2026" gives six months, "2026" gives four years. */
+/**
+ * For "08/2026", returns the online banking usage in the six months up to August 2026. For "2026", returns
+ * the four years up to 2026.
+ */
 function onlineBankingUsage(found: Company[], time: string) {
   const registered = found.filter(company => daysSinceTransaction(company) !== undefined).length
   if (registered === 0) return []
@@ -90,7 +93,7 @@ function onlineBankingUsage(found: Company[], time: string) {
 
 // Amounts over time
 
-/** Returns a function that calculates an amount for any day. Amounts differ from the mean by up to 25%. */
+/** Returns a function that calculates an amount, such as a balance, for any day. */
 function amountOverTime(
   company: Company,
   topic: string,
@@ -115,11 +118,17 @@ const balanceOf = (company: Company, balance: Balance) =>
 /** Returns a function that calculates a company's income on any day, in millions of VND. */
 const incomeOf = (company: Company) => amountOverTime(company, 'income', random => random.number(5, 900) / 10)
 
-/** Returns how much of a total is left when the user filters by an option, for example 0.3. */
+/**
+ * Returns how much of the total a filter option makes up, such as 0.3. The number is invented, but always the
+ * same for the same option.
+ */
 const shareOf = (choice?: string) =>
   !choice || choice === 'ALL' ? 1 : seeded(`part ${choice}`).number(15, 45) / 100
 
-/** On 15 May, `periodEnds(3, 'month')` returns 14 May, 30 April and 31 March. */
+/**
+ * Returns yesterday and the last day of each earlier period. On 15 May, `periodEnds(3, 'month')` returns 14
+ * May, 30 April and 31 March.
+ */
 function periodEnds(count: number, unit: 'day' | 'week' | 'month' | 'year') {
   const yesterday = dayjs().startOf('day').subtract(1, 'day')
   return Array.from({ length: count }, (_, past) =>
@@ -165,7 +174,7 @@ function comparisonDates() {
   return [day, ...(['day', 'month', 'year'] as const).map(unit => day.subtract(1, unit))]
 }
 
-// Loans, deposits and guarantees
+// Balances of loans, deposits and guarantees
 
 type BusinessBody = {
   branchCodecap2?: string
@@ -243,7 +252,7 @@ type IncomeQuery = Record<string, string | undefined>
 const customersWithIncome = (user: Person, { divisionCode, rmCode, branchCode }: IncomeQuery) =>
   customersOf(user, { block: divisionCode, rm: rmCode, branches: branchCode })
 
-/** Number of days from the start of the month ("MONTH") or year ("MONTH_LK") until `end`. */
+/** Number of days from the start of the month ("MONTH") or year ("MONTH_LK") up to and including `end`. */
 const daysInPeriod: Record<string, (end: Dayjs) => number> = {
   MONTH: end => end.date(),
   MONTH_LK: end => end.diff(end.startOf('year'), 'day') + 1,

@@ -3,7 +3,10 @@ import { seeded } from './random'
 
 const terms = ['07D', '14D', '01M', '02M', '03M', '06M', '09M', '12M', '18M', '24M', 'R']
 
-/** Interest rates for deposits. `value` contains the ids of the requested rates, such as "41,42". */
+/**
+ * Interest rates for deposits. The query parameter `value` contains the ids of the requested rates, such as
+ * "41,42".
+ */
 export function addDepositRates(app: Sandbox) {
   app.get('/category/v1.0/interest-rate', c => {
     const { value = '', currency } = c.req.query()

@@ -1,6 +1,6 @@
 import { gzipSync } from 'node:zlib'
 
-/** Removes accents, because the built-in fonts of a PDF have no Vietnamese letters. */
+/** Removes accents, because the built-in fonts of a PDF lack letters such as "ế". */
 function toAscii(text: string) {
   return text
     .replace(/đ/g, 'd')

@@ -1,6 +1,6 @@
 /**
  * The calendar events of all users. If an event is assigned to other people, each of them gets a copy. In a
- * copy, `idEventAssign` is the id of the original event. A recurring event is stored only once.
+ * copy, `idEventAssign` is the id of the original event.
  */
 import dayjs from 'dayjs'
 import { reject } from './helpers'
@@ -80,7 +80,7 @@ export function assignEvent(event: Event, hrsCodes: string[]) {
   return events.filter(isAssignedCopy)
 }
 
-/** Notifies a person of an event. The app finds the event by the id in the text. */
+/** Notifies a person of an event. Adds the event's id to the text, so that the app can find the event. */
 function notifyOfEvent(person: Person, kind: string, text: string, event: Event) {
   const { id, start, end } = event
   const day = isSeries(event) ? ` startTime:${start} endTime:${end}` : ''
@@ -95,7 +95,7 @@ export function findEvent(id: string | undefined) {
   return events.find(event => event.id === id) ?? reject('Không tìm thấy lịch', 404)
 }
 
-/** Returns the other assignees of an event with their replies. */
+/** Returns who else an event is assigned to, and whether they have accepted it. */
 function otherAssignees({ id, idEventAssign, owner, start }: Event) {
   const copies = events.filter(
     other =>
@@ -149,7 +149,10 @@ export function occurrencesBetween(event: Event, from: string, to: string) {
 const isPast = ({ end }: { end: string }) => dayjs(end).isBefore(dayjs())
 const isOpen = ({ status }: { status: string }) => !['DONE', 'WAIT', 'REJECT'].includes(status)
 
-/** Filters for the event list. The index is the status code in the request. */
+/**
+ * Filters for the event list. The `status` in a request is an index into this array, not the status of an
+ * event.
+ */
 const statusFilters: ((event: { status: string; end: string }) => boolean)[] = [
   () => true,
   event => isOpen(event) && !isPast(event),
@@ -169,7 +172,7 @@ export function eventsOf(rm: Person, { code, status, startDate, endDate }: Searc
 
 export type EventReference = { id?: string; idRoot?: string; start?: string; end?: string }
 
-/** Turns a day of a recurring event into an event of its own. Other events are returned unchanged. */
+/** Turns one day of a recurring event into a separate event. A day that has an `id` is already separate. */
 export function separateDay({ id, idRoot, start = '', end = '' }: EventReference) {
   if (id) return findEvent(id)
   const series = findEvent(idRoot)
@@ -188,7 +191,7 @@ export function updateEvent(event: Event, by: Person, body: ChangeBody) {
   event.comment = body.comment
   if (event.createdBy !== by.username) return
   const { description, location, level, result, code, name } = body
-  // All days of a recurring event share one status. Editing a past day must not change it.
+  // For a past day of a recurring event, `body.status` is "DONE". The other days keep their status.
   const status = isSeries(event) && isPast(body) ? event.status : (body.status ?? event.status)
   if (status === 'DONE' && event.status !== 'DONE') event.updatedDate = formatDateTime(new Date())
   Object.assign(event, { description, location, level, result, code, name, status })
@@ -209,7 +212,10 @@ export function removeEvent(event: Event, by: Person) {
 
 export type Reply = EventReference & { status: string; reason?: string }
 
-/** Accepts or rejects an assigned event. Returns errors with status 200, as the bank's service does. */
+/**
+ * Accepts or rejects an assigned event. Errors are returned in the body of a response with HTTP status 200,
+ * as in the bank's service.
+ */
 export function replyToEvent(job: Event, by: Person, { status, reason }: Reply) {
   if (job.owner !== by) return { error: 'Công việc này không được giao cho bạn' }
   if (job.status !== 'WAIT') return { error: 'Công việc này đã được phản hồi' }

@@ -3,7 +3,7 @@ import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 import type { Person } from './staff'
 
-/** The stand-in server, to which each feature adds its routes. `c.var.user` is the logged-in user. */
+/** The stand-in server. `user` is the logged-in user. */
 export type Sandbox = Hono<{ Variables: { user: Person } }>
 
 /** Returns one page of results from `rows`, in the format of the bank's services. Page numbers start at 0. */

@@ -5,7 +5,7 @@ import type { Sandbox } from './helpers'
 import { findUserByToken } from './session'
 import { people } from './staff'
 
-/** Names of the sellers by login token. */
+/** Maps each login token to the name of the user who logged in. */
 const sellers = new Map<string, string>()
 
 /** Returns the seller named in a request token, or undefined if the token's signature is invalid. */
@@ -26,7 +26,7 @@ button { background: #0B7069; border: 0; border-radius: 8px; color: #fff; font: 
 
 /** Simulates the service and the web pages of the life insurer, which is not part of the bank. */
 export function addInsurance(app: Sandbox) {
-  // Signs request tokens for the web build, which must not contain the secret.
+  // The browser must not know the signing key, so this server signs the tokens.
   app.post('/sales-hub/sign', async c =>
     c.text(requestToken(await c.req.json<object>(), build.TOKEN_SECRET_SALE_HUB)),
   )
@@ -43,8 +43,7 @@ export function addInsurance(app: Sandbox) {
     return c.json({ loginToken })
   })
 
-  // The login token follows the "#" in the URL, so browsers don't send it to the server. A script in the page
-  // reads it.
+  // The login token follows the "#" in the URL, so only a script in the page can read it.
   app.get('/sales-hub/view/merchant/sell-insurance/cancer', c =>
     c.html(
       htmlPage(

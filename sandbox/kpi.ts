@@ -1,5 +1,6 @@
 /**
- * KPIs of the RMs. Trainees have no targets yet: their total score is empty, and loading their details fails.
+ * KPIs of the RMs. Trainees have no targets yet. They therefore have no total score, and the server rejects
+ * requests for their KPI details.
  */
 import dayjs, { type Dayjs } from 'dayjs'
 import { reject, type Sandbox } from './helpers'
@@ -29,7 +30,7 @@ const rankingCategories = [
 
 type Period = 'month' | 'day'
 
-/** Returns the last four months or days up to `toDate`, which is "DD/MM/YYYY" or "MM/YYYY". */
+/** Returns the last four days or months, up to and including `toDate` ("DD/MM/YYYY" or "MM/YYYY"). */
 function lastFourPeriods(toDate = '', period: Period) {
   const [year, month, day = '01'] = toDate.split('/').reverse()
   const end = dayjs(`${year}-${month}-${day}`)
@@ -41,7 +42,7 @@ function lastFourPeriods(toDate = '', period: Period) {
 
 const hasTargets = (rm?: string) => people.some(({ code, level }) => code && code === rm && level !== 'RMTS')
 
-/** Returns an RM's score on a day, or in the month of that day. */
+/** Returns an RM's score for a day, or for the whole month that contains the day. */
 function scoreOf(rm: string, date: Dayjs, period: Period) {
   const usual = seeded(`kpi ${rm}`).number(72, 128)
   return usual + seeded(`kpi ${rm} ${date.format(period === 'month' ? 'MM/YYYY' : DATE)}`).number(-15, 15)
@@ -49,7 +50,7 @@ function scoreOf(rm: string, date: Dayjs, period: Period) {
 
 function detailsOf(rm: string, dates: Dayjs[], period: Period) {
   return items.flatMap(([itemCode, itemName, unitName, usual]) => {
-    // For this KPI, the bank's service sends a full date even in monthly figures.
+    // For the KPI "BL", the bank's service sends a full date instead of a month.
     const month = itemCode === 'BL' ? DATE : 'MM/YYYY'
     const rows = dates.map(date => {
       const entrustValue = period === 'month' ? usual : Math.ceil(usual / 4)

@@ -106,8 +106,8 @@ function approvers(company: Company, accountType: string, user: Person) {
 }
 
 /**
- * Must be added after the features whose paths start with `customers/`, because `customers/:code` would catch
- * their requests.
+ * `customers/:code` also matches paths such as `customers/classification`, so other features must add those
+ * paths first.
  */
 export function addKyc(app: Sandbox) {
   app.get(`${ORG}/customers/:code`, c => c.json(customerInfo(findCustomer(c.req.param('code')))))

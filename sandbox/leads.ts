@@ -1,6 +1,6 @@
 /**
- * Leads (potential customers). One lead of the sample RM ha.nt has hardly any data, and another can't be
- * loaded.
+ * Leads (potential customers). The sample user "ha.nt" has one lead with hardly any data, and one that can't
+ * be loaded.
  */
 import dayjs from 'dayjs'
 import { logActivity } from './activity'
@@ -23,7 +23,7 @@ import { seeded } from './random'
 import { type Person, people, unitName, visibleUnits } from './staff'
 import { dayInVietnam } from './times'
 
-/** The head office. Its leads have no RM, so any RM can add them to their own list. */
+/** Code of the head office. Any RM can take over leads from the head office. */
 const HEAD_OFFICE = 'VN0010001'
 
 const MAX_EXTENSIONS = 3
@@ -35,20 +35,17 @@ type Year = { id: number; year: string; revenues: string; profitBeforeTax: strin
 
 type Lead = {
   company: Company
-  /** Further fields of the lead form, in the format in which the app sends them. */
+  /** Further fields of the lead form, such as the website. */
   formFields: Record<string, Value>
-  /** The next three fields are codes from the lead categories in commons.ts. */
+  /** The next three fields are codes. commons.ts lists their meanings. */
   status: string
   source: string
   segment: string
-  /**
-   * Why the company failed the bank's screening, such as overdue debt. Empty if it has passed, null if it
-   * hasn't been screened yet.
-   */
+  /** Why the company failed the bank's screening. Empty if it passed, null if it hasn't been screened yet. */
   warning: string | null
   /**
-   * Days that the RM (`slaRm`) and the branch (`sla`) have left to process the lead. Missing or 0 if there is
-   * no time limit.
+   * Days left to process the lead: `slaRm` for the RM, `sla` for the branch. Without a time limit, they are 0
+   * or missing.
    */
   slaRm?: number
   sla?: number
@@ -127,7 +124,7 @@ if (bareLead) {
   Object.assign(bareLead, untouched, { slaRm: undefined, sla: undefined, formFields: {}, years: [] })
 }
 
-// One lead of the sample RM ha.nt has 15-digit amounts.
+// One lead has 15-digit amounts, to test how the app shows long numbers.
 const largeLead = leads.filter(({ company }) => company.rm === people[0]?.code)[4]
 if (largeLead)
   Object.assign(largeLead.formFields, { vnCapAmt: 987_654_321_012_345, totalInvestCapAmt: '987654321012345' })
@@ -139,7 +136,7 @@ export function findLead(code: string | number) {
   return lead
 }
 
-/** Industry groups. Every industry has the id of its group in `loai`, and groups have no `loai`. */
+/** Industry groups. The `loai` of an industry is the id of its group. A group itself has no `loai`. */
 const groups = [
   { id: 1, loanPurpose: 'Công nghiệp chế biến, chế tạo', key: 'C', lastDivision: 33 },
   { id: 2, loanPurpose: 'Sản xuất và phân phối điện', key: 'D', lastDivision: 35 },
@@ -338,7 +335,7 @@ function updateLead({ leadCode, businessInfoDTOS, leadCorpContacts }: LeadChange
   }
 }
 
-/** Returns a company's financial reports in the format for leads, latest year first. */
+/** Returns a company's financial reports, latest year first. */
 function reportsOf(company: Company) {
   const reports = financeReports(company).sort((a, b) => b.year - a.year)
   const figuresOf = (index: number): Record<string, string | null> => ({

@@ -82,7 +82,7 @@ const generalNotifications: NotificationFields[] = [
   },
 ]
 
-/** Each group notification refers to several companies. The keys are notification ids. */
+/** Maps the id of a group notification to the companies that it is about. */
 const companiesByNotification = new Map<string, Company[]>()
 
 function addGroupNotification(
@@ -101,7 +101,7 @@ function addGroupNotification(
   companiesByNotification.set(`${notify(user.username, notification, { sent, read: true })}`, companies)
 }
 
-/** Adds notifications about single companies and about groups of companies. */
+/** Adds sample notifications, some about one company and some about several. */
 function addCompanyNotifications(user: Person) {
   const own = customers.filter(isVisibleTo(user))
   const leads = leadCompanies.filter(isVisibleTo(user))
@@ -155,7 +155,7 @@ addRandomNotifications('ha.nt', 40, 0)
 addRandomNotifications('lan.pt', 24, 12)
 
 export function addNotifications(app: Sandbox) {
-  // Must run after all imports, because some modules change the sample companies when they are imported.
+  // Don't move this to the top level: leads.ts must be loaded first. It removes the RM from some leads.
   for (const user of people.slice(0, 2)) addCompanyNotifications(user)
 
   app.get('/admin/v1.0/notify/micro-lending/auto-loans', c => {

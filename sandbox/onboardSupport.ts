@@ -31,7 +31,7 @@ type Search = {
   [text: string]: unknown
 }
 
-/** Search criteria, each with the record fields that are searched. */
+/** Maps each search criterion to the record fields that it searches. */
 const searchedFields: Record<string, string[]> = {
   nameInfo: ['nameInfo'],
   mstInfo: ['mstInfo'],
@@ -115,10 +115,7 @@ const industryGroups = [...new Set(industries.map(({ key }) => key.slice(0, 2)))
 const RM = '/customer-org/v1.0/velquin-rm'
 const CONTRACTS = '/sale/v1.0/onboarding-account'
 
-/**
- * Routes for onboarding support, which helps customers to register for online banking. Sample requests are in
- * supportRequests.ts.
- */
+/** Routes for onboarding support, which helps companies to register for online banking. */
 export function addOnboardSupport(app: Sandbox) {
   app.post(`${RM}/search-data-qelto`, async c => {
     const criteria = await c.req.json<Search>()
@@ -136,7 +133,7 @@ export function addOnboardSupport(app: Sandbox) {
     return c.json({ content: length > 0 ? [length] : [] })
   })
 
-  // Document check
+  // Check of a company's documents, such as the business registration
 
   app.get(`${RM}/check-dkkd`, c => {
     const number = c.req.query('dkkd') ?? ''
@@ -157,7 +154,7 @@ export function addOnboardSupport(app: Sandbox) {
     })
   })
 
-  // Registration
+  // Routes for online banking registration (`ca`)
 
   app.get(`${RM}/qelto/ca/get-image`, c => {
     const { record } = findRequest(c.req.query('id'))

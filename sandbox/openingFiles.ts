@@ -1,14 +1,14 @@
 /**
- * Sample requests to open an account for a business customer. A request is at level 3 if its documents are
- * complete, and at level 1 if some are missing. Open one with /SaleFlow?taxCode=…
+ * Sample requests to open an account for a business customer, by tax code. A request is at level 3 if its
+ * documents are complete, and at level 1 if some are missing. To see a request, go to /SaleFlow?taxCode=…
  *
- *   0109000010  nothing entered yet
+ *   0109000010  no request yet
  *   0109000011  company information entered, signatories come next
- *   0109000012  signatories entered, signed documents come next
- *   0109000013  at level 1 and signed, but the first screening puts the request on hold
+ *   0109000012  signatories entered, documents come next
+ *   0109000013  at level 1 and signed. The first screening will put it on hold, the second will let it pass
  *   0109000014  at level 3 with a chosen account number, signatures come next
  *   0109000015  signed, but the screening will find the company on a list of banned customers
- *   0109000016  ready to be opened, but the chosen account number now belongs to somebody else
+ *   0109000016  screening passed, but the chosen account number has been taken by somebody else
  *   0109000017  waiting for the approval code, which is 246810
  */
 import dayjs from 'dayjs'
@@ -35,13 +35,16 @@ export type StoredFile = {
 }
 
 export type OpeningRequest = {
-  /** The fields that are sent to the app. */
+  /** The account-opening request, in the format that the server sends to the app. */
   account: Record<string, unknown> & { id: number; step: number; processDone: number; taxCode: string }
   signatories: Signatory[]
   files: StoredFile[]
-  /** Results of the next screenings for financial crime. The last result is repeated. */
+  /** Results of the next screenings for financial crime, in order. The last result is repeated. */
   nextScreeningResults: string[]
-  /** The latest screening for financial crime. `isChanged` is true if the request was edited afterwards. */
+  /**
+   * The latest screening for financial crime. `isChanged` is true if the account-opening request was edited
+   * later.
+   */
   lastScreening?: { status: string; applicationID: string; transactionID: string; isChanged: boolean }
 }
 

@@ -1,6 +1,6 @@
 /**
- * Sales opportunities. The customer `RICH` has one for each status of the lending questionnaire. Loading the
- * opportunity of the customer `FAILING` fails.
+ * Sales opportunities. The customer `RICH` has an opportunity for each status of the lending questionnaire.
+ * The opportunity of the customer `FAILING` can't be loaded.
  */
 import dayjs from 'dayjs'
 import { nameFromCategory } from './commons'
@@ -44,10 +44,7 @@ const products: Product[] = [
 
 const statuses = ['NEW', 'WORKING', 'CLOSING_SALES', 'HANDLING_RECORDS', 'WON', 'LOST', 'CANCELED']
 
-/**
- * Returns the possible statuses of an opportunity. Only loans and guarantees can have the status
- * `HANDLING_RECORDS`.
- */
+/** Returns the statuses by which users can filter a product's opportunities. */
 const statusesOf = ({ parent }: Product) =>
   statuses.filter(status => parent < 3000 || status !== 'HANDLING_RECORDS')
 
@@ -71,7 +68,7 @@ export type Opportunity = {
   productCode: string
   status: string
   source: string
-  /** Status of the lending questionnaire. Empty if the opportunity has none. */
+  /** Status of the lending questionnaire, or "" if the opportunity has no questionnaire. */
   questionnaire: string
   filterStatus: string
   amount: string
@@ -136,17 +133,14 @@ function countOf(company: Company) {
   return randomFor(company, 'opportunities').pick([0, 0, 0, 1, 1, 2])
 }
 
-/**
- * All sample opportunities. They get their codes in order of their dates. Then the list is reversed, so that
- * the latest opportunity comes first.
- */
+/** All opportunities, numbered from oldest to latest, then reversed so that the latest comes first. */
 export const opportunities = [...customers, ...leadCompanies]
   .flatMap(company => Array.from({ length: countOf(company) }, (_, index) => opportunityOf(company, index)))
   .sort((a, b) => a.created.localeCompare(b.created))
   .map(opportunity => ({
     ...opportunity,
     code: newCode(),
-    // An opportunity belongs to the branch of its RM, or to the customer's branch if it has no RM.
+    // The RM's branch. If there is no RM, the customer's branch.
     branch: opportunity.member?.branch ?? opportunity.branch,
   }))
   .reverse()
@@ -154,7 +148,7 @@ export const opportunities = [...customers, ...leadCompanies]
 const sparse = opportunities.find(({ company }) => company.code === SPARSE)
 if (sparse) Object.assign(sparse, { amount: '', description: '', note: '', guide: undefined, interest: null })
 
-// One opportunity of the sample RM ha.nt has a 15-digit amount, and one has an amount with decimals.
+// One opportunity has a 15-digit amount, and one has an amount with decimals.
 const [, , , huge, foreign] = opportunities.filter(({ member }) => member === people[0])
 if (huge) huge.amount = '987654321012345'
 if (foreign) Object.assign(foreign, { amount: '12500.5', currency: 'USD' })
@@ -166,7 +160,7 @@ export function findOpportunity(code: string | undefined) {
   return found
 }
 
-/** Returns the fields that an opportunity has both in the list and in its details. */
+/** Returns the fields that are in both the opportunity list and the opportunity's details. */
 function commonFields(opportunity: Opportunity) {
   const { company, member, creator, questionnaire, branch } = opportunity
   const isStored = !['', 'UNRECEIVED'].includes(questionnaire)
@@ -203,7 +197,7 @@ const toListRow = (opportunity: Opportunity) => ({
 
 const codeAndName = (branch: string) => `${branch} - ${unitName(branch)}`
 
-/** Returns the data that the routes for opportunities send about a customer or lead. */
+/** Returns the data of a customer or lead for the opportunity screens. */
 function customerInfo(company: Company) {
   const isUnknown = company.code === SPARSE
   return {
@@ -257,7 +251,6 @@ function toDetails(opportunity: Opportunity) {
   }
 }
 
-/** Search criteria for opportunities. */
 type OpportunitySearch = {
   pageNumber: number
   pageSize: number
@@ -275,8 +268,8 @@ type OpportunitySearch = {
 }
 
 /**
- * Returns a filter for one of three views: opportunities without an RM, created by the user, or managed by
- * the user.
+ * View "0" shows opportunities that the user manages, "1" those without an RM, and "2" those that the user
+ * created.
  */
 function isInView(view: string | null, user: Person) {
   const seen = visibleUnits(user).map(({ code }) => code)
@@ -354,7 +347,7 @@ function createOpportunity(user: Person, form: NewOpportunity) {
   return { code: opportunity.code }
 }
 
-/** Finds the customer or lead for a new opportunity. The company must belong to the division `block`. */
+/** Finds the customer or lead that a new opportunity is for. */
 function checkCustomer({ block, code, type }: { block: string; code: string; type: string }) {
   const company = findCompany(code, type === 'DKKD' ? 'registrationNumber' : 'code')
   const isOfKind = company && (type === 'DKKD' || isLead(company) === (type === 'KHTN'))

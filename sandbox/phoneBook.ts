@@ -40,7 +40,7 @@ function toListRow(company: Company) {
   const approached = random.chance(60) && dayjs().subtract(random.number(60, 400_000), 'minute')
   return {
     id: Number(company.code),
-    // Some leads have a reserved customer code, but aren't customers yet.
+    // Some leads already have a customer code.
     customerCode: isCustomer || company.code.endsWith('77') ? company.code : null,
     customerName: company.name,
     taxCode: company.taxCode,
@@ -48,8 +48,7 @@ function toListRow(company: Company) {
     status: isCustomer ? nameFromCategory('STATUS_CUSTOMER_CONFIG', company.status) : null,
     lastestActivityDate: approached ? approached.toISOString() : null,
     lastestResult: approached ? random.pick(['CALL', 'SMS', 'EMAIL']) : null,
-    // `chance` takes a percentage: about 0.5% of the entries have type 0. The app shows them as an empty
-    // space.
+    // Type 0 is a spacer: the app shows a small gap instead of the company.
     type: random.chance(0.5) ? 0 : 1,
     rm: rmName(company.rm) ?? null,
     rmCount: company.rm ? random.pick([1, 1, 1, 2]) : 0,

@@ -1,4 +1,4 @@
-/** The lending questionnaires of sales opportunities. In sample drafts, only the first page is complete. */
+/** The lending questionnaires of sales opportunities. */
 import { randomFor } from './companies'
 import { pdf } from './documents'
 import { reject, type Sandbox } from './helpers'
@@ -9,7 +9,7 @@ import { seeded } from './random'
 type QuestionAnswer = { label: string; [member: string]: unknown }
 type Questionnaire = { record: Record<string, unknown>; note: string }
 
-/** Questionnaire codes contain the opportunity's number: "BH2600001" belongs to "CH2600001". */
+/** Questionnaire "BH2600001" belongs to opportunity "CH2600001". */
 const numberOf = ({ code }: Opportunity) => code.slice(2)
 const findByNumber = (number: string | undefined) => findOpportunity(`CH${number}`)
 
@@ -44,7 +44,7 @@ const firstPage = () => ({
   ),
 })
 
-/** Answers in a sample draft. Some labels and answers are missing. */
+/** The later pages of an unfinished questionnaire. Some labels and answers are missing. */
 const incompleteAnswers = {
   question8: { label: 'Các đối tác đầu vào lớn nhất*', answer: null },
   question9Child1: { label: 'Tổng số lượng nhân sự:', answer: 45 },

@@ -29,7 +29,7 @@ const places = [
   { city: 'TP Hồ Chí Minh', wards: ['Bến Thành', 'Thủ Đức'], streets: ['Lê Lợi', 'Võ Văn Ngân'] },
 ]
 
-/** Returns a random generator. The same name produces the same data at every start. */
+/** Returns a generator of random data. The same `name` always produces the same data. */
 export function seeded(name: string) {
   let state = 0
   for (const letter of name) state = (Math.imul(state, 31) + letter.charCodeAt(0)) | 0
@@ -60,7 +60,7 @@ export function seeded(name: string) {
   }
 
   return {
-    /** Returns an integer between two limits, both included. */
+    /** Returns a random integer between two limits, both included. */
     number,
     digits,
     pick,

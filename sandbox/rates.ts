@@ -2,7 +2,7 @@ import dayjs from 'dayjs'
 import type { Sandbox } from './helpers'
 import { regions } from './staff'
 
-/** Exchange rates in VND. Columns: currency, buying cash, buying by transfer, selling */
+/** Exchange rates in VND. Columns: currency, buying cash, buying by transfer, selling by transfer */
 const exchangeRates: [string, string | number | null, string | number, string | number][] = [
   ['USD', '26,112.00', '26,142.00', '26,382.00'],
   ['EUR', '30,214.55', '30,364.55', '31,602.18'],

@@ -1,7 +1,4 @@
-/**
- * Four lists on the app's sales screen: onboardings, credit limits, small loans and public tenders. When the
- * server starts, some onboardings have just begun, so that the app shows a countdown.
- */
+/** Four lists on the sale management tab: onboardings, credit limits, small loans and public tenders. */
 import dayjs from 'dayjs'
 import {
   type Company,
@@ -81,11 +78,11 @@ const onboardings = [...customers, ...leadCompanies]
   .filter(company => randomFor(company, 'onboards').chance(60))
   .map(onboardingOf)
 
-/** How many minutes ago the latest onboardings of each RM started. */
-const startedMinutesAgo = [2, 9, 21, 28, 44]
+/** Each RM has one onboarding assigned 2 minutes ago, one assigned 9 minutes ago, and so on. */
+const assignedMinutesAgo = [2, 9, 21, 28, 44]
 for (const rm of new Set(onboardings.map(({ company }) => company.rm))) {
   const own = onboardings.filter(({ company }) => company.rm === rm)
-  startedMinutesAgo.forEach((minutes, index) => {
+  assignedMinutesAgo.forEach((minutes, index) => {
     const newest = own[index * 3]
     if (newest) {
       Object.assign(newest, {
@@ -235,7 +232,7 @@ function toLimitRow({ company, lines, kind, expires, noticeExpires, status }: Re
     hmLcConlai: letters?.left,
     lmBalLcRollTyleKt: letters?.share,
     thoiGianHetHieuLucHM: expires,
-    // Old credit limits ("CU") contain this date in milliseconds.
+    // For old credit limits ("CU"), `thoiGianHetHieuLucActiveTB` is a timestamp in milliseconds.
     thoiGianHetHieuLucActiveTB: kind === 'CU' && noticeExpires ? Date.parse(noticeExpires) : noticeExpires,
     rm: rmName(company.rm),
     branchName: unitName(company.branch),
@@ -243,7 +240,7 @@ function toLimitRow({ company, lines, kind, expires, noticeExpires, status }: Re
   }
 }
 
-// Small loans
+// The list of small loans
 
 const loans = customers
   .filter(company => randomFor(company, 'borrows').chance(45))

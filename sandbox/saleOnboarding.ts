@@ -36,7 +36,9 @@ const groups: Record<string, string[]> = {
   'Thẻ và ngân hàng số': ['Thẻ tín dụng doanh nghiệp', 'Ngân hàng số doanh nghiệp', 'Máy chấp nhận thẻ'],
 }
 
-/** Some product codes have two digits and some have three, so that a wrong sort order becomes visible. */
+/**
+ * Some product codes have two digits and others three, so that a sorting mistake in the app is easy to see.
+ */
 const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, names], group) =>
   names.map((productName, index) => ({
     productCode: String((group * 10 + index) * 6 + 15),
@@ -45,7 +47,10 @@ const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, name
   })),
 )
 
-/** Irregular products: a duplicate, one from an unknown group, and one without a name. */
+/**
+ * Irregular products: a duplicate, one that shares its code with a product of another group, and one without
+ * a name.
+ */
 const irregularProducts: Product[] = [
   ...catalogue.slice(-1),
   { productCode: '267', productName: 'Máy chấp nhận thẻ di động', productGroup: 'Thanh toán' },
@@ -132,7 +137,7 @@ for (const company of customers.filter(({ block }) => block === 'SME').reverse()
   if (stage > 7) convertToSale(target, { created, status: random.pick(['1', '2', '2', '3']) })
 }
 
-/** Some records look like old ones: their customer code is a number, and they have no division. */
+/** To test irregular data, some records have a numeric customer code and no division. */
 const customerFields = ({ id, company }: SaleRecord) =>
   id % 7 === 0 && ![RICH, SPARSE, FAILING].includes(company.code)
     ? { customerCode: Number(company.code), division: null }
@@ -260,7 +265,8 @@ function addOpportunityPaths(app: Sandbox) {
     return c.json(null)
   })
 
-  // The request contains only changes: products with an id are removed, and products without an id are added.
+  // The request leaves out unchanged products. A product with an id is to be removed, one without an id is to
+  // be added.
   app.put(OPPORTUNITIES, async c => {
     const body = await c.req.json()
     const opportunity = find(opportunities, body.id)

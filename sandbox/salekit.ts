@@ -79,7 +79,7 @@ const lendingRate = () => [
 
 let lastId = 26000
 
-/** Returns the product categories of one type for a division ("SME" or "CIB"). */
+/** Returns the product categories for one sale kit type and one division ("SME" or "CIB"). */
 function createCategories(
   saleKitType: string,
   bizLine: string,

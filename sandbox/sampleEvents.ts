@@ -103,7 +103,7 @@ addEvent(ha, {
   description: 'Rà soát kế hoạch tuần',
   repeat: 2,
 })
-// An old event without `level` and `location`. For new events, the app always sends both.
+// An event without `level` and `location`.
 addEvent(ha, {
   ...kind('CALL'),
   start: daysFromToday(-2, '17:30'),
@@ -112,8 +112,7 @@ addEvent(ha, {
   location: null,
 })
 
-// Two tasks that the manager lan.pt has assigned to the RMs ha.nt and manh.td. Nobody has accepted the first
-// one yet. ha.nt has rejected the second one.
+// Two events that the manager Lan has assigned to both Hà and Mạnh. Hà has rejected the second event.
 const visit = addEvent(lan, {
   ...kind('MEETING'),
   start: daysFromToday(1, '14:00'),

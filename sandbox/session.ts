@@ -23,7 +23,7 @@ function issueToken(login: Login) {
   }
 }
 
-/** Returns the user of an access token, or undefined if the token has expired or been revoked. */
+/** Returns the user of an access token, or undefined if the token isn't valid. */
 export function findUserByToken(accessToken: string) {
   return [...logins].find(login => (login.accessTokens.get(accessToken) ?? 0) > Date.now())?.user
 }

@@ -10,7 +10,7 @@ const titles: Record<string, string> = {
   CMND: 'GIẤY CHỨNG MINH NHÂN DÂN',
 }
 
-/** Returns the recognised text of an identity document. Each file name stands for a different person. */
+/** Makes up the recognised text of an identity document. Each file name gives a different person. */
 function recognisedText(name: string, kind: string) {
   const random = seeded(`paper ${name}`)
   const gender = random.pick(['Nam', 'Nữ'])
@@ -40,9 +40,7 @@ const withFields =
   (values: object): Problem =>
   reading => ({ ...reading, object: { ...reading.object, ...values } })
 
-/**
- * Simulated results of reading an identity document. The file name selects one, for example "blurred.jpg".
- */
+/** The front photo's file name selects the problem to simulate: "blurred.jpg" selects `blurred`. */
 const problems: Record<string, Problem> = {
   blurred: withFields({ warning: ['mo_nhoe'] }),
   glare: withFields({ warning: ['loa'] }),
@@ -54,11 +52,7 @@ const problems: Record<string, Problem> = {
   unreadable: () => ({ statusCode: 500, errors: ['Không đọc được giấy tờ'] }),
 }
 
-/**
- * Adds the text recognition for signatories' identity documents. It accepts any image. The file name of the
- * front photo can contain a problem to simulate, such as "blurred.png" or "forged.png". Otherwise the
- * document is valid.
- */
+/** Simulates the text recognition for signatories' identity documents. */
 export function addSignatories(app: Sandbox) {
   app.post('/paper-engine', async c => {
     const { request, front } = await c.req.parseBody()

@@ -28,7 +28,7 @@ export type Person = {
   username: string
   fullName: string
   gender: string
-  /** The RM code. Empty for people without customers. */
+  /** The RM code, or "" if the person has none. */
   code: string
   hrsCode: string
   /** Code of the unit where the person works. */
@@ -39,11 +39,11 @@ export type Person = {
   phone: string
   birthday: string
   active: boolean
-  /** "DL" at work, "NTS" on maternity leave */
+  /** "DL" means at work, "NTS" means on maternity leave. */
   statusWork: string
   /** Codes of the units that a manager is responsible for. Empty for RMs. */
   manages: string[]
-  /** Names of the menu items that the person can see. If omitted, they see all. */
+  /** Names of the menu items that the person can see. If omitted, the person can see all items. */
   functions?: string[]
 }
 
@@ -123,7 +123,10 @@ export function visibleUnits(user: Person) {
   )
 }
 
-/** Returns the people whose customers a user can see: everyone in managed units, or only the user. */
+/**
+ * Returns the people whose data a user can see. Managers see everyone in their units, other users only
+ * themselves.
+ */
 export function visiblePeople(user: Person) {
   return user.manages.length > 0 ? people.filter(({ branch }) => user.manages.includes(branch)) : [user]
 }

@@ -1,14 +1,19 @@
 /**
- * Sample requests for onboarding support, which helps customers to register for online banking. The first ten
- * belong to the sample RM ha.nt and show all cases:
+ * Sample data for onboarding support, which helps customers to register for online banking. These support
+ * requests of the user `ha.nt` show special cases:
  *
- *   1001  documents to check, with seven photos    1006  registration to approve, two steps fail twice
- *   1002  RM's corrections rejected                1007  registration to complete, with a chief accountant
- *   1003  documents approved, registration link    1008  registration of an already identified customer
- *   1004  documents to approve                     1009  registration rejected, can only be closed
- *   1005  registration to complete, still empty    1010  can't be loaded
+ *   1001  documents that the RM has to check, with seven photos
+ *   1002  documents rejected by the manager
+ *   1003  documents approved, with a link for the customer
+ *   1004  documents that the manager has to approve
+ *   1005  registration that isn't filled in yet
+ *   1006  registration that the manager has to approve. Two approval steps each fail twice before they succeed
+ *   1007  registration of a company with a chief accountant
+ *   1008  registration of a customer who is already identified
+ *   1009  registration rejected. The RM can only close the support request
+ *   1010  details can't be loaded
  *
- * Some of the other requests have missing fields, and numbers instead of strings.
+ * Some of the other support requests contain `null`, or numbers instead of strings.
  */
 import dayjs from 'dayjs'
 import {
@@ -28,7 +33,7 @@ import { type Person, people, unitName } from './staff'
 type Step = { name: number; status: boolean | number | null }
 export type SupportRequest = {
   company: Company
-  /** The fields that are sent to the app. */
+  /** The support request as the app receives it. */
   record: Record<string, unknown> & {
     id: number
     step: string
@@ -93,7 +98,7 @@ function requestOf(company: Company, index: number, given: Record<string, unknow
     email: person?.email || company.email,
     step,
     status,
-    // The time is sent in two formats: in milliseconds or as ISO text.
+    // `sla` is a date and time, either in milliseconds or as ISO text.
     sla: index % 2 ? created.valueOf() : created.toISOString(),
     errorDKKD: random.pick(['01', '02', '03', '99']),
     rmCbtn: manager?.hrsCode,
@@ -198,7 +203,7 @@ const emptyRegistration = {
   title: null,
 }
 
-/** Fields of the sample requests 1001 to 1010, in this order. `requestOf` adds the other fields. */
+/** Support requests with the ids 1001 to 1010. `requestOf` adds the missing fields. */
 const specialCases: Record<string, unknown>[] = [
   { step: '01', status: '01', errorDKKD: '02' },
   {

@@ -4,7 +4,7 @@ import { type Person, people } from './staff'
 import { daysFromToday, formatDateTime } from './times'
 
 type Todo = {
-  /** Some old to-dos have a number as their id. */
+  /** Some to-dos have a number as their id. */
   id: string | number
   hrsCode: string
   subject: string

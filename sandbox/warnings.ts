@@ -1,6 +1,6 @@
 /**
- * Due dates of loans and other products, credit proposals in the approval process, and the revenue that
- * customers have promised in return for their loans.
+ * Sample data for three lists: products with a due date, credit proposals with a deadline, and revenue that
+ * customers have promised.
  */
 import dayjs from 'dayjs'
 import {
@@ -27,7 +27,7 @@ const dueDateRanges = [3, 5, 7, Number.POSITIVE_INFINITY]
 const isInRange = (days: number, term?: string) =>
   !term || (days > 0 && dueDateRanges.findIndex(end => days <= end) === Number(term) - 1)
 
-/** Names of loans and other products that have a due date, by product type. */
+/** Sample names for each product type. */
 const products: Record<string, string[]> = {
   BL: ['Bảo lãnh thực hiện hợp đồng', 'Bảo lãnh dự thầu', 'Bảo lãnh tạm ứng'],
   TD: ['Vay vốn lưu động', 'Vay đầu tư tài sản cố định', 'Thấu chi doanh nghiệp'],
@@ -47,7 +47,7 @@ function productsOf(company: Company, index: number) {
     const type = random.pick(Object.keys(products))
     const usual = random.number(1, 900) * (index % 7 === 3 ? 1_000_000_000 : 10_000_000)
     const drawn = random.number(-8, 30)
-    // The customer `ODD` has a product with a 15-digit amount that is due in 25 days.
+    // The customer `ODD` has a product with a 15-digit amount.
     const [amount, days] = company.code === ODD ? [LARGEST, 25] : [usual, drawn]
     return {
       company,
@@ -82,7 +82,7 @@ type ProductSearch = {
 
 function toProductRow({ company, isLead, days, ...warning }: (typeof dueProducts)[number]) {
   const { code, name, registrationNumber, taxCode, segment, branch, rm } = company
-  // For the customer `SPARSE`, most details of the product are missing.
+  // The customer `SPARSE` has a product without a name, an amount or a due date.
   const isSparse = code === SPARSE
   return {
     ...(isLead
@@ -102,8 +102,7 @@ function toProductRow({ company, isLead, days, ...warning }: (typeof dueProducts
   }
 }
 
-// Reports. Some numbers are sent as strings. Requests contain lists of codes as text, separated by commas.
-
+// `branchCodecap2` and `rmCode` can contain several codes, separated by commas.
 type ReportSearch = {
   page?: number
   size?: number

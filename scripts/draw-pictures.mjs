@@ -1,7 +1,7 @@
+// Generates the images in src/assets/icons and the favicon.
 // Usage: npx tsx scripts/draw-pictures.mjs [KEY ...]
-// Generates the images in src/assets/icons from the `pictures` below, at three times the displayed size.
+// KEY is the name of an entry in `pictures`, such as IC_PDF. Without a KEY, all images are generated.
 // To add an image, add an entry to `pictures` and a line to src/utils/images.ts.
-// Without a KEY, also draws the app icon and the favicon.
 import { execSync } from 'node:child_process'
 import { readFileSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
@@ -20,7 +20,7 @@ const picture = (width, height, content, viewBox = `0 0 ${width} ${height}`) => 
   svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}">${content}</svg>`,
 })
 
-// Building blocks: a Material Design icon, and a round badge that contains one.
+// `mark` draws a Material Design icon. `badge` draws a circle with an icon on it.
 const mark = (name, colour, x, y, size) => {
   const shape = read(`node_modules/@mdi/svg/svg/${name}.svg`).match(/<path.*\/>/)[0]
   return `<svg x="${x}" y="${y}" width="${size}" height="${size}" viewBox="0 0 24 24" fill="${colour}">${shape}</svg>`

@@ -7,14 +7,14 @@ import { createServer } from 'node:net'
 import { networkInterfaces } from 'node:os'
 import { delimiter, join, resolve } from 'node:path'
 
-// Must match the Expo version. Without a version number, npm would install the newest template.
+// Must have the same major version as `expo` in package.json.
 const androidTemplate = ['--template', 'expo-template-bare-minimum@57.0.28']
 const isWindows = process.platform === 'win32'
 const isRoot = process.getuid?.() === 0
 const env = { ...process.env, EXPO_NO_TELEMETRY: '1', DO_NOT_TRACK: '1' }
 
 const commands = {
-  /** Serves the web build and the stand-in server on one port. */
+  /** Builds the app for the browser and starts the stand-in server, which also serves the app. */
   async start() {
     const port = await freePort(8100)
     buildForBrowser()
@@ -27,7 +27,7 @@ const commands = {
     const port = await freePort(8100)
     await serve(port, {}, ['--watch'])
     const devPort = await freePort(8081)
-    // The development version only works on this computer, so `false` hides the address for other devices.
+    // Other devices can't use the development version, so don't print an address for them.
     welcome(devPort, false)
     runPackage('expo', ['start', '--web', '--port', `${devPort}`], {
       BASE_URL: `http://localhost:${port}/`,
@@ -61,8 +61,8 @@ const commands = {
 
   async test() {
     subsetIcons()
-    // The tablet tests use a simulated clock, so a busy machine can't make them fail. They run in parallel
-    // with the next steps. The unit and browser tests depend on real time and run alone.
+    // Runs during the next steps. The tablet tests use a simulated clock, so a busy computer causes no
+    // timeouts.
     const tablet = runInBackground('tablet')
     runPackage('tsc', ['--noEmit'])
     runPackage('biome', ['check'])
@@ -74,7 +74,7 @@ const commands = {
     await browserTests()
   },
 
-  /** Tests the Android project and the bundle on a simulated tablet. Doesn't need the Android SDK. */
+  /** Tests the Android app on a simulated tablet. Doesn't need the Android SDK. */
   tablet() {
     const asWritten = ['--dev', '--no-bytecode', '--no-minify']
     exportForAndroid('node_modules/.cache/tablet', asWritten, { BASE_URL: 'http://bank.test/' })
@@ -111,7 +111,7 @@ function buildForBrowser() {
 
 function exportForBrowser() {
   runPackage('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
-  // The login page doesn't need the `__common` script. The app loads it later, from the address in this link.
+  // The login page doesn't need the `__common` script, so `fetchSharedCode` loads it later.
   const page = readFileSync('dist/index.html', 'utf8')
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/
   writeFileSync('dist/index.html', page.replace(shared, '<link rel="shared-code" href="$1">'))
@@ -131,8 +131,8 @@ function exportForAndroid(target, args = [], more = {}) {
 }
 
 /**
- * Runs another command in the background. The returned function waits until it has finished, then prints its
- * output.
+ * Starts one of the `commands` in the background. Returns a function that waits until the command has
+ * finished.
  */
 function runInBackground(command) {
   mkdirSync('node_modules/.cache', { recursive: true })
@@ -153,7 +153,10 @@ async function browserTests(args = []) {
   runPackage('playwright', ['test', ...args], { PORT: `${port}`, CHROMIUM: chromium() })
 }
 
-/** Finds or installs a browser for the tests and returns its path. "" stands for Playwright's own browser. */
+/**
+ * Returns the path of an installed browser for the tests, or "" to use Playwright's own browser, which is
+ * installed if necessary.
+ */
 function chromium() {
   const folders = (process.env.PATH ?? '').split(delimiter)
   const files = ['chromium', 'chromium-browser', 'google-chrome'].flatMap(name =>
@@ -195,7 +198,7 @@ function welcome(port, isForOthers = true) {
 `)
 }
 
-/** Returns the first free port from `wanted` on. The environment variable `PORT` overrides `wanted`. */
+/** Returns the first free port, starting at `wanted`. The environment variable `PORT` overrides `wanted`. */
 async function freePort(wanted) {
   for (let port = Number(process.env.PORT) || wanted; ; port++) {
     const isFree = await new Promise(done => {

@@ -1,5 +1,4 @@
-// Creates an icon font with only the icons that the app uses. The full font has over 7,000 icons and a size
-// of 1.3 MB. Runs before each production build. Development builds use the full font.
+// Creates a small icon font for production builds, with the icons whose names appear in quotes in src/.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import subsetFont from 'subset-font'
 

@@ -1,5 +1,4 @@
-// Array methods of ES2023 that Hermes supports. It lacks others, such as `toSorted`, so the complete library
-// can't be used.
+// Some ES2023 array methods. TypeScript's own ES2023 types would also allow `toSorted`, which Hermes lacks.
 interface ReadonlyArray<T> {
   findLast<Found extends T>(fits: (item: T, index: number) => item is Found): Found | undefined
   findLast(fits: (item: T, index: number) => unknown): T | undefined

@@ -19,7 +19,7 @@ test('a reminder received in the background has buttons, and the unread count re
   expect(tablet.notifications.created).toMatchObject([{ categoryIdentifier: 'Không nhắc lại,Nhắc tôi sau' }])
   expect(bell()).not.toBe(before)
 
-  // Now the app loads the unread count from the server. The server doesn't count this test's push message.
+  // Returning to the app reloads the unread count from the server, where it hasn't changed.
   await turn(tablet, 'active')
   expect(bell()).toBe(before)
 })
@@ -29,7 +29,7 @@ test('a push message tapped after the session has expired in the background open
   await tablet.logIn()
   await turn(tablet, 'background')
   await tablet.rest(901_000)
-  // Android reports the tap before the app is in the foreground.
+  // When the user taps a notification, Android reports the tap before the app is in the foreground.
   tablet.notifications.tapInTray(
     message({ notifyType: 'NOTIFICATION_ONBOARDING_QELTO', notifyId: 1, costomerCode: '18203457' }),
   )

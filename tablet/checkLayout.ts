@@ -5,7 +5,7 @@ import type { Size } from './system/display'
 import type { View } from './system/view'
 import { startTablet, type Tablet } from './tablet'
 
-/** Opens a screen and then each of its tabs. Checks them for layout problems that only occur on Android. */
+/** Checks a screen and each of its tabs for layout problems. */
 export async function checkLayout(place: Place, size?: Size) {
   const tablet = await goTo(place, size)
   for await (const page of pagesOf(tablet)) {
@@ -25,14 +25,17 @@ export async function goTo({ route, steps }: Place, size?: Size) {
   return tablet
 }
 
-/** Opens the tabs of the current screen one after the other, and yields the name of each open tab. */
+/**
+ * Yields "first page" for the tab that is open at first. Then opens each of the other tabs and yields its
+ * name.
+ */
 export async function* pagesOf(tablet: Tablet) {
   yield 'first page'
   const seen = new Set<string>()
   for (;;) {
     const tabs = tablet.views().filter(isPageTab)
     for (const { props, text } of tabs) if (props.accessibilityState?.selected) seen.add(text)
-    // Nested tabs come last in the list. Open them first, before another tab hides them.
+    // Start with the inner tabs, which are last in `tabs`. Changing the outer tab would hide them.
     const tab = tabs.findLast(({ text }) => !seen.has(text))
     if (!tab) return
     seen.add(tab.text)
@@ -42,8 +45,8 @@ export async function* pagesOf(tablet: Tablet) {
 }
 
 /**
- * Whether the view is a tab within a screen. Excludes the app's main tabs, which are vertical and listed in
- * places.ts.
+ * Whether the view is an enabled tab in a horizontal list. Excludes the app's main tabs, whose list is
+ * vertical.
  */
 function isPageTab({ props, path }: View) {
   const strip = path.find(view => view.props.role === 'tablist')?.frame

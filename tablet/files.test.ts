@@ -38,7 +38,7 @@ test('a selected document is uploaded and its name is shown', async () => {
   await tablet.open('SaleFlow', { taxCode: '0109000012' })
   tablet.choices.push(paper)
   for (const name of [/^1\. ĐKKD/, 'Upload tài liệu', 'CHỌN FILE']) await tablet.tap(name)
-  // The app waits five seconds after an upload. Before that, the server can't return the file.
+  // The app shows a loading spinner for five seconds after an upload.
   await tablet.rest(5000)
   expect(await uploadedFile(tablet).text()).toBe(paper.content.toString())
   expect(tablet.texts()).toContain(paper.name)

@@ -35,10 +35,7 @@ export function collapsedBoxes(tablet: Tablet) {
     .map(String)
 }
 
-/**
- * Returns buttons and fields that are cut off, or covered by a system bar or the keyboard, even after
- * scrolling to them.
- */
+/** Returns the buttons and fields that the user can't reach, even by scrolling. */
 export function unreachableControls(tablet: Tablet, among = tablet.views()) {
   const { finger } = tablet
   return inSight(among)

@@ -4,8 +4,8 @@ import { expect, test } from 'vitest'
 import { ROOT_COMPONENT } from './system/engine'
 
 /**
- * Part of the Android project that `npm run tablet` generates before these tests. The built app can have more
- * permissions, because Gradle also adds those of the libraries.
+ * `npm run tablet` generates this folder. Its manifest doesn't list all of the app's permissions: libraries
+ * add theirs when Gradle builds the app.
  */
 const MAIN = 'android/app/src/main'
 const project = await AndroidConfig.Manifest.readAndroidManifestAsync(`${MAIN}/AndroidManifest.xml`)

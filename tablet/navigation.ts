@@ -18,10 +18,7 @@ function routeIn(stack?: NavigationState | PartialState<NavigationState>): strin
   return name === 'AppTab' && state ? routeIn(state) : name
 }
 
-/**
- * Finds the navigation container in React's internal tree. The tests need it because the Android app can't
- * open a route by its URL.
- */
+/** Finds the app's navigation container in React's internal tree. Tests use it to open screens. */
 function containerOf(screen: Screen): NavigationContainerRef<ParamListBase> {
   const stack = [...screen.views.values()].find(view => view.name === 'RNSScreenStack')
   for (let fiber = stack?.node.fiber ?? null; fiber; fiber = fiber.return) {

@@ -5,7 +5,7 @@ import type { Name, Tablet } from './tablet'
 
 /** One step on the way to a screen: the name of an element to tap, or a function. */
 type Step = Name | ((tablet: Tablet) => Promise<void>)
-/** All routes except the login screen and the container of the main tabs, which every test opens anyway. */
+/** Routes to test. `Login` and `AppTab` are left out, because every test opens them anyway. */
 type Route = Exclude<keyof AllRoutes, 'Login' | 'AppTab'>
 export type Place = { route: string; steps: Step[] }
 
@@ -44,7 +44,7 @@ const tabRoutes = [
   'UserInfo',
 ] as const
 
-/** Routes that can be opened directly. Each route has a list of parameter sets to test. */
+/** Routes that the tests open directly, with the parameters for each test. */
 const direct = {
   AddRole: [{ role: 1 }],
   CameraDetectPaper: [{ role: 1 }],
@@ -100,7 +100,7 @@ const questionnaire = [
 ]
 const onboarding = at('SaleManagerTab', { tabIndex: 2 })
 
-/** Routes that need a selection on another screen, with the steps to get there. */
+/** Steps to open the routes that need a selection on another screen first. */
 const viaOtherScreens: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof direct>, Step[]> = {
   CategoryDailog: [at('PotentialCustomer'), /^Chọn \d+$/, 'Thêm KHTN vào danh mục'],
   CheckJob: [...series, at('CheckJob')],
@@ -130,7 +130,7 @@ const viaOtherScreens: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof 
   ZoriLendingForm: questionnaire,
 }
 
-/** The main tabs, and the pages that open from tiles on these tabs. */
+/** The main tabs, and some lists that open inside them. */
 export const tabs: Place[] = [
   ...tabRoutes.map(route => ({ route, steps: [at(route)] })),
   ...['Cơ hội bán', 'Danh sách Onboarding', 'Dữ liệu đấu thầu'].map(tile => ({

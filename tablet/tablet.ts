@@ -28,7 +28,9 @@ export type Tablet = Awaited<ReturnType<typeof startTablet>>
 /** Harmless warning: the chart library reports that an optional package is missing. */
 const HARMLESS = /gesture-handler is not installed/
 
-/** Starts a simulated tablet with the app. At the end, the test fails if there were warnings or errors. */
+/**
+ * Starts a simulated tablet with the app. The test fails if the app reports an unexpected warning or error.
+ */
 export async function startTablet({ size = { width: 1280, height: 800 }, startedBy }: Options = {}) {
   const engine = new Engine()
   const { clock } = engine
@@ -38,7 +40,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   const keyboard = new Keyboard(engine, screen)
   const finger = new Finger(clock, screen, keyboard)
 
-  // To simulate another native module, write its function in modules/ and call it here.
+  // To simulate another native module, add a function such as `simulateSqlite` to modules/ and call it here.
   const expo = new Expo(engine)
   const disk = new Disk()
   const network = simulateNetwork(engine, expo, disk)
@@ -75,7 +77,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
     await clock.rest()
   }
 
-  /** Presses the back key. It closes the keyboard or a modal. If neither is open, the app handles the key. */
+  /** Presses the back key. If the keyboard is open, this only closes the keyboard. */
   async function back() {
     if (keyboard.isOpen) keyboard.setOpen(false)
     else if (screen.topWindow.isModal) screen.send(screen.topWindow, 'topRequestClose')

@@ -2,10 +2,7 @@ import { expect, test } from 'vitest'
 import { notify } from '../sandbox/notifications'
 import { startTablet } from './tablet'
 
-/**
- * Stores a notification about support request 1005 on the server. Returns its push message, which doesn't
- * contain the request number.
- */
+/** Creates a notification about support request 1005, and returns its push message. */
 function approval() {
   const notifyType = 'NOTIFY_APPROVE_QELTO'
   const notifyId = notify('ha.nt', {
@@ -36,8 +33,7 @@ test('a notification that starts the app opens its request once, after its user 
   expect(tablet.route()).toBe('OnboardSupportDetail')
 
   await tablet.back()
-  // When Android recreates the app's activity, it reports the same tap again. The app must ignore the
-  // repeated tap.
+  // The tap that started the app may be reported twice. The app must ignore the second report.
   tablet.notifications.tapInTray(message)
   await tablet.rest()
   expect(tablet.route()).toBe('Dashboard')

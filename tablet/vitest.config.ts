@@ -5,7 +5,7 @@ export default defineConfig({
     include: ['tablet/*.test.ts'],
     env: { TZ: 'Asia/Ho_Chi_Minh' },
     setupFiles: ['tablet/today.ts'],
-    // The tests use a simulated clock. This limit only stops a test that hangs.
+    // This limit only stops a test that hangs.
     testTimeout: 300_000,
   },
 })

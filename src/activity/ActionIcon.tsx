@@ -3,7 +3,7 @@ import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { IconSquare } from '#/components/buttons/IconSquare'
 import { colors } from '#/theme/tokens'
 
-/** Icon for a way to contact someone. The phone icon has a different colour. */
+/** Icon for a contact button, for example "phone" or "email". */
 export function ActionIcon({ name }: { name: MaterialIconName }) {
   return name === 'phone' ? (
     <IconSquare color={colors.black} name={name} style={styles.call} />

@@ -24,9 +24,8 @@ export type ContactProps = {
   phone?: Text
   mail?: Text
   /**
-   * Selects the company for which a call or message to a contact person is logged. By default, this is
-   * `owner`. With `true`, it is the contact person's company, if that company and `owner` are both customers
-   * or both leads. With "any", it can also be a lead if `owner` is a customer.
+   * If set, calls and messages to a contact person are logged for the person's company instead of `owner`.
+   * Use "any" if a customer's contact person can belong to a lead.
    */
   logsPerson?: boolean | 'any'
 }
@@ -35,21 +34,15 @@ type Props = ContactProps & {
   contactPoints?: CustomerContactPoint[]
   /** True while the contact persons are loading. */
   loading?: boolean
-  /** If true, tapping the calendar button is also logged as an activity. */
+  /** If true, a tap on the calendar button is logged as an activity. */
   logsPlan?: boolean
-  /**
-   * If true, the contact persons are listed below the buttons instead of in a popup menu. For use inside a
-   * menu.
-   */
+  /** If true, the contact persons appear below the buttons. Otherwise, they appear in a popup menu. */
   listsBelow?: boolean
   /** Called when the calendar button opens the screen for a new appointment. */
   onLeave?: () => void
 }
 
-/**
- * Buttons to call, text or e-mail a customer or a lead, and to plan an appointment. If there are contact
- * persons with a number or address, the user selects one of them.
- */
+/** Buttons to call, text or e-mail a customer or a lead, and to plan an appointment. */
 export function ContactActions({ owner, name, phone, mail, logsPerson, ...props }: Props) {
   const { contactPoints = [], loading, logsPlan, listsBelow, onLeave } = props
   const [listed, setListed] = useState<string>()
@@ -80,8 +73,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     open(person[field], { party: logsPerson ? ownerOf(person, owner, logsPerson) : owner })
   }
   const reachOwn = ({ field, own, open }: Way) => {
-    // No contact person has a number here, so use the company's own. If that is missing too, `open` shows an
-    // error message. It also logs the attempt, unless a contact person's number is `null` or "".
+    // The contact people have no number or address, so there is nothing to log.
     const isEmptyList = !own && contactPoints.some(person => person[field] !== undefined)
     open(own, { isLogged: !isEmptyList })
   }
@@ -144,7 +136,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
   )
 }
 
-/** Returns the customer or lead for which a call or message to this contact person is logged. */
+/** Returns the customer or lead for whom calls and messages to the contact person are logged. */
 function ownerOf(
   { customerCode, leadCode }: CustomerContactPoint,
   owner: ActivityOwner,

@@ -13,7 +13,10 @@ import { NoteField } from './NoteField'
 
 type Props = {
   item: CustomerActivityLog
-  /** Changed text that couldn't be saved. If set, the entry opens with this text for editing. */
+  /**
+   * Changed text that couldn't be saved. If set, the text field opens with this text, so that the user can
+   * try again.
+   */
   rejectedText?: string
   onSave: (text: string) => void
   /** Called when the text field gets or loses the focus. */
@@ -23,7 +26,7 @@ type Props = {
 /** Entry of the activity log. Tapping it opens its text for editing. */
 export function ItemActivity({ item, rejectedText, onSave, onTyping }: Props) {
   const [isOpen, setIsOpen] = useState(rejectedText !== undefined)
-  // The text to show. A change appears here immediately, before the log has reloaded.
+  // Shows the user's change immediately, before the activity log has reloaded.
   const [content, setContent] = useState(item.content)
 
   const save = ({ nativeEvent }: { nativeEvent: { text: string } }) => {
@@ -89,8 +92,7 @@ function timeOf({ type, createdDate, calStartDate, calEndDate }: CustomerActivit
   }
   if (type !== 'CALENDAR') return ''
   const [start, end] = [calStartDate, calEndDate].map(date => formatMoment(date, 'HH:mm : DD/MM/YYYY'))
-  // If the user only started to plan an appointment, its entry has no start and end time. Show when the entry
-  // was created instead.
+  // If an appointment has neither start nor end, show its creation date.
   return start || end ? `${start} -\n${end}` : formatMoment(createdDate, 'HH:mm - DD/MM/YYYY')
 }
 

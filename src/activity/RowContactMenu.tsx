@@ -16,7 +16,7 @@ type Props = ContactProps & {
   permission?: string
 }
 
-/** Menu in the last cell of a table row, for contacting the row's customer or lead. */
+/** Menu in a table row, for contacting the row's customer or lead. */
 export function RowContactMenu({ contactsOf, permission, ...party }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const contacts = useContactPoints(contactsOf ?? party.owner, permission)

@@ -7,7 +7,7 @@ export const asActivity = asRecord({
   /** Entries without an id can't be edited. */
   id: asText,
   leadCode: asText,
-  /** An `ActivityKind`, or another type that only the server uses. */
+  /** An `ActivityKind`, or a type that the app doesn't know. */
   type: asText,
   content: asText,
   createdDate: asTextOrNumber,

@@ -2,14 +2,8 @@ import { createAction } from '@reduxjs/toolkit'
 
 type Signal = { loadActivity: boolean }
 
-/**
- * Sets or clears the flag that makes a lead's activity log reload. Set it after logging an activity for a
- * lead.
- */
+/** Sets or clears the flag that makes a lead's activity log reload. */
 export const loadLogActivity = createAction<Signal>('activity/loadLogActivity')
 
-/**
- * Sets or clears the flag that makes a customer's activity log reload. Set it after logging an activity for a
- * customer.
- */
+/** Sets or clears the flag that makes a customer's activity log reload. */
 export const loadLogActivityV2 = createAction<Signal>('activity/loadLogActivityV2')

@@ -22,8 +22,8 @@ const kinds: Record<string, ActivityKind> = {
 }
 
 /**
- * Loads the activity log of a customer or a lead, and saves notes. Reloading replaces the rows, including a
- * field in which the user is typing. Automatic reloads therefore wait until the user has finished.
+ * Loads the activity log of a customer or a lead, and saves notes. Automatic reloads wait while the user is
+ * typing.
  */
 export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   const party = partyOf(owner)
@@ -34,11 +34,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   const [isStale, setIsStale] = useState(false)
   const [isTyping, setIsTyping] = useState(false)
   const [saveError, setSaveError] = useState('')
-  /**
-   * Changed texts that couldn't be saved, by entry id. After the log has reloaded, the entry opens with this
-   * text, not with the one from the server. When the user leaves the text field, the text is removed from
-   * this state, and the app tries to save it again.
-   */
+  /** Maps the id of a log entry to a changed text that couldn't be saved. */
   const [rejectedTexts, setRejectedTexts] = useState<Record<string, string | undefined>>({})
   const adding = useSave()
   const changing = useSave()
@@ -58,14 +54,14 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     list.retryPress()
   }
   const reload = () => {
-    // End editing first, because after pull-to-refresh, a text field may still have the focus.
+    // Saves the entry that the user is editing, because the reload would discard the changed text.
     endEditing()
     setSaveError('')
     load()
   }
 
   useBeforeLeave(() => {
-    // Unlike the app's buttons, the back key doesn't take the focus from the text field.
+    // Closing the screen saves the log entry that the user is editing.
     if (isTyping) endEditing()
     return true
   })
@@ -77,7 +73,8 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   // also removes the error message of a failed save.
   useFlagEffect(isStale && !isTyping && !changing.busy, () => setIsStale(false), load)
 
-  // True while the activity log is open. While it is closed, errors are shown as a toast.
+  // True while the activity log is open. If saving fails after the log was closed, the error is shown as a
+  // toast.
   const isVisible = useRef(false)
   useLayoutEffect(() => {
     isVisible.current = isShown
@@ -86,7 +83,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     }
   }, [isShown])
 
-  // When an entry in a lead's log is edited, it keeps its lead code.
+  // Editing an entry must not change its lead code.
   const ownerOf = (entry?: CustomerActivityLog) =>
     'leadCode' in owner && entry?.leadCode ? { leadCode: entry.leadCode } : owner
   const setRejectedText = ({ id }: CustomerActivityLog, text?: string) =>
@@ -113,13 +110,13 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
       reload()
     },
     rejectedTexts,
-    /** `entry` is the log entry being edited. Omit it for a new note. */
+    /** `entry` is the log entry that the user is editing. Omit `entry` if the user is writing a new one. */
     setIsTyping: (typing: boolean, entry?: CustomerActivityLog) => {
       setIsTyping(typing)
       if (entry && !typing) setRejectedText(entry)
     },
     addNote: (content: string, onSaved: () => void) => {
-      // The field unmounts before its blur event, so clear the flag here.
+      // The text field unmounts before its blur event, so reset `isTyping` here.
       setIsTyping(false)
       adding.save({ ...saving(content), onSaved })
     },

@@ -18,13 +18,14 @@ const actions = {
 
 type Target = string | null | undefined
 
-/** `party` is the customer or lead for which the activity is logged. Defaults to `owner`. */
-type Options = { party?: ActivityOwner; isLogged?: boolean }
+type Options = {
+  /** The customer or lead for whom the call or message is logged. */
+  party?: ActivityOwner
+  /** If false, nothing is logged. */
+  isLogged?: boolean
+}
 
-/**
- * Returns functions to call, text or e-mail a customer or a lead. Each attempt is logged, unless the function
- * is called with `isLogged: false`.
- */
+/** Returns functions to phone, text or e-mail a customer or a lead. By default, they log each attempt. */
 export function useContactActions(owner: ActivityOwner, permission: string) {
   const dispatch = useAppDispatch()
   const own = usePermission(permission)
@@ -32,8 +33,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
   const { showDialog } = useDialog()
 
   const log = (type: ActivityKind, party: ActivityOwner) => {
-    // `owner` can be a customer and `party` a lead. Logging an activity for a lead requires the permission
-    // for leads.
+    // If the contact person belongs to a lead instead of this customer, use the permission for leads.
     const allowed = partyOf(party) === partyOf(owner) ? own : ofLeads
     activityApi
       .saveActivityHistory({ type, isActive: true, ...party, ...allowed })
@@ -58,7 +58,7 @@ export function useContactActions(owner: ActivityOwner, permission: string) {
     openPhoneCall: (number: Target, options?: Options) => contact('CALL', number, options),
     openSms: (number: Target, options?: Options) => contact('SMS', number, options),
     openEmail: (address: Target, options?: Options) => contact('EMAIL', address, options),
-    /** Logs an appointment when the user starts to plan it, before it is saved. */
+    /** Logs that the user has started to plan an appointment. */
     logPlan: () => log('CALENDAR', owner),
   }
 }

@@ -5,10 +5,7 @@ type Fields = Record<string, string | number | ChosenFile>
 
 const MEGABYTE = 1_000_000
 
-/**
- * Uploads files. If the upload of a file has failed, further `uploadFile` calls for that file fail with the
- * same error, and no request is sent.
- */
+/** Uploads files. `uploadFile` can't retry a failed upload: the user must choose the file again. */
 export class UploadFileHelper<Details extends unknown[], Answer> {
   private readonly uploadQueue = new Map<string, Promise<Answer>>()
 
@@ -31,19 +28,19 @@ export class UploadFileHelper<Details extends unknown[], Answer> {
     return AppConstants.FILE_TYPE.PDF.some(pdf => pdf === type) || type.includes('image')
   }
 
-  /** Whether the total size of all files is below the limit in megabytes. False if a size is unknown. */
+  /** Whether the files together are smaller than `limit` megabytes. False if a size is unknown. */
   checkFilesSize(files: ChosenFile[], limit = 8) {
     return files.reduce((sum, { size = Number.NaN }) => sum + size, 0) < limit * MEGABYTE
   }
 
-  /** Returns the files that exceed the limit in megabytes. */
+  /** Returns the files that are larger than `limit` megabytes. */
   checkLimitFilesSize(files: ChosenFile[], limit = 5) {
     return files.filter(({ size = 0 }) => size > limit * MEGABYTE)
   }
 
   /**
-   * Returns an error message if a file is too large, or if the record would have more than `most` files.
-   * `held` is the number of files that the record already has.
+   * Returns an error message if a file is too large, or if there would be more than `most` files. `held` is
+   * the number of files already uploaded.
    */
   limitError(files: ChosenFile[], held: number, most: number) {
     const large = this.checkLimitFilesSize(files)

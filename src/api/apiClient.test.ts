@@ -67,7 +67,8 @@ test('an expired token is never sent, and the session ends after three rejected 
   expect(request.mock.calls.map(([config]) => config.headers?.Authorization)).toEqual(['Bearer new'])
 
   for (let round = 0; round < 3; round += 1) {
-    // The two 400 responses are not enough to end the session. The other errors don't count.
+    // The two 400 errors mean that the token was rejected. The session ends after three such errors, so it
+    // survives these two.
     for (const code of [9999, 400, 408, 429, 500, 400]) refresh.mockRejectedValueOnce(failure(code))
     refresh.mockResolvedValueOnce(token('newer'))
     await vi.advanceTimersByTimeAsync(330_000)
@@ -77,7 +78,7 @@ test('an expired token is never sent, and the session ends after three rejected 
   expect(end).toHaveBeenCalledOnce()
 })
 
-/** Mocks the server: it responds to every request with this text and content type. */
+/** Mocks the server. It responds to every request with the text `data` and the content type `type`. */
 function answerWith(data: string, type: string) {
   const adapter = vi.fn(async (config: InternalAxiosRequestConfig) => {
     return { config, data, headers: { 'content-type': type }, status: 200, statusText: '' }

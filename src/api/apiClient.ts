@@ -9,7 +9,7 @@ import { reportSessionExpired } from './sessionExpiry'
 export type Token = { access_token: string; token_type: string; expires_in: number; refresh_token: string }
 export type Query = Record<string, unknown>
 export type RequestOptions = Pick<AxiosRequestConfig, 'headers' | 'params' | 'signal' | 'timeout'>
-/** URL path of a request. Undefined if an id is invalid, so that no request is sent. */
+/** URL path of a request. If it is undefined, the request fails without being sent. */
 type Path = string | undefined
 export type RawResponse = { status: number; body: string }
 
@@ -67,7 +67,7 @@ export class ApiClient {
     return this.token?.access_token
   }
 
-  /** Returns the headers that authorise a request. Replaces an expired token first. */
+  /** Returns the headers for a request. An expired token is renewed first. */
   async getHeaders() {
     if (this.token) await this.replaceExpiredToken()
     return { Authorization: this.getToken(), clientMessageId: uuid() }
@@ -102,7 +102,7 @@ export class ApiClient {
     this.refreshWhenDue()
   }
 
-  /** Deletes the token and abandons all pending requests. */
+  /** Deletes the token. The responses to all pending requests are ignored. */
   endSession() {
     this.session += 1
     this.stopActionRefreshToken()
@@ -125,8 +125,8 @@ export class ApiClient {
       this.setAuthorization(await this.refresh(refresh_token))
       return true
     } catch (error) {
-      // If the token has expired, each request tries to renew it. Count only one rejection every few seconds.
-      // Otherwise, three quick taps could end the session.
+      // The session ends when the server has rejected the token several times. Rejections within 20 seconds
+      // (less for short-lived tokens) count as one.
       if (Date.now() >= this.refreshAt) {
         if (isTokenRejected(toAppError(error))) this.rejections += 1
         this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000
@@ -183,8 +183,8 @@ export class ApiClient {
       return session === this.session ? answer : await never
     } catch (failure) {
       const error = session === this.session && createAppError('API_ERROR', failure)
-      // If the server has rejected the token, `createAppError` may have ended the session. In that case,
-      // don't report the error.
+      // `createAppError` may have ended the session because the server rejected the token. Don't report
+      // errors of an ended session.
       if (error && session === this.session) throw error
       return never
     }
@@ -212,7 +212,7 @@ function decode(body: string | undefined, type: string): unknown {
   }
 }
 
-/** Rejects after the given time. The request itself continues, but its response is ignored. */
+/** Rejects if `call` takes too long. The request itself continues, but its response is ignored. */
 async function withTimeOut<Answer>(call: Promise<Answer>, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined
   const timeOut = new Promise<never>((_, reject) => {

@@ -11,8 +11,7 @@ export type AppError = {
   subCode?: string
 }
 
-/** Creates an `AppError` with a message for the user. */
 export const appError = (message: string): AppError => ({ code: 500, message })
 
-/** Returns the error for a response with an unexpected format. */
+/** Returns a general error, for example for a response with an unexpected format. */
 export const invalidResponseError = () => appError(translate('error_call_api'))

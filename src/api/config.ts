@@ -16,8 +16,8 @@ export const authenConfig = { appCode: 'CRM_APP_RM_SME' }
 
 export const apiGeeConfig = { userName: buildConfig.APIGEE_USERNAME, password: buildConfig.APIGEE_PASSWORD }
 
-/** Seconds without user input after which the session ends. */
+/** The session ends after `TIME_OUT` seconds without user input. */
 export const sessionConfig = { TIME_OUT: 900 }
 
-/** `TIME_OUT` is the default limit for a single request, in milliseconds. */
+/** `TIME_OUT` is the default time limit for a single request, in milliseconds. */
 export const apiServiceConfig = { TIME_OUT: 100_000, NUMBER_RETRY_REFRESH_TOKEN: 3 }

@@ -62,5 +62,5 @@ function isAppError(failure: unknown): failure is AppError {
   return typeof code === 'number' && typeof message === 'string'
 }
 
-/** Use this for errors that the user doesn't need to see. It ignores them on purpose. */
+/** Ignores an error that the user doesn't need to see. */
 export function handleException(_error: unknown) {}

@@ -11,7 +11,7 @@ function service<Key extends string>(servicePrefix: string, paths: Record<Key, s
   return full
 }
 
-/** Paths of the server's API, grouped by service. The caller appends an id to paths that end with "/". */
+/** Paths of the server's API. Use `withId` to append an id. */
 export const ApiEndpoints = {
   MS_AUTH: service(config.MS_AUTH, {
     LOGIN: 'oauth/token',

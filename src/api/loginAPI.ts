@@ -29,10 +29,7 @@ function formEncode(fields: Record<string, string>) {
   return pairs.map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value)}`).join('&')
 }
 
-/**
- * Rejects an empty response. Otherwise the user could be left without tabs or permissions until the next
- * login.
- */
+/** Throws an error if the response has no body, so that the login doesn't continue without the data. */
 function rejectEmpty(body: unknown) {
   if (!body) throw invalidResponseError()
   return body

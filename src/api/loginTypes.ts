@@ -10,7 +10,10 @@ import {
   orEmpty,
 } from './readers'
 
-/** The logged-in user. The server's watermark settings can refer to any of these fields by name. */
+/**
+ * The logged-in user. The server decides which of these fields appears in the watermark, and refers to the
+ * field by name.
+ */
 export const asBasicUserInfo = asRecord({
   username: asText,
   fullName: asText,
@@ -31,9 +34,7 @@ export type BlockInfo = ReturnType<typeof asBlock>
 export const asPermission = asRecord({ rsname: asText, rsid: asText })
 export type PermissionResource = ReturnType<typeof asPermission>
 
-/**
- * Identifies the permission that a request needs. Sent with many requests, so that the server can check it.
- */
+/** Permission that a request needs. The app sends the permission with the request. */
 export type Permission = { rsId: string; scope: 'VIEW' }
 
 export const asCommonItem = asRecord({
@@ -55,7 +56,7 @@ export function asMenuItem(value: unknown): FunctionMenuItem {
 export const asRoleTitle = asRecord({ division: asText, divisionName: asText, manager: maybeFlag })
 export type RoleTitleDTO = ReturnType<typeof asRoleTitle>
 
-/** An employee's role in one division, such as SME. */
+/** An employee's role in one division (for example, in the SME division). */
 export const asAccountType = asRecord({
   blockCode: maybeText,
   levelRMCode: maybeText,
@@ -65,7 +66,7 @@ export type EmployeeAccountType = ReturnType<typeof asAccountType>
 
 export type BodyRuleTitle = { divisionCode: string; levelRmCode: string; titleGroupId: string | number }
 
-/** A rule that limits the divisions, branches and RMs in the sales screens. */
+/** Says which divisions, branches and RMs the user can see in the sales screens. */
 export const asRuleTitle = asRecord({
   division: asText,
   ruleDivision: maybe(
@@ -73,7 +74,7 @@ export const asRuleTitle = asRecord({
       /** Division codes separated by commas, or "All". */
       division: maybeText,
       branch: maybe(asList(asText)),
-      /** Levels of the RMs that the app loads for the sales screens, such as "SME_RM1". */
+      /** RM levels, such as "SME_RM1". The sales screens only load RMs of these levels. */
       ruleAssign: maybe(asList(asText)),
       view: maybe(asList(value => value)),
     }),
@@ -81,6 +82,9 @@ export const asRuleTitle = asRecord({
 })
 export type RuleTitle = ReturnType<typeof asRuleTitle>
 
-/** The server's record of a feature that the user has opened in the app. The app only changes `endTime`. */
+/**
+ * An entry in the server's usage log. The entry records that the user opened a feature. The app only changes
+ * `endTime`.
+ */
 export const asUsageRecord = asRecord({ endTime: asTextOrNumber })
 export type StoredUsageRecord = ReturnType<typeof asUsageRecord>

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react'
 
-/** Mocks an async function whose calls the test resolves or rejects later, in any order. */
+/** Mocks an async function. The test decides when each call resolves or rejects. */
 export function mockCalls<Argument, Answer>() {
   const calls: { argument: Argument; answer: (answer: Answer) => void; fail: (message: string) => void }[] =
     []

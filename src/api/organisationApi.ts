@@ -16,7 +16,7 @@ type RmSearchBody = {
   size: number
 }
 
-/** An employee's data from two systems. Only employees who manage customers have an `employeeCode`. */
+/** An employee's data from two systems. Only RMs have an `employeeCode`. */
 const asRmEmployee = asRecord({
   t24Employee: maybe(asRecord({ employeeCode: maybeText, employeeName: maybeText, branchCode: maybeText })),
   hrisEmployee: maybe(asRecord({ fullName: maybeText, employeeId: maybeText })),
@@ -27,7 +27,7 @@ export type RmEmployeeDTO = ReturnType<typeof asRmEmployee>
 const asSaleRm = asRecord({ hrisCode: maybeText, rmCode: maybeText, rmName: asText })
 export type SaleRmDTO = ReturnType<typeof asSaleRm>
 
-/** An employee who can be named as a customer's referrer. */
+/** An employee who can be selected as the referrer of an opportunity. */
 const asPresenter = asRecord({ hrsCode: maybeText, code: maybeText, fullName: asText })
 export type PresenterDTO = ReturnType<typeof asPresenter>
 
@@ -54,7 +54,7 @@ export const organisationApi = {
     apiClient.get(MS_SALE.ALL_BRANCHES_SALE, query).then(asList(asUserBranch)),
 }
 
-/** Loads the active employees that the user may see. Only those with an `employeeCode` are RMs. */
+/** Loads the active employees that the user may see. Some aren't RMs and have no `employeeCode`. */
 export const fetchAllRms = (rsId: string, rmBlock?: string) =>
   organisationApi.fetchAllRM({
     crmIsActive: 'true',

@@ -1,10 +1,7 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { onSessionEnd } from './sessionExpiry'
 
-/**
- * By default, data is dropped when no component uses it any more. Failed requests aren't sent again, and data
- * isn't reloaded automatically.
- */
+/** By default, data is only kept while a component uses it. Requests aren't repeated automatically. */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {

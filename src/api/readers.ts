@@ -1,10 +1,6 @@
 import { invalidResponseError } from './appError'
 
-/**
- * A reader validates a part of a server response and converts it to `Value`. It throws an `AppError` if that
- * is not possible. Readers can be nested, and a record's type is inferred from its reader:
- * `apiClient.get(path).then(asList(asIndustry))`.
- */
+/** Checks and converts a part of a server response. May throw an `AppError`. */
 export type Reader<Value> = (value: unknown) => Value
 
 type Members = Record<string, Reader<unknown>>
@@ -18,7 +14,7 @@ type RecordOf<M extends Members> = Flat<
   }
 >
 
-/** The server omits a missing value, or sends it as `null` or "". */
+/** The server may send a missing value as `null` or "". */
 const isNothing = (value: unknown) => value === undefined || value === null || value === ''
 
 /** For response data that is not used. */
@@ -31,7 +27,7 @@ export const asText: Reader<string> = value => {
   return String(value)
 }
 
-/** Reads a list. A missing list becomes an empty one. Missing records are left out. */
+/** Reads a list. A missing list becomes an empty one. */
 export function asList<Entry>(asEntry: Reader<Entry>): Reader<Entry[]> {
   return value => {
     if (isNothing(value)) return []
@@ -40,7 +36,9 @@ export function asList<Entry>(asEntry: Reader<Entry>): Reader<Entry[]> {
   }
 }
 
-/** Readers created by `asRecord`. They can't read a missing value, so `asList` leaves out missing entries. */
+/**
+ * Readers created by `asRecord`, which fail on `null`. `asList` skips `null` entries instead of reading them.
+ */
 const needsValue = new WeakSet<Reader<unknown>>()
 
 /**
@@ -63,7 +61,7 @@ export function asRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   return read
 }
 
-/** Reads a record with arbitrary keys and values of one type. A missing value becomes an empty record. */
+/** Reads a record with arbitrary keys, whose values all have the same type. */
 export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<string, Member>> {
   return value => {
     const members = Object.entries(orEmpty(asRecord({}))(value))
@@ -74,7 +72,7 @@ export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<st
 /** Page size that loads a whole list with one request. */
 export const ALL_ROWS = 2_147_483_647
 
-/** Reads one page of results. A missing value becomes an empty page. */
+/** Reads one page of results. A missing page becomes an empty one. */
 export function asPage<Row>(asRow: Reader<Row>) {
   return orEmpty(asRecord({ content: asList(asRow), totalPages: asCount, totalElements: asCount }))
 }
@@ -86,15 +84,12 @@ export function asPageOrNone<Row>(asRow: Reader<Row>) {
 
 export type Page<Row> = ReturnType<ReturnType<typeof asPage<Row>>>
 
-/** Makes a record reader treat a missing value as the empty record `{}`. */
+/** Like `asValue`, but reads a missing value as `{}`. */
 export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
-/**
- * Like `asRecord`, but leaves out unreadable fields instead of throwing. After an approval, for example, an
- * unreadable field doesn't mean that the approval has failed.
- */
+/** Like `asRecord`, but ignores fields that it can't read instead of throwing an error. */
 export function asRecordIfReadable<M extends Members>(members: M): Reader<RecordOf<M>> {
   const canRead = ([name, member]: [string, unknown]) => {
     try {
@@ -113,7 +108,7 @@ export function asRecordIfReadable<M extends Members>(members: M): Reader<Record
 /** Reads a list without checking its entries. Any other value becomes an empty list. */
 export const asListIfReadable: Reader<unknown[]> = value => (Array.isArray(value) ? value : [])
 
-/** Makes a reader accept a missing value: `null` and "" become `null`, undefined stays undefined. */
+/** Like `asValue`, but accepts a missing value: `null` and "" become `null`, undefined stays undefined. */
 export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | undefined> {
   return value => {
     if (value === undefined) return undefined
@@ -121,8 +116,8 @@ export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | unde
   }
 }
 
-// Readers for single fields. The `maybe…` readers keep `null` and undefined, because each screen displays
-// missing values differently.
+// Readers for single fields. The `maybe…` readers keep `null` and undefined, so that each screen can decide
+// how to show a missing value.
 
 export const maybeText: Reader<string | null | undefined> = value =>
   value === undefined || value === null ? value : asText(value)
@@ -138,17 +133,11 @@ export const maybeNumber = maybe(value => {
 
 export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 
-/**
- * Reads a text or a number without converting it. Ids must be sent back in their original type, and dates can
- * have either type.
- */
+/** Reads a text or a number without converting it, because ids must be sent back to the server unchanged. */
 export const asTextOrNumber: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
 
-/**
- * Reads a date and time, which is a text or a number of milliseconds. Milliseconds sent as a text become a
- * number.
- */
+/** Reads a date and time. A timestamp sent as text, such as "1798296000000", becomes a number. */
 export const maybeDateTime = maybe(value =>
   /^\d{9,}$/.test(asText(value)) ? Number(value) : asTextOrNumber(value),
 )

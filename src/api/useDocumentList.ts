@@ -7,12 +7,9 @@ import { toAppError } from './createAppError'
 export type ChangeList<Entry> = (update: (entries: Entry[]) => Entry[]) => void
 
 type DocumentList<Entry> = {
-  /** The documents that the server has stored. The caller keeps this list in its state. */
+  /** The documents that the server has stored. */
   stored: Entry[]
-  /**
-   * Updates the caller's `stored` list. Takes a function, like React's `setState`, so that concurrent changes
-   * don't overwrite each other.
-   */
+  /** Changes the `stored` list. Takes a function, so that concurrent changes don't overwrite each other. */
   change: ChangeList<Entry>
   idOf: (entry: Entry) => string | number | null | undefined
   deleteFile: (entry: Entry) => Promise<void>
@@ -35,8 +32,7 @@ export function useDocumentList<Entry>({
 }: DocumentList<Entry>) {
   const [uploads, setUploads] = useState(0)
   const [leaving, setLeaving] = useState<Entry[]>([])
-  // Don't call `change` after unmounting, because the caller may already show the documents of another
-  // record.
+  // Uploaded files must not be added to another record that the user has opened in the meantime.
   const isOpen = useIsMounted()
   const isSame = (one: Entry, other: Entry) => one === other || isSameText(idOf(one), idOf(other))
 
@@ -71,7 +67,7 @@ export function useDocumentList<Entry>({
     isDeleting: leaving.length > 0,
     add,
     remove,
-    /** Removes the document at an index of `files`. */
+    /** Removes the document at this index in `files`. */
     removeAt: (index: number) => files.slice(index, index + 1).forEach(remove),
   }
 }

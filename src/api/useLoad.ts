@@ -10,27 +10,23 @@ export type Load<Data> = {
   load: () => Promise<Data>
   /** If false, no request is sent, not even by `retryPress`. */
   enabled?: boolean
-  /** Data that is already in the store. Only `retryPress` loads it again. */
+  /** Data that the caller already has. If set, nothing is loaded until `retryPress` is called. */
   cached?: Data
-  /** Saves the response to the store. Also called if the component has unmounted in the meantime. */
+  /** Saves the response. Also called if the component has unmounted in the meantime. */
   store?: (data: Data) => void
   /** If true, the request is sent during rendering, not after it. Use this for the main data of a screen. */
   isUrgent?: boolean
 }
 
-/**
- * Loads data for a component. `loading`, `errorString` and `retryPress` can be passed to
- * `AppViewWithErrorAndLoading`.
- */
+/** Loads data for a component. Returns the data and the props for `AppViewWithErrorAndLoading`. */
 export function useLoad<Data>({ key, load, enabled = true, cached, store, isUrgent }: Load<Data>) {
   const query: FetchQueryOptions<{ answer: Data }, unknown> = {
     queryKey: key,
     queryFn: async context => {
-      // Await `load` before reading `context.signal`. Once `signal` has been read, React Query cancels a
-      // running load when the component unmounts.
+      // Read `context.signal` only after `load`. If the signal is read earlier, React Query cancels the
+      // request when the component unmounts.
       const answer = await load()
-      // If `retryPress` was called or the session ended during the load, `signal` is aborted. Then the
-      // response isn't stored.
+      // Don't store the response if a newer request has replaced this one, or if the session has ended.
       if (!context.signal.aborted) store?.(answer)
       // React Query doesn't allow undefined as data, so wrap the response in an object.
       return { answer }

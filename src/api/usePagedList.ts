@@ -3,12 +3,12 @@ import { toAppError } from './createAppError'
 
 type ListPage<Row> = {
   rows: Row[]
-  /** Total number of pages of results. May be omitted after the first page. */
+  /** Total number of pages. May be missing in all responses except the first. */
   pages?: number
 }
 
 type PagedList<Page extends ListPage<unknown>, Criteria> = {
-  /** Everything that the list depends on. When it changes, the list reloads from the first page. */
+  /** When this changes, the list starts again from the first page. */
   key?: readonly unknown[]
   /**
    * Returns the search criteria. Only called for the first page of results. Further pages use the same
@@ -20,7 +20,7 @@ type PagedList<Page extends ListPage<unknown>, Criteria> = {
   enabled?: boolean
   /** If true, the current rows stay visible when a refresh returns no rows. */
   keepsRows?: boolean
-  /** The rows to show, if the caller keeps them in the store. */
+  /** The rows to show, if the caller stores them itself. */
   rows?: Page['rows']
   /** Receives the loaded pages of results, for example to save them to the store. */
   store?: (answer: Page, page: number) => void
@@ -34,9 +34,9 @@ type State<Row, Search> = {
   rows: Row[]
   page: number
   pages: number
-  /** The current search: a function that loads any page of its results. */
+  /** Function that loads further pages with the same search criteria as the first page. */
   search?: Search
-  /** The page of results that is being loaded. */
+  /** The page of results that the list is waiting for. */
   pending?: { page: number; search?: Search; isRefresh?: boolean }
   failed?: { page: number; message: string }
 }
@@ -96,7 +96,7 @@ export function usePagedList<Page extends ListPage<unknown>, Criteria = undefine
   const { pending, failed } = state
   const newSearch = useEffectEvent((): Search => {
     const { load } = list
-    // The cast is needed because callers can omit the `criteria` function.
+    // The cast is safe: without a `criteria` function, the type `Criteria` is `undefined`.
     const criteria = list.criteria?.() as Criteria
     return async page => load(page, criteria)
   })

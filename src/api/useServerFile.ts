@@ -11,8 +11,8 @@ import { useLoad } from './useLoad'
 queryClient.setQueryDefaults(['serverPicture'], { gcTime: Number.POSITIVE_INFINITY })
 
 /**
- * Downloads a file for a component that can't send the token itself, such as an image. Images are cached
- * until the session ends. Other files are deleted when the component unmounts.
+ * Downloads a file from the server. Images are cached until the session ends, other files until the component
+ * unmounts.
  */
 export function useServerFile(path: string | undefined, type: string) {
   const owner = useId()

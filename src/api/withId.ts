@@ -1,6 +1,5 @@
 /**
- * Appends an id to a path as one encoded segment. Always use this for ids, which may have been typed or
- * received in a push message. Returns undefined for an empty id, "." and "..", because these would address
+ * Appends an encoded id to a path. Returns undefined if the id is empty, "." or "..", which would lead to
  * another path.
  */
 export function withId(path: string, id: number | string | null | undefined, rest = '') {

@@ -43,14 +43,14 @@ export function App() {
 }
 
 /**
- * Stores the navigation container, but ignores `null`. When Android recreates the activity, the old container
- * unmounts after the new one has mounted, and its `null` would overwrite the new reference.
+ * Ignores the `null` that React passes when a container unmounts. After Android recreates the activity, this
+ * `null` could overwrite the new container.
  */
 function keepContainer(container: typeof navigationContainerRef.current) {
   if (container) navigationContainerRef.current = container
 }
 
-/** Changing the language remounts all screens, because texts are translated while rendering. */
+/** Remounts all screens when the language changes, so that their texts are translated again. */
 function Screens() {
   const { language } = usePreferences()
   return <RootStackNavigation key={language} />

@@ -17,7 +17,7 @@ import { VerticalTabBar } from './VerticalTabBar'
 
 const Tabs = createBottomTabNavigator<TabRoutes>()
 
-/** The main tabs. A tab with a `menuName` is only shown if the user's function menu contains that name. */
+/** The main tabs that the user is allowed to open. */
 export function AppTab() {
   const functionMenu = useAppSelector(state => state.tabBarNavigatorSlice.functionMenu)
   const dispatch = useAppDispatch()

@@ -5,8 +5,8 @@ import { lazyScreen } from './lazyScreen'
 import { ScreenBoundary } from './ScreenBoundary'
 
 /**
- * The dashboard tab. Passes the screens of the sub-tabs to `Dashboard`, because a feature may not import
- * screens of other features.
+ * The dashboard tab. It passes the calendar screen to the dashboard, because the dashboard isn't allowed to
+ * import screens of other features.
  */
 export function DashboardTab() {
   return (

@@ -42,7 +42,7 @@ export function RootStackNavigation() {
               key={name}
               name={name as keyof typeof routes}
               component={screen}
-              // Without this, `params` would be undefined if the user types a URL without parameters.
+              // Without this, `params` would be undefined if `navigate` is called without parameters.
               initialParams={{}}
               options={{ animation }}
             />

@@ -5,8 +5,8 @@ import { lazyScreen } from './lazyScreen'
 import { ScreenBoundary } from './ScreenBoundary'
 
 /**
- * The sale management screen. Passes the sub-screens to `SaleManagerTab`, because a feature may not import
- * screens of other features.
+ * Sale management shows screens from several features. They are imported here, because features aren't
+ * allowed to import each other's screens.
  */
 export function SaleManagement() {
   return <SaleManagerTab renderPane={renderPane} />

@@ -20,7 +20,7 @@ import { AppImages } from '#/utils/images'
 import { type Tab, tabs } from './tabs'
 import { usageOfTab } from './usageOfTab'
 
-/** Tabs that the user can rate in the satisfaction survey. */
+/** Maps a tab to the feature that the user rates in the satisfaction survey. */
 const ratedFunctions: Partial<Record<Tab['route'], string>> = {
   Customer: AppConstants.RS_NAME.KH360,
   PotentialCustomer: AppConstants.RS_NAME.LEADS,
@@ -94,7 +94,7 @@ function TabItem({ tab, isChosen, onPress }: { tab: Tab; isChosen: boolean; onPr
   )
 }
 
-/** Adds an entry to the usage log when the user switches to another tab. */
+/** Adds an entry to the usage log when the user taps another tab. */
 function useTabUsage() {
   const checkTab = useAppSelector(state => state.usageLogState.checkTab)
   const names = useAppSelector(state => state.salekitState)
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
   // White background, so that the logo is also visible in the dark theme.
   logoSheet: { padding: spacing.sm, borderRadius: radii.control, backgroundColor: colors.white },
   logoPicture: { width: 32, height: 28 },
-  // High enough to tap, but low enough that all twelve tabs fit on the smallest tablet. On larger tablets,
+  // Tall enough to tap, but small enough that all twelve tabs fit on the smallest tablet. On larger tablets,
   // the tabs grow.
   item: { height: 52, maxHeight: 60, flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 2 },
   items: { flexGrow: 1 },

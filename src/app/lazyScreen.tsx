@@ -36,8 +36,7 @@ function WhenLoaded({ loaded, preload }: { loaded?: ComponentType; preload: Lazy
     )
   }, [Screen, preload])
 
-  // Throw during rendering, so that the error boundary shows the error. Its retry button mounts this
-  // component again.
+  // Throw during rendering, so that the error boundary catches the error.
   if (failure) throw failure
   if (Screen) return <Screen />
   return (

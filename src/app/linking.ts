@@ -13,8 +13,8 @@ import { tabs } from './tabs'
 type State = Parameters<typeof getPathFromState>[0]
 
 /**
- * Screens that can't be opened by URL. They display or save their parameters, so a malicious link could
- * insert any text.
+ * Screens that can't be opened by URL. Their parameters decide what is displayed or saved, so they must not
+ * come from a link.
  */
 const closed = [
   'DiaLogSLA',
@@ -27,21 +27,21 @@ const closed = [
 ]
 
 /**
- * Screens that don't change the URL. `CreateCalendar` is one of them: it needs the customer's name, which
- * must not appear in a URL.
+ * Opening these screens doesn't change the URL. The URL of `CreateCalendar` would have to contain the
+ * customer's name.
  */
 const unnamed = [...closed, 'CreateCalendar']
 
 /**
- * Parameters that may appear in the URL. Customers' names, for example, must not stay in the browser's
+ * Parameters that may appear in the URL. Don't add `customerName`, because the browser keeps URLs in its
  * history.
  */
 const fitsAnAddress =
   /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|user|startDate)$/i
 
 /**
- * Whether a parameter may appear in the URL. `false` and `null` may not, because they would be read back as
- * the texts "false" and "null".
+ * Whether a parameter may appear in the URL. The value `false` is left out, because it would be read back as
+ * the text "false".
  */
 const isPublic = ([key, value]: [string, unknown]) =>
   fitsAnAddress.test(key) && value !== false && value !== null && value !== undefined
@@ -83,7 +83,7 @@ export const linking: LinkingOptions<AllRoutes> = {
   },
   getPathFromState: (state, config) => {
     const shown = publicPart(state, unnamed)
-    // The stack navigator also calls this function for screens without a URL, such as `CreateCalendar`.
+    // `getPathFromState` throws an error if there are no routes.
     return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
   },
 }

@@ -3,7 +3,7 @@ import { type LazyScreen, lazyScreen } from './lazyScreen'
 
 type FeatureRoute = { screen: LazyScreen; animation?: 'none' }
 
-/** All screens that open above the tabs, by route name. */
+/** All screens that open in front of the tabs, by route name. */
 export const routes: Record<Exclude<keyof RootRoutes, 'Login' | 'AppTab'>, FeatureRoute> = {
   CustomerDetail: {
     screen: lazyScreen(async () => (await import('#/screens/customer360/CustomerDetail')).CustomerDetail),

@@ -7,16 +7,13 @@ import { routes } from './routes'
 
 export type Tab = {
   route: keyof TabRoutes
-  /** The tab is only visible if the user's function menu contains this name. If omitted, it always is. */
+  /** If set, the tab is only visible to users whose `functionMenu` contains this name. */
   menuName?: string
   title: () => string
   icon: MaterialIconName
   iconChosen: MaterialIconName
   screen: ComponentType
-  /**
-   * Screen that opens when a row of the tab's list is tapped. Its code is preloaded while the list is
-   * visible.
-   */
+  /** Screen that opens when a row of the tab's list is tapped. Its code is preloaded when the tab opens. */
   opens?: LazyScreen
 }
 

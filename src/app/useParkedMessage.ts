@@ -3,7 +3,7 @@ import { parseMessageBody } from '#/screens/notifications/pushMessageBody'
 import { actionNavigationNotify } from '#/screens/notifications/pushRouter'
 import { useAppSelector } from '#/store/hooks'
 
-/** If the user taps a push message before logging in, opens its screen after the login. */
+/** After the login, opens the push message that the user tapped before logging in. */
 export function useParkedMessage() {
   const message = useAppSelector(state => state.notificationState.remoteMessage)
   const username = useAppSelector(state => state.userSlice.basicUserInfo?.username)

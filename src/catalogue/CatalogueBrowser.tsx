@@ -19,10 +19,7 @@ import { useProductDetail } from './useProductDetail'
 
 const { TARIFF } = AppConstants.SALEKIT_TYPE
 
-/**
- * List of the bank's products by category, with the details of the selected product beside it. The first
- * product is selected initially.
- */
+/** List of the bank's fees or lending rates, with the details of the selected entry beside it. */
 export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
   const dispatch = useAppDispatch()
   const { tariffCategory, interestCategories, tariffProductDetail } = useAppSelector(
@@ -75,8 +72,8 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
             {title}
           </AppText>
         )}
-        // Each section has a single item that contains all its products. In the browser, this item is the
-        // `listbox` around the products. The heading must stay outside it.
+        // Put all products of a section into one item, because each item becomes a separate `listbox` in the
+        // browser.
         sections={sections.map(({ title, data }) => ({ title, data: [data] }))}
         stickySectionHeadersEnabled
         style={styles.list}

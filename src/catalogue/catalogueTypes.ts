@@ -10,11 +10,11 @@ export const asCategories = orEmpty(asRecord({ categories: asList(asCategory) })
 
 export type CategoryDTO = ReturnType<typeof asCategory>
 
-/** Categories and products of a catalogue by id. `list` contains the ids in the server's order. */
+/** The categories and products of a catalogue. `list` contains their ids in the server's order. */
 export type CatalogueIndex = {
   category: { byIds: Record<string, Omit<CategoryDTO, 'products'> & { products: string[] }>; list: string[] }
   product: { byIds: Record<string, ReturnType<typeof asProduct>>; list: string[] }
-  /** Product ids grouped by the name of their category. */
+  /** The name and the product ids of each category. */
   sectionListData: { title: string; data: string[] }[]
 }
 

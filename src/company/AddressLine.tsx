@@ -4,7 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { translate } from '#/i18n/translate'
 import { COLORS, spacing } from '#/theme/tokens'
 
-/** Row with a company's address. Aligned with the first column of the two-column details above it. */
+/** Row with a company's address, aligned with the `DetailColumns` above it. */
 export function AddressLine({ address }: { address?: string | null }) {
   return (
     <AppView style={styles.line}>

@@ -7,20 +7,17 @@ import { radii, spacing } from '#/theme/tokens'
 import { useDeferUntilCardShown } from './useDeferUntilCardShown'
 
 type Props = {
-  /** Renders the company's cards. `isOpen` is true while they are expanded. */
+  /** Renders the `CompanyCard`s above the tabs. `isOpen` is true while the cards are expanded. */
   cards: (isOpen: boolean) => ReactNode
-  /**
-   * Tabs below the cards. By default, only the selected tab's `page` is mounted. With `keepsMounted`, a page
-   * stays mounted after its first display and keeps its data.
-   */
+  /** Tabs below the cards. With `keepsMounted`, a page keeps its state when the user selects another tab. */
   tabs: { title: string; page: ReactNode; keepsMounted?: boolean }[]
-  /** Element rendered on top of the selected tab's page. */
+  /** Element that floats over the selected tab's page. */
   children?: ReactNode
 }
 
 const TABS_HEIGHT = 380
 
-/** Screen with a company's cards at the top and tabs below. */
+/** Information about a company: cards at the top and tabs below. */
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)

@@ -12,17 +12,14 @@ type Props = {
   phone: Text
   email: Text
   website: Text
-  /**
-   * Called when the phone number is tapped. If omitted, the number is plain text. `onMail` is the same for
-   * the e-mail address.
-   */
+  /** Called when the phone number is tapped. If omitted, the number is plain text. */
   onCall?: () => void
   onMail?: () => void
   /** Buttons at the right end of the row. */
   children?: ReactNode
 }
 
-/** Row with a company's own phone number, e-mail address and website. */
+/** Row with a company's phone number, e-mail address and website. */
 export function ContactHeader({ phone, email, website, onCall, onMail, children }: Props) {
   const items = [
     { label: 'Số điện thoại:', value: phone, onPress: onCall },

@@ -7,7 +7,7 @@ type Props = {
   /** Name of the value for screen readers. */
   label: string
   value?: string | null
-  /** Text shown if the value is missing. Tapping this text also calls `onPress`. */
+  /** Text shown if the value is missing. */
   placeholder: string
   onPress?: () => void
 }

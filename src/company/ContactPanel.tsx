@@ -15,7 +15,7 @@ type Text = string | null | undefined
 
 type Props = {
   owner: ActivityOwner
-  /** The company's own contact details. Undefined until they have loaded. */
+  /** The company's contact details. Undefined until they have loaded. */
   company?: { phone?: Text; email?: Text; website?: Text }
   contacts: LeadCorpContact[]
   onRefresh?: () => void
@@ -35,7 +35,7 @@ export function ContactPanel({ owner, company, contacts, onRefresh, children, st
     ...contact,
     position: positions?.find(({ code }) => code === contact.position)?.name ?? contact.positionName,
     birthday: formatMoment('leadCode' in owner ? contact.dateOfBirth : contact.birthday, 'DD/MM/YYYY'),
-    /** The customer or lead for which calls and e-mails to this person are logged. */
+    /** Calls and e-mails to this contact are logged under this customer or lead. */
     party: contact.leadCode ? { leadCode: contact.leadCode } : owner,
   }))
   return (

@@ -21,9 +21,7 @@ type Props<Contact> = {
   positionTitle?: string
   /** If true, invalid fields show an error even before the user has edited them. */
   showsErrors?: boolean
-  /**
-   * If true, the row may stay empty. Its fields then show no errors, not even for an invalid e-mail address.
-   */
+  /** If true, the fields may stay empty and never show errors. */
   isOptional?: boolean
   /** Type of the button at the end of the row, such as "add". */
   button: ComponentProps<typeof RowButton>['kind']
@@ -131,7 +129,7 @@ function validateText(contact: LeadCorpContact, name: ContactText) {
   return name === 'email' && !isValidEmail(contact.email) ? 'Không đúng định dạng email!' : ''
 }
 
-/** Whether the contact can be saved. */
+/** Whether a customer's contact person can be saved. */
 export function isContactComplete(contact: LeadCorpContact) {
   return checkedTexts.every(name => contact[name] !== '') && isValidEmail(contact.email)
 }
@@ -151,9 +149,10 @@ const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 const field = { height: sizes.field, marginRight: 0 }
 
-// The fields are wide enough for a phone number, a date and the longest job title.
+// The widths leave enough room for phone numbers, birthdays and job titles.
 const styles = StyleSheet.create({
-  // On a small tablet, this field begins a second line. The margin separates it from the next person.
+  // On a small tablet, each contact takes two lines, and the birthday starts the second one. The margin
+  // separates the second line from the next contact.
   birthday: { ...field, marginBottom: spacing.lg, width: 158 },
   email: { ...field, flexBasis: 205, flexGrow: 2 },
   gender: { ...field, width: 110 },

@@ -11,10 +11,7 @@ export type ContactPerson = Partial<
 
 type Props<Person> = {
   people: Person[]
-  /**
-   * Called when a person's phone number is tapped. If omitted, phone numbers are plain text. `onMail` is the
-   * same for e-mail addresses.
-   */
+  /** If set, phone numbers are links. */
   onCall?: (person: Person) => void
   onMail?: (person: Person) => void
   onRefresh?: () => void

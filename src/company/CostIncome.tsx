@@ -19,7 +19,7 @@ type Props = {
   withLast12Months?: boolean
 }
 
-/** Table of a customer's income and costs. It has one column for a year and two for single months. */
+/** Table of a customer's income and costs. */
 export function CostIncome({ customerCode, withLast12Months = false }: Props) {
   const dispatch = useAppDispatch()
   const { data, ...cost } = useLoad({
@@ -33,8 +33,8 @@ export function CostIncome({ customerCode, withLast12Months = false }: Props) {
     load: () => customerApi.getToiCurrent(customerCode),
     enabled: withLast12Months,
   })
-  // If the figures of the last twelve months can't be loaded, an error replaces the whole table. The retry
-  // button doesn't load these figures again, but shows the table without them.
+  // Whether the table waits for the figures of the last twelve months. If they fail to load, "retry" doesn't
+  // request them again, but shows the table without them.
   const [needsAll, setNeedsAll] = useState(true)
 
   const { n1, t2, t1 } = data ?? {}

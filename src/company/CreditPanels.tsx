@@ -6,7 +6,7 @@ import { FinancesGroupCollateral } from './FinancesGroupCollateral'
 import { LoanBalanceInfo } from './LoanBalanceInfo'
 import { OtherDutyInfo } from './OtherDutyInfo'
 
-/** Tabs with a company's loans, other debts and collateral at all credit institutions. */
+/** Tabs with a company's debts and collateral at other credit institutions. */
 export function CreditPanels({ source }: { source: CreditSource }) {
   return (
     <SubTabs

@@ -11,13 +11,13 @@ import { statements } from './statements'
 import { checkEmptyFinanceReport, type ReportLine, type YearReport, YearTable } from './YearTable'
 
 type Props = {
-  /** Key of the reports in the cache. If empty, nothing is loaded. */
+  /** Identifies the customer or lead. Passed to `request`, and used as the key in the cache of reports. */
   customerCode: string
   /** Loads the reports. Each screen uses a different endpoint. */
   request: (customerCode: string) => Promise<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>
-  /** Rows of each financial statement. The keys are the translation keys of the statements' names. */
+  /** Maps the name of each financial statement to its rows. */
   tables?: Record<string, ReportLine[]>
-  /** Returns the heading above a statement's table. By default, this is the statement's name. */
+  /** Returns the title and the note above the table of a financial statement. */
   heading?: (name: string, reports: YearReport[]) => { title: string; note: string }
 }
 

@@ -98,7 +98,7 @@ const lines: [label: string, field: Field][][] = [
 
 const lists: Field[] = ['enterpriseCapacity', 'competitiveCriteria', 'otherInfo', 'infrastructure']
 
-/** Returns a field's text. List fields contain "(first);(second)", which is shown with one entry per line. */
+/** Returns a field's text. In list fields, "(first);(second)" becomes two lines. */
 function textOf(record: FurtherMiningInfoDTO | undefined, field: Field) {
   const text = String(record?.[field] || '')
   return lists.includes(field) ? text.replace(/^\((.*)\)$/s, '$1').replaceAll(');(', '\n') : text

@@ -8,8 +8,8 @@ import { AppConstants } from '#/utils/constants'
 type Props = { customerData: CustomerDetailDTO }
 
 /**
- * The groups of representatives. `list` is the group's field in the customer record. `fields` are the five
- * fields of each person: name, birthday, e-mail address, phone number and identity document.
+ * The `fields` of each group must be in this order: name, birthday, e-mail address, phone number, identity
+ * document.
  */
 const groups = [
   {
@@ -38,10 +38,7 @@ const groups = [
   },
 ] as const
 
-/**
- * Contact details of a customer's representatives, grouped by role. Empty groups show one row of
- * placeholders.
- */
+/** Contact details of a customer's representatives, grouped by role. */
 export function GeneralRepresentativeInfo({ customerData }: Props) {
   const { systemInfo, representativeInfo } = customerData
   const { openPhoneCall, openEmail } = useContactActions(

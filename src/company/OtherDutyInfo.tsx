@@ -8,12 +8,11 @@ import type { CreditSource } from './creditSource'
 import { InstitutionTable } from './InstitutionTable'
 
 /**
- * Table of a company's credit card debts, bonds and off-balance-sheet commitments at other banks, in millions
- * of đồng.
+ * Table of a company's credit card debts, bonds and off-balance-sheet commitments at other credit
+ * institutions.
  */
 export function OtherDutyInfo({ source }: { source: CreditSource }) {
-  // The loan panel sends the same request. With the same key, this panel would reuse that response. Instead,
-  // load the data again each time this panel opens.
+  // Add "duties" to the key, so that opening this panel loads new data instead of reusing the loan panel's.
   const { data, ...load } = useLoad({ ...source.credit, key: [...source.credit.key, 'duties'] })
   const { totalCardAmt = 0, totalBondAmt = 0, totalCommtAmt = 0 } = data ?? {}
   const all = data?.customerCICDTOS ?? []
@@ -50,7 +49,7 @@ function columns(): FigureColumn[] {
     { title: translate('bank'), weight: 9, align: 'left' },
     { title: translate('type'), weight: 2, align: 'left' },
     { title: translate('card_amt_header'), weight: 2 },
-    // The texts for these two keys are swapped: `comm_amt_header` is the title for bonds, and vice versa.
+    // These two keys are swapped: `comm_amt_header` means bonds, `bond_amt_header` means commitments.
     { title: translate('comm_amt_header'), weight: 3 },
     { title: translate('bond_amt_header'), weight: 3 },
   ]

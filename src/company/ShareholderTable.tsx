@@ -60,8 +60,8 @@ const columns: TableColumn<ShareholderDTO>[] = [
 ]
 
 /**
- * Formats a date as "DD/MM/YYYY". Texts that already have this format are not parsed, because parsing would
- * swap day and month.
+ * Formats a date with the day first. `dayjs` would misread dates that already have this format, such as
+ * "05/03/1980".
  */
 function dayOf(date: ShareholderDTO['ngaysinhThanhlap']) {
   return typeof date === 'string' && /^\d\d?\/\d\d?\/\d{4}/.test(date)

@@ -6,15 +6,13 @@ import { situationColumns } from './periods'
 
 type Props = LoadState & {
   title: string
-  /**
-   * Server response with the dates for the column titles. Without dates, the titles show the latest periods.
-   */
+  /** Provides the dates for the column titles. */
   situation?: CustomerSituationDTO | null
-  /** Rows with three values each: for the year, the earlier month and the later month. */
+  /** The figures of a row must be in this order: last year, two months ago, last month. */
   rows: FigureRow[]
 }
 
-/** Table of a customer's business with the bank. Its sections are collapsed initially. */
+/** Table of a customer's business with the bank. */
 export function SituationTable({ title, situation, rows, ...load }: Props) {
   return (
     <SubTabPanel {...load} isEmpty={rows.length === 0}>

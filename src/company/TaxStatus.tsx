@@ -17,9 +17,9 @@ const styles = StyleSheet.create({
   badge: {
     borderRadius: radii.card,
     color: colors.white,
-    // Without this, `paddingVertical` would make the card's title bar higher if the text has two lines.
+    // Without this, a status with two lines would make the title bar taller.
     marginVertical: -3,
-    // Long texts wrap, so that some space is left for the title.
+    // Leaves space for the title beside a long status.
     maxWidth: '80%',
     overflow: 'hidden',
     paddingHorizontal: spacing.sm,

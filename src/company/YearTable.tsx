@@ -8,7 +8,7 @@ import { translate } from '#/i18n/translate'
 import { checkNullOrEmpty } from '#/utils/empty'
 import { parseNumberToString } from '#/utils/numbers'
 
-/** The yearly reports of customers and leads contain the same values in different formats. */
+/** Yearly financial report of a customer or a lead. */
 export type YearReport = FinanceReportYearDTO | LeadFinanceReportDTO
 
 export type ReportLine = [label: string, field: keyof LeadReportDTO]
@@ -20,7 +20,7 @@ export type ReportLine = [label: string, field: keyof LeadReportDTO]
 export function YearTable({ reports, lines }: { reports: YearReport[]; lines: ReportLine[] }) {
   const years = [3, 2, 1, 0].map(index => reports[index] && yearOf(reports[index]))
   const columns = years.map(year => ({ title: `${translate('year_camel')} ${year ?? ''}`.trimEnd() }))
-  // Two reports can have the same year. Both columns then show the first of these reports.
+  // If there are several reports for a year, the first one counts.
   const figures = years.map(year => figuresOf(reports.find(report => yearOf(report) === year)))
   return (
     <FigureTable

@@ -2,7 +2,7 @@ import type { Load } from '#/api/useLoad'
 import type { CollateralInformationDTO, CreditInformationDTO } from '#/company/data/creditTypes'
 import { customerApi } from '#/company/data/customerApi'
 
-/** Requests for a company's loans and collateral at other banks, and options for displaying them. */
+/** How to load a company's loans and collateral, and how to display them. */
 export type CreditSource = {
   credit: Load<CreditInformationDTO>
   collateral: Load<CollateralInformationDTO>
@@ -10,25 +10,17 @@ export type CreditSource = {
   untitled?: boolean
   /** If true, pull-to-refresh is disabled, because the panels are inside a scrolling form. */
   isInForm?: boolean
-  /**
-   * If true, the panels with loans and other debts show the date of their data beside the title.
-   * `datesCollateral` does the same for the collateral panel.
-   */
+  /** If true, the debt panels show how recent their data is. */
   datesCredit?: boolean
+  /** If true, the collateral panel shows how recent its data is. */
   datesCollateral?: boolean
-  /**
-   * If true, `OtherDutyInfo` leaves out institutions where the company has no credit card debts, bonds or
-   * commitments.
-   */
+  /** If true, `OtherDutyInfo` leaves out rows whose three amounts are all 0. */
   hidesEmptyDuties?: boolean
   /** Height of a panel while it is loading, has an error or has no data. */
   boxHeight?: number
 }
 
-/**
- * Returns a source that loads a company's loans and collateral each time a panel opens, without a cache. If
- * `identifiedNumber` is empty, nothing is loaded.
- */
+/** Returns the settings with which `CreditPanels` loads a company's loans and collateral. */
 export function creditOf(identifiedNumber: string): CreditSource {
   const enabled = identifiedNumber !== ''
   return {

@@ -8,8 +8,8 @@ import { parseNumberToString } from '#/utils/numbers'
 type DateText = string | null | undefined
 
 /**
- * Returns the year and the two months for which a customer's figures are shown. If the response contains no
- * dates, these are last year and the previous two months.
+ * Returns the three periods of a customer's figures. Without `situation`, these are last year, last month and
+ * the month before last.
  */
 export function situationPeriods(situation?: CustomerSituationDTO | null) {
   const firstMonth = parseDate(situation?.dataT1?.dataDate) ?? dayjs().subtract(1, 'month')
@@ -20,7 +20,7 @@ export function situationPeriods(situation?: CustomerSituationDTO | null) {
   }
 }
 
-/** Returns the table columns for a customer's figures: the row labels, one year and two months. */
+/** Returns the table columns for a customer's figures: one for the row labels, and one for each period. */
 export function situationColumns(situation?: CustomerSituationDTO | null): FigureColumn[] {
   const { year, secondMonth, firstMonth } = situationPeriods(situation)
   return [
@@ -50,15 +50,13 @@ function formatDate(date: Dayjs | DateText, format: string) {
   return (dayjs.isDayjs(date) ? date : parseDate(date))?.format(format) ?? ''
 }
 
-/**
- * Parses a text that starts with "YYYY-MM-DD". The rest is ignored, because a time zone could change the day.
- */
+/** Reads "2026-11-30T23:00:00Z" as 30 November in every time zone. */
 function parseDate(text: DateText) {
   const date = dayjs(text?.slice(0, 10) || null)
   return date.isValid() ? date : undefined
 }
 
-/** Creates table rows with one value per period. Each row shows one field of the `periods`. */
+/** Creates table rows: one row for each field, and one column for each period. */
 export function rowsByPeriod<Period extends object>(
   periods: (Period | null | undefined)[],
   lines: [label: string, field: keyof Period][],

@@ -1,6 +1,6 @@
 import type { ReportLine } from './YearTable'
 
-/** Rows of the yearly financial statements. The keys are the translation keys of the statements' names. */
+/** Rows of the yearly financial statements. Keys such as `business_result` are also translation keys. */
 export const statements = {
   business_result: [
     ['Doanh thu bán hàng và cung cấp dịch vụ', 'dtbhvccdv'],

@@ -14,8 +14,8 @@ export function unsavedChanges<Change extends Row>(
   const isAmong = (rows: Partial<Change>[], change: Partial<Change>, by: readonly (keyof Change)[]) =>
     rows.some(row => by.every(field => convertString(row[field]) === convertString(change[field])))
   const deletions = changes.filter(({ action }) => action === 'DELETE')
-  // Leave out rows that the user has deleted. Otherwise a new row with the same values would seem to be saved
-  // already.
+  // Skip new rows that are already stored. Rows that are being deleted don't count as stored, so a new row
+  // with the same values is still saved.
   const kept = stored.filter(row => !isAmong(deletions, row, ['id']))
   return changes.filter(change => {
     if (change.action === 'CREATE') return !isAmong(kept, change, fields)

@@ -3,10 +3,7 @@ import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 
-/**
- * Returns a function that shows a dialog. It asks the user to onboard the customer first, and to complete the
- * lending questionnaire afterwards.
- */
+/** Returns a function that asks the user to onboard a customer who has no customer code yet. */
 export function useAskToOnboard() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()

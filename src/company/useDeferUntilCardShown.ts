@@ -1,11 +1,10 @@
 import { startTransition, useEffect, useState } from 'react'
 
-/** The rest of the screen is rendered this many milliseconds after the first card. */
+/** In milliseconds. */
 const DELAY = 50
 
 /**
- * Returns true shortly after a company's first card has been shown. Render less important content only then,
- * so that the card appears sooner.
+ * Returns true shortly after the first part of the screen has appeared. The other parts are loaded only then.
  */
 export function useDeferUntilCardShown(hasBegun = true, isLoading = false) {
   const [isOver, setIsOver] = useState(false)

@@ -8,10 +8,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 export type FurtherMiningSlice =
   typeof furtherMiningInformationSlice | typeof furtherMiningInformationKHTNSlice
 
-/**
- * Loads the additional information about a company. `record` is undefined until the information has loaded.
- * The panel and its editor share the request's key, so opening the editor doesn't load the information again.
- */
+/** Loads the additional information that employees have collected about a company. */
 export function useFurtherMining(slice: FurtherMiningSlice, businessRegistrationNumber: string) {
   const dispatch = useAppDispatch()
   const record = useAppSelector(slice.selectSlice).data[businessRegistrationNumber]

@@ -1,4 +1,4 @@
-/** Record of an app feature that a user has opened. `endTime` is missing while the feature is open. */
+/** Records which app feature a user has used, and when. */
 export type UsageRecord = {
   deviceId: string
   deviceName: string

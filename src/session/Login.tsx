@@ -42,7 +42,7 @@ export function Login() {
       setError(message)
       setChecked(false)
       setBusy(false)
-      // Clear the password only if it was wrong. After other errors, the user can simply try again.
+      // Keep the password after errors such as a lost connection, so that the user can simply try again.
       if (code !== 401) return
       setPassword('')
       passwordField.current?.focus()

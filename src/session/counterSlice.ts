@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** `checkMTK` is true if the user has an unfinished request to open an account. */
+/** `checkMTK` is true if the user must still provide documents for a customer check. */
 const counterSlice = createSlice({
   name: 'counter',
   initialState: { checkMTK: false },

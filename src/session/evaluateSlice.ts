@@ -1,11 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-const initialState = { value: '', reloading: false }
+const initialState = {
+  /** Identifies the app feature that the user rates. */
+  value: '',
+  /** True while the survey is open, despite the property's name. */
+  reloading: false,
+}
 
-/**
- * State of the satisfaction survey. `value` identifies the app feature that the user rates. `reloading` is
- * true while the survey is open.
- */
+/** State of the satisfaction survey. */
 const evaluateSlice = createSlice({
   name: 'appEvaluateSlice',
   initialState,

@@ -1,9 +1,6 @@
 import { sessionConfig } from '#/api/config'
 
-/**
- * Ends the session after a period without user activity. Compares times, so that the time in the background
- * counts too.
- */
+/** Ends the session after a period without user activity. Time in the background counts as inactivity. */
 class LocalTimeout {
   private lastInput = 0
   private loop: ReturnType<typeof setInterval> | undefined
@@ -21,8 +18,7 @@ class LocalTimeout {
   }
 
   touch() {
-    // Check first whether the session is already over. After the computer wakes up, the user can tap before
-    // the next timer tick.
+    // A tap right after the computer wakes up must not extend an expired session.
     this.check()
     this.lastInput = Date.now()
   }

@@ -18,9 +18,9 @@ import { setListRoleUser, setUser } from './userSlice'
 
 const { dispatch } = store
 
-/** Callbacks for features that load data during login. The login doesn't wait for them. */
+/** Callbacks that let other features prepare their data during login. */
 export type LoginSteps = {
-  /** Called with the code of the initially selected division, such as "SME". */
+  /** Called once per login, with the code of the preselected division, such as "SME". */
   onBlock: (block: string) => void
   onMenu: () => void
   onPermissions: (permissions: PermissionResource[]) => void
@@ -31,8 +31,7 @@ export async function startSession(userName: string, password: string, steps: Lo
   try {
     apiClient.setAuthorization(await loginAPI.login(userName, password))
     apiClient.startActionRefreshToken(loginAPI.refreshToken)
-    // While waiting for the server, preload the code that the screens share. If this fails, the first screen
-    // loads the code.
+    // Preload the JavaScript that the screens share. If this fails, the first screen tries again.
     fetchSharedCode().catch(handleException)
 
     const basicUserInfo = await loginAPI.getBasicUserInfo()
@@ -113,10 +112,7 @@ async function loadRules(hrsCode: string) {
   return loginAPI.getTitle(bodyRuleTitle)
 }
 
-/**
- * Loads the sales rules for the user's job titles. The sales screens wait for these rules, and call this
- * function again after an error.
- */
+/** Loads the user's permission rules for the sales screens. The rules depend on the user's job titles. */
 export async function loadTitles(hrsCode: string) {
   dispatch(setUser({ errorTitle: '' }))
   try {

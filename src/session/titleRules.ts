@@ -1,6 +1,6 @@
 import type { BodyRuleTitle, EmployeeAccountType } from '#/api/loginTypes'
 
-/** Returns the request body for loading a user's sales rules, with one entry per account type. */
+/** Converts the user's account types to the request body of `loginAPI.getTitle`. */
 export function parseBodyForTitleApi(accountTypes: EmployeeAccountType[]): BodyRuleTitle[] {
   return accountTypes.map(({ blockCode, levelRMCode, titleGroupId }) => ({
     divisionCode: blockCode || '',

@@ -8,7 +8,7 @@ import { useAppUser } from './AppUserProvider'
 import { usePermission } from './usePermission'
 
 type Offer = {
-  /** If set, only RMs of this division are included. */
+  /** If set, only RMs of this division are loaded. */
   rmBlock?: string
   branches: string[]
   /**

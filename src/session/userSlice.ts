@@ -13,7 +13,7 @@ import { sessionEnded } from '#/store/sessionEnded'
 
 type UserState = {
   basicUserInfo?: BasicUserInfo
-  /** Set as the last step of the login. The tabs are shown once this is defined. */
+  /** The user counts as logged in as soon as this field is set. */
   detailUserInfo?: DetailUserInfo
   blocks?: BlockInfo[]
   listBlocks: BlockInfo[]
@@ -22,7 +22,7 @@ type UserState = {
   roleUser: { listRole: RoleTitleDTO[] }
   bodyRuleTitle: BodyRuleTitle[]
   listRuleTitle: RuleTitle[]
-  /** Despite its name, true means that the user may not open the `SaleManager` screen. */
+  /** True if the user is not allowed to use the `SaleManager` component, despite the property's name. */
   permissionSale: boolean
   errorTitle: string
   /** True while a message tells the user that the session has expired. */

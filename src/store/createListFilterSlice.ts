@@ -15,7 +15,7 @@ export type RmOption = FilterOption & { fullName: string; hrsCode: string | null
 /** Start or end of a date range. "" means no limit. */
 export type DateBound = Date | ''
 
-/** Fields that all list filters have. Setting `checkSearch` makes the list reload. */
+/** Fields that all list filters have. If `checkSearch` is true, the list reloads. */
 const common = { pageNumber: 0, pageSize: 10, rsId: '', scope: 'VIEW', checkSearch: false }
 
 type ListFilter<Criteria> = Criteria & typeof common
@@ -31,8 +31,8 @@ function actionsOn<State extends typeof common>(initialState: State) {
       },
 
     /**
-     * Like `set`, but ignores the actions of other lists. `set` also reacts to them if the slices have the
-     * same `name`.
+     * Like `set`, but ignores actions that were dispatched for another list. Several lists use the same
+     * action types.
      */
     setOnlyHere: <Field extends keyof State>(field: Field) => ({
       reducer: (state: State, { payload, meta }: PayloadAction<State[Field], string, { list: string }>) => {
@@ -65,8 +65,8 @@ function actionsOn<State extends typeof common>(initialState: State) {
 }
 
 /**
- * Creates the slice for a list's search criteria. Lists with the same `name` share their actions. For
- * example, choosing a branch in one list with `getBranch` also changes it in the others.
+ * Creates the slice for a list's search criteria. Slices with the same `name` share their actions. For
+ * example, `getBranch` sets the branch in several lists.
  */
 export function createListFilterSlice<
   Criteria extends object,

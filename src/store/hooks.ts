@@ -4,8 +4,5 @@ import type { AppDispatch, RootState } from './store'
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>()
 export const useAppSelector = useSelector.withTypes<RootState>()
 
-/**
- * Returns a function that reads the current state. Use it in event handlers, where a selector would cause
- * unnecessary renders.
- */
+/** Returns a function that reads the store's current state, for example in an event handler. */
 export const useGetState = () => useStore<RootState>().getState

@@ -6,13 +6,13 @@ import type { RmOption } from './createListFilterSlice'
 type Choice = {
   employees: RmEmployeeDTO[]
   user: BasicUserInfo | undefined
-  /** Only include RMs of these branches. If omitted, all RMs are included, with the user first. */
+  /** Only include RMs of these branches. If omitted, all RMs are included. */
   branches?: string[]
   /** If true, sorts the RMs by branch, in the order of `branches`. Has no effect without `branches`. */
   groupsByBranch?: boolean
-  /** If true, uses the names from the core banking system instead of the personnel system. */
+  /** If true, takes the RMs' names from the core banking system, not from the personnel system. */
   usesCoreNames?: boolean
-  /** Additional options after "all". */
+  /** Options to add after the "all" option. Ignored if there is no "all" option. */
   more?: RmOption[]
   /** If true, there is an "all" option even if there is only one RM. Ignored if `branches` is set. */
   alwaysOffersAll?: boolean

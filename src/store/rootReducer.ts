@@ -116,8 +116,8 @@ const slices = combineReducers({
 type State = ReturnType<typeof slices>
 
 /**
- * Combines all slices, and resets them when a session ends. Only a push message that waits for the user to
- * log in is kept.
+ * Combines all slices. When a session ends, resets everything except a push message that is to be opened
+ * after the next login.
  */
 export function rootreducer(state: State | undefined, action: UnknownAction): State {
   if (!state || !sessionEnded.match(action)) return slices(state, action)

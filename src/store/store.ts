@@ -3,8 +3,7 @@ import { rootreducer } from './rootReducer'
 
 export const store = configureStore({
   reducer: rootreducer,
-  // Redux Toolkit's development checks are disabled. Search criteria can contain `Date` objects, and checking
-  // thousands of rows after each action is slow.
+  // Redux Toolkit's development checks warn about `Date` objects, and are slow with thousands of rows.
   middleware: getDefault => getDefault({ serializableCheck: false, immutableCheck: false }),
 })
 

@@ -6,7 +6,7 @@ import { AppConstants } from '#/utils/constants'
 import { store } from './store'
 import { Ghilog } from './usageLogSlice'
 
-/** Creates a usage record without times. The caller adds the times. */
+/** Creates a usage record but, despite the function's name, doesn't save it. */
 export function saveTrackingV2(
   userName = '',
   fullName = '',
@@ -43,7 +43,8 @@ type StandaloneOptions = {
 }
 
 /**
- * Logs the use of an app feature. Unlike `logUsage`, this doesn't set the end time of the previous record.
+ * Logs the use of an app feature. Unlike `logUsage`, this doesn't log that the user has left the previous
+ * feature.
  */
 export function logStandaloneUsage(
   functionCode: string,
@@ -56,10 +57,7 @@ export function logStandaloneUsage(
   loginAPI.saveTracking([record]).catch(handleException)
 }
 
-/**
- * Logs that the user has opened an app feature, and sets the end time of the feature opened before. Errors
- * are not shown.
- */
+/** Logs that the user has opened an app feature and left the previous one. */
 export async function logUsage(functionCode: string, functionName: string) {
   const [open] = store.getState().usageLogState.Ghilog
   const records = [
@@ -69,6 +67,6 @@ export async function logUsage(functionCode: string, functionName: string) {
   try {
     store.dispatch(Ghilog(await loginAPI.saveTracking(records)))
   } catch {
-    // Ignore the error. The next `logUsage` tries again to set the end time of the previous record.
+    // Ignore the error, because the usage log must not interrupt the user's work.
   }
 }

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { StoredUsageRecord } from '#/api/loginTypes'
 
 type UsageLog = {
-  /** The first of these usage records has no end time yet. The next `logUsage` sets it. */
+  /** The latest usage records, newest first. */
   Ghilog: StoredUsageRecord[]
   loginTime: number
   checkTab: string

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 
-/**
- * Calls `run` when `isSet` is or becomes true, for example to reload a list. Clears the flag first, so that
- * it can be set again while the list is still loading.
- */
+/** When a flag is set, clears the flag and then calls `run`, for example to reload a list. */
 export function useFlagEffect(isSet: boolean, clear: () => void, run: () => void) {
   const clearAndRun = useEffectEvent(() => {
     clear()

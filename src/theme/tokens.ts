@@ -39,7 +39,7 @@ export const colors = {
   busyDim: '#00000099',
 } as const
 
-/** More colours, mainly for forms, statuses and badges. */
+/** More colours, for use alongside `colors`. `COLORS.greyBorder` is darker than `colors.greyBorder`. */
 export const COLORS = {
   primary: '#3556D6',
   primaryColorDark: '#1E2F73',
@@ -71,7 +71,7 @@ export const COLORS = {
 
 const family = { fontFamily: 'Lato', letterSpacing: 0 } satisfies TextStyle
 
-/** The five text sizes. Their line heights leave room for accents on capital letters. */
+/** The standard text sizes. Their line heights leave room for accents on capital letters. */
 export const type = {
   note: { ...family, fontSize: 12, lineHeight: 16 },
   body: { ...family, fontSize: 14, lineHeight: 20 },
@@ -120,7 +120,7 @@ export const sizes = {
   iconLarge: 24,
 } as const
 
-/** Shadows for floating elements such as menus and dialogs. Nothing else has a shadow. */
+/** Shadows for floating elements, such as menus and dialogs. */
 export const shadows = {
   float: { boxShadow: '0 4px 16px rgba(16, 26, 64, 0.16)' },
   dialog: { boxShadow: '0 12px 40px rgba(16, 26, 64, 0.24)' },

@@ -46,8 +46,8 @@ export const aesHelper = {
   },
 
   /**
-   * Encrypts a record with a pass phrase made from the user's login name. Deriving the key blocks the app for
-   * a moment, so this function first waits two frames, in which a loading indicator can appear.
+   * Encrypts a record. Waits two frames first, so that a loading indicator can appear before the encryption
+   * freezes the app for a moment.
    */
   async encryptForUser(userName: string, record: object): Promise<string> {
     await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)))
@@ -55,8 +55,7 @@ export const aesHelper = {
   },
 
   /**
-   * Encrypts a customer code in OpenSSL's salted format, which the server expects. The result differs on
-   * every call.
+   * Encrypts a value in OpenSSL's salted format, which the server expects. The result differs on every call.
    */
   encryptCustomerCode(code: string | number | null | undefined): string {
     const salt = randomBytes(8)

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native'
 import { buildConfig } from '#/platform/runtime/buildConfig'
 
-/** Constants of all features, such as codes, permission names, date formats and limits. */
+/** Permission names, codes, date formats and other constants. */
 export const AppConstants = {
   WIDTH_SCREEN: Dimensions.get('window').width,
   KEY_ENCRYPT_CUSTOMER_CODE: buildConfig.KEY_ENCRYPT_CUSTOMER_CODE,

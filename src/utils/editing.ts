@@ -1,6 +1,6 @@
 /**
- * The text field that the user is editing. On Android, it keeps the focus when the user taps a button. Our
- * buttons therefore call `end`.
+ * The text field that the user is editing. On Android, a tap on a button doesn't end the editing, so buttons
+ * call `end`.
  */
 type Editing = { field: string; end: () => void }
 
@@ -11,7 +11,9 @@ export function beginEditing(editing: Editing) {
   current = editing
 }
 
-/** Marks a text field as no longer edited. Call this when the field has lost the focus or unmounts. */
+/**
+ * Records that the user has stopped typing in a field. Call this when the field loses the focus or unmounts.
+ */
 export function forgetEditing(field: string) {
   if (current?.field === field) current = undefined
 }
@@ -28,8 +30,8 @@ export function endEditing() {
 }
 
 /**
- * Call this when a button is pressed. If a text field is being edited, this ends the editing and returns
- * true. `onPress` must then wait for the next render, because it may still see the old text until then.
+ * Call this when a button is pressed. If it returns true, delay the button's `onPress` until the next render,
+ * so that `onPress` uses the text that the user has just typed.
  */
 export function holdPress() {
   isPressWaiting = endEditing()

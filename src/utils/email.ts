@@ -7,7 +7,7 @@ export function isValidEmail(text: string | null | undefined): boolean {
   return LOCAL_PART.test(address.slice(0, Math.max(at, 0))) && DOMAIN.test(address.slice(at + 1))
 }
 
-/** Like `isValidEmail`, for services that don't accept "_" in an address. */
+/** Like `isValidEmail`, but rejects addresses that contain "_". */
 export function is2ValidEmail(text: string | null | undefined): boolean {
   return isValidEmail(text) && !text?.includes('_')
 }

@@ -31,7 +31,10 @@ export function getDefaultValue(text: string | null | undefined, fallback = ''):
   return text?.trim() ? text : fallback
 }
 
-/** Whether an array, the values of an object, or a text contains the item. */
+/**
+ * Whether the collection contains the item. The collection can be a text, an array, or an object whose values
+ * are searched.
+ */
 export function isExist(item: unknown, collection: unknown): boolean {
   if (typeof collection === 'string') return collection.includes(convertString(item))
   return Object.values(collection ?? {}).includes(item)

@@ -2,13 +2,13 @@ import { expect, test } from 'vitest'
 import { readExif } from './exif'
 
 /**
- * Creates the start of a JPEG photo taken at 21°1'45" N, 105°51'2" E. `isLittle` selects little-endian byte
- * order.
+ * Creates the first bytes of a JPEG photo taken at 21°1'45" N, 105°51'2" E. `isLittle` selects little-endian
+ * byte order.
  */
 function photograph(isLittle: boolean) {
   const bytes = new Uint8Array(220)
   const view = new DataView(bytes.buffer)
-  // Start of the JPEG, an unrelated segment, then the Exif segment.
+  // An APP0 segment comes first, so that `readExif` must skip it to find the Exif segment.
   view.setUint32(0, 0xffd8ffe0)
   view.setUint16(4, 4)
   view.setUint16(8, 0xffe1)

@@ -1,4 +1,4 @@
-/** Date and location of a photo, named as in the Exif standard. */
+/** Date and location of a photo. The fields have the same names as in the Exif standard. */
 export type Exif = {
   DateTime?: string
   /** Degrees, minutes and seconds as fractions: "21/1,1/1,45/1". */
@@ -25,7 +25,7 @@ const placeTags = new Map<number, keyof Exif>([
 /** Number of bytes to read from the start of a file, so that the Exif data is included. */
 export const EXIF_BYTES = 160 * 1024
 
-/** Reads the Exif data from the start of a JPEG. Returns an empty object for other or damaged files. */
+/** Reads the Exif data from the start of a JPEG. Returns an empty object if the data can't be read. */
 export function readExif(start: Uint8Array): Exif {
   try {
     const view = new DataView(start.buffer, start.byteOffset, start.byteLength)
@@ -52,10 +52,7 @@ function readTiff(tiff: DataView): Exif {
   const long = (at: number) => tiff.getUint32(at, isLittle)
   const exif: Exif = {}
 
-  /**
-   * Returns the first entry with this tag. Further entries are ignored, because a manipulated file could
-   * contain many.
-   */
+  /** Returns the offset of the first entry with this tag in an Exif directory. */
   const find = (directory: number, tag: number) => {
     const end = directory + 2 + 12 * short(directory)
     for (let entry = directory + 2; entry < end; entry += 12) {

@@ -9,8 +9,8 @@ export const getSizeImage = getFileSize
 type Picture = { uri: string; size: number; width?: number; height?: number }
 
 /**
- * Creates a strongly compressed JPEG copy of a picture and returns its URI. The width and height don't
- * change. Returns the original URI if compression fails.
+ * Reduces the file size of a picture, not its width and height. Returns the URI of a JPEG copy, or the
+ * original URI if this fails.
  */
 export async function resizeImage({ uri, size }: Picture): Promise<string> {
   const target = AppConstants.IMAGE_SIZE_RESIZED
@@ -38,8 +38,8 @@ const extensions = new Map([
 ])
 
 /**
- * Decodes a Base64 file, saves it to the download folder and returns its location. Despite the function's
- * name, the file can have any type. Returns undefined if saving fails or isn't allowed.
+ * Saves a Base64 file to the download folder. Despite the function's name, the file can have any type.
+ * Returns undefined if saving fails.
  */
 export async function saveBase64PdfToFile(
   base64: string,

@@ -115,5 +115,5 @@ const pictures = {
 
 export type ImageKey = keyof typeof pictures
 
-/** The images that screens display, by name. scripts/draw-pictures.mjs generates the PNG files. */
+/** Maps names to the PNG files that scripts/draw-pictures.mjs generates. */
 export const AppImages: Record<ImageKey, ImageRequireSource> = pictures

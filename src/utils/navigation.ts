@@ -87,7 +87,7 @@ export type RootRoutes = {
         leadCode?: string
         leadName?: string
         Coaching?: string
-        /** The RMs assigned to the event. */
+        /** The people who are already selected when the form opens. */
         listEventAssigns?: { code: string; fullName: string; hrsCode: string }[]
       }
     | undefined
@@ -188,10 +188,7 @@ export type RootRoutes = {
     | undefined
   ModalPickIndustry: undefined
   ModalPickAddress: {
-    /**
-     * Where to put the selected address. "areaAddress" stands for the lead form. The other two are parameters
-     * of the `SaleFlow` screen.
-     */
+    /** The field that receives the selected address. */
     typeComp: 'areaAddress' | 'RegisterAddress' | 'CurrentAddress'
     addressTypeNum?: number
   }
@@ -217,13 +214,10 @@ export type TabRoutes = {
   UserInfo: undefined
 }
 
-/** All screens that can be navigated to. Tabs can be opened by their own name. */
+/** Names and parameters of all screens, including the tabs. */
 export type AllRoutes = RootRoutes & TabRoutes
 
-/**
- * Use this to navigate outside of React components, for example when the user taps a notification. Unlike
- * with `useAppNavigation`, a screen that is already open usually opens a second time (see `stackRules`).
- */
+/** Use this to navigate outside of React components, for example when the user taps a notification. */
 export const navigationContainerRef = createNavigationContainerRef<AllRoutes>()
 
 export const useAppNavigation = () => useNavigation<NavigationProp<AllRoutes>>()

@@ -43,8 +43,8 @@ export function parseNumber(value: unknown): string {
 }
 
 /**
- * Rounds a number to two decimals, then formats it with `decimals` decimal places. Returns "-" for the number
- * 0 and for missing values.
+ * Rounds a number to two decimals and shows it with `decimals` decimals, such as "3.00". Returns "-" for the
+ * number 0 and for missing or invalid values.
  */
 export function formatNumber(value: unknown, decimals: number): string {
   const number = Number(value)
@@ -62,8 +62,8 @@ export function appFormatMoney(text: unknown): string {
 }
 
 /**
- * Whether dots separate the thousands, as in "1.234.567" or "1.234,5". Returns false for "23.4,567", where
- * the user has just typed a decimal point into "234,567".
+ * Whether dots separate the thousands, as in "1.234.567" or "1.234,5". In "1.234", the dot marks the
+ * decimals.
  */
 export const hasPointGroups = (figure: string) =>
   /^[^,]*\.\d+[.,]/.test(figure) && !/^-?\d*\.\d{1,2}(,\d{3})+(,\d*)?$/.test(figure)
@@ -80,12 +80,12 @@ export function finishedFigure(typed: string) {
 
 type AmountFormat = {
   value: unknown
-  /** Value of one displayed unit. For example, pass 1,000,000 to display millions. */
+  /** The amount is divided by this number. For example, pass 1,000,000 to display millions. */
   typeCurrency?: number
   toFixed?: number
   defaultValue?: string
   unitStr?: string
-  /** If true, `defaultValue` is shown without the unit. */
+  /** If true, `defaultValue` is shown without `unitStr`. ("Until" in the name means "unit".) */
   hideUntilWhenDefault?: boolean
 }
 

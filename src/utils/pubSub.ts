@@ -1,11 +1,13 @@
 type KpiLoadRequest = {
-  /** End of the period, as "DD/MM/YYYY" or "MM/YYYY". */
+  /** The last day or month to show, as "DD/MM/YYYY" or "MM/YYYY". */
   toDate: string
   rmCode: string
   period: 'monthly' | 'daily'
 }
 
-/** All topics, with the data that is published with each. Features can add topics by module augmentation. */
+/**
+ * Maps each topic to the data that its subscribers receive. Features can add topics by module augmentation.
+ */
 export interface Topics {
   RELOAD_CALENDAR: []
   REFRESH_CALENDAR: []
@@ -17,8 +19,8 @@ export interface Topics {
   NEXT_TO_UPLOAD: []
   CHOOSE_ACCOUNT_AGAIN: []
   /**
-   * Published before a notification opens a support request. The app first waits for the promises that
-   * subscribers add to `waits`, for example until changes are saved.
+   * Published before a notification opens a support request. To delay the opening, subscribers add a promise
+   * to `waits`.
    */
   COVER_SUPPORT_REQUEST: [waits: Promise<void>[]]
 }

@@ -7,10 +7,7 @@ const tags = words(
   h5 h6 hr i img ins li mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr tt u ul`,
 )
 const tagsWithoutEnd = words('br col hr img')
-/**
- * Tags that are removed together with their content. Other tags that are not allowed are removed, but their
- * content is kept.
- */
+/** Tags that are removed together with their content. */
 const tagsThatHide = words('iframe math noscript object script style svg template title')
 const attributes = words(
   `align alt bgcolor border cellpadding cellspacing color colspan dir face height rowspan size start style title
@@ -20,13 +17,10 @@ const attributes = words(
 const pictureAddress = /^(https:|data:image\/)/i
 const linkAddresses = { usual: /^(https?:|mailto:|tel:)/i, https: /^https:/i }
 
-/** Which links to keep: "usual" allows web, email and phone links, "https" allows only secure web links. */
+/** Which links are allowed: web, email and phone links ("usual"), or only secure web links ("https"). */
 export type Links = keyof typeof linkAddresses
 
-/**
- * Removes everything from HTML that could be harmful. The result is built from scratch with the allowed tags
- * and attributes only. All attribute values are quoted and escaped.
- */
+/** Rebuilds HTML with only the allowed tags and attributes, so that it contains no scripts. */
 export function sanitiseHtml(html: string, links: Links = 'usual'): string {
   let result = ''
   let hiding = 0

@@ -2,7 +2,7 @@ import { dayjs } from '#/utils/dates'
 
 type Time = string | number | null | undefined
 
-/** Formats a date and time in the device's time zone. The server sends it as a text or in milliseconds. */
+/** Formats a date and time in the device's time zone. */
 export function showTime(time: Time, format = 'HH:mm - DD/MM/YYYY') {
   const moment = dayjs(time ?? null)
   return moment.isValid() ? moment.format(format) : '---'

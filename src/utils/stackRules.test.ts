@@ -19,8 +19,7 @@ const loggedIn = config('AppTab', 'Overlay', 'CustomerDetail', 'EditNote', 'Camp
 const act =
   (type: string, source?: string, name?: string): Step =>
   state => {
-    // The router expects the key of the screen that navigates. Screens inside the tabs, such as the
-    // dashboard, have no key in this stack, so use their name instead.
+    // Screens inside the tabs, such as the dashboard, have no key in `state.routes`. Use their name instead.
     const key = state.routes.findLast(route => route.name === source)?.key ?? source
     return router.getStateForAction(state, { type, payload: { name }, source: key }, loggedIn) as State
   }
@@ -30,10 +29,7 @@ const goBack = (source: string) => act('GO_BACK', source)
 const notify = (name: string) => act('NAVIGATE', undefined, name)
 const logInAgain: Step = state =>
   router.getStateForRouteNamesChange(router.getStateForRouteNamesChange(state, config('Login')), loggedIn)
-/**
- * Simulates the browser's "forward" button: restores the state after the first step. `past[0]` is the initial
- * state.
- */
+/** Simulates the browser's "forward" button. `past[1]` is the state after the first step of the test. */
 const goForward: Step = (state, past) =>
   router.getStateForAction(state, { type: 'RESET', payload: past[1] }, loggedIn) as State
 

@@ -9,12 +9,12 @@ import type { RootRoutes } from './navigation'
 
 type State = StackNavigationState<RootRoutes>
 type Layered<Route> = Route & { beginsLayer?: boolean }
+/** A group of open screens: either those opened from the tabs, or those opened from one notification. */
 type Layer = Layered<NavigationRoute<RootRoutes, keyof RootRoutes>>[]
 
 /**
- * Navigation rules of the root stack. A notification opens its screen in a new layer, and the open screens below
- * stay as they are. If it opens a tab instead, all screens above the tabs close. Within a layer, navigating to a
- * screen that is already open closes the screens above it.
+ * Navigation rules of the root stack. Opening a screen from a notification keeps the screens that are already
+ * open.
  */
 export function stackRules<Action extends NavigationAction>(
   original: Router<State, Action>,
@@ -28,11 +28,10 @@ export function stackRules<Action extends NavigationAction>(
   const navigateFromScreen = (source: string, state: State, action: Action, options: Options) => {
     const layers = layersOf(state.routes)
     const found = layers.findIndex(layer => layer.some(({ key }) => key === source))
-    // If the source is a screen inside the tabs, `found` is -1, because this stack only contains the tabs as
-    // a whole. They are in the first layer.
+    // `found` is -1 for a screen inside the tabs. Use 0 instead, because `layers[0]` contains the tabs.
     const index = Math.max(found, 0)
     if (isToTabs(action) && index > 0) {
-      // Close the notification's screen and the screens opened from there. The screens below stay open.
+      // Close only the screens in this layer.
       layers[index] = []
     } else {
       const next = navigate(withRoutes(state, layers[index] ?? []), action, options)
@@ -45,7 +44,7 @@ export function stackRules<Action extends NavigationAction>(
   const navigateFromNotification = (state: State, action: Action, options: Options) => {
     if (isToTabs(action)) return navigate(state, action, options)
     const top = state.routes.at(-1)
-    // If the utility drawer ("Overlay") is on top, navigate as if the user had tapped a button in the drawer.
+    // If the utility drawer ("Overlay") is on top, treat the new screen as opened from the drawer.
     if (top?.name === 'Overlay') return navigateFromScreen(top.key, state, action, options)
     const next = original.getStateForAction(state, { ...action, type: 'PUSH' }, options)
     if (!next) return next
@@ -63,13 +62,13 @@ export function stackRules<Action extends NavigationAction>(
       // The browser's "forward" button must not restore the screens of the previous session.
       if (type === 'RESET' && 'key' in payload && payload.key !== state.key) return state
       if ((type === 'GO_BACK' || type === 'REPLACE') && source) {
-        // Close or replace the screen that sent the action, even if it is not on top. Ignore the action if
-        // that screen is already closed.
+        // Close or replace the screen whose key is `source`, even if it is not on top. Do nothing if it is
+        // already closed.
         if (!state.routes.some(route => route.key === source)) return state
         return original.getStateForAction(state, { ...action, target: state.key }, options)
       }
       if (type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
-      // Screens navigate with a `source`, notifications without one.
+      // Actions sent through `navigationContainerRef`, for example by notifications, have no `source`.
       return source
         ? navigateFromScreen(source, state, action, options)
         : navigateFromNotification(state, action, options)
@@ -82,8 +81,8 @@ const isToTabs = ({ payload = {} }: NavigationAction) => 'name' in payload && pa
 const withRoutes = (state: State, routes: Layer): State => ({ ...state, index: routes.length - 1, routes })
 
 /**
- * Returns the number of screens above the screen with this `key`. Returns undefined if that screen is not in
- * the top layer, for example because a notification has opened another screen above it.
+ * Counts the screens on top of the screen with this `key`. Returns undefined if a notification opened one of
+ * them.
  */
 export function countAbove(routes: { key: string }[], key: string) {
   const layer = layersOf(routes).at(-1) ?? []
@@ -94,7 +93,7 @@ export function countAbove(routes: { key: string }[], key: string) {
 function layersOf<Route>(routes: Layered<Route>[]) {
   const layers: Layered<Route>[][] = [[]]
   for (const route of routes) {
-    // A screen opened from a notification starts a new layer of screens, unless only the tabs were open.
+    // The first screen on top of the tabs belongs to their layer, even if a notification opened it.
     if (route.beginsLayer && layers.flat().length > 1) layers.push([])
     layers.at(-1)?.push(route)
   }

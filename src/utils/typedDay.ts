@@ -17,7 +17,7 @@ export function formatTypedDay(typed: string, shown: string) {
   const text = typed.replace(/[^\d/]/g, '')
   const isSlashDeleted = digitsOf(text) === digitsOf(shown) && typed.length < shown.length
   const isWhole = /^\d\d\/*\d\d\/*\d{4}\/*$/.test(text) && !isSlashDeleted
-  // After a change in the middle of the text, insert no slashes until all eight digits are there.
+  // Don't insert slashes while the user edits the middle of an incomplete date.
   return isMended && !isWhole ? text : divide(text)
 }
 

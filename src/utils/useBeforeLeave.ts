@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAppNavigation } from './navigation'
 
-/**
- * Calls `mayLeave` before the screen closes. Return false to keep the screen open. To close it later, call
- * `leave`.
- */
+/** Calls `mayLeave` before the screen closes. If `mayLeave` returns false, the screen stays open. */
 export function useBeforeLeave(mayLeave: (leave: () => void) => boolean) {
   const navigation = useAppNavigation()
   const ask = useEffectEvent(mayLeave)

@@ -1,7 +1,7 @@
 import { useNavigationState, useRoute } from '@react-navigation/native'
 import type { RootRoutes } from './navigation'
 
-/** Returns false if the same screen is open again above this one, for example for another customer. */
+/** Returns false if a second copy of this screen is open on top of it, for example for another customer. */
 export function useIsTopmostOfRoute() {
   const { key, name } = useRoute()
   return useNavigationState<RootRoutes, boolean>(

@@ -5,7 +5,7 @@ export function useNow(interval = 30_000) {
   const [now, setNow] = useState(() => new Date())
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
-    // Wait until the next full interval, so that all clocks on a screen update together.
+    // Update when the time is a multiple of `interval`, so that all clocks change together.
     const wait = () => {
       timer = setTimeout(tick, interval - (Date.now() % interval))
     }

@@ -2,14 +2,14 @@ import { useEffect } from 'react'
 import { useAppNavigation } from './navigation'
 import { useScreenBackKey } from './useScreenBackKey'
 
-/** Prevents the back key, the browser and notifications from closing the screen while `busy` is true. */
+/** While `busy` is true, the back key and the browser's back button can't close the screen. */
 export function usePreventLeaving(busy: boolean) {
   const navigation = useAppNavigation()
   useScreenBackKey(() => busy)
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {
-      // Actions without a `source` come from the back key, the browser or a notification.
+      // The screen can still close itself, for example after saving. Its actions have a `source`.
       if (!event.data.action.source) event.preventDefault()
     })
   }, [busy, navigation])

@@ -2,7 +2,7 @@ export const CACHE = 'file:///cache/'
 
 type Bytes = Uint8Array<ArrayBuffer>
 
-/** Simulated file system of the tablet. Files are addressed by URI. */
+/** Simulated file system of the tablet. */
 export class Disk {
   /** File contents by path or `content:` URI. */
   private readonly files = new Map<string, Bytes>()

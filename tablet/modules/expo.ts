@@ -41,7 +41,7 @@ export class Expo {
       SharedObject,
       SharedRef: SharedObject,
       uuidv4: randomUUID,
-      // The camera is the only Expo module with a native view.
+      // Always returns the camera config, because the app uses no other native view from Expo.
       getViewConfig: () => ({
         validAttributes: {},
         directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },

@@ -14,7 +14,7 @@ const standIn = createApp()
 
 /** Connects the app to the stand-in server. Other hosts can't be reached. */
 export class Network {
-  /** All requests so far. */
+  /** Requests that the server has answered. */
   readonly requests: Exchange[] = []
 
   async fetch(url: string, { method = 'GET', headers, body }: Partial<Exchange> & { headers?: HeadersInit }) {
@@ -32,9 +32,7 @@ export class Network {
   }
 }
 
-/**
- * Converts a request body from React Native's format. Throws the errors that React Native throws on Android.
- */
+/** Converts a request body to the format of `fetch`. Invalid bodies cause the same errors as on Android. */
 function bodyOf({ string, formData }: Payload, headers: Headers, disk: Disk) {
   const type = headers.get('content-type')
   if (string !== undefined && !type) throw new Error('Payload is set but no content-type header specified')

@@ -1,19 +1,19 @@
 import type { Expo } from './expo'
 
-/** Data of a push message. `body` contains JSON. */
+/** Data of a push message, for example `{ body: '{"notifyId":1}' }`. */
 export type PushData = Record<string, string>
 
 const emptyModules = ['ExpoBadgeModule', 'ExpoNotificationChannelGroupManager', 'ExpoTopicSubscriptionModule']
 
 /**
- * Creates the object that Expo passes to the app when the user taps a notification. As on Android, `title`
- * and `body` come from the message's data, not from the notification's text (NotificationSerializer.java).
+ * Creates the object that the app gets from Expo when the user taps a notification. See
+ * NotificationSerializer.java.
  */
 function responseTo(data: PushData) {
   const content = { title: data.title ?? null, body: data.message ?? null, dataString: data.body }
   return {
     actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-    // The app recognises a repeated tap by the `identifier`.
+    // The app needs the `identifier` to recognise a tap that Android reports twice.
     notification: { date: 0, request: { identifier: data.body, trigger: { type: 'push' }, content } },
   }
 }
@@ -55,10 +55,7 @@ export function simulateNotifications(expo: Expo, startedBy?: PushData) {
 
   return {
     created,
-    /**
-     * Sends a data-only push message while the app is in the background. Only the registered task receives
-     * such a message (FirebaseMessagingDelegate.kt).
-     */
+    /** Sends a data-only push message to the app's background task. */
     sendInBackground: (data: PushData) =>
       tasks.emit('TaskManager.executeTask', {
         data: { messageId: 'message-2', notification: null, data },

@@ -14,8 +14,8 @@ const photograph: UsersFile = {
 }
 
 /**
- * Simulates the file pickers, the camera and the image encoder. Add files to the returned list to determine
- * what the user selects next. While the list is empty, the user selects a photo.
+ * Simulates the file pickers, the camera and the image encoder. Add files to the returned list to choose what
+ * is selected next. If the list is empty, a sample photo is selected.
  */
 export function simulatePictures(expo: Expo, screen: Screen, disk: Disk) {
   const choices: UsersFile[] = []

@@ -12,7 +12,7 @@ const emptyModules = [
   'DevMenu',
   'DevSettings',
   'DeviceEventManager',
-  // The simulated `ExceptionsManager` does nothing, because React Native itself logs errors to the console.
+  // React Native already logs errors to the console, so the simulated `ExceptionsManager` has nothing to do.
   'ExceptionsManager',
   'FileReaderModule',
   'LogBox',

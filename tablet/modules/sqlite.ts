@@ -28,7 +28,7 @@ export function simulateSqlite(expo: Expo) {
     }
   }
 
-  /** Only supports reading the first row, which is all the app needs. */
+  /** Simulated SQL statement. Returns only the first row, because the app never reads more. */
   class NativeStatement {
     source = ''
     private result?: QueryExecResult

@@ -5,10 +5,7 @@ type Task = { due: number; run: () => unknown }
 /** Simulated duration of an asynchronous task, such as a request, in milliseconds. */
 const TASK_DURATION = 10
 
-/**
- * Simulated clock of the tablet, in milliseconds. Time only passes during `rest`. Therefore events always
- * happen in the same order, and waiting 15 minutes takes only a moment.
- */
+/** Simulated clock of the tablet, in milliseconds. Tests move it forward with `rest`. */
 export class Clock {
   now = Date.now()
   private readonly tasks = new Map<number, Task>()
@@ -41,7 +38,7 @@ export class Clock {
     )
   }
 
-  /** Lets time pass. The default is enough for the effects of a tap, such as a delayed search. */
+  /** Lets time pass. The default is enough for most effects of a tap, such as a delayed search. */
   async rest(span = 1500) {
     const end = this.now + span
     for (;;) {

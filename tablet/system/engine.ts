@@ -13,16 +13,13 @@ const FOLDER = 'node_modules/.cache/tablet/_expo/static/js/android'
 const file = `${FOLDER}/${readdirSync(FOLDER).find(name => name.endsWith('.js'))}`
 const bundle = new Script(readFileSync(file, 'utf8'), { filename: file })
 
-/** Name of the root component that the activity starts. */
+/** Name under which index.ts registers the root component. */
 export const ROOT_COMPONENT = 'RurezavODOVU'
-/** Milliseconds between two frames. A low frame rate saves time, because each frame needs a layout. */
+/** Milliseconds between two frames. A low frame rate makes the tests faster. */
 const FRAME_DURATION = 50
 const WARNING = 2
 
-/**
- * Creates a native module with the given members. By default, `getConstants` returns an empty object, and all
- * other methods do nothing.
- */
+/** Creates a simulated native module. Methods that aren't in `members` do nothing. */
 export function createModule(members: object = {}) {
   const nothing = (name: string | symbol) => (name === 'getConstants' ? () => ({}) : () => {})
   return new Proxy(members, {
@@ -30,15 +27,9 @@ export function createModule(members: object = {}) {
   })
 }
 
-/**
- * Runs the app's JavaScript bundle. Provides global functions for it, as ReactInstance.cpp and
- * TimerManager.cpp do.
- */
+/** Runs the app's JavaScript bundle. Replaces React Native's ReactInstance.cpp and TimerManager.cpp. */
 export class Engine {
-  /**
-   * Warnings, errors and crashes of the app. Tests must check this list, because the screens show only a
-   * friendly message after an error.
-   */
+  /** Warnings, errors and crashes of the app. `startTablet` checks this list at the end of each test. */
   readonly problems: string[] = []
   readonly clock = new Clock(error => this.reportProblem(error))
   private readonly hermes = createHermes(this.clock)

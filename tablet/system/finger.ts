@@ -6,7 +6,7 @@ import { scrollInto } from './scrolling'
 import type { View } from './view'
 
 /**
- * Simulates a finger on the touchscreen. If several views overlap, the frontmost one is touched, as in
+ * Simulates a finger on the touchscreen. It touches the frontmost view, as in React Native's
  * TouchTargetHelper.kt.
  */
 export class Finger {
@@ -21,7 +21,7 @@ export class Finger {
     return overlap(view.shownBox, this.keyboard.freeArea)
   }
 
-  /** Scrolls until a view is visible, as far as the user could scroll. */
+  /** Scrolls a view into sight. Skips scroll views that the user can't scroll. */
   reveal(view: View) {
     const scrollers = view.path.filter(outer => outer.isScroller && outer.props.scrollEnabled !== false)
     for (const scroller of scrollers) scrollInto(this.screen, scroller, view.box, scroller.box)
@@ -38,7 +38,7 @@ export class Finger {
     await this.stroke([centreOf(part)])
   }
 
-  /** Touches the first point, moves through the others and lifts the finger. Doesn't scroll. */
+  /** Touches the first point, moves through the others and lifts the finger. */
   async stroke([first, ...others]: [Point, ...Point[]]) {
     const target = targetAt(first, this.screen.topWindow) ?? this.screen.topWindow
     this.touch(target, 'topTouchStart', first)

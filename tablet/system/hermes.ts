@@ -1,10 +1,7 @@
 import vm from 'node:vm'
 import type { Clock } from './clock'
 
-/**
- * Features of Node that the app must not use, because Hermes lacks them or has only had them for a short
- * time.
- */
+/** Features of Node that not every version of Hermes has. */
 const missingInHermes = [
   'Array.fromAsync',
   'Array.prototype.toSorted',

@@ -4,11 +4,7 @@ import type { Screen } from './screen'
 import { scrollInto } from './scrolling'
 import type { View } from './view'
 
-/**
- * Simulates the focus and the soft keyboard, as in ReactEditText.kt. A field keeps the focus until another
- * field gets it or the app removes it. Taps elsewhere don't change the focus. The keyboard covers the window
- * without resizing it.
- */
+/** Simulates the focus and the soft keyboard. The keyboard covers the window without resizing it. */
 export class Keyboard {
   isOpen = false
   focused?: View

@@ -12,8 +12,8 @@ function changed(props: Props, change: Props | null): Props {
 }
 
 /**
- * Simulates the native functions with which React builds and measures views, as in UIManagerBinding.cpp and
- * NativeDOM.cpp.
+ * Simulates the native functions with which React builds and measures views. The real ones are in
+ * UIManagerBinding.cpp and NativeDOM.cpp.
  */
 export function simulateRenderer(engine: Engine, screen: Screen) {
   const viewOf = (node: ShadowNode) => screen.views.get(node.tag)
@@ -47,10 +47,7 @@ export function simulateRenderer(engine: Engine, screen: Screen) {
       const { frame, box } = view
       done(frame.x, frame.y, box.width, box.height, box.x, box.y)
     },
-    /**
-     * Measures from the top of the display, because the window also covers the area behind the status bar
-     * (`viewportOffset` in ReactSurfaceView.kt).
-     */
+    /** Measures from the top of the display, so `y` includes the height of the status bar. */
     measureInWindow(node: ShadowNode, done: Measured) {
       const view = viewOf(node)
       if (!view) return done(0, 0, 0, 0)

@@ -7,7 +7,7 @@ import { type Fiber, type ShadowNode, View } from './view'
 
 type Listener = (view: View) => void
 
-/** Default padding of text fields in Android's theme. AndroidTextInputComponentDescriptor.h adds it. */
+/** Android's default padding of text fields (AndroidTextInputComponentDescriptor.h). */
 const FIELD_PADDING = { paddingHorizontal: 4, paddingVertical: 10 }
 
 /**
@@ -18,17 +18,14 @@ export class Screen {
   readonly root: View
   /** Views by their React tag. */
   readonly views = new Map<number, View>()
-  /**
-   * Event listeners. For example, `Keyboard` adds a `mount` listener that focuses new fields with
-   * `autoFocus`.
-   */
+  /** Event listeners. For example, the `mount` listeners are called for each new view. */
   readonly on = {
     mount: [] as Listener[],
     unmount: [] as Listener[],
     layout: [] as (() => void)[],
     command: [] as ((view: View, name: string, values: unknown[]) => void)[],
   }
-  /** Sends an event to React. `simulateRenderer` replaces this function. */
+  /** Sends an event to React. Does nothing until React has registered its event handler. */
   dispatch = (_fiber: Fiber | null, _type: string, _event: object) => {}
   private readonly reportedFrames = new WeakMap<View, string>()
 
@@ -55,7 +52,7 @@ export class Screen {
     return this.windows.at(-1) ?? this.root
   }
 
-  /** Sends an event after the current task has finished, like an event from another thread. */
+  /** Sends an event to React after the current task has finished. */
   send(view: View, type: string, event: object = {}) {
     const { fiber, tag } = view.node
     this.engine.clock.after(0, () => this.dispatch(fiber, type, { target: tag, ...event }))
@@ -70,10 +67,7 @@ export class Screen {
     for (const listener of this.on.layout) listener()
   }
 
-  /**
-   * Removes all views and their measure functions. Yoga's memory is not garbage collected, so these functions
-   * would keep the whole app in memory.
-   */
+  /** Removes all views and their measure functions. Otherwise, Yoga would keep the whole app in memory. */
   switchOff() {
     this.remove(this.root)
   }
@@ -93,7 +87,7 @@ export class Screen {
     if (isNew)
       view.yoga.setMeasureFunc((room, mode, limit, limitMode) => {
         const { width, height } = measure(view, mode === MeasureMode.Undefined ? Infinity : room)
-        // On Android, unlike in a browser, a text is never higher than its parent allows
+        // On Android, unlike in a browser, a text is never taller than its parent allows
         // (TextLayoutManager.cpp).
         return { width, height: limitMode === MeasureMode.Undefined ? height : Math.min(height, limit) }
       })

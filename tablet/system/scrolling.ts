@@ -8,7 +8,7 @@ export function simulateScrolling(screen: Screen) {
     if (name === 'scrollTo') scrollTo(screen, view, { x: Number(x), y: Number(y) })
     if (name === 'scrollToEnd') scrollTo(screen, view, { x: Infinity, y: Infinity })
   })
-  // If the content has become smaller, scroll back to its new end.
+  // If a view is now scrolled past the end of its content, scroll it back to the end.
   screen.on.layout.push(() => {
     for (const view of screen.views.values()) {
       if (view.offset.x > 0 || view.offset.y > 0) scrollTo(screen, view, view.offset)

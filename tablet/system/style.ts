@@ -28,7 +28,7 @@ export const createYogaNode = () => Yoga.Node.create(config)
 
 const pascal = (name: string) => name.replace(/(?:^|-)(.)/g, (_, letter) => letter.toUpperCase())
 
-/** Style properties with text values, and the Yoga enums for them. */
+/** Maps a style property to the Yoga enum that lists its values. */
 const words: Record<string, Record<string, unknown>> = {
   alignContent: Align,
   alignItems: Align,

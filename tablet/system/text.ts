@@ -17,13 +17,13 @@ export const fontSizeOf = (props: Props) => props.fontSize ?? 14
 export const lineHeightOf = (props: Props) =>
   props.lineHeight ?? fontSizeOf(props) * (isIcon(props) ? 1 : 1.2)
 
-/** Returns the size of a text that wraps at the width `room`. Measures the text in the app's font. */
+/** Returns the size of a text that wraps at the width `room`. */
 export function measureText(text: string, props: Props, room: number): Size {
   const widthOfLetter = isIcon(props) ? () => 1 : faces[isBold(props) ? 'bold' : 'regular']
   const widthOf = (word: string) =>
     [...word].reduce((sum, letter) => sum + widthOfLetter(letter), 0) * fontSizeOf(props)
   const paragraphs = text.split('\n')
-  // Tolerates rounding errors of Yoga, which are up to half a point.
+  // Tolerates rounding errors of Yoga.
   const limit = Math.max(room, 1) + 0.5
   let lines = 0
   for (const paragraph of paragraphs) {

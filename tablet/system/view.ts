@@ -1,10 +1,7 @@
 import { type Box, overlap, type Point } from './display'
 import { createYogaNode } from './style'
 
-/**
- * Props of a native view. The renderer passes each style property as a separate prop. Only the props that the
- * simulated tablet uses are listed.
- */
+/** Props of a native view. Each style property is a separate prop. */
 export type Props = {
   accessibilityLabel?: string
   accessibilityState?: { disabled?: boolean; selected?: boolean }
@@ -31,11 +28,11 @@ export type Props = {
   [other: string]: unknown
 }
 
-/** React's internal node of a component or a native view. */
+/** A node in React's internal tree. */
 export type Fiber = { return: Fiber | null; type?: unknown; memoizedProps?: { value?: unknown } }
 
 /**
- * Node of a native view, created by the renderer. Committed nodes are immutable, so a change creates a new
+ * The renderer creates a node for each native view. Committed nodes are immutable, so a change creates a new
  * node with the same tag.
  */
 export type ShadowNode = {
@@ -95,17 +92,16 @@ export class View {
     return this.isScroller || this.props.overflow === 'hidden'
   }
 
-  /** The text of a field, or all texts inside another view. */
   get text() {
     return this.isField ? (this.typed ?? this.props.text ?? textOf(this.node)) : textOf(this.node)
   }
 
-  /** The view and its ancestors, up to the window. Each modal is a window of its own. */
+  /** The view and its ancestors, up to the nearest modal. */
   get path(): View[] {
     return this.parent && !this.isModal ? [this, ...this.parent.path] : [this]
   }
 
-  /** The visible children except modals, from back to front. */
+  /** The children from back to front, without modals and hidden views. */
   get layers() {
     return this.children
       .filter(child => !child.isHidden && !child.isModal)
@@ -118,7 +114,7 @@ export class View {
     return { x: left, y: top, width, height }
   }
 
-  /** Position and size on the display, after scrolling and transforms. */
+  /** Position and size on the display. */
   get box(): Box {
     const { frame, parent } = this
     if (!parent || this.isModal) return { ...frame, x: 0, y: 0 }
@@ -135,7 +131,7 @@ export class View {
     return this.path.reduce((box, view) => (view.clips ? overlap(box, view.box) : box), this.box)
   }
 
-  /** Describes the view in test messages. */
+  /** Describes the view in the error messages of failed tests. */
   toString() {
     const { x, y, width, height } = this.box
     const name = this.props.accessibilityLabel ?? this.props.placeholder ?? this.text.slice(0, 60)

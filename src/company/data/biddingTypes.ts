@@ -1,6 +1,6 @@
 import { asRecord, asText } from '#/api/readers'
 
-/** A tender in which the company has taken part. */
+/** A tender in which a company has taken part. */
 export const asBiddingRecord = asRecord({
   soTBMT: asText,
   tenChuDauTu: asText,

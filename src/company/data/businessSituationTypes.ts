@@ -1,6 +1,6 @@
 import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** A customer's business with the bank in one month. */
+/** A customer's loans, deposits and other figures for one month. */
 export const asBusinessSituationRow = asRecord({
   /** Month as "MM/YYYY". */
   transactionDateFormat: maybeText,
@@ -25,9 +25,7 @@ export const asBusinessSituationRow = asRecord({
 })
 export type BusinessSituationRowDTO = ReturnType<typeof asBusinessSituationRow>
 
-/**
- * A customer's business with the bank in one period. Two endpoints return this record, with different fields.
- */
+/** A customer's figures for one year or month. */
 const asPeriod = asRecord({
   /** Date of the data, as "YYYY-MM-DD". */
   dataDate: maybeText,
@@ -58,16 +56,13 @@ const asPeriod = asRecord({
 })
 export type CustomerSituationPeriodDTO = ReturnType<typeof asPeriod>
 
-/**
- * A customer's business figures: for one year (`dataY1`), last month (`dataT1`) and the month before
- * (`dataT2`).
- */
+/** A customer's figures for last year (`dataY1`), last month (`dataT1`) and the month before (`dataT2`). */
 export const asCustomerSituation = orEmpty(
   asRecord({
     dataY1: maybe(asPeriod),
     dataT1: maybe(asPeriod),
     dataT2: maybe(asPeriod),
-    // Shown instead of `dataT1` and `dataT2` for SME customers.
+    // Last month (`dataM1`) and the month before (`dataM2`). Only shown for SME customers.
     dataM1: maybe(asPeriod),
     dataM2: maybe(asPeriod),
   }),

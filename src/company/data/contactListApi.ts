@@ -25,10 +25,7 @@ function asRows(answer: unknown) {
   return content
 }
 
-/**
- * Requests for the bank's phone book of businesses. A page of results has ten rows, and page numbers start at
- * 0.
- */
+/** Requests for the bank's phone book of businesses. Page numbers start at 0. */
 export const contactListApi = {
   fetchContactData: (request: ContactSearchRequest, page: number) =>
     apiClient.post(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER}&page=${page}`, request).then(asRows),

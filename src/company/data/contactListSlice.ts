@@ -7,7 +7,7 @@ const initialState = {
   customerPhone: '',
   customerCMT: '',
   typeCustomer: 0 as TypeCustomer,
-  /** Shareholders by tax code, so that a late response can't be shown for another company. */
+  /** Maps a company's tax code to its shareholders. */
   shareholder: {} as Record<string, ShareholderDTO[]>,
 }
 
@@ -27,10 +27,7 @@ const contactListSlice = createSlice({
     setCustomerCMT(state, { payload }: PayloadAction<string>) {
       state.customerCMT = payload
     },
-    /**
-     * Trims the search texts after a search. Texts that the user has changed since the search started stay as
-     * they are.
-     */
+    /** Trims each search field after a search, unless the user has changed the field in the meantime. */
     setTrimAllState(state, { payload }: PayloadAction<ContactSearchRequest>) {
       const { taxCode, customerName, phone, certificateId } = payload
       const searched = { taxCode, customerName, customerPhone: phone, customerCMT: certificateId }

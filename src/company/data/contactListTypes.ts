@@ -44,7 +44,7 @@ export type InfoContactDTO = ReturnType<typeof asInfoContact>
 /** A business that is not a customer yet. Amounts are in đồng. */
 export const asBasicInfor = orEmpty(
   asRecord({
-    /** Status at the tax office. */
+    /** The company's status at the tax office. */
     status: maybeText,
     corpNm: maybeText,
     taxCode: maybeText,
@@ -80,7 +80,7 @@ export const asShareholder = asRecord({
 })
 export type ShareholderDTO = ReturnType<typeof asShareholder>
 
-/** The selected business, with its codes and contact persons. Unknown codes are "". */
+/** The business to show. `taxCode`, `id` and `customerCode` are "" if unknown. */
 export type EntryProps = {
   taxCode: string
   id: string

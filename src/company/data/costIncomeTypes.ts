@@ -1,10 +1,10 @@
 import { asRecord, maybe, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** A customer's income and costs in one period, in đồng. */
+/** A customer's income and costs in one year or month, in đồng. */
 const asPeriod = asRecord({
-  /** Date in this period, as a text that starts with "YYYY-MM-DD". The column title is made from it. */
+  /** The year or month of these figures, as a date such as "2026-11-30T00:00:00.000+0700". */
   transactionDate: maybeText,
-  /** Total operating income (TOI) as a percentage, not in đồng: 3.5 means 3.5 %. */
+  /** Shown in the row "TOI (%)": 3.5 means 3.5 %. */
   toi: maybeNumber,
   /** Net revenue before (`dtttrrI`) and after (`dttsrrI`) risk provisions. */
   dtttrrI: maybeNumber,
@@ -23,14 +23,11 @@ const asPeriod = asRecord({
 })
 export type CostIncomePeriodDTO = ReturnType<typeof asPeriod>
 
-/** A customer's income and costs in one year (`n1`) and two months. `t1` is later than `t2`. */
+/** A customer's income and costs for last year (`n1`), last month (`t1`) and the month before (`t2`). */
 export const asCostIncome = orEmpty(
   asRecord({ n1: maybe(asPeriod), t1: maybe(asPeriod), t2: maybe(asPeriod) }),
 )
 export type CostIncomeDTO = ReturnType<typeof asCostIncome>
 
-/**
- * Figures of the last twelve months. `DTTTRR` is the net revenue before risk provisions, in đồng. `TOI` is a
- * ratio: 0.035 is shown as 3.5 %.
- */
+/** A customer's figures for the last twelve months. `TOI` is a fraction: 0.035 means 3.5 %. */
 export const asToi = orEmpty(asRecord({ DTTTRR: maybeNumber, TOI: maybeNumber }))

@@ -2,18 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FurtherMiningInfoDTO, LeadCorpContact } from './furtherMiningTypes'
 
 const initialState = {
-  /**
-   * The additional information by business registration number, so that a late response can't be shown for
-   * another company.
-   */
+  /** Maps a company's business registration number to its additional information. */
   data: {} as Record<string, FurtherMiningInfoDTO>,
   /** Contact persons by tax code. */
   dataTTLH: {} as Record<string, LeadCorpContact[]>,
-  /**
-   * Set `loadingData` to true to reload the additional information, and `loadingNLH` to reload the contact
-   * persons.
-   */
+  /** Set this to true to reload the company's additional information. */
   loadingData: false,
+  /** Set this to true to reload the contact persons. */
   loadingNLH: false,
   /** True once the notes have been requested. To reload the notes after a change, set this to false. */
   checkCallApiV3: false,

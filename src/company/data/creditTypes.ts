@@ -1,8 +1,7 @@
 import { asList, asRecord, asText, asTextOrNumber, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
 /**
- * A company's debts at one credit institution. `cardAmt`, `bondAmt` and `commtAmt` are in millions of đồng,
- * the other amounts in đồng or foreign currency.
+ * A company's debts at one credit institution. `cardAmt`, `bondAmt` and `commtAmt` are in millions of đồng.
  */
 const asInstitution = asRecord({
   creditOrgName: asText,
@@ -30,7 +29,7 @@ export type CustomerCICDTO = ReturnType<typeof asInstitution>
 export const asCreditInformation = orEmpty(
   asRecord({
     customerCICDTOS: asList(asInstitution),
-    /** Shown beside the title as "Ngày dữ liệu" (date of the data). Already formatted. */
+    /** Date of the data, such as "30/11/2026". */
     dsnapShotDt: maybeText,
     totalCardAmt: maybeNumber,
     totalBondAmt: maybeNumber,
@@ -64,8 +63,8 @@ const asPledges = asRecord({
 })
 
 /**
- * Number and value of the pledged assets by type, with totals over all institutions. Values are in millions
- * of đồng.
+ * A company's collateral. `totalAmount…` fields count the assets. `totalValue…` fields are in millions of
+ * đồng.
  */
 export const asCollateralInformation = orEmpty(
   asRecord({

@@ -20,8 +20,8 @@ import { asCreditRating, asRiskCollateral } from './riskTypes'
 const { MS_CATEGORY, MS_CUSTOMER, MS_CUSTOMER_ORG } = ApiEndpoints
 
 /**
- * Requests for the 360-degree view of a customer. If a path ends with "korvel", the caller must encrypt the
- * customer's codes.
+ * Requests about customers and leads. Paths that end with "korvel" expect encrypted customer codes and
+ * registration numbers.
  */
 export const customerApi = {
   fetchCustomer: (filter: object) =>

@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, maybe, maybeFlag, maybeNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** Codes that identify the selected customer, passed to every tab. Unknown codes are "". */
+/** A customer's codes. Unknown codes are "". */
 export type CustomerKeys = {
   customerCode: string
   branchCode: string
@@ -12,7 +12,7 @@ export type CustomerKeys = {
 const asSegment = asRecord({ description: maybeText, color: maybeText, textColor: maybeText })
 export type SegmentDescription = ReturnType<typeof asSegment>
 
-/** Reads a list of persons. `fields` are the names of the persons' fields, which differ between the lists. */
+/** Reads a list of persons with the given fields, such as "repName". */
 const asPeople = (...fields: string[]) =>
   asList(asRecord(Object.fromEntries(fields.map(field => [field, asText]))))
 
@@ -31,7 +31,7 @@ export const asCustomerDetail = orEmpty(
         email: maybeText,
         website: maybeText,
         address: maybeText,
-        /** Date on which the customer code was opened, as "DD/MM/YYYY". */
+        /** Date on which the company got its customer code, as "DD/MM/YYYY". */
         openCodeDate: maybeText,
         segmentDescriptionDTO: maybe(asSegment),
       }),
@@ -64,7 +64,7 @@ export const asCustomerDetail = orEmpty(
         director: asPeople('directorName', 'directorBirth', 'directorMail', 'directorPhone', 'directorIdNum'),
       }),
     ),
-    /** Whether the user manages this customer. Only the phone book's service returns it. */
+    /** Whether the user manages this customer. Only used in the phone book. */
     isManager: maybeFlag,
   }),
 )
@@ -79,5 +79,5 @@ export const asTurnover = asRecord({
 })
 export type TurnoverDTO = ReturnType<typeof asTurnover>
 
-/** `NOIDUNGTRANGTHAI` is the status as text, such as "NNT đang hoạt động" (active). */
+/** A company's status at the tax office, as a Vietnamese text. */
 export const asTaxStatus = asRecord({ NOIDUNGTRANGTHAI: asText })

@@ -8,7 +8,7 @@ import type { FinanceReportYearDTO, LeadFinanceReportDTO } from './financeReport
 import type { ProductGroupTypeDTO, ServiceContractDetailDTO, ServiceProductGroupDTO } from './productTypes'
 import type { CreditRatingDTO, RiskCollateralDTO } from './riskTypes'
 
-/** Cached responses by customer code. `listUser` contains the customer codes in the cache. */
+/** Cached responses by customer code. `listUser` contains the keys of `listData`. */
 export type CustomerCache<Answer> = { listData: Record<string, Answer>; listUser: string[] }
 
 type CustomerRow = { customerCode: string; [field: string]: unknown }
@@ -25,7 +25,7 @@ const caches = {
   productDetailCollection: emptyCache as CustomerCache<Record<string, ServiceContractDetailDTO>>,
   costCollection: emptyCache as CustomerCache<CostIncomeDTO>,
   collateralCollection: emptyCache as CustomerCache<CollateralInformationDTO>,
-  /** The customer's contracts by customer code, then by division (SME or CIB). */
+  /** Contracts by customer code, then by division (SME or CIB). */
   serviceProductCollection: emptyCache as CustomerCache<Record<string, ServiceProductGroupDTO[]>>,
   riskCollateralCollection: emptyCache as CustomerCache<RiskCollateralDTO[]>,
   /** Financial reports by customer code. For leads, the key is the tax code with the prefix "taxCode ". */
@@ -51,7 +51,7 @@ const initialState = {
   ...list,
   /** The bank's product groups by division (SME or CIB). */
   productGroupType: {} as Record<string, ProductGroupTypeDTO[]>,
-  /** Code of the customer on screen. The dialog with a contract's details reads this code. */
+  /** Code of the customer that the user viewed last. */
   customerCode: '',
   ...noCustomer,
   loadingDetail: false,
@@ -61,7 +61,9 @@ const initialState = {
   currentTab: 0,
 }
 
-/** Replaces the whole cached response. Merging would keep rows that the server has deleted. */
+/**
+ * Replaces a customer's cached data. Merging old and new data would keep rows that the server has deleted.
+ */
 function save<Answer>(cache: CustomerCache<Answer>, code: string, answer: Answer): CustomerCache<Answer> {
   const listData = { ...cache.listData, [code]: answer }
   return { listData, listUser: Object.keys(listData) }

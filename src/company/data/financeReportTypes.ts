@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, asTextOrNumber, maybe, maybeNumber } from '#/api/readers'
 
-/** Items of the yearly financial statements. All but `dsxnk` are in đồng. */
+/** Amounts in the yearly financial statements, in đồng unless noted otherwise. */
 const lines = {
   dtbhvccdv: maybeNumber,
   dttbhvccdv: maybeNumber,

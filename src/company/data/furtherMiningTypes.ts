@@ -11,7 +11,7 @@ export const asFurtherMiningInfo = orEmpty(
     marketDistribution: maybeText,
     seasonalFactors: maybeText,
     address: maybeText,
-    /** This field and the next three can contain lists: "(first);(second)". */
+    /** This field and the next three can contain several texts in parentheses: "(first);(second)". */
     enterpriseCapacity: maybeText,
     competitiveCriteria: maybeText,
     otherInfo: maybeText,

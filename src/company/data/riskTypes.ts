@@ -22,7 +22,7 @@ export const asRiskCollateral = asRecord({
   cltType: asText,
   balFcy: maybeNumber,
   currency: asText,
-  /** Number of the contract that the asset secures. */
+  /** Contract number. */
   arId: asText,
   percent: asText,
   /** Due date as "YYYY-MM-DD". */

@@ -5,8 +5,7 @@ import { AppText } from './AppText'
 const AnimatedText = Animated.createAnimatedComponent(AppText)
 
 /**
- * Animated text that ignores the device's font scaling, because its position is calculated for a fixed font
- * size.
+ * Animated text for a field's floating label. Font scaling is off, because a larger label would be misplaced.
  */
 export function AppAnimatedText(props: ComponentProps<typeof AnimatedText>) {
   return <AnimatedText allowFontScaling={false} {...props} />

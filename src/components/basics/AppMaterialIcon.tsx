@@ -6,7 +6,7 @@ import glyphs from './materialIcons.json'
 
 export type MaterialIconName = ComponentProps<typeof MaterialCommunityIcons>['name']
 
-// Release builds use a smaller icon font that contains only the icons used in the source code.
+// Release builds use a smaller icon font, with only the icons whose names appear in the source code.
 const MaterialIcons: typeof MaterialCommunityIcons = __DEV__
   ? require('@expo/vector-icons/MaterialCommunityIcons').default
   : createIconSet(glyphs, 'material-icons', require('../../assets/fonts/material-icons.ttf'))

@@ -8,7 +8,7 @@ export function AppText({ boldOrLight, size = 'body', style, ...rest }: Props) {
   return <Text {...rest} style={[sizes[size], weights[boldOrLight ?? ''] ?? styles.regular, style]} />
 }
 
-// Created as a style sheet, so that the browser uses CSS classes instead of inline styles for every text.
+// `StyleSheet.create` makes the browser use CSS classes. Otherwise, every text would get inline styles.
 const sizes = StyleSheet.create({ ...type })
 
 const styles = StyleSheet.create({

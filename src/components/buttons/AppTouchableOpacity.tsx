@@ -18,11 +18,7 @@ type Props = Omit<ComponentProps<typeof Pressable>, 'style' | 'onPress'> & {
   keepsFocus?: boolean
 }
 
-/**
- * `Pressable` with the role "button". Ignores the second tap of a double tap, because it could hit a button
- * that has just appeared in the same position. If a text field is being edited, the editing ends before
- * `onPress` is called.
- */
+/** `Pressable` that ignores the second tap of a double tap, and closes the soft keyboard before `onPress`. */
 export function AppTouchableOpacity({
   style,
   disabled,

@@ -6,9 +6,7 @@ import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 
 type Props = Omit<ComponentProps<typeof AppMaterialIcon>, 'style'> & { style?: StyleProp<ViewStyle> }
 
-/**
- * Icon in a square of button size. Not a button itself: use it inside a button or as the trigger of a menu.
- */
+/** Icon in a square as large as a button. Taps are handled by the button or menu around it. */
 export function IconSquare({ style, ...icon }: Props) {
   return (
     <AppView style={[SharedFormStyles.actionButton, style]}>

@@ -9,7 +9,7 @@ import { Chip } from './Chip'
 
 type Props = {
   label: string
-  /** Background colour of the button. */
+  /** Background colour of the button that opens the dialog. */
   color?: string
   /** Title of the dialog. */
   title: string
@@ -21,8 +21,7 @@ type Props = {
 }
 
 /**
- * Button that opens a dialog for a note. The note is kept after confirming, so that the user can retry a
- * failed request.
+ * Button that opens a dialog for a note. If sending the note fails, the user doesn't have to type it again.
  */
 export function NoteButton(props: Props) {
   const { label, color, title, emptyText, maxLength, suggestions = [], onConfirm } = props

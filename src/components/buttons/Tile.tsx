@@ -13,7 +13,7 @@ type Props = {
   onPress: () => void
 }
 
-/** Large button with a picture that opens one of the app's functions. */
+/** Large button with a picture and a label. */
 export function Tile({ image, label, count, onPress }: Props) {
   const { width } = useWindowDimensions()
   return (

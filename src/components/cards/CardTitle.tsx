@@ -16,7 +16,7 @@ type Props = {
   textStyle?: StyleProp<TextStyle>
 }
 
-/** Title bar of a card, with a thin line below. */
+/** Title bar of a card or a dialog, with a thin line below. */
 export function CardTitle({ title, isRequired, note, badge, style, textStyle }: Props) {
   return (
     <AppView style={[styles.bar, style]}>

@@ -14,7 +14,7 @@ type Props = {
   /** Element between the title and the arrow. */
   badge?: ReactNode
   startsCollapsed?: boolean
-  /** If true, the arrow points down while the card is open. By default it points up. */
+  /** If true, the arrow points down while the card is open, and up while it is collapsed. */
   pointsDown?: boolean
   children: ReactNode
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { spacing } from '#/theme/tokens'
 import { CompWrapper } from './CompWrapper'
 
-/** Card for form fields, with equal gaps between its children. */
+/** Card with equal gaps between its children. */
 export function FormCard(props: Omit<ComponentProps<typeof CompWrapper>, 'style' | 'stylesHeader'>) {
   return <CompWrapper {...props} style={styles.card} stylesHeader={styles.header} />
 }

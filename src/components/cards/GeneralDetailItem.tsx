@@ -8,12 +8,9 @@ import { checkNullOrEmpty } from '#/utils/empty'
 export type DetailItem = {
   label: string
   value?: string | null
-  /** Maximum number of lines of the value. Defaults to 1. 0 means no limit. */
+  /** Maximum number of lines of the value, or 0 for no limit. Defaults to 1. */
   lines?: number
-  /**
-   * Set this for an item that is as wide as two columns. Its label then gets the same width as in a single
-   * column.
-   */
+  /** For an item that spans two columns. Only the value gets wider, not the label. */
   isWide?: boolean
   /** Makes the value a link, unless it is empty. */
   onPress?: () => void

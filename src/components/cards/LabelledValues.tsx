@@ -31,7 +31,7 @@ const gap = spacing.normal
 
 const styles = StyleSheet.create({
   fact: { gap: spacing.xs, paddingRight: gap },
-  // Without the negative margin, the values wouldn't line up with form fields above or below.
+  // `marginRight` cancels the padding of the last column, so that the columns line up with form fields.
   facts: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },
   label: { color: COLORS.labelTextColor },
   // Keeps the row's height if the value is empty.

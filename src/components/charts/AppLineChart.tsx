@@ -13,7 +13,7 @@ type Props = ViewProps & {
   height?: number
 }
 
-/** Line chart of the number of customers and of their transactions per period. */
+/** Line chart with two lines: the number of customers and the number of transactions. */
 export function AppLineChart({ valueCustomer, valueTransfer, labels, height = 300, ...rest }: Props) {
   const highest = Math.max(...valueCustomer.concat(valueTransfer).map(({ y }) => y))
   const line = (name: string, color: string, points: Point[], others: Point[]): ChartSeries => ({
@@ -36,7 +36,7 @@ export function AppLineChart({ valueCustomer, valueTransfer, labels, height = 30
           line('Số lượng khách hàng', colors.primaryBlue, valueCustomer, valueTransfer),
           line('Số lượng giao dịch', '#FFA95A', valueTransfer, valueCustomer),
         ],
-        // A category axis would start half a step before the first point, so this is a value axis.
+        // Use a value axis, because a category axis would leave a wide gap before the first point.
         xAxis: {
           axisLabel: {
             customValues: labels.map((_, x) => x),

@@ -4,11 +4,10 @@ import { AppEChartPro } from './AppEChartPro'
 
 type Props = ViewProps & {
   /**
-   * Values of the segmented bars. `x` is the index of the bar's label, and `y` contains one value per
-   * segment.
+   * Values of the segmented bars. `x` is the bar's index in `labels`, and `y` contains one value per segment.
    */
   values1: { x: number; y: number[] }[]
-  /** Colours of the segments of a bar. `colors1[0]` is the colour of the first segment. */
+  /** Colours of the segments in `values1`, starting with the first segment. */
   colors1: string[]
   values2: { x: number; y: number }[]
   colors2: string[]

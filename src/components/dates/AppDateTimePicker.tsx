@@ -22,8 +22,9 @@ type Props = DateLimits & {
   cancelText?: string
   onConfirm: (date: Date) => void
   onCancel: () => void
-  /** `is24Hour` and `locale` have no effect: the picker is always Vietnamese and uses 24 hours. */
+  /** Has no effect: the picker always uses the 24-hour clock. */
   is24Hour?: boolean
+  /** Has no effect: the picker is always in Vietnamese. */
   locale?: string
 }
 

@@ -9,7 +9,7 @@ import { dayjs } from '#/utils/dates'
 import { DayField } from './DayField'
 
 type Props = {
-  /** Name of the range, used in the accessibility labels. */
+  /** Tells screen reader users what the date range is for. */
   name: string
   start: DateBound
   end: DateBound

@@ -10,7 +10,7 @@ import { formatTypedDay, parseTypedDay } from '#/utils/typedDay'
 import { AppDateTimePicker } from './AppDateTimePicker'
 
 type Props = Pick<AppTextInputProps, 'label' | 'onBlur' | 'onFocus' | 'style'> & {
-  /** Name of the date, used in the accessibility label. */
+  /** Tells screen reader users what the date is for. */
   name: string
   placeholder: string
   value: DateBound

@@ -6,7 +6,10 @@ type Day = dayjs.Dayjs
 
 const yearsOnPage = 20
 
-/** Returns the dates on one page of the date picker: 20 years, 12 months, 6 weeks, 24 hours or 60 minutes. */
+/**
+ * Returns the dates on one page of the date picker: 20 years, 12 months, 42 days (6 weeks), 24 hours or 60
+ * minutes.
+ */
 export function dateCells(unit: DateUnit, date: Day): Day[] {
   const page = (length: number, cell: (index: number) => Day) =>
     Array.from({ length }, (_, index) => cell(index))
@@ -28,8 +31,8 @@ export function dateCells(unit: DateUnit, date: Day): Day[] {
 }
 
 /**
- * Moves the date forward, or back if `pages` is negative. A page is 20 years for "year", a year for "month",
- * and a month for the other units.
+ * Moves the date by `pages` calendar pages. A page shows 20 years, the months of one year, or the days of one
+ * month.
  */
 export function addPages(unit: DateUnit, date: Day, pages: number): Day {
   if (unit === 'year') return date.add(pages * yearsOnPage, 'year')

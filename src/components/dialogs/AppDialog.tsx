@@ -20,7 +20,7 @@ export type DialogDescriptor = {
   description?: string
   buttonAccept?: Button & { keepDialogOnAccept?: boolean }
   buttonCancel?: Button
-  /** Optional third button. Pressing it doesn't close the dialog. */
+  /** Additional button. Pressing it doesn't close the dialog. */
   buttonNext?: Button
   /** Seconds after which the dialog closes automatically. */
   timeout?: number

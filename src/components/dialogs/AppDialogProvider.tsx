@@ -43,7 +43,7 @@ export function AppDialogProvider({ children }: { children: ReactNode }) {
         <AppDialog
           descriptor={dialog.descriptor}
           key={dialog.key}
-          // If a button of this dialog has opened another dialog, the other dialog must stay open.
+          // Close only this dialog, because a button's `onPress` may have opened another one.
           onClose={() => close(dialog.key)}
         />
       )}

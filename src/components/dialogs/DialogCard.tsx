@@ -6,7 +6,7 @@ type Props = DialogSheetProps & {
   loading?: boolean
 }
 
-/** Dialog that is a screen of its own. It can't be closed while `busy` is true. */
+/** Dialog that is opened with `navigation.navigate`. The user can't close it while `busy` is true. */
 export function DialogCard({ busy = false, loading = false, onClose, style, ...sheet }: Props) {
   usePreventLeaving(busy)
   return (

@@ -7,7 +7,7 @@ import { colors, spacing } from '#/theme/tokens'
 
 type Props = { title?: string; rightComp?: ReactNode; onClose?: () => void }
 
-/** Title bar of a dialog, with an optional close button. */
+/** Title bar of a dialog or menu, with an optional close button. */
 export function DialogHeader({ title = '', rightComp, onClose }: Props) {
   const end = (
     <>

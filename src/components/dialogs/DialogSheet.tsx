@@ -13,10 +13,10 @@ export type DialogSheetProps = ViewProps & {
   rightComp?: ReactNode
   /** Called by the close button in the title bar. If omitted, there is no close button. */
   onClose?: () => void
-  /** Buttons at the bottom, with the cancel button first. */
+  /** Buttons or other elements at the bottom of the dialog. */
   footer?: ReactNode
   contentStyle?: StyleProp<ViewStyle>
-  /** If false, the content fills the card and doesn't scroll. Use it for a list that scrolls by itself. */
+  /** Set this to false if the content scrolls by itself, as a list does. */
   scrolls?: boolean
   scrollRef?: Ref<ScrollView>
   /** If true, a loading layer blocks the dialog. */
@@ -27,10 +27,7 @@ export type DialogSheetProps = ViewProps & {
   backdropStyle?: StyleProp<ViewStyle>
 }
 
-/**
- * Layout of all dialogs: a white card on a dimmed backdrop, with scrolling content between the title and the
- * buttons.
- */
+/** Dialog layout: a white card on a dimmed backdrop. */
 export function DialogSheet(props: DialogSheetProps) {
   const {
     title,

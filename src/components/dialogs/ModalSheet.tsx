@@ -4,7 +4,7 @@ import { DialogSheet, type DialogSheetProps } from './DialogSheet'
 
 type Props = DialogSheetProps & Pick<ModalProps, 'accessibilityLabel' | 'onRequestClose' | 'onShow'>
 
-/** Dialog in a modal, above all screens. */
+/** Dialog above all screens. */
 export function ModalSheet({ accessibilityLabel, onRequestClose, onShow, ...sheet }: Props) {
   return (
     <AppModal

@@ -3,9 +3,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import type { DialogDescriptor } from './AppDialog'
 import { useDialog } from './AppDialogProvider'
 
-/**
- * Returns a function like `showDialog`, but its dialog also closes when the screen that opened it unmounts.
- */
+/** Returns a function like `showDialog`, but the dialog also closes when the calling component unmounts. */
 export function useScreenDialog() {
   const { showDialog } = useDialog()
   const close = useRef(() => {})

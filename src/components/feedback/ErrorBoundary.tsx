@@ -9,7 +9,7 @@ type Props = {
   renderError?: (retry: () => void) => ReactNode
 }
 
-/** Catches errors thrown while rendering, so that only this screen, tab, panel or row fails. */
+/** Shows an error message if its children can't be rendered. */
 export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false }
 

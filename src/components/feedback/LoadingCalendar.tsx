@@ -3,7 +3,7 @@ import { AppView } from '#/components/basics/AppView'
 import { colors, radii } from '#/theme/tokens'
 import { AppLoadingIndicator } from './AppLoadingIndicator'
 
-/** Covers its parent with a spinner and blocks all taps. */
+/** Covers its parent with a spinner that also blocks taps. */
 export function LoadingCalendar() {
   return (
     <AppView style={styles.cover}>

@@ -9,11 +9,11 @@ import { showToast } from './AppToastHost'
 export type Save<Answer> = {
   call: () => Promise<Answer>
   /**
-   * Needed if a screen saves several things. If the previous save hasn't finished, a save with another `id`
-   * waits, and one with the same `id` is ignored.
+   * Identifies the change, so that a double tap doesn't save it twice. Changes without an `id` count as the
+   * same change.
    */
   id?: string
-  /** Text of the success toast. If omitted, none is shown. */
+  /** Text of the success toast. If omitted, no toast is shown. */
   toast?: string
   toastTime?: number
   /** How an error is shown: in a dialog, in a toast, or by a function. */
@@ -23,7 +23,7 @@ export type Save<Answer> = {
   next?: (answer: Answer) => void
 }
 
-/** Saves a screen's changes on the server, one after the other. */
+/** Saves a screen's changes on the server. Only one save runs at a time. */
 export function useSave() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()

@@ -6,10 +6,7 @@ import { useBeforeLeave } from '#/utils/useBeforeLeave'
 type Options = {
   /** Returns whether all changes have been saved on the server. */
   isSaved: () => boolean
-  /**
-   * Saves the remaining changes. If it rejects, the error dialog is shown. If it resolves to false, saving
-   * has failed too, but the user has already seen the error.
-   */
+  /** Resolves to true after saving, or to false after showing its own error message. */
   save: () => Promise<boolean>
   /** Whether the screen shows its loading layer. */
   isLoading: boolean
@@ -18,10 +15,7 @@ type Options = {
   createErrorDialog: (message: string) => DialogDescriptor
 }
 
-/**
- * Saves the changes when the user leaves the screen. To save them before another action, pass that action to
- * the returned function.
- */
+/** Saves the changes when the user leaves the screen. Shows a dialog only if that fails. */
 export function useSaveBeforeLeaving({ isSaved, save, isLoading, setIsLoading, createErrorDialog }: Options) {
   const ask = useScreenDialog()
 

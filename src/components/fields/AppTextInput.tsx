@@ -16,29 +16,20 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
    */
   onBlur?: () => void
   onEndEditing?: (event: { nativeEvent: { text: string } }) => void
-  /**
-   * "outlined" shows a floating label: inside the empty field, and on its border once the field has a value
-   * or the focus. By default the label is above the field.
-   */
+  /** Set to "outlined" for a floating label. By default, the label is above the field. */
   mode?: 'outlined'
   label?: string
-  /**
-   * Disables and greys out the field. To make it read-only without changing its look, set only `editable` to
-   * false.
-   */
+  /** Makes the field read-only and greys it out. */
   disabled?: boolean
   left?: ReactNode
   right?: ReactNode
   /** Element inside the field, below the text. */
   below?: ReactNode
   error?: boolean
-  /**
-   * Error shown below the field, which gets a red border. Pass "" to reserve the line while there is no
-   * error.
-   */
+  /** Error message below the field. Pass "" to leave space for a later message. */
   errorText?: string
   outlineColor?: string
-  /** Has no effect: an outlined field has no underline. */
+  /** Has no effect, because the field has no underline. */
   underlineColor?: string
 }
 
@@ -100,7 +91,7 @@ export function AppTextInput(props: AppTextInputProps) {
             input.onFocus?.(event)
           }}
           placeholder={floating && !risen ? undefined : placeholder}
-          // Read-only fields often display a picker's value. Taps must reach the picker behind the field.
+          // A read-only field can be part of a button. Taps must reach the button.
           pointerEvents={editable ? 'auto' : 'none'}
           ref={field}
           style={[
@@ -169,7 +160,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     paddingHorizontal: spacing.md,
     paddingVertical: 0,
-    // Places the text above the overlay that greys out a disabled field.
+    // Shows the text in front of the grey overlay of a disabled field.
     position: 'relative',
   },
   label: { color: COLORS.labelTextColor, marginBottom: spacing.xs },

@@ -22,7 +22,7 @@ type Props = ViewProps & {
   multiline?: boolean
 }
 
-/** Frame of text fields and pickers: border, floating label, and elements at both ends. */
+/** Frame of a form field, with a border and an optional floating label. */
 export function FieldFrame(props: Props) {
   const {
     title,
@@ -68,7 +68,7 @@ export function FieldFrame(props: Props) {
   )
 }
 
-/** Returns the vertical position of the label while it is inside the field. */
+/** Returns the distance from the top of the field to the label inside it. */
 const titleTop = (height: unknown) => 9 + (typeof height === 'number' ? (height - sizes.field) / 2 : 0)
 
 type TitleProps = { text: string; risen: boolean; error?: boolean; restingTop: number; right: number }

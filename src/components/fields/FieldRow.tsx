@@ -4,14 +4,14 @@ import { AppView } from '#/components/basics/AppView'
 import { spacing } from '#/theme/tokens'
 
 type Props = {
-  /** Number of columns in the rows above and below. Needed if this row has fewer fields. */
+  /** Number of columns. Defaults to the number of fields. */
   columns?: number
   /** Makes the first field wider if the row has fewer fields than `columns`. */
   widensFirst?: boolean
   children: ReactNode
 }
 
-/** Row of equally wide form fields. */
+/** Row of form fields. By default, they are equally wide. */
 export function FieldRow({ columns = 0, widensFirst = false, children }: Props) {
   const fields = Children.toArray(children)
   const left = Math.max(columns - fields.length, 0)

@@ -8,7 +8,7 @@ type Props = ViewProps & {
   label: string
   /** Adds a red asterisk after the label. */
   isRequired?: boolean
-  /** Error message below the field. Pass "" to reserve the line while there is no error. */
+  /** Error message below the field. Pass "" to leave space for a later message. */
   errorText?: string
 }
 

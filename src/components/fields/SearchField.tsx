@@ -13,14 +13,11 @@ type TextCriterion = {
   kind: 'text'
   label: string
   placeholder?: string
-  /**
-   * Selects the text from the store, so that the search panel doesn't have to render again when the text
-   * changes.
-   */
+  /** Selects the text from the store. */
   value: (state: RootState) => string
-  /** Called with each change, and with the trimmed text when editing ends. */
+  /** Called on each change, and with the trimmed text when editing ends. */
   onChange: (text: string) => void
-  /** If true, the text is not trimmed. */
+  /** If true, the text isn't trimmed when editing ends. */
   keepsWhitespace?: boolean
   maxLength: number
   keyboardType?: KeyboardTypeOptions
@@ -34,20 +31,20 @@ type ChoiceCriterion = {
   value: (state: RootState) => string | undefined
   onChange: (value: string, option: FilterOption) => void
   options: readonly FilterOption[]
-  /** Text shown until the user selects an option in this field. */
+  /** Text shown before the user selects an option. */
   initialText?: string
   /** If true, `onChange` is also called when the selected option is tapped again. */
   notifiesOnReselect?: boolean
   disabled?: boolean
 }
 
-/** One search criterion of a list: a text, a selection, or a custom field that stores its own value. */
+/** A search criterion: a text, a selection, or a custom field that stores its own value. */
 export type SearchCriterion = (
   | TextCriterion
   | ChoiceCriterion
   | { kind: 'other'; label: string; field: ReactNode }
 ) & {
-  /** Fixed width, for texts that need more than an equal share of the row. */
+  /** Fixed width, for example to fit long texts. */
   width?: number
   /** Number of columns that the field takes. Defaults to 1. */
   span?: number

@@ -11,11 +11,11 @@ type Props = {
   quick: SearchCriterion[]
   /** Rows of additional criteria, collapsed by default. */
   advanced?: SearchCriterion[][]
-  /** Called when the user presses the "Tìm kiếm" (search) button. */
+  /** Called when the user presses "Tìm kiếm" (search). */
   onSubmit: () => void
-  /** Called one second after `onSubmit`. Most lists trim the search texts in `onSubmit` and search here. */
+  /** Called one second after `onSubmit`, to start the search. */
   onSearch?: () => void
-  /** Whether the additional criteria are collapsed. If omitted, the panel stores this itself. */
+  /** Whether the additional criteria are collapsed. If omitted, the panel keeps track of this itself. */
   collapsed?: boolean
   onToggleCollapsed?: (collapsed: boolean) => void
   /** Elements at the bottom right, such as a button or a note. */
@@ -65,7 +65,7 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
   )
 }
 
-/** Row of search fields. If there are fewer fields than `columns`, empty cells fill the rest of the row. */
+/** Row of search fields. Empty cells fill the columns without a field. */
 function Row({ criteria, columns = [] }: { criteria: SearchCriterion[]; columns?: SearchCriterion[] }) {
   const taken = criteria.reduce((sum, { span = 1 }) => sum + span, 0)
   return (

@@ -9,7 +9,7 @@ const square = {
 } as const
 
 export const SharedFormStyles = StyleSheet.create({
-  /** Screen that contains a column of cards. */
+  /** Background and spacing of a screen. */
   container: { backgroundColor: colors.clearBlue, flex: 1, gap: spacing.normal, padding: spacing.normal },
   /** Square around an icon, large enough to tap. */
   button: square,

@@ -1,6 +1,6 @@
 import { convertString } from '#/utils/empty'
 
-/** Names of the record fields that contain an option's key and its text. */
+/** Names of the fields that contain an option's key and text, such as "code" and "fullName". */
 export type Schema = { key: string; text: string }
 
 export const fieldOf = (record: object, name: string): unknown => Reflect.get(record, name)

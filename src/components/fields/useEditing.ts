@@ -6,7 +6,8 @@ import { beginEditing, forgetEditing } from '#/utils/editing'
 export function useEditing(input: RefObject<TextInput | null>, onEnd: () => void) {
   const field = useId()
   const [isEditing, setIsEditing] = useState(false)
-  // A button press can end the editing before Android reports the blur. This ref prevents a second `onEnd`.
+  // Whether the field is still being edited. Pressing a button ends the editing, but Android may report the
+  // blur afterwards, which must not call `onEnd` again.
   const isOpen = useRef(false)
 
   const end = () => {

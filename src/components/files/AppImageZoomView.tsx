@@ -53,7 +53,7 @@ export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Pro
       onResponderMove={event => {
         const { touches } = event.nativeEvent
         if (!isZoomed && touches.length < 2) return
-        // If a finger was added or lifted, only store the positions. The next move then starts a new gesture.
+        // Adding or lifting a finger must not move the image.
         if (touches.length === fingers.current.length)
           setZoom(zoomAfter(zoom, fingers.current, touches, size))
         remember(event)

@@ -14,14 +14,11 @@ import { useDownloadAndOpen } from './useDownloadAndOpen'
 
 type Props = {
   item: { fileId?: string | number | null; name?: string | null }
-  /** If true, a downloaded application package (APK) can be installed. Otherwise it is only downloaded. */
+  /** If true, the user can install a downloaded APK file. */
   installs?: boolean
 }
 
-/**
- * Row for an attachment on the server. Tapping it downloads and opens the file. Renders nothing if the file
- * has no name, because it couldn't be saved on the device.
- */
+/** Row for an attachment that the user can download. */
 export function AttachmentItem({ item, installs }: Props) {
   const name = `${item.name ?? ''}`
   const { isDownloading, downloadAndOpen } = useDownloadAndOpen({

@@ -4,7 +4,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { accessibilityLabel: string; onPress: () => void }
 
-/** Red close button that removes a file. */
+/** Red "x" button that deletes a file. */
 export function DeleteFileButton(props: Props) {
   return <AppButton {...props} icon="close" style={styles.cross} />
 }

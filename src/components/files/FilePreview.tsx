@@ -13,7 +13,7 @@ type Props = {
   uri?: string
   /** Path on the server. Used if there is no `uri`. */
   path?: string
-  /** Initial zoom level of a PDF. Defaults to 1. */
+  /** Initial zoom level of a PDF. On Android, it is also the maximum. */
   zoom?: number
   onClose: () => void
 }

@@ -84,8 +84,7 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
         </AppView>
       )}
       {showName && (
-        // This view lets taps on the file name through to the thumbnail. On Android, `pointerEvents` has no
-        // effect on a text.
+        // This view lets taps through to the thumbnail. On Android, `pointerEvents` has no effect on a text.
         <AppView style={styles.foot}>
           <AppText numberOfLines={1} size="note" style={styles.name}>
             {name}

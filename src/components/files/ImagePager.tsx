@@ -15,7 +15,7 @@ type Props = {
   /** Index of the page to show first. Defaults to 0. */
   index?: number
   onClose: () => void
-  /** Called by the delete button of a page. If omitted, there is no such button. */
+  /** Called when the user deletes a file. If omitted, files can't be deleted. */
   onDelete?: (index: number) => void
   onAdd?: () => void
 }

@@ -9,7 +9,7 @@ type Props = {
   onClose: () => void
 }
 
-/** Dialog for adding a file. The user selects an existing file or takes a photo. */
+/** Asks the user whether to select files or take a photo. */
 export function ModalChooseFile({ hasCamera = true, onChoose, onClose }: Props) {
   const choose = (source: FileChoice['source']) => () => {
     onClose()

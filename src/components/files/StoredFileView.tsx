@@ -10,18 +10,18 @@ import { colors } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
 type Props = {
-  /** Local address of the image, if it was selected on this device. */
+  /** Address of a local copy of the image, if there is one. */
   uri?: string
   /** Id of the file on the server. */
   id?: string
-  /** Loads the file and resolves to its address. */
+  /** Loads the file and returns its content as a data URL. */
   load: (id: string) => Promise<string | undefined>
   resizeMode?: ImageResizeMode
   /** Colour of the spinner and the retry button. */
   color?: string
 }
 
-/** Shows an image from the server. A PDF is shown as an icon. */
+/** Shows an uploaded image, or an icon for a PDF. */
 export function StoredFileView({ uri, id = '', load, resizeMode, color = colors.primary }: Props) {
   const [isBroken, setIsBroken] = useState(false)
   const file = useLoad({ key: ['storedFile', id], load: () => load(id), enabled: !uri && id !== '' })

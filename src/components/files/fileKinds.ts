@@ -29,10 +29,10 @@ export function kindOfFile(name: string): FileKind {
   return kind ?? { type: '', icon: AppImages.IC_DEFAULT_FILE }
 }
 
-/** Whether the file is an application package, which the device could install. Ignores case. */
+/** Whether the file is an application package (APK or IPA). */
 export const isApplication = (name: string) => /\.(apk|ipa)$/i.test(name)
 
-/** Whether the file is an archive or an application package. Opening such a file needs a confirmation. */
+/** Whether the file is an application package or an archive. An archive's extension must be in lower case. */
 export const isArchiveOrApplication = (name: string) => /\.(zip|rar)$/.test(name) || isApplication(name)
 
 /** Decodes a file name. Tablets upload percent-encoded names, and the server returns them unchanged. */

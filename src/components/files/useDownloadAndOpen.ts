@@ -9,7 +9,7 @@ import { useGetState } from '#/store/hooks'
 import { isApplication, isArchiveOrApplication, kindOfFile } from './fileKinds'
 
 type ServerFile = {
-  /** Path after the server's base URL. If undefined, no request is sent and the download fails. */
+  /** Path after the server's base URL. If undefined, the download fails. */
   path: string | undefined
   fileName: string
   headers?: Record<string, string>
@@ -19,7 +19,7 @@ type ServerFile = {
   installs?: boolean
 }
 
-/** Downloads a file from the server to the download folder and opens it with another app. */
+/** Downloads a file from the server to the download folder, then opens it. */
 export function useDownloadAndOpen({ path, fileName, headers, question, installs }: ServerFile) {
   const { showDialog } = useDialog()
   const getState = useGetState()

@@ -7,7 +7,7 @@ import { translate } from '#/i18n/translate'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 
-/** Title bar with a back button, for a view that was opened from a tile. */
+/** Title bar with a back button. */
 export function BackBar({ title, onBack }: { title: string; onBack: () => void }) {
   return (
     <AppView style={styles.bar}>

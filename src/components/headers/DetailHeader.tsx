@@ -15,7 +15,7 @@ type Props = {
   children?: ReactNode
 }
 
-/** Header with a title and a close button, for screens that open above the tabs. */
+/** Screen header with a title and a close button. */
 export function DetailHeader({ title, callBack, children }: Props) {
   const navigation = useAppNavigation()
   return (

@@ -16,7 +16,7 @@ type Props = {
   onClose?: () => void
 }
 
-/** Header of a panel that was opened from the utility drawer. Its close button also closes the drawer. */
+/** Header of a panel beside the utility drawer. Its close button also closes the drawer. */
 export function PanelHeader({ title, icon, note, onClose }: Props) {
   const navigation = useAppNavigation()
   const close = () => {

@@ -19,8 +19,7 @@ type Props = { title: string; icon: ImageSourcePropType; iconSize: number }
 export function ToolHeader({ title, icon, iconSize }: Props) {
   const navigation = useAppNavigation()
   const backAction = () => {
-    // `popTo` also works if the drawer isn't in the stack, for example if the screen was opened by its URL.
-    // It then replaces this screen with the drawer.
+    // Unlike `goBack`, `popTo` shows the drawer ("Overlay") even if this screen was opened by its URL.
     navigation.dispatch(StackActions.popTo('Overlay'))
     return true
   }

@@ -9,10 +9,7 @@ import { watermarkText } from './watermarkText'
 const { height } = Dimensions.get('window')
 const tops = [-height / 5, height / 5, 0.6 * height, height]
 
-/**
- * Watermark with the user name and the date. It doesn't block taps. Render it after the content of the
- * screen.
- */
+/** Watermark over the whole screen, for example with the user name and the date. */
 export function AppWatermark() {
   const settings = useAppSelector(
     state => state.userSlice.commons[AppConstants.COMMON_CODE.WATERMARK_CRM_APP],
@@ -21,7 +18,7 @@ export function AppWatermark() {
   const text = watermarkText(settings ?? [], user, dayjs().format('DD/MM/YYYY'))
   if (text === undefined) return null
   return (
-    // Rendered as one texture, so that scrolling below the watermark doesn't redraw it.
+    // `renderToHardwareTextureAndroid` keeps scrolling smooth: Android draws the watermark only once.
     <AppView aria-hidden renderToHardwareTextureAndroid style={styles.layer}>
       {tops.map(top => (
         <AppView key={top} style={[styles.row, { top }]}>

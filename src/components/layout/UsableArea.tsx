@@ -6,17 +6,10 @@ import { scrollToFocusedField } from '#/components/scrolling/scrollToFocusedFiel
 import { dismissKeyboardProps } from '#/platform/input/dismissKeyboardProps'
 import { useKeyboardTop } from './useKeyboardTop'
 
-/**
- * Milliseconds to wait before scrolling to the focused field. After the soft keyboard opens, screens, pagers
- * and menus need several renders to reach their final size.
- */
+/** Milliseconds that the layout needs to settle after the soft keyboard has opened. */
 const settling = 100
 
-/**
- * The part of the window that is not covered by the system bars or the soft keyboard. Wraps all screens, and
- * the content of every modal. To keep the focused field visible, it scrolls the surrounding scroll view and,
- * if that isn't enough, shifts the content up.
- */
+/** Area that isn't covered by the system bars or the soft keyboard. Also keeps the focused field visible. */
 export function UsableArea({ children }: { children: ReactNode }) {
   const insets = useSafeAreaInsets()
   const { height } = useSafeAreaFrame()
@@ -30,7 +23,7 @@ export function UsableArea({ children }: { children: ReactNode }) {
     const lacking = await scrollToFocusedField(insets.top, height - insets.bottom - covered)
     setLift(Math.max(0, lift + lacking))
   })
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after `lift` has moved the field, check again whether it is visible
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when `lift` changes, the field has moved, so check again whether it is visible
   useEffect(() => {
     if (!focused || !covered) return
     const timer = setTimeout(() => follow(), settling)

@@ -1,7 +1,7 @@
 import type { BasicUserInfo, CommonItem } from '#/api/loginTypes'
 import { convertString } from '#/utils/empty'
 
-/** Returns one line of the watermark, or undefined if the watermark is turned off. */
+/** Returns the text of the watermark, or undefined if the watermark is turned off. */
 export function watermarkText(settings: CommonItem[], user: BasicUserInfo | undefined, today: string) {
   const setting = (code: string) => convertString(settings.find(item => item.code === code)?.value)
   if (setting('TURN_ON') !== 'true') return undefined

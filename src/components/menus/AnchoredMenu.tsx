@@ -9,13 +9,13 @@ type Props = {
    * Element that opens the menu when tapped. Don't pass a button: `AnchoredMenu` wraps the element in one.
    */
   trigger: MenuTrigger
-  /** Accessibility label of the trigger, if its own text isn't clear. */
+  /** Accessibility label of the button that opens the menu. Defaults to the button's text. */
   accessibilityLabel?: string
   disabled?: boolean
   open: boolean
   onOpen: () => void
   onClose: () => void
-  /** Style of the menu. `marginTop` is the distance from the top of the trigger to the top of the menu. */
+  /** Style of the menu. `marginTop` is measured from the top of the button that opens the menu. */
   style?: StyleProp<ViewStyle>
   /** Content of the menu. Mounted each time the menu opens. */
   children: ReactNode
@@ -23,7 +23,7 @@ type Props = {
 
 export type MenuTrigger = ReactNode | ((open: boolean) => ReactNode)
 
-/** A trigger and the menu it opens. Base component of popup menus and drop-down lists. */
+/** A button and the menu that it opens. Base component of popup menus and drop-down lists. */
 export function AnchoredMenu({ trigger, open, onOpen, onClose, style, children, ...button }: Props) {
   const anchor = useRef<View>(null)
   if (!trigger) return null

@@ -9,7 +9,7 @@ import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
 
 type Props<T, Value extends keyof T> = {
-  /** Accessibility label, if there is no visible label. */
+  /** Screen readers read this instead of the text in the field. */
   accessibilityLabel?: string
   open: boolean
   setOpen?: (open: boolean) => void
@@ -21,9 +21,7 @@ type Props<T, Value extends keyof T> = {
   setValue?: (value: T[Value]) => void
   /** If true, `setValue` is also called when the selected item is tapped again. */
   notifiesOnReselect?: boolean
-  /**
-   * Called after each change of `value`, whether by the user or the caller. Not called for the initial value.
-   */
+  /** Called whenever the `value` prop changes, not only when the user selects an item. */
   onChangeValue?: (value: T[Value] | null | undefined) => void
   items: readonly T[]
   /** Names of the fields that contain an item's text and value. */
@@ -41,14 +39,13 @@ type Props<T, Value extends keyof T> = {
   textStyle?: StyleProp<TextStyle>
   dropDownContainerStyle?: StyleProp<ViewStyle>
 
-  /** `zIndex` and `listMode` have no effect. */
+  /** `zIndex`, `listMode` and `setItems` have no effect. */
   zIndex?: number
   listMode?: 'SCROLLVIEW' | 'FLATLIST'
-  /** Has no effect, because the picker never changes its items. */
   setItems?: (items: T[]) => void
 }
 
-/** Drop-down field. The caller controls both the value and whether the list is open. */
+/** Drop-down field. The parent component controls `value` and `open`. */
 export function AppDropdownPicker<T extends object, Value extends keyof T = Extract<'value', keyof T>>(
   props: Props<T, Value>,
 ) {

@@ -24,7 +24,7 @@ type Props<T> = {
   onPress?: (item: T) => void
 }
 
-/** Popup menu with a list of actions. */
+/** Button that opens a popup menu. */
 export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
   const { ref, data = sampleItems as T[], customElementMenu, customElementMenuStyle, onPress } = props
   const [open, setOpen] = useState(false)

@@ -18,10 +18,7 @@ type Props<T> = {
   onPressMenuTrigger?: () => void
   disable?: boolean
   isHaveSearch?: boolean
-  /**
-   * Called with the search text if no item matches. Returns a new item that the user can add at the top of
-   * the list, or undefined if the text isn't valid.
-   */
+  /** Creates an item from the typed text if the search finds nothing. Returns undefined for invalid text. */
   createItem?: (typed: string) => T | undefined
   /** Translation key of the search box's placeholder. */
   placeholderSearch?: string
@@ -30,7 +27,7 @@ type Props<T> = {
   flatListContentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Popup menu with a search box, for selecting one item. */
+/** Popup menu for selecting one item, with an optional search box. */
 export function AppPopupMenuWithCheckSearch<T extends MenuItem = MenuItem>(props: Props<T>) {
   const {
     data = sampleItems as T[],

@@ -27,7 +27,7 @@ type Props<T> = {
   /** Placeholder, shown while the field has no text. */
   prompt?: string
   listOption?: readonly T[]
-  /** Key of the selected option, or "" if none is selected. */
+  /** Key (not index) of the selected option, or "" if none is selected. */
   selectedIndex: number | string
   /** Called when the user selects another option. */
   onPress?: (option: T) => void
@@ -36,12 +36,11 @@ type Props<T> = {
   onPressMenuTrigger?: () => void
   isHaveSearch?: boolean
   /**
-   * Called with the search text if no option matches. Returns a new option that the user can add, or
-   * undefined if the text isn't valid.
+   * Creates an option from the typed text if the search finds nothing. Returns undefined for invalid text.
    */
   createItem?: (typed: string) => T | undefined
   disabled?: boolean
-  /** Shows `textError` below the field. An empty field also gets a red border, a filled one doesn't. */
+  /** If true, `textError` is shown below the field. */
   hasError?: boolean
   textError?: string
   /** If true, the field gets a red border while `value` is empty. */
@@ -59,7 +58,7 @@ type Props<T> = {
   flatListContentContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** Form field with a drop-down list for selecting one option. The caller controls the selection. */
+/** Form field with a drop-down list for selecting one option. The parent component controls the selection. */
 export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
   const { title, value, listOption = [], selectedIndex, hasError, textError, disabled } = props
   const position = listOption.findIndex(option => isSameText(option.key, selectedIndex))
@@ -118,7 +117,7 @@ export function CompPopupAnim<T extends MenuItem>(props: Props<T>) {
         onPress={choose}
         onPressMenuTrigger={props.onPressMenuTrigger}
         optionsContainerStyle={[styles.menu, props.popupMenuStyle]}
-        // The "all" option has the key "". The menu doesn't mark this option as selected.
+        // Don't mark an option with the key "" as selected.
         selectedIndex={selectedIndex === '' || position < 0 ? '' : position}
         triggerElement={field}
       />

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { sizes, spacing } from '#/theme/tokens'
 
-/** Styles for drop-down fields. `PickerFrame` renders the border and the floating label. */
 export const CompPopupAnimStyles = StyleSheet.create({
   container: { minHeight: sizes.field },
   icon: { height: sizes.icon, marginLeft: spacing.normal, marginRight: -spacing.sm, width: sizes.icon },

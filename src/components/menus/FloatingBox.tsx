@@ -10,18 +10,12 @@ import { type Frame, menuMargin, positionMenu, type Size } from './positionMenu'
 type Props = {
   trigger: RefObject<View | null>
   onClose: () => void
-  /**
-   * `marginTop` is the distance from the top of the trigger to the top of the box. A `width` of "100%" is the
-   * width of the trigger. Set `maxHeight` if the content scrolls.
-   */
+  /** Style of the box. A `width` in percent is relative to the button that opens the box. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/**
- * Box that floats next to its trigger, above everything else. Closes when the user taps outside or presses
- * the back key.
- */
+/** Popup near the button that opens it. Closes when the user taps outside or presses the back key. */
 export function FloatingBox({ trigger, onClose, style, children }: Props) {
   const layer = useRef<View>(null)
   const box = useRef<View>(null)
@@ -36,8 +30,7 @@ export function FloatingBox({ trigger, onClose, style, children }: Props) {
         setAnchor({ x: x - left, y: y - top, width, height }),
       ),
     )
-  // When the soft keyboard closes, the form may scroll and move the trigger. Measure the trigger's position
-  // again.
+  // The button that opens the menu may move when the soft keyboard closes.
   const measureAgain = useEffectEvent(measureTrigger)
   useEffect(() => {
     const hidden = Keyboard.addListener('keyboardDidHide', () =>

@@ -8,7 +8,7 @@ type Props<T> = {
   /** Options. Undefined if the server returned none. */
   data?: readonly T[]
   title: string
-  /** Selected option. It may be missing in `data`. */
+  /** Selected option. It may be missing from `data`. */
   itemSelected?: T
   onPressItem: (option: T) => void
   /** If true, `onPressItem` is also called when the selected option is tapped again. */

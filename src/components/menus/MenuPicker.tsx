@@ -14,7 +14,7 @@ import { TriggerDefault } from './TriggerDefault'
 import { TriggerSearch } from './TriggerSearch'
 
 export type MenuPickerHandle = {
-  /** Selected record. If there is none, its key and text are "". */
+  /** Selected record. Its fields are empty if nothing is selected. */
   itemSelected: object
   close: () => void
   isOpen: () => boolean
@@ -39,7 +39,7 @@ type Props<T> = {
 
   triggerElement?: ReactNode
   label?: string
-  /** Accessibility label of the trigger, if its own text isn't clear. */
+  /** Accessibility label of the button that opens the menu. Defaults to the button's text. */
   menuName?: string
   styleTrigger?: StyleProp<ViewStyle>
   textError?: string
@@ -50,17 +50,14 @@ type Props<T> = {
   searchable?: boolean
   placeholderSearch?: string
   keysSearch?: readonly string[]
-  /** Names of the fields whose values are shown after a record's text. */
+  /** Names of additional fields to show for each record. */
   keyShow?: readonly string[]
   hasCheckSelected?: boolean
   showItemSeparator?: boolean
   customElementMenu?: (record: T) => ReactElement
   customElementMenuStyle?: StyleProp<ViewStyle>
   styleElementMenuDefault?: StyleProp<ViewStyle>
-  /**
-   * Overrides the default width and `marginTop` of the menu. `marginTop` is measured from the top of the
-   * trigger.
-   */
+  /** Style of the menu. `marginTop` is measured from the top of the button that opens the menu. */
   optionsContainerStyle?: StyleProp<ViewStyle>
   flatListStyle?: StyleProp<ViewStyle>
 }

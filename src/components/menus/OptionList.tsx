@@ -19,7 +19,7 @@ type Props<T> = {
   rowRole?: OptionRowProps['role']
   /** Accessibility label of the list. */
   label?: string
-  /** Returns the texts of a row to search in. If omitted, there is no search box. */
+  /** Returns the searchable texts of a row. If omitted, there is no search box. */
   searchIn?: (row: T) => unknown[]
   placeholder?: string
   /**
@@ -37,8 +37,8 @@ type Props<T> = {
 }
 
 /**
- * Scrolling list of a menu. Renders only the rows near the visible area, so that a menu with thousands of
- * rows opens quickly.
+ * Scrolling list of options or actions. Only renders the rows near the visible area, so that long lists open
+ * quickly.
  */
 export function OptionList<T>({
   data,

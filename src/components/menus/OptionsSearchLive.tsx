@@ -15,7 +15,7 @@ type Props<T> = {
   schema: Schema
   /** Rows to select from. */
   dataLevel?: readonly T[]
-  /** If true, the list shows the rows in `dataLevel` and never calls `api`. */
+  /** Despite the name, true means that `api` is never called. */
   checkApi?: boolean
   /** Loads the rows. Used if `dataLevel` is empty. */
   api?: () => Promise<readonly T[]>

@@ -6,27 +6,27 @@ import { MenuPicker, type MenuPickerHandle } from './MenuPicker'
 import { OptionsSearchLive } from './OptionsSearchLive'
 import { TriggerSearchMulti } from './TriggerSearchMulti'
 
-/** Fields that the picker uses. Callbacks receive the complete row. */
+/** Fields that the picker uses. Rows can have other fields too. */
 export type RmRow = { code?: number | string | null; fullName?: string | null; hrsCode?: string | null }
 
 export type RmMultiPickerHandle = { close: () => void }
 
 type Props<T> = {
   ref?: Ref<RmMultiPickerHandle>
-  /** Initially selected rows. A new array resets the selection. */
+  /** Selected rows. To change the selection, pass a new array. */
   itemSelectedProps?: readonly T[]
   /** Called with the confirmed selection. */
   handleSearch?: (rows: T[]) => void
   /** Rows to select from. */
   dataLevel?: readonly T[]
-  /** If true, the picker shows the rows in `dataLevel` and never calls `api`. */
+  /** If true, the rows show only their names, and `api` is never called. */
   checkApi?: boolean
   /** Loads the rows each time the picker opens. Used if `dataLevel` is empty. */
   api?: () => Promise<readonly T[]>
   headerOption?: ReactNode
   placeholderSearch?: string
   TriggerCustomize?: ReactNode
-  /** Accessibility label of the trigger, if its own text isn't clear. */
+  /** Accessibility label of the button that opens the picker. Defaults to the button's text. */
   menuName?: string
   optionsContainerStyle?: StyleProp<ViewStyle>
   disabled?: boolean

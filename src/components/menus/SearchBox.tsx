@@ -3,13 +3,12 @@ import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 import { COLORS, spacing } from '#/theme/tokens'
 
-/** Search field at the top of a picker's list. */
+/** Search field above a list of options. */
 export function SearchBox(props: AppTextInputProps) {
   return (
     <AppTextInput
       autoCorrect={false}
-      // In the browser, the search field must keep the focus for the arrow keys to work. Android uses
-      // `submitBehavior` instead.
+      // In the browser, keeps the focus here after Enter, so that the arrow keys can move to the options.
       blurOnSubmit={false}
       left={<AppMaterialIcon color={COLORS.labelTextColor} name="magnify" />}
       style={styles.box}

@@ -23,6 +23,6 @@ export function SelectionFrame({ text, placeholder }: { text: string; placeholde
 const styles = StyleSheet.create({
   frame: { height: sizes.searchField },
   placeholder: { color: COLORS.grey500 },
-  // Without `minWidth`, a long code would push the arrow out of the field in the browser.
+  // `minWidth` keeps a long word from pushing the arrow out of the field in the browser.
   text: { flex: 1, marginLeft: spacing.md, minWidth: 0 },
 })

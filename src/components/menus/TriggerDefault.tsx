@@ -5,7 +5,7 @@ import { spacing } from '#/theme/tokens'
 import { convertString } from '#/utils/empty'
 import { TriggerFrame, type TriggerLook } from './TriggerFrame'
 
-/** Field of a picker without a search box. Shows the selected record. */
+/** Field that shows the selected record of a non-searchable `MenuPicker`. */
 export function TriggerDefault({ item, schema, ...look }: TriggerLook & { item: object; schema: Schema }) {
   return (
     <TriggerFrame {...look}>

@@ -4,11 +4,11 @@ import { TriggerSearchMulti } from './TriggerSearchMulti'
 
 type Props = Omit<ComponentProps<typeof TriggerSearchMulti>, 'listItem' | 'keyShow'> & {
   item: object
-  /** Fields that the menu shows after a record's text. `TriggerSearch` shows only the first of them. */
+  /** Name of an additional field to show. Only the first entry of the array is used. */
   keyShow?: readonly string[]
 }
 
-/** Field of a picker with a search box. Shows the selected record. */
+/** Field that shows the selected record of a searchable `MenuPicker`. */
 export function TriggerSearch({ item, schema, keyShow = [], text, ...rest }: Props) {
   const own = fieldOf(item, schema.key) ? joinFields(item, [schema.text, ...keyShow.slice(0, 1)]) : ''
   const shown = text || own

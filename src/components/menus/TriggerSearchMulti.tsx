@@ -12,12 +12,14 @@ type Props = TriggerLook & {
   schema: Schema
   /** Shows each item's key after its text. */
   keyShow?: boolean
-  /** Shown instead of an item's own text. Meant for a list with a single item. */
+  /**
+   * Text to show instead of the selected item's text. Don't use this if the user can select several items.
+   */
   text?: string
   placeholder?: string
 }
 
-/** Field that opens a picker with a search box. Shows all selected items on one line. */
+/** Field that opens a searchable picker. Shows all selected items on one line. */
 export function TriggerSearchMulti({
   listItem,
   schema,

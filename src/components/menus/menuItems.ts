@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 
-/** Fields that a menu uses. Items can have more fields; callbacks receive the complete item. */
+/** Fields that a menu uses. Items can have other fields too. */
 export type MenuItem = {
   key?: number | string
   text?: string

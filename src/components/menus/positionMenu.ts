@@ -6,7 +6,7 @@ export type Frame = Size & { x: number; y: number }
 /** Minimum distance between a menu and the edge of the window. */
 export const menuMargin = spacing.sm
 
-/** A scrolling menu isn't shortened to less than this height. */
+/** Minimum height of a menu that is shortened to fit the window. */
 const minimumHeight = 200
 
 /** Calculates the position of a menu, so that it opens near its trigger and inside the window. */

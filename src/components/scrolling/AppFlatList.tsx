@@ -13,10 +13,7 @@ import { registerScroller } from './scrollToFocusedField'
 
 type Props<Item> = Omit<FlatListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> & {
   ref?: Ref<FlatList<Item>>
-  /**
-   * Loads more results when the user scrolls near the end, or if the results don't fill the list. Comes from
-   * `usePagedList`.
-   */
+  /** Loads more results when the user scrolls near the end. Comes from `usePagedList`. */
   more?: MoreRows
 }
 
@@ -25,7 +22,7 @@ export function AppFlatList<Item>(props: Props<Item>) {
   const pull = { onRefresh: onRefresh ?? undefined, progressViewOffset, refreshing: refreshing ?? false }
   const heights = useRef({ box: 0, content: 0 })
 
-  // If the results don't fill the list, load the next page immediately.
+  // If there is still empty space below the results, load more immediately.
   const measured = (part: 'box' | 'content', height: number) => {
     heights.current[part] = height
     const { box, content } = heights.current
@@ -66,10 +63,7 @@ function Row<Item>({ item, index, separators, renderItem }: RowProps<Item>) {
   )
 }
 
-/**
- * Separate from `Row`, because `FlatList` renders each `Row` again while scrolling. The React Compiler skips a
- * `RowContent` whose props haven't changed.
- */
+/** Separate from `Row`, so that the error boundary also catches errors thrown by `renderItem`. */
 function RowContent<Item>({ renderItem, ...info }: RowProps<Item>) {
   return renderItem?.(info)
 }

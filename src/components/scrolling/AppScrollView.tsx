@@ -8,7 +8,7 @@ export function AppScrollView(props: ComponentPropsWithRef<typeof ScrollView>) {
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
-      // Without this, a surrounding scroll view would take over every drag on Android.
+      // On Android, a vertical scroll view inside another one needs this to scroll.
       nestedScrollEnabled={!props.horizontal}
       onFocus={props.horizontal ? undefined : registerScroller}
       {...props}

@@ -8,7 +8,9 @@ import { AppScrollView } from './AppScrollView'
 type Props = ComponentProps<typeof AppScrollView> & {
   /** Adds space around the content, so that the focus rings of its buttons aren't cut off. */
   hasRoomForFocusRing?: boolean
-  /** Background colour behind the scroll view. The edges fade into it. */
+  /**
+   * Background colour behind the scroll view. The content fades into this colour at the scroll view's edges.
+   */
   backgroundColor?: string
 }
 
@@ -20,7 +22,7 @@ export function HorizontalScroll({
   ...scroller
 }: Props) {
   const { contentContainerStyle, onLayout, ...rest } = scroller
-  // Padding at both ends of the content. If only this padding is out of view, the edge doesn't fade out.
+  // Padding before and after the content. If only this padding is hidden, the content doesn't fade out.
   const edge = Number(StyleSheet.flatten(contentContainerStyle)?.paddingHorizontal) || 0
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)
@@ -38,7 +40,7 @@ export function HorizontalScroll({
       <AppScrollView
         contentContainerStyle={[hasRoomForFocusRing && styles.roomy, contentContainerStyle]}
         horizontal
-        // Without this, dragging this view inside a pager would turn the page.
+        // If this view is inside a pager, dragging must scroll this view, not turn the page.
         nestedScrollEnabled={hasBefore || hasAfter}
         onContentSizeChange={content => measure({ content })}
         onLayout={event => {

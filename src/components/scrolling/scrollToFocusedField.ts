@@ -3,16 +3,13 @@ import { sizes, spacing } from '#/theme/tokens'
 
 type Scroller = HostInstance & Pick<ScrollView, 'scrollTo'>
 
-/** Maps each element that has had the focus to its outermost scroll view. */
+/** Maps a field to the outermost vertical scroll view around it. */
 const scrollers = new WeakMap<object, Scroller>()
 
 /** Space to keep visible above and below the focused field, for its label and its error message. */
 const margin = spacing.xl
 
-/**
- * Focus handler for vertical scroll views. Registers the scroll view, so that it can scroll to the focused
- * field.
- */
+/** Focus handler for vertical scroll views. Remembers which one contains the focused field. */
 export function registerScroller({ target, currentTarget }: FocusEvent) {
   if (isScroller(currentTarget)) scrollers.set(target, currentTarget)
 }
@@ -20,21 +17,20 @@ export function registerScroller({ target, currentTarget }: FocusEvent) {
 const isScroller = (view: HostInstance): view is Scroller => 'scrollTo' in view
 
 /**
- * Scrolls the focused field into the visible area between `top` and `bottom`. Returns how far the whole
- * screen must still move up. A negative number means down.
+ * Scrolls the focused field into the area between `top` and `bottom`. If the field can't be scrolled there,
+ * returns how far the whole screen must move up.
  */
 export async function scrollToFocusedField(top: number, bottom: number) {
   const field = TextInput.State.currentlyFocusedInput()
   if (!field) return 0
   const place = await measure(field)
-  // Showing the top of a tall field is enough. If the cursor is further down, Android scrolls the scroll view
-  // to it.
+  // If the field is tall, only its top must be visible.
   const height = Math.min(place.height, 2 * sizes.field)
   const scroller = scrollers.get(field)
   if (!scroller) {
     if (place.y < top) return place.y - margin - top
     const covered = place.y + height + margin - bottom
-    // Leave room for one more row, such as the next field or the submit button.
+    // Move the screen up by one more row, to show a button below the field.
     return covered > 0 ? covered + sizes.row : 0
   }
 

@@ -13,7 +13,8 @@ type Props<Row> = {
   columns: TableColumn<Row>[]
   rows: Row[]
   /**
-   * Returns a unique key for a row. Needed if rows can be removed. By default, the key is the row's index.
+   * Returns a unique key for a row. Without `rowKey`, a tap could affect the wrong row while search results
+   * change.
    */
   rowKey?: (row: Row) => string
   onPressRow?: (row: Row, index: number) => void
@@ -34,18 +35,17 @@ type Props<Row> = {
   headerStyle?: StyleProp<ViewStyle>
   /** If true, rows grow with their text instead of truncating it. */
   showsFullText?: boolean
-  /** Custom row renderer. Such rows can differ in height. */
+  /** Renders a custom row. Custom rows can differ in height. */
   renderRow?: (row: Row, index: number) => ReactElement
   style?: StyleProp<ViewStyle>
 }
 
-/**
- * Scrolling table of records with a header. Renders only the rows near the visible area and fills its parent.
- */
+/** Scrolling table that fills its parent. Only renders the rows near the visible area. */
 export function DataTable<Row>({ scrollsHorizontally, summary, headerStyle, style, ...table }: Props<Row>) {
   const { columns, rows, loading, errorString } = table
   const body = <TableBody {...table} />
-  // Spinners, errors and the message of an empty table must not scroll sideways with the columns.
+  // Show spinners, errors and the empty-table message below the scrolling part, so that they don't scroll
+  // sideways with the columns.
   const isBelow = rows.length === 0 || loading || !!errorString
   return (
     <Table
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   emptyText: {
     color: COLORS.labelTextColor,
     paddingHorizontal: spacing.lg,
-    // With more padding, the message wouldn't fit into a very low table.
+    // Small, so that the message also fits into a small table.
     paddingVertical: spacing.sm,
     textAlign: 'center',
   },

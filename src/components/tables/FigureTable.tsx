@@ -18,9 +18,9 @@ export type FigureRow = {
   figures?: (string | number | null | undefined)[]
   bold?: boolean
   onPress?: () => void
-  /** Rows of a collapsible section. This row becomes the header of the section. */
+  /** If set, this row is the header of a collapsible section that contains `rows`. */
   rows?: FigureRow[]
-  /** Makes this row the header of a collapsible section with this content. */
+  /** If set, this row is the header of a collapsible section that contains `panel`. */
   panel?: ReactNode
 }
 
@@ -39,7 +39,8 @@ const TOGGLE = 30
 const INDENT = TOGGLE + spacing.normal
 
 /**
- * True for a table inside a section of another table. Its labels are then aligned with the section's header.
+ * True for a table inside a section of another table. The inner table aligns its labels with the section's
+ * header.
  */
 const InSection = createContext(false)
 

@@ -12,16 +12,16 @@ type Props = {
   columns: ColumnShare[]
   /** The header and the rows. */
   children: ReactNode
-  /** Element below the rows that never scrolls horizontally, such as an error message. */
+  /** Element below the rows, such as an error message. It never scrolls horizontally. */
   below?: ReactNode
   /**
-   * If true, the table scrolls horizontally when its fixed-width columns don't fit. By default, columns get
-   * narrower instead.
+   * If true, the table scrolls horizontally when the columns don't fit. By default, the columns get narrower
+   * instead.
    */
   scrollsHorizontally?: boolean
-  /** If true, the header and the rows take up the whole height of the table, even with few rows. */
+  /** If true, the area for the rows fills the table's height. With few rows, part of the area stays empty. */
   fills?: boolean
-  /** Width of a row that isn't available to its columns, such as its padding. */
+  /** Total width of a row's padding and the gaps between its cells. */
   margins?: number
   label?: string
   style?: StyleProp<ViewStyle>
@@ -72,8 +72,8 @@ export function Table(props: Props) {
     >
       <ReportNumberWidths value={reportNumberWidths}>
         <Widths value={widths}>
-          {/* If `fills` is true, the table contains a vertical list. Adding the horizontal scroll view around
-              it later would remount the list and scroll it to the top. */}
+          {/* If `fills` is true, always add the horizontal scroll view. Adding it later would scroll the rows
+              back to the top. */}
           {overflows || fills ? (
             <HorizontalScroll
               contentContainerStyle={overflows ? styles.wide : styles.snug}
@@ -97,10 +97,10 @@ export function Table(props: Props) {
   )
 }
 
-/** Returns the new column widths if the table has adjusted them to fit long numbers. */
+/** Returns the column widths if the table had to adjust them to long numbers, otherwise undefined. */
 export const useColumnWidths = () => use(Widths)
 
-/** Reports how wide the numbers in a row are, so that the table can widen their columns. */
+/** Reports how wide the numbers in a row are, so that the table can make its columns wide enough. */
 export function useReportNumberWidths(contents: ReactNode[], paddings: number[] = []) {
   const ask = use(ReportNumberWidths)
   const scale = PixelRatio.getFontScale()

@@ -13,7 +13,7 @@ export type TableColumn<Row> = {
   title: string | ReactElement
   /** Preferred width in points. The column can get wider or narrower, so that the row fits the table. */
   width?: number
-  /** Relative width of a column without a `width`: 2 is twice as wide as 1, the default. */
+  /** Share of the remaining width, if the column has no `width`. Defaults to 1. */
   weight?: number
   align?: 'left' | 'center' | 'right'
   /**
@@ -149,7 +149,7 @@ function cellStyle<Row>(column: TableColumn<Row>, columns: TableColumn<Row>[], f
   const isLast = column === columns.at(-1)
   const paddingRight = paddingOf(column, isLast)
   if (fitted !== undefined) return { flexShrink: 0, paddingRight, width: fitted }
-  // Without `minWidth: 0`, in the browser, a long word would widen its cell and shift the rest of the row.
+  // `minWidth: 0` keeps a long word from widening its cell in the browser.
   if (width === undefined) return { flex: weight, minWidth: 0, paddingRight }
   const allFixed = columns.every(other => other.width !== undefined)
   const flexGrow = allFixed ? width : Number(isLast)

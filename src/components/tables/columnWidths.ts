@@ -1,7 +1,7 @@
 import { Children, isValidElement, type ReactNode } from 'react'
 import { type } from '#/theme/tokens'
 
-/** Declared width of a column: either fixed in points, or a share of the remaining width. */
+/** Preferred width of a column: either in points, or as a share of the remaining width. */
 export type ColumnShare = { width?: number; weight?: number }
 
 /** Width of a character relative to the font size. In Lato, all digits have the same width. */
@@ -16,8 +16,9 @@ const CHARACTER_WIDTHS: Record<string, number> = {
   M: 0.93,
   W: 1.04,
 }
-/** A column can shrink to 100 points, or to 60 % of its width if that is more. */
+/** A long number in another column can't shrink a flexible column below this width, in points. */
 const MIN_WIDTH = 100
+/** A long number in another column can't shrink a flexible column below this share of its usual width. */
 const MIN_SHARE = 0.6
 
 export const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
@@ -55,7 +56,7 @@ export function columnWidths(columns: ColumnShare[], needs: number[], room: numb
   return fits.map(fit => Math.floor(fit.wanted - fit.spare * given))
 }
 
-/** Returns the column widths before columns with long numbers are widened. */
+/** Returns the column widths without regard to the content of the cells. */
 function declaredWidths(columns: ColumnShare[], room: number, sideways: boolean) {
   const fixed = columns.map(({ width = 0 }) => width)
   const weights = columns.map(({ width, weight = 1 }) => (width === undefined ? weight : 0))

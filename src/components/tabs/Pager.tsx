@@ -11,21 +11,19 @@ type Props = {
   children: ReactNode[]
   /** Index of the current page, starting at 0. */
   page: number
-  /** Enables swiping. Called with the index of the new page. */
+  /** Called after a swipe, with the index of the new page. If omitted, the user can't swipe. */
   onSwipe?: (page: number) => void
   /** If true, a page is mounted when it is first shown. Otherwise all pages are mounted at once. */
   lazy?: boolean
   style?: StyleProp<ViewStyle>
 }
 
-/** Delays before hidden pages render, in milliseconds. The pages next to the current one come first. */
+/** Milliseconds to wait before rendering the pages next to the current one. */
 const FIRST_DELAY = 300
+/** Milliseconds to wait before rendering each further page. */
 const NEXT_DELAY = 50
 
-/**
- * Shows one of several pages and can be swiped. Mounted pages keep their state. Hidden pages render after the
- * current one, starting with its neighbours.
- */
+/** Shows one of several pages. Hidden pages keep their state. */
 export function Pager({ children, page, onSwipe, lazy = false, style }: Props) {
   const box = useRef<View>(null)
   const scroller = useRef<ScrollView>(null)
@@ -120,7 +118,7 @@ function Page({ children, isDue, isShown, isMoving, lazy, style }: PageProps) {
   const [wasDue, setWasDue] = useState(isDue)
   if (isDue && !wasDue) setWasDue(true)
   const isDeferred = useIsRenderingDeferred() || !wasDue
-  // Without this, a text field on a hidden page would keep the focus on Android.
+  // Ends editing when the page is hidden. Android doesn't take the focus from a hidden text field.
   const [hasFocus, setHasFocus] = useState(false)
   useEffect(() => {
     if (hasFocus && !isShown) endEditing()

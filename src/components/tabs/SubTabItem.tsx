@@ -6,7 +6,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 
 type Props = { item: string; onPress: (item: string) => void; currentTab: string }
 
-/** One tab of a sub-tab bar. Identified by its label. */
+/** One tab of a sub-tab bar. `item` is the tab's label. */
 export function SubTabItem({ item, onPress, currentTab }: Props) {
   const isChosen = item === currentTab
   return (

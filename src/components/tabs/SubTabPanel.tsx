@@ -17,7 +17,7 @@ type Props = LoadState & {
   boxHeight?: number
   /** Called by pull-to-refresh. */
   onRefresh?: () => void
-  /** Set this if the children scroll by themselves. Limits the card to the available height. */
+  /** Set this if the children contain their own vertical scroll view. */
   scrollsInside?: boolean
   children?: ReactNode
 }

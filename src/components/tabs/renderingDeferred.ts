@@ -3,7 +3,7 @@ import { createContext, use } from 'react'
 export const RenderingDeferred = createContext(false)
 
 /**
- * Returns true while the component's page in a `Pager` is still waiting to render. Expensive components
- * render nothing until then.
+ * Expensive components must return null while this returns true. Otherwise, hidden `Pager` pages would delay
+ * the visible one.
  */
 export const useIsRenderingDeferred = () => use(RenderingDeferred)

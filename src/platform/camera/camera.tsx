@@ -1,6 +1,6 @@
 import { CameraView } from 'expo-camera'
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android side
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this file is only used on Android
 import { PermissionsAndroid } from 'react-native'
 
 export type CameraHandle = {

@@ -1,4 +1,4 @@
 import type { PaperEngine } from './linkedPaperEngine'
 
-// The native module doesn't exist in the browser.
+// Browsers can't run native modules.
 export const linkedPaperEngine: PaperEngine | null = null

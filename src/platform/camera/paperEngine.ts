@@ -6,12 +6,12 @@ import { pathOf, photographSides } from './paperSides'
 
 /**
  * Photographs an identity document and reads its text. `request` is a JSON string with the type of document
- * and the credentials. Resolves to a JSON string with the recognised fields and the paths of the photos, or
- * to "" if the user cancels.
+ * and the credentials for the text recognition. Resolves to a JSON string with the recognised fields and the
+ * paths of the photos, or to "" if the user cancels.
  */
 export async function OCR(request: string): Promise<string> {
   if (linkedPaperEngine) return linkedPaperEngine.OCR(request)
-  // Release builds use the bank's server, which can't read documents. Don't send it photos and credentials.
+  // Without the native module, live and UAT builds can't read documents. The app then shows an error.
   if (buildConfig.LIVE === '1' || buildConfig.IS_UAT === '1') return JSON.stringify({})
   return readByStandIn(request)
 }

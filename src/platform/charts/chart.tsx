@@ -5,6 +5,6 @@ import { type ChartProps, useChart } from './chartEngine'
 use(SVGRenderer)
 
 export function ChartView(props: ChartProps) {
-  // Without a tooltip, the chart ignores touches, so that the user can scroll the screen by dragging on it.
+  // Charts without a tooltip ignore touches, so that dragging on them scrolls the screen.
   return <SvgChart handleGesture={!!props.option.tooltip} ref={useChart(props)} />
 }

@@ -13,7 +13,7 @@ import { chartTheme } from './chartTheme'
 
 export type ChartProps = { option: ChartOption; width: number; height: number }
 
-/** Renders a chart. Attach the returned ref to the element that should contain it. */
+/** Renders a chart. Attach the returned ref to the element that should contain the chart. */
 export function useChart({ option, width, height }: ChartProps) {
   const surface = useRef<HTMLDivElement>(null)
   const chart = useRef<EChartsType>(null)

@@ -1,4 +1,4 @@
-/** The ECharts options that the app's charts use. `chartTheme` provides the default values. */
+/** The ECharts options that the app's charts use. */
 export type ChartOption = {
   series: ChartSeries | ChartSeries[]
   xAxis?: ChartAxis

@@ -2,7 +2,7 @@ import { animationDuration } from '#/theme/animation'
 import { COLORS, colors, fontWeights, type } from '#/theme/tokens'
 
 const { fontFamily, fontSize } = type.note
-// Without `lineHeight`, ECharts uses the width of a Chinese character as the height of a line.
+// Otherwise, ECharts would derive `lineHeight` from a Chinese character, which our font doesn't have.
 const ink = { color: colors.black, fontFamily, fontSize, lineHeight: fontSize }
 const grey = { ...ink, color: COLORS.labelTextColor }
 const line = (color: string) => ({ lineStyle: { color } })
@@ -12,7 +12,7 @@ const atRest = { cursor: 'default', emphasis: { disabled: true } }
 /** Default appearance of all charts. */
 export const chartTheme = () => ({
   animationDuration: animationDuration(),
-  // Animate only the first display. Later changes appear immediately.
+  // Animate the chart only when it first appears. Later changes are shown immediately.
   animationDurationUpdate: 0,
   textStyle: ink,
   grid: { borderColor: colors.greyBorder, bottom: 10, left: 10, outerBoundsMode: 'same', right: 10, top: 40 },

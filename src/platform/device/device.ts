@@ -2,7 +2,7 @@ import * as Application from 'expo-application'
 import Constants from 'expo-constants'
 import * as Device from 'expo-device'
 
-/** Device data sent to the server. Unknown values are "". */
+/** Device data sent to the server. */
 export type DeviceInfo = {
   deviceName: string
   deviceId: string

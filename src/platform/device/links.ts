@@ -10,10 +10,9 @@ export function phoneNumber(text: Text) {
     .map(part => part.replace(/[\s.()[\]-]/g, ''))
     .filter(part => /^\+?\d{1,15}$/.test(part))
     .reduce((begun, part) => {
-      // If `begun` is already a complete phone number, ignore the remaining parts.
+      // If `begun` is already a complete phone number, ignore `part`.
       if (/^[1-9]\d{6}|\d{9}/.test(begun)) return begun
-      // A separator can split a number, as in "090/1234567". Join the parts, unless `part` is a complete
-      // number.
+      // A separator can be inside a number, as in "090/1234567". Join the parts, unless `part` is complete.
       return /^[+0]\d{8}/.test(part) ? part : begun + part
     }, '')
   return /\d{3}/.test(number) ? number : undefined

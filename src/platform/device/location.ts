@@ -1,5 +1,5 @@
 import { reverseGeocodeAsync } from 'expo-location'
-// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android side
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this file is only used on Android
 import { PermissionsAndroid } from 'react-native'
 
 const { ACCESS_FINE_LOCATION, ACCESS_COARSE_LOCATION, ACCESS_MEDIA_LOCATION } = PermissionsAndroid.PERMISSIONS
@@ -16,7 +16,7 @@ export async function requestPhotoLocation() {
   ])
 }
 
-/** Returns the addresses at a position, the nearest first. */
+/** Returns the addresses found at a position, or an empty array. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
   const places = await reverseGeocodeAsync({ latitude, longitude })
   return places.flatMap(({ formattedAddress }) => formattedAddress ?? [])

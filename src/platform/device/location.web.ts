@@ -1,10 +1,10 @@
 import { buildConfig } from '#/platform/runtime/buildConfig'
 import { fetchNoStore } from '#/platform/runtime/fetchNoStore.web'
 
-/** Not needed: browsers don't remove the location from photos that the user selects. */
+/** Does nothing. Browsers don't ask for permission to read where a photo was taken. */
 export async function requestPhotoLocation() {}
 
-/** Returns the addresses at a position. Browsers can't look up addresses, so the server does. */
+/** Browsers can't look up the address of a position, so the stand-in server does. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
   const answer = await fetchNoStore(
     `${buildConfig.BASE_URL}places?latitude=${latitude}&longitude=${longitude}`,

@@ -1,6 +1,6 @@
 import type { Network } from './network'
 
 export async function getNetwork(): Promise<Network> {
-  // Browsers don't reveal the type of connection.
+  // Most browsers don't reveal the type of connection.
   return { isOnline: navigator.onLine, type: 'unknown' }
 }

@@ -1,4 +1,4 @@
-/** Returns null if the browser denies access to the storage, for example because the user blocks cookies. */
+/** Returns null if the user has blocked cookies, because `localStorage` then throws an error. */
 function ignoreErrors<Value>(use: () => Value): Value | null {
   try {
     return use()

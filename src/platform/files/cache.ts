@@ -1,11 +1,11 @@
 import { Paths } from 'expo-file-system'
 
-/** File name prefix of the app's own fonts and images, which Expo keeps in the cache folder. */
+/** `emptyCache` keeps files with this name prefix, because one of them is the app's icon font. */
 const OWN_FILES = 'ExponentAsset-'
 
 let clearCount = 0
 
-/** Deletes all temporary files of the camera, the pickers, the viewers and HTTP requests. */
+/** Deletes temporary files, such as copies of photos and documents. */
 export function emptyCache() {
   clearCount += 1
   for (const entry of Paths.cache.list()) {
@@ -18,8 +18,8 @@ export function emptyCache() {
 }
 
 /**
- * Call this before creating a temporary file. If `wasEmptied` returns true afterwards, the cache has been
- * cleared in the meantime, so the new file must be deleted as well.
+ * Call this before creating a temporary file. Once the file exists, call `wasEmptied`. If it returns true,
+ * the cache was cleared while the file was being created, so delete the file.
  */
 export function watchCache() {
   const before = clearCount

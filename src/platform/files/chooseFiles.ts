@@ -25,7 +25,7 @@ export type FileChoice = {
   /** MIME types that the user can select if `source` is "documents". The other sources only offer images. */
   types?: string[]
   multiple?: boolean
-  // The following options only apply to the gallery on Android.
+  // The following options only work on Android, and only for the gallery.
   /** Maximum number of images. */
   limit?: number
   /** JPEG quality, from 0 to 1. */
@@ -73,7 +73,7 @@ async function choose({ source, types, ...choice }: FileChoice): Promise<ChosenF
     uri,
     name: (source === 'gallery' && fileName) || `${Date.now()}.jpeg`,
     type: mimeType ?? 'image/jpeg',
-    // The picker returns the size before compression, so read it from the file.
+    // The picker's own `fileSize` is the size before compression.
     size: new File(uri).size,
   }))
 }
@@ -83,10 +83,7 @@ async function photograph() {
   return granted ? launchCameraAsync({ cameraType: CameraType.back }) : { assets: null }
 }
 
-/**
- * Returns a file in the form that `FormData` expects. React Native accepts an object with a `uri`, which the
- * DOM types don't include.
- */
+/** In React Native, `FormData` accepts a file as an object with a `uri`. */
 export async function filePart({ uri, name, type }: ChosenFile): Promise<Blob> {
   return { uri, name, type } as unknown as Blob
 }

@@ -4,8 +4,7 @@ import type { ChosenFile, FileChoice } from './chooseFiles'
 
 /** Lets the user select files or take a photo. Returns an empty array if the user cancels. */
 export function chooseFiles({ source, types = [], multiple = false }: FileChoice): Promise<ChosenFile[]> {
-  // Browsers only open a file dialog within a few seconds after a click or key press. Later, `click` does
-  // nothing and the promise would never settle.
+  // Without a recent click or key press, the browser wouldn't open the file dialog.
   if (!navigator.userActivation.isActive) return Promise.resolve([])
   const input = document.createElement('input')
   input.type = 'file'

@@ -8,10 +8,7 @@ import { downloadSignal } from './downloadSignal'
 
 export type Download = { address: string; headers: Record<string, string>; fileName: string; type: string }
 
-/**
- * The URL of a downloaded file, and the location where it was saved. The URL is needed to recognise the file,
- * because another file can have the same name.
- */
+/** The URL that a file was downloaded from, and the location where it was saved. */
 type Receipt = { address: string; place: string }
 
 const FLAG_GRANT_READ_URI_PERMISSION = 1
@@ -25,7 +22,7 @@ async function receiptOf(fileName: string): Promise<Receipt | undefined> {
 
 export const mayDownload = mayWriteDownloads
 
-/** Whether the file has already been downloaded from this URL. */
+/** Whether the file is already in the download folder. */
 export async function isDownloaded({ address, fileName }: Pick<Download, 'address' | 'fileName'>) {
   const receipt = await receiptOf(fileName)
   if (receipt && receipt.address !== address) return false
@@ -33,14 +30,10 @@ export async function isDownloaded({ address, fileName }: Pick<Download, 'addres
   return receipt !== undefined && new File(receipt.place).exists
 }
 
-/**
- * Downloads a file with Android's download manager. Leaves no partial file if the download fails or is
- * cancelled.
- */
+/** Downloads a file with Android's download manager. */
 export async function downloadFile({ address, headers, fileName, type }: Download): Promise<void> {
   const path = isFolderAccessible ? pathInFolder(fileName) : undefined
-  // Delete an older file with this name. Otherwise the download manager would save the new file under another
-  // name, and the older file would be opened.
+  // Delete an old file with this name. Otherwise, the download manager would rename the new file.
   if (path && (await BlobUtil.fs.exists(path))) await BlobUtil.fs.unlink(path)
   const task = BlobUtil.config({
     addAndroidDownloads: {

@@ -3,9 +3,7 @@ import { isInCache, putInCache } from './cache.web'
 import type { Download } from './download'
 import { downloadSignal } from './downloadSignal'
 
-/**
- * Files downloaded since the page was loaded, by name. The app can't look into the browser's download folder.
- */
+/** Files downloaded since the page was loaded, by name. */
 const files = new Map<string, { address: string; url: string }>()
 
 export const mayDownload = async () => true
@@ -40,10 +38,7 @@ async function load(address: string, headers: Record<string, string>) {
   }
 }
 
-/**
- * Opens the file in a new tab if the browser can display it. Otherwise does nothing, since the file is
- * already in the download folder.
- */
+/** Opens a PDF, image or text file in a new tab. Does nothing for other files. */
 export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
   const file = files.get(fileName)
   if (file && /^(application\/pdf|image\/|text\/plain)/.test(type)) window.open(file.url, '_blank')

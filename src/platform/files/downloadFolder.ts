@@ -1,4 +1,4 @@
-// biome-ignore lint/correctness/useReactNativePlatformComponents: this is the Android side
+// biome-ignore lint/correctness/useReactNativePlatformComponents: this file is only used on Android
 import { PermissionsAndroid, Platform } from 'react-native'
 import BlobUtil from 'react-native-blob-util'
 

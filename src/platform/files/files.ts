@@ -4,13 +4,13 @@ export async function getFileSize(uri: string): Promise<number> {
   return new File(uri).size ?? 0
 }
 
-/** Deletes a temporary file. Files outside the app's cache folder belong to the user and are kept. */
+/** Deletes a temporary file. Keeps files outside the app's cache folder. */
 export function deleteCopy(uri: string) {
   if (!uri.startsWith(Paths.cache.uri)) return
   try {
     new File(uri).delete()
   } catch {
-    // Ignore the error. Usually, the file has already been deleted.
+    // Ignore the error, because the file may already have been deleted.
   }
 }
 

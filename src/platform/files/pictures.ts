@@ -5,7 +5,7 @@ export async function encodeJpeg(uri: string, quality: number): Promise<string> 
   const context = ImageManipulator.manipulate(uri)
   const picture = await context.renderAsync()
   const file = await picture.saveAsync({ format: SaveFormat.JPEG, compress: quality })
-  // Free the uncompressed images now. Each takes several megabytes, and the garbage collector may run much
+  // Free the uncompressed image now. It takes several megabytes, and the garbage collector may run much
   // later.
   context.release()
   picture.release()

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 
 const handlers: (() => boolean)[] = []
 
-// Listens to `keyup` on the window. An open modal handles the same event on the document and stops it there,
-// so Escape only closes the modal.
+// While a modal is open, Escape doesn't get here, because the modal stops the event.
 function onKeyUp(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return
   handlers.toReversed().some(handler => handler())

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
-// Not needed on Android, which itself moves the focus when an arrow key is pressed.
+// Returns no props, because Android itself moves the focus when an arrow key is pressed.
 export function gridKeys(_columns: number, _onMove: (steps: number) => void) {
   return {}
 }

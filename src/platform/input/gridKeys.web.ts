@@ -1,6 +1,6 @@
 import type { KeyboardEvent, RefObject } from 'react'
 
-/** Props for a grid of radio buttons: the arrow keys change the selection and move the focus. */
+/** Lets the user press the arrow keys to select a radio button in a grid. */
 export function gridKeys(columns: number, onMove: (steps: number) => void) {
   const steps = new Map([
     ['ArrowLeft', -1],
@@ -19,7 +19,7 @@ export function gridKeys(columns: number, onMove: (steps: number) => void) {
   }
 }
 
-/** Moves the focus to the selected radio button, after the current update has rendered. */
+/** Focuses the selected radio button in the next frame, because a new selection must be rendered first. */
 export function focusSelected({ current }: RefObject<unknown>) {
   if (!(current instanceof HTMLElement)) return
   requestAnimationFrame(() => current.querySelector<HTMLElement>('[aria-checked=true]')?.focus())

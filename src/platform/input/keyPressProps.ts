@@ -1,2 +1,2 @@
-/** Not needed on Android, where Enter and the space key press any focused element. */
+/** Empty on Android, where Enter and Space already press the focused element. */
 export const keyPressProps = {}

@@ -1,9 +1,6 @@
 import type { KeyboardEvent } from 'react'
 
-/**
- * Lets the user press checkboxes, tabs and radio buttons with the space key, and links with Enter. These are
- * `div` elements, for which browsers don't do this.
- */
+/** Lets the user press checkboxes, tabs and radio buttons with the space key, and links with Enter. */
 export const keyPressProps = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const box = event.currentTarget

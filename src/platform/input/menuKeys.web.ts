@@ -2,9 +2,7 @@ import { type RefObject, useEffect } from 'react'
 
 const rows = '[role=option], [role=menuitem], [role=checkbox]'
 
-/**
- * Keyboard control for a menu: the arrow keys move between the rows, and typing continues in the search box.
- */
+/** Lets the user move through the rows of a menu with the arrow keys. */
 export function useMenuKeys(menu: RefObject<unknown>) {
   useEffect(() => {
     const element = menu.current
@@ -32,7 +30,7 @@ function handleKey(menu: HTMLElement, event: KeyboardEvent) {
   else if (key === 'ArrowUp') (choices[at - 1] ?? search)?.focus()
   else if (key === 'Enter' && at < 0 && search?.value && choices[0]?.role === 'option') choices[0].click()
   else {
-    // Move the focus only. The browser then applies the key to the search box.
+    // If the user starts typing, focus the search box. The browser then enters the character there.
     if (at >= 0 && ((key.length === 1 && key !== ' ') || key === 'Backspace')) search?.focus()
     return
   }

@@ -4,10 +4,7 @@ import { type GestureResponderEvent, type RefreshControlProps, View } from 'reac
 /** Distance in pixels that the user must pull the list down to refresh it. */
 const minimumDistance = 80
 
-/**
- * Pull-to-refresh for the browser, whose lists don't support it. Refreshes the list if the user drags it down
- * while it is scrolled to the top.
- */
+/** Replaces React Native's `RefreshControl`, which does nothing in the browser. */
 export function PullToRefresh({ onRefresh, style, children }: RefreshControlProps) {
   const start = useRef<number | undefined>(undefined)
 

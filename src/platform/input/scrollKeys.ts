@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native'
 
 /**
- * Does nothing on Android. In the browser, it makes scroll areas focusable, so that the user can scroll them
- * with the arrow keys.
+ * Does nothing on Android. The browser version, in `scrollKeys.web.ts`, lets the user scroll with the arrow
+ * keys.
  */
 export function scrollByKeys(_layout: LayoutChangeEvent) {}

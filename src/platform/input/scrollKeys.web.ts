@@ -7,9 +7,7 @@ const contents = new ResizeObserver(entries => {
   for (const { target } of entries) if (target.parentElement) update(target.parentElement)
 })
 
-/**
- * Makes a scroll area focusable if nothing inside it is, so that the user can scroll it with the arrow keys.
- */
+/** Lets the user scroll an area with the arrow keys, even if it contains no buttons or fields. */
 export function scrollByKeys({ nativeEvent }: LayoutChangeEvent) {
   const { target: area } = nativeEvent as { target?: unknown }
   if (!(area instanceof HTMLElement)) return

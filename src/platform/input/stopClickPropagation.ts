@@ -1,4 +1,4 @@
 import type { ModalProps } from 'react-native'
 
-/** Not needed on Android: touches in a modal don't reach other views. */
+/** Empty on Android, because a click in a modal doesn't reach the modal's parent there. */
 export const stopClickPropagation: ModalProps = {}

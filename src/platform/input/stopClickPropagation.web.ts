@@ -1,7 +1,4 @@
 import type { MouseEvent } from 'react'
 
-/**
- * Props for a modal. Without them, React passes clicks on to the component that opened the modal, such as a
- * table row.
- */
+/** Props for a modal. Without them, a click in the modal would also press the component around the modal. */
 export const stopClickPropagation = { onClick: (event: MouseEvent) => event.stopPropagation() }

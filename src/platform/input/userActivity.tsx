@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Calls `onActivity` for every touch inside. Doesn't affect how the children handle it. */
+/** Calls `onActivity` whenever the user touches something in `children`. */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const noticeOnly = () => {
     onActivity()

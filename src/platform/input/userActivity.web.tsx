@@ -2,10 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react'
 
 const eventTypes = ['pointerdown', 'keydown', 'wheel'] as const
 
-/**
- * Calls `onActivity` for every click, key press and wheel movement on the page. In iframes, it only notices
- * clicks and key presses.
- */
+/** Calls `onActivity` when the user clicks, presses a key or turns the mouse wheel. */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const notice = useEffectEvent(onActivity)
   useEffect(() => {

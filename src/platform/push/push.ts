@@ -51,10 +51,9 @@ function toMessage({ request: { identifier, content, trigger } }: Notifications.
   const remote = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined
   const title = remote?.notification?.title ?? content.title ?? undefined
   const body = remote?.notification?.body ?? content.body ?? undefined
-  // Expo parses `data.body` into `content.data`. If `data.body` isn't valid JSON, `content.data` contains
-  // other fields instead, such as "google.message_id".
+  // `content.data` contains "google.message_id" only if Expo couldn't parse the message's JSON.
   const isRead = content.data !== undefined && !('google.message_id' in content.data)
-  // `remote` is undefined if Android itself has shown the message.
+  // If Android itself has shown the message, `remote` is undefined and the data is in `content.data`.
   const data = remote?.data ?? (isRead ? { body: JSON.stringify(content.data) } : undefined)
   return { id: remote?.messageId ?? identifier, notification: { title, body }, data }
 }
@@ -62,8 +61,8 @@ function toMessage({ request: { identifier, content, trigger } }: Notifications.
 const getSourceMessage = ({ request }: Notifications.Notification) => request.content.data as PushMessage
 
 /**
- * Calls the listener when the user taps a notification. If the app is in the background, waits until it is in
- * the foreground. By then, the app has logged the user out if the session has expired.
+ * Calls the listener when the user taps a notification. Waits until the app is in the foreground, so that an
+ * expired session ends first.
  */
 function onResponse(listener: (response: Notifications.NotificationResponse) => void) {
   Notifications.addNotificationResponseReceivedListener(response => {
@@ -95,11 +94,14 @@ export const push = {
     })
   },
 
-  /** Calls the listener for messages that arrive in the background, unless Android has already shown them. */
+  /**
+   * Calls the listener when a message arrives while the app is in the background, unless the message is
+   * already shown as a notification.
+   */
   onBackgroundMessage(listener: Listener) {
     defineTask<TaskCause>(BACKGROUND_TASK, async ({ data: cause }) => {
-      // The task also runs for button taps and for messages in the foreground. Ignore both here, because
-      // `onPress` and `onMessage` handle them.
+      // Ignore taps on a notification's buttons: `onPress` handles them. Ignore messages that arrive while
+      // the app is open: `onMessage` handles them.
       if ('actionIdentifier' in cause || AppState.currentState === 'active') return
       const { messageId, notification, data } = cause
       const isShownAlready = notification || data.title || data.message
@@ -109,16 +111,15 @@ export const push = {
   },
 
   /**
-   * Calls the listener when the app returns to the foreground. Android may have shown push messages that the
-   * app doesn't know about yet.
+   * Calls the listener when the app returns to the foreground, because Android may have shown push messages
+   * in the meantime that the app doesn't know about.
    */
   onMessagesMissed(listener: () => void) {
     onAppState(state => state === 'active' && listener())
   },
 
   /**
-   * Calls the listener when the user taps a push message. Taps on the app's own notifications call `onPress`
-   * instead.
+   * Calls the listener when the user taps a push message. Ignores notifications that the app itself created.
    */
   onOpened(listener: Listener) {
     onResponse(({ notification }) => {
@@ -163,8 +164,8 @@ export const localNotifications = {
   },
 
   /**
-   * Calls the listener when the user taps a notification or one of its buttons. `action` is the button's
-   * text.
+   * Calls the listener when the user taps a notification created by `show`. `action` is the text of the
+   * tapped button, if any.
    */
   onPress(listener: (message: PushMessage, action?: string) => void) {
     onResponse(({ notification, actionIdentifier }) => {

@@ -12,10 +12,7 @@ async function openStream() {
   return new EventSource(`${buildConfig.BASE_URL}push/stream?token=${encodeURIComponent(token)}`)
 }
 
-/**
- * Calls the listener for push messages that arrive while the page is in the given state, "visible" or
- * "hidden". If the server doesn't offer a push stream, no messages arrive.
- */
+/** Calls the listener for push messages that arrive while the page is in the given state. */
 async function listen(state: DocumentVisibilityState, listener: Listener) {
   stream ??= openStream()
   const source = await stream
@@ -31,7 +28,7 @@ export const push = {
   getToken: async () => (await getDeviceInfo()).deviceId,
   onMessage: (listener: Listener) => void listen('visible', listener),
   onBackgroundMessage: (listener: Listener) => void listen('hidden', listener),
-  // The following are only needed on Android, which also shows messages while the app is closed.
+  // In the browser, the app shows no system notifications, so these functions do nothing.
   onOpened(_listener: Listener) {},
   onMessagesMissed(_listener: () => void) {},
   getInitialMessage: (): PushMessage | undefined => undefined,

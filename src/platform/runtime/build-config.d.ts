@@ -1,4 +1,4 @@
-/** Virtual module that metro.config.js generates for each build. */
+/** Settings file that metro.config.js writes for each build. */
 declare module 'build-config' {
   const settings: import('../../../buildSettings').BuildConfig
   export default settings

@@ -4,7 +4,7 @@ export function randomBytes(length: number): Uint8Array {
   return crypto.getRandomValues(new Uint8Array(length))
 }
 
-/** Generates a version 4 UUID. Not `crypto.randomUUID`, which can be missing on pages without HTTPS. */
+/** Replaces `crypto.randomUUID`, which can be missing on pages without HTTPS. */
 export function uuid(): string {
   const hex = bytesToHex(randomBytes(16))
   const variant = '89ab'.charAt(Number.parseInt(hex.charAt(16), 16) % 4)

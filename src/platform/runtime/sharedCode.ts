@@ -1,2 +1,2 @@
-/** Not needed: Android has all code in one bundle. */
+/** Does nothing, because Android has all code in one bundle. */
 export const fetchSharedCode = async () => {}

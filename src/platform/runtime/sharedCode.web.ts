@@ -16,7 +16,7 @@ export function fetchSharedCode(): Promise<void> {
 
 function addScript(address?: string) {
   return new Promise<void>((resolve, reject) => {
-    // The development server has no separate file for the shared code.
+    // In development, the shared code has no file of its own, so there is nothing to load.
     if (!address) return resolve()
     const script = document.createElement('script')
     script.src = address

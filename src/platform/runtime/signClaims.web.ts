@@ -1,10 +1,7 @@
 import axios from 'axios'
 import { buildConfig } from './buildConfig'
 
-/**
- * A web page can't keep the signing key secret, so the stand-in server signs the data. This doesn't work with
- * the real insurer's server.
- */
+/** Lets the stand-in server sign the data, because a web page can't keep the signing key secret. */
 export async function signClaims(claims: object): Promise<string> {
   const { data } = await axios.post<unknown>(`${buildConfig.SALES_HUB_URL}/sign`, claims, { timeout: 10_000 })
   if (typeof data !== 'string' || !/^[\w-]+\.[\w-]+\.[\w-]+$/.test(data))

@@ -4,8 +4,7 @@ import type { ComponentType } from 'react'
 
 /** Renders the root component. The name is only needed on Android. */
 export function start(_name: string, Root: ComponentType) {
-  // Use `fetch` for GET requests, because it can keep their responses out of the browser's disk cache. The
-  // responses of other requests are never cached, so they use XHR, which is faster.
+  // XHR is faster, but only `fetch` can keep the responses of GET requests out of the browser's cache.
   axios.defaults.adapter = config => axios.getAdapter(config.method === 'get' ? 'fetch' : 'xhr')(config)
   axios.defaults.fetchOptions = { cache: 'no-store' }
   registerRootComponent(Root)

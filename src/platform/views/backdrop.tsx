@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 
-/** Transparent area behind a dialog or menu that reacts to taps. The keyboard and screen readers skip it. */
+/**
+ * Catches taps outside a dialog or menu. This is a `View` because screen readers would stop at a `Pressable`.
+ */
 export function Backdrop({ onPress }: { onPress: () => void }) {
   return (
     <View

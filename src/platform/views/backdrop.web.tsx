@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-// Uses `onClick` because browsers send a click after each touch. If the backdrop already disappeared on
-// touch, the click would hit the element below.
+// Calls `onPress` on click, not on touch. If the backdrop closed on touch, the click that follows would press
+// what was behind it.
 export function Backdrop({ onPress }: { onPress: () => void }) {
   return <View {...{ onClick: onPress }} style={StyleSheet.absoluteFill} />
 }

@@ -1,3 +1,3 @@
-// Not needed on Android, where TalkBack reads options and menu items without these props.
+// Lists need an accessibility role in the browser, but not on Android.
 export const listBox = (_name: string) => ({})
 export const menu = {}

@@ -1,9 +1,11 @@
 import Pdf from 'react-native-pdf'
 
 export type PdfDocumentProps = {
-  /** Local address of the PDF. Remote files must be downloaded first. */
+  /** Local address of the PDF. */
   uri: string
-  /** Initial zoom. On Android, 1 fits the page into the view. */
+  /**
+   * Initial zoom. On Android, 1 fits the page into the view. In the browser, 1 is the page's original size.
+   */
   zoom?: number
   maxZoom?: number
 }

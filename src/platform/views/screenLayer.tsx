@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 
 /**
- * In the browser, this component keeps the keyboard focus out of covered screens. Android does that itself.
+ * Does nothing on Android. In the browser, it keeps the keyboard focus out of screens behind the current one.
  */
 export function ScreenLayer({ children }: { children: ReactNode }) {
   return children

@@ -7,11 +7,7 @@ import { type CSSProperties, type ReactNode, useEffect, useLayoutEffect, useRef,
  */
 const INERT_DELAY = 150
 
-/**
- * Wraps each screen of the stack. Moves the keyboard focus to a new screen, and back to its previous position
- * when that screen closes. Covered screens can't be reached with the keyboard, even if they are visible
- * behind a dialog.
- */
+/** Wraps each screen of the stack, so that only the topmost one can have the keyboard focus. */
 export function ScreenLayer({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused()
   const layer = useRef<HTMLDivElement>(null)

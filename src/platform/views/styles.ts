@@ -1,12 +1,9 @@
 import type { ViewStyle } from 'react-native'
 
-/** Style for hidden content that stays mounted. The content can't be tapped. */
+/** Prevents taps on content that is hidden but still mounted. */
 export const inertStyle: ViewStyle = { pointerEvents: 'none' }
 
-/**
- * Not needed on Android. In the browser, this style lets a view handle pinch gestures without zooming the
- * page.
- */
+/** Empty on Android. In the browser, this style keeps pinch gestures from zooming the page. */
 export const handlesPinch: ViewStyle = {}
 
 /** Returns the style for a gradient background. `gradient` is CSS such as `linear-gradient(…)`. */
@@ -14,5 +11,5 @@ export const gradientBackground = (gradient: string): ViewStyle => ({
   experimental_backgroundImage: gradient,
 })
 
-/** Not needed on Android. In the browser, this style speeds up the layout of fixed-size boxes. */
+/** Empty on Android. In the browser, this style speeds up the layout of fixed-size boxes. */
 export const isolatedLayout: ViewStyle = {}

@@ -1,6 +1,4 @@
-/**
- * Style for hidden content that stays mounted. The content can't be clicked, or reached with the keyboard.
- */
+/** Hides content without unmounting it. */
 export const inertStyle = { pointerEvents: 'none', visibility: 'hidden' }
 
 /** For a view that handles pinch gestures itself. Without this style, the browser would zoom the page. */

@@ -2,7 +2,7 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview'
 
 export type WebPageProps = {
   address: string
-  /** Called with each message that the page sends. If omitted, the page can't send any. */
+  /** Called when the web page in this view sends a message. */
   onMessage?: (message: string) => void
 }
 

@@ -11,14 +11,11 @@ export type WebViewProps = {
   scrollEnabled?: boolean
   /** Called when the page has rendered, and whenever its height changes. */
   onHeight: (height: number) => void
-  /** Called when a link is tapped. The page itself stays open. */
+  /** Called when a link is tapped. The link isn't opened automatically. */
   onLink: (address: string) => void
 }
 
-/**
- * Wraps HTML from the server in a complete page that can't run scripts and adapts to the available width.
- * `fonts` is CSS with `@font-face` rules, whose files are loaded from `fontOrigin`.
- */
+/** Puts HTML from the server into a complete page that can't run scripts. */
 export function webViewPage({ html, links, files = [] }: WebViewProps, fonts = '', fontOrigin = '') {
   const policy = `default-src 'none'; img-src https: data:; font-src ${fontOrigin} data:; style-src 'unsafe-inline' https:`
   const sheets = files.map(({ href }) => `<link rel="stylesheet" type="text/css" href="${encodeURI(href)}">`)

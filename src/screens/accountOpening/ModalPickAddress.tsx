@@ -25,14 +25,14 @@ export function ModalPickAddress() {
   const dispatch = useAppDispatch()
   const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
   const [picked, setPicked] = useState<Place[]>([])
-  // Caches the places of every visited level, so that going back a level needs no request.
+  // Keeps the loaded places, so that the back button needs no request.
   const [loadedPlaces, setLoadedPlaces] = useState<Record<string, Place[]>>({})
 
   const isTwoLevel = Number(addressTypeNum) === AppConstants.ADDRESS_TYPE_NUM.HAI_CAP
   const levels = isTwoLevel ? twoLevels : threeLevels
   const nameOf = (place: Place) => (isTwoLevel ? place.newName : place.value)
   const parent = picked.at(-1)?.key ?? 'VN'
-  // The cache key is the whole path, because a district can have the same code as a province.
+  // The cache key is the whole path, in case a district and a province have the same code.
   const path = picked.map(({ key }) => `/${key}`).join('')
   const isWard = picked.length === levels.length - 1
   const { data = [], ...load } = useLoad({
@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
   },
   card: { height: 500, width: '75%' },
   levels: { alignItems: 'center', flexDirection: 'row', gap: spacing.normal, minHeight: sizes.touch },
-  // The negative margins cancel out the margin of the search box at the top of the list.
+  // The search box at the top of the list has its own margin. These negative margins cancel it out, so that
+  // the search box lines up with the rest of the dialog.
   list: { flex: 1, marginHorizontal: -spacing.sm, marginTop: -spacing.sm },
 })

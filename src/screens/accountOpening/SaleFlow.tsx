@@ -34,7 +34,7 @@ export function SaleFlow() {
     load: () => saleApi.fetchAccountInfoV2('MST', taxCode, 2),
     enabled: taxCode !== '',
     store: ({ account }) => {
-      // If the screen has closed in the meantime, the store may already hold the next customer's request.
+      // If the screen has closed in the meantime, the store may already contain another customer's data.
       if (!isMounted()) return
       dispatch(setTaxCode(taxCode))
       dispatch(setAccount({ ...account, taxCode: account?.taxCode || taxCode }))

@@ -76,8 +76,7 @@ export function SaleFlowWizard() {
     setPage(0)
   })
 
-  // The account couldn't be opened, for example because the bank has rejected its number. The user can choose
-  // another number, and then signs again.
+  // If the bank rejects the account number, `step` stays at 6 and `processDone` at 0.
   const isNumberRejected = step === 6 && processDone === 0
   const choice = useAccountChoice(price, () => (isNumberRejected ? clearSignaturesAndGoTo(4) : goTo(1)))
   const check = useProfileCheck(() => setIsValidateOpen(true))
@@ -144,8 +143,8 @@ export function SaleFlowWizard() {
             <SelectRoleStep ref={roles} />
             <SaleUploadFile />
             <ConfirmAccountStep ref={attachConfirmationPage} />
-            {/* Each passed screening changes the key. This remounts the page, which then continues the
-                account opening. */}
+            {/* A passed screening changes the key. The page then mounts again and continues the account
+                opening. */}
             <OpenAccountStep
               key={passedScreenings}
               onResume={passedScreenings === 0 ? () => setPage(4) : undefined}

@@ -20,6 +20,6 @@ export type SelectRoleHandle = {
 export type ConfirmAccountHandle = {
   /** Returns whether all required signatures are present. */
   nextStep: () => boolean
-  /** Submits the signatures, unless they are already submitted. Then calls `onAccepted`. */
+  /** Submits the signatures, and then calls `onAccepted`. */
   completedSignature: (onAccepted: () => void) => void
 }

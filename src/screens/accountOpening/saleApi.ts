@@ -13,7 +13,7 @@ import {
 const { MS_RM_PROFILE, MS_SALE } = ApiEndpoints
 const slow = { timeout: 60_000 }
 
-/** A province, district or ward from before 2025. `newName` is the place that has replaced it. */
+/** A province, district or ward from before July 2025. `newName` is the place that has replaced it. */
 const asPlace = asRecord({ key: asText, value: asText, newName: asText })
 export type Place = ReturnType<typeof asPlace>
 
@@ -21,7 +21,7 @@ export type Place = ReturnType<typeof asPlace>
 const asIndustryItem = asRecord({ id: asText, loanPurpose: asText, loai: maybeText })
 export type IndustryItem = ReturnType<typeof asIndustryItem>
 
-/** Progress of a business customer's account opening. `status` is a value of `SEARCH_TYPE`. */
+/** Status of a business customer. `SEARCH_TYPE` lists the values of `status`. */
 const asAccountStatus = asRecord({
   status: maybeNumber,
   cardIdentification: maybeFlag,
@@ -30,7 +30,7 @@ const asAccountStatus = asRecord({
 export type AccountStatus = ReturnType<typeof asAccountStatus>
 
 export const saleApi = {
-  /** Looks up a customer by customer code (`type` 1), or by tax code or registration number (`type` 2). */
+  /** Finds a business customer. `type`: 1 = by customer code, 2 = by tax code or registration number. */
   fetchAccountInfoV2: (nationalIdType: string, query: string, type: 1 | 2) =>
     apiClient.get(MS_SALE.CHECK_ACCOUNT_V2, { nationalIdType, query, type }).then(asAccountStatus),
 

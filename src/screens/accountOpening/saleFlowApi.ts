@@ -12,7 +12,7 @@ import {
 const { MS_SALE } = ApiEndpoints
 const options = { timeout: 45_000 }
 
-/** An account-opening request. The server sends these field names in upper case. */
+/** Despite its name, this is a customer check (KYC) for which the RM must provide documents. */
 const asOpeningRequest = asRecord({ RM_CODE: maybeText, PCS_STATUS: maybeText })
 export type OpeningRequest = ReturnType<typeof asOpeningRequest>
 
@@ -36,7 +36,7 @@ export const saleFlowApi = {
       .get(MS_SALE.BEAUTIFUL_ACCOUNT, { accountLength, expectedString }, options)
       .then(asList(asNumberGroup)),
 
-  /** Saves the chosen account number. For a vanity account number, the response may be incomplete. */
+  /** Saves the chosen account number. For a vanity account number, the response may lack some fields. */
   chooseAccount: (choice: NumberChoice) =>
     apiClient
       .post(MS_SALE.CHOOSE_ACCOUNT, choice, options)

@@ -6,7 +6,7 @@ import { saleApi } from './saleApi'
 import { saleFlowApi } from './saleFlowApi'
 import type { BranchRM, Country, OfferedNumber, OnboardingAccount, ServicePackage } from './saleFlowTypes'
 
-/** State of one account-opening request. Reset when the wizard closes. */
+/** Initial state of an account-opening request. Restored when the wizard closes. */
 const emptyFlow = {
   account: {} as OnboardingAccount,
   /** The customer's tax code, or whatever the user typed to find the customer. */
@@ -14,9 +14,7 @@ const emptyFlow = {
 
   isBeatifulAccount: false,
   beautifulAccount: '',
-  /**
-   * Fees for the vanity account number, without VAT: the list price, and the fee agreed with the customer.
-   */
+  /** `accountPrice` is the list price of the vanity account number. `accountPriceInput` is the agreed fee. */
   accountPrice: '',
   accountPriceInput: '',
 
@@ -27,7 +25,7 @@ const emptyFlow = {
 
 const initialState = {
   ...emptyFlow,
-  /** The reasons why a screening has blocked account-opening requests, by request id. */
+  /** Maps the id of each blocked account-opening request to the reason for the block. */
   blockedAccounts: {} as Record<string, string>,
   servicePackage: [] as ServicePackage[],
   rmByBranch: [] as BranchRM[],
@@ -87,7 +85,7 @@ const saleFlowSlice = createSlice({
     setStatusCheckRiskMessage(state, { payload }: PayloadAction<string>) {
       state.statusCheckRiskMessage = payload
     },
-    /** Blocks an account-opening request, or unblocks it if `reason` is omitted. */
+    /** Marks an account-opening request as blocked, or as not blocked if `reason` is omitted. */
     setBlockedAccount(state, { payload }: PayloadAction<{ id: string | number; reason?: string }>) {
       if (payload.reason === undefined) delete state.blockedAccounts[payload.id]
       else state.blockedAccounts[payload.id] = payload.reason

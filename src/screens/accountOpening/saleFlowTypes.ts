@@ -21,11 +21,11 @@ export const isSameId = (one: StoredId, other: StoredId) => `${one}` === `${othe
 
 const accountMembers = {
   id: asStoredId,
-  /** Progress of the account opening, from 0 to 16. Values up to 5 are also the index of the wizard page. */
+  /** Progress of the account opening, from 0 to 16. At 3, for example, the user uploads documents. */
   step: maybeNumber,
-  /** State of the account: 0 = being opened, 1 = opening has ended, 2 = already existed. */
+  /** 0 = account opening in progress, 1 = ended, 2 = the customer already had an account. */
   processDone: maybeNumber,
-  /** Account level: 3 if all data and documents are complete, otherwise 1. 0 means an error. */
+  /** Account level: 3 if all data and documents are complete, 1 if some are missing. */
   customerLevel: maybeNumber,
   /** How many people must approve a transaction in the customer's e-banking: 1 or 2. */
   approvalLevel: maybeNumber,
@@ -33,7 +33,7 @@ const accountMembers = {
   accountNumber: maybeText,
   /** The vanity account number chosen for the customer. */
   accountNumberBeautiful: maybeText,
-  /** `openAccountApi` returns `accountNumberBeautiful` under this name. */
+  /** Another name for `accountNumberBeautiful`, used in some responses. */
   beautifulAccountNumber: maybeText,
   accountPrice: maybeText,
   accountPriceInput: maybeText,
@@ -82,10 +82,10 @@ const accountMembers = {
 export const asOnboardingAccount = asRecord(accountMembers)
 export type OnboardingAccount = ReturnType<typeof asOnboardingAccount>
 
-/** Reads the account-opening request from a response that may lack fields. Never fails. */
+/** Like `asOnboardingAccount`, but leaves out unreadable fields instead of throwing an error. */
 export const asAccountReply = asRecordIfReadable(accountMembers)
 
-/** Reads a saved account-opening request. Throws if the id is missing, because later requests need it. */
+/** Like `asOnboardingAccount`, but throws an error if the id is missing. */
 export const asSavedAccount: Reader<OnboardingAccount> = value => {
   const account = asOnboardingAccount(value)
   if (account.id === undefined) throw invalidResponseError()
@@ -102,7 +102,7 @@ export type EnterpriseInfo = {
   registrationAddVillage: string
   /** House number and street. */
   registrationAddress: string
-  /** Names of the selected province, district and ward, in one text. */
+  /** The selected administrative areas, such as "Hà Nội - Phường Đống Đa". */
   registrationAddressFull: string
   currentAddProvince: string
   currentAddDistrict: string
@@ -116,7 +116,7 @@ export type EnterpriseInfo = {
   registrationIssuedFirstDate?: string | number
   /** Code of the country of residence, such as "VN". */
   residenceAddress: string
-  /** 1 = the enterprise has a business registration, 2 = it has a founding decision. A key of `LICENSE`. */
+  /** A key of `LICENSE`: 1 = business registration, 2 = founding decision. */
   licenseType: number
   email: string
   parentBusiness: string
@@ -125,24 +125,26 @@ export type EnterpriseInfo = {
   businessName: string
   blockCode: string
   customerSegment: string
-  /** Revenue band, such as "1" for less than 20 billion VND: a key of `INCOME_SEGMENTATION`. */
+  /** A key of `INCOME_SEGMENTATION`, such as "1" for a revenue below 20 billion VND. */
   segmentByRevenue: string
   rmCode: string
   rmCrossSelling: string
   qeltoPackage: string
-  /** Not phone numbers, but the roles of the signatories who receive SMS notifications, joined by ";". */
+  /**
+   * Despite its name, holds the role codes of the signatories who receive SMS notifications, such as "1;2".
+   */
   smsPhone: string
   /** Further phone numbers that receive SMS notifications, joined by ";". */
   smsOtherPhone: string
   processDone: number
-  /** Whether the addresses use the old or the new administrative areas: a value of `ADDRESS_TYPE_NUM`. */
+  /** Whether the addresses use the old or the new administrative areas. A value of `ADDRESS_TYPE_NUM`. */
   addressTypeNum: number
 }
 
 const asOfferedNumber = asRecord({ accountId: asText, priceNonVAT: asTextOrNumber })
 export type OfferedNumber = ReturnType<typeof asOfferedNumber>
 
-/** The available account numbers of one length. */
+/** Available account numbers that all have `accountLength` digits. */
 export const asNumberGroup = asRecord({ accountLength: asText, accountList: asList(asOfferedNumber) })
 
 export const asServicePackage = asRecord({ code: asText, name: asText })
@@ -155,8 +157,8 @@ export const asCountry = asRecord({ key: asText, value: asText })
 export type Country = ReturnType<typeof asCountry>
 
 /**
- * Result of the financial crime screening. Unreadable fields are left out instead of causing an error. After
- * an error, the user may be able to continue without a screening.
+ * Must not throw an error: after an error, the app lets the user continue without the financial crime
+ * screening.
  */
 export const asScreeningResult = asRecordIfReadable({
   caseStatus: maybeText,
@@ -173,7 +175,7 @@ export type ScreeningQuery = {
 }
 
 export const asLastScreening = asRecordIfReadable({
-  /** Whether the customer's data has changed since the screening. */
+  /** Whether the customer's data has changed since the last screening. */
   isChanged: maybeFlag,
   previousStatus: maybeText,
   message: maybeText,
@@ -187,16 +189,16 @@ export const asStoredFile = asRecord({
   type: maybeText,
   ecmFileId: maybeText,
   fileNameOriginal: maybeText,
-  /** What the file contains, such as the business registration: a value of `PROFILE_SALE_TYPE`. */
+  /** A value of `PROFILE_SALE_TYPE`, such as 0 for the business registration. */
   fileType: maybeNumber,
 })
 export type StoredFile = ReturnType<typeof asStoredFile>
 
-/** A file of an account-opening request, either stored or still being uploaded. */
+/** A file of an account-opening request, before or after its upload. */
 export type UploadedFile = StoredFile & {
   /** Identifies the file in the app's lists. The server doesn't know this id. */
   id: string
-  /** Location of the file on this device, until the server has stored it. */
+  /** Location of the file on this device. Undefined for uploaded files. */
   uri?: string
   name?: string
   size?: number

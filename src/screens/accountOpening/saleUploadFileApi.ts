@@ -26,7 +26,6 @@ export const saleUploadFileApi = {
     apiClient.delete(MS_SALE.FILE_ONBOARDING_ACCOUNT, { docId, fileType }).then(asNothing),
 }
 
-/** Checks files and builds the form data for their upload. */
 export const saleUpload = new UploadFileHelper(
   saleUploadFileApi.uploadFile,
   (file, onBoardingAccountId: StoredId, fileType: number) => ({

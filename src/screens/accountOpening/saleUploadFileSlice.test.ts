@@ -26,7 +26,7 @@ test('the documents of one customer never appear for another', async () => {
   expect(documents()).toHaveLength(1)
 
   get.mockImplementationOnce(async () => {
-    // The user opens another request before this response arrives.
+    // The user switches to another customer while the documents are still loading.
     store.dispatch(setAccount({ id: 2 }))
     expect([documents().length, signatures().length]).toEqual([0, 0])
     return [documentOf('A')]

@@ -40,7 +40,7 @@ const signatureLists: [kind: number, list: FileList][] = [
   [SIGNATURE_TYPE.RM_SIGNATURE, 'dataSignedRM'],
 ]
 
-/** Maps file types to their arrays in this slice, such as "dataSignedRM". */
+/** Maps file types to fields of this slice. For example, 6 (the RM's signature) maps to "dataSignedRM". */
 export const listOfKind = new Map([...documentLists, ...signatureLists])
 const signatures = new Map(signatureLists)
 
@@ -80,7 +80,7 @@ const clearSignatures = (state: State) => {
   for (const list of signatures.values()) state[list] = []
 }
 
-/** Clears the files when another account-opening request is opened, so that customers are never mixed up. */
+/** Removes the files in the state unless they belong to the account-opening request `accountId`. */
 const switchAccount = (state: State, accountId: StoredId) =>
   isSameId(accountId, state.accountId)
     ? state
@@ -90,7 +90,7 @@ const saleUploadFileSlice = createSlice({
   name: 'saleUploadFile',
   initialState,
   reducers: {
-    /** Adds files to the documents of their type. A new signature replaces the previous signature. */
+    /** Adds files. A new signature replaces the old one. */
     pushFileLocal(state, { payload }: PayloadAction<{ fileType: number; files: UploadedFile[] }>) {
       const list = listOfKind.get(payload.fileType)
       if (list)
@@ -101,10 +101,7 @@ const saleUploadFileSlice = createSlice({
       if (!list) return
       state[list] = signatures.has(payload.fileType) ? [] : state[list].filter(({ id }) => id !== payload.id)
     },
-    /**
-     * Clears all signatures. Dispatched when the account-opening request changes, because it must then be
-     * signed again.
-     */
+    /** A changed account-opening request must be signed again. */
     removeSignature: clearSignatures,
     setSignedType(state, { payload }: PayloadAction<SignedType>) {
       state.signedType = payload

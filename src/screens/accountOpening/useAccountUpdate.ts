@@ -10,7 +10,7 @@ import type { OnboardingAccount, StoredId } from './saleFlowTypes'
 type UpdatedAccount = OnboardingAccount | null | undefined
 
 type AccountUpdate = {
-  /** Sends the change to the server. A returned account is saved in the store. */
+  /** Calls the server. The account in the response is saved in the store. */
   call: (id: StoredId) => Promise<UpdatedAccount>
   onDone?: (response: UpdatedAccount) => void
   /** Called instead of showing the error dialog. */
@@ -18,8 +18,8 @@ type AccountUpdate = {
 }
 
 /**
- * Returns a function that saves changes to the account-opening request. If the screen has closed, the
- * response is ignored, because the store may already hold the next customer's request.
+ * Saves changes to the account-opening request. If the screen has closed, the server's response is ignored:
+ * the store may already hold another customer's data.
  */
 export function useAccountUpdate() {
   const dispatch = useAppDispatch()

@@ -18,12 +18,9 @@ const { OFSSA_BLOCK_STATUS, OFSSA_CLEANS_STATUS, OFSSA_CLEANS_STATUS_SHOW_DIALOG
 
 type ScreeningRequest = {
   query: ScreeningQuery
-  /**
-   * Whether the screening took place before the wizard was opened. If so, the user still has to confirm that
-   * the account should be opened.
-   */
+  /** Whether the screening was already started when the user opened this form. */
   isPrevious?: boolean
-  /** Whether the customer's data has changed since the screening. */
+  /** Whether the customer's data has changed since the last screening for financial crime. */
   isChanged?: boolean | null
 }
 
@@ -134,7 +131,7 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
         storeResult(bypass, '')
         return offerToContinue(bypass)
       }
-      // A blocked customer stays blocked while the screening service is unavailable.
+      // This screening request failed, but an earlier screening blocked the customer. Keep the block.
       storeResult(reason, OFSSA_BLOCK_STATUS[0])
       return showDialog(errorDialog(reason || OFSSA_BLOCK_STATUS[0]))
     }
@@ -148,7 +145,8 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
 
     if (isResuming && isPassing) confirmOpening(onPassed)
     else if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
-      // If the result comes from an old screening, ask the user before submitting the signatures.
+      // If the result comes from an earlier screening of the customer, ask the user before submitting the
+      // signatures.
       if (!isConfirming || !confirmationPage.current) return
       if (result.isPrevious) confirmOpening(submitSignatures)
       else submitSignatures()

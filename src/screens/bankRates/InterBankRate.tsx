@@ -17,10 +17,10 @@ import { InterbankTemplate } from './InterbankTemplate'
 import { interbankApi } from './interbankApi'
 import { setCollapseConcept, setCollapseExample, setDataBoundary, setDataInterbank } from './interbankSlice'
 
-/** Scroll position of the example section while the sections above it are expanded, in pixels. */
+/** Scroll position, in pixels, of the example that explains the interbank rates. */
 const exampleOffset = 500
 
-/** Panel with the interbank rates, the allowed margins for customer prices, and explanations of both. */
+/** Panel with the interbank exchange rates and the margins for customers. */
 export function InterBankRate() {
   const { COMMON, INTERBANK } = AppConstants.TEMPLATE_CONFIG_PARAM
   const interbank = useAppSelector(state => state.interbankState)

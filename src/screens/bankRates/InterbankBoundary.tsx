@@ -14,7 +14,7 @@ type Props = {
   retryPress: () => void
 }
 
-/** Table with the margins of this month: how far customer prices may differ from the bank's own rates. */
+/** Table of the margins between the interbank rates and the exchange rates for customers. */
 export function InterbankBoundary({ data, ...load }: Props) {
   const month = data ? (data.month ?? '---') : ''
   const rows = data?.exchangeOutputs ?? []

@@ -2,7 +2,7 @@ import { apiClient } from '#/api/apiClient'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asList, asRecord, asText, asTextOrNumber, maybeText, orEmpty } from '#/api/readers'
 
-/** Interbank prices of a currency. The number 0 means that there is no price, but the text "0" is a price. */
+/** Interbank prices of a currency. The number 0 means that there is no price. */
 const asInterbankRateRow = asRecord({
   currency: asText,
   bidValue: asTextOrNumber,
@@ -11,10 +11,7 @@ const asInterbankRateRow = asRecord({
 
 export type InterbankRateRow = ReturnType<typeof asInterbankRateRow>
 
-/**
- * Margins: how far customer prices may differ from the bank's own rates, by area, type of customer and
- * currency.
- */
+/** How much a region's customer exchange rates differ from the interbank rates. */
 const asExchangeOutput = asRecord({
   area: asText,
   khdnUsd: asText,

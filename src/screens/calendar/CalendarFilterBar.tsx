@@ -16,7 +16,7 @@ const { CALENDAR_TYPE, TYPE_CALENDAR } = AppConstants
 
 type Props = { filter: CalendarFilter; onChange: (changes: Partial<CalendarFilter>) => void }
 
-/** Filters of the working calendar, and a button to create an activity. */
+/** Filters of the calendar, and a button to create an activity. */
 export function CalendarFilterBar({ filter, onChange }: Props) {
   const navigation = useAppNavigation()
   const { kinds } = useActivityKinds()

@@ -18,7 +18,7 @@ import { PersonalWeekView } from './views/PersonalWeekView'
 
 const views = { month: MonthView, week: PersonalWeekView, day: DayView }
 
-/** The working calendar: the user's own events, or those of the RMs that they manage. */
+/** Calendar with the user's own events, or the events of the RMs whom the user manages. */
 export function CalendarV2() {
   const calendar = useWorkingCalendar()
   const { filter, loading, errorString } = calendar

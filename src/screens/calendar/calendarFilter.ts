@@ -7,9 +7,8 @@ const { CALENDAR_TYPE, OPTION_VIEW_CALENDAR, TYPE_CALENDAR } = AppConstants
 
 export type Period = 'month' | 'week' | 'day'
 
-/** Filter of the working calendar. */
 export type CalendarFilter = {
-  /** Whether to show the user's own calendar or those of the managed RMs. */
+  /** "PERSONAL" for the user's own calendar, "RM" for the calendars of the RMs that the user manages. */
   option: string
   period: Period
   /** Any day of the period to show. */
@@ -18,7 +17,7 @@ export type CalendarFilter = {
   calendarType: string
   /** A status code from `TYPE_CALENDAR`. */
   status: number
-  /** The managed RMs to show. An empty list shows all of them. */
+  /** The RMs to show if `option` is "RM". An empty list shows all RMs that the user manages. */
   rms: ManagedRmEntry[]
 }
 

@@ -13,7 +13,7 @@ import type {
   TodoListQuery,
 } from './calendarTypes'
 
-/** Loads the calendar events, both grouped by RM and as one list, and the entries of the to-do panel. */
+/** Loads the calendar events and the entries of the to-do panel. */
 export async function getCalendarManagerFullData(
   request: CalendarListRequest,
   todoQuery: TodoListQuery,
@@ -59,10 +59,7 @@ function mapTodoToCalendarObject(todo: TodoListItem): TodoEntry {
 
 const levels = ['HIGH', 'MEDIUM', 'LOW']
 
-/**
- * Returns the entries to show in the to-do panel. Open entries that start today or started in the last 7 days
- * come first, by priority. Those completed in the last 24 hours follow.
- */
+/** Returns the entries to show in the to-do panel. Completed entries come last. */
 export function getFilterTodoData(entries: TodoEntry[]): TodoEntry[] {
   const now = dayjs()
   const isCurrent = ({ id, type, start }: TodoEntry) => {

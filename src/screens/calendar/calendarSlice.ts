@@ -2,14 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CalendarLoadResult, ListedCalendarEvent, ManagedRmEntry, TodoEntry } from './calendarTypes'
 import type { TodoBody } from './todoEventApi'
 
-/** Data of the working calendar, loaded by the calendar screen. */
 const calendarsSlice = createSlice({
   name: 'calendar',
   initialState: {
     /** The calendar events that were loaded last. */
     calendarData: [] as ListedCalendarEvent[],
     todoData: [] as TodoEntry[],
-    /** The RMs that the user manages. A user with at least one is a manager. */
+    /** The RMs that the user manages. */
     ListRM_CBQL: [] as ManagedRmEntry[],
   },
   reducers: {
@@ -17,7 +16,7 @@ const calendarsSlice = createSlice({
       state.calendarData = payload.dataEvent
       state.todoData = payload.dataTodo
     },
-    /** Updates a to-do in the list with the changes that were just sent, until the list reloads. */
+    /** Updates a to-do in the list while its changes are still being saved. */
     setSentTodo(state, { payload }: PayloadAction<TodoBody>) {
       const { id, subject, description, createdAt, dueDate, level } = payload
       const entry = state.todoData.find(listed => listed.type === 'TD' && listed.id === id)

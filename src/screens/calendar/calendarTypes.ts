@@ -3,9 +3,9 @@ import { asList, asRecord, asText, asTextOrNumber, maybe, maybeText } from '#/ap
 /** Id of an event, a series or a to-do. It is sent back to the server unchanged. */
 export type EventId = string | number
 
-/** The user who carries out an event, and their reply. */
+/** A user who takes part in an event. */
 const assignee = {
-  /** "NEW", "DONE", "WAIT", "REJECT" or another status of the server. */
+  /** For example "NEW", "WAIT" (not accepted yet), "REJECT" or "DONE". */
   status: maybeText,
   reason: maybeText,
   userCode: maybeText,
@@ -23,8 +23,8 @@ export const asEvent = asRecord({
   description: maybeText,
   location: maybeText,
   /**
-   * Calendar views may shorten `start` and `end` to a single day. `startRaw` and `endRaw` contain the full
-   * times.
+   * Calendar views may change `start` and `end` to fit the event into one day. `startRaw` and `endRaw` keep
+   * the original times.
    */
   start: maybeText,
   end: maybeText,
@@ -37,10 +37,12 @@ export const asEvent = asRecord({
   repeat: asTextOrNumber,
   result: maybeText,
   comment: maybeText,
-  /** Login name of the assignee, or of the creator if the event isn't assigned. */
+  /**
+   * Login name of the creator. An assignee's copy of the event contains the assignee's login name instead.
+   */
   createdBy: maybeText,
   listEventAssigns: maybe(asList(asRecord(assignee))),
-  /** Only set if a user assigned this event to another user. */
+  /** Only set in an assignee's copy of the event. */
   idEventAssign: asTextOrNumber,
   leadCode: maybeText,
   leadName: maybeText,
@@ -49,7 +51,7 @@ export const asEvent = asRecord({
   updatedDate: maybeText,
 })
 
-/** An event or an assigned job. `start` and `end` come from the server, or are ISO strings set by the app. */
+/** An event, with fields that this app adds. */
 export type CalendarEventDetail = ReturnType<typeof asEvent> & {
   /** `start` and `end` as the server sent them. */
   startRaw?: string | null
@@ -58,12 +60,12 @@ export type CalendarEventDetail = ReturnType<typeof asEvent> & {
 
 /** An entry of the to-do panel: a to-do or an event. */
 export type TodoEntry = CalendarEventDetail & {
-  /** Key for rendering lists. Without an `id`, it is a new random value after each load. */
+  /** Key for rendering lists, because an event may have no `id`. */
   idView: string
 }
 
 export type ListedCalendarEvent = TodoEntry & {
-  /** The status that determines the colour: the server's status, or "EXPIRED". */
+  /** The event's `status`, or "EXPIRED" if the event is overdue. */
   statusClient?: string | null
 }
 
@@ -80,7 +82,7 @@ export const asTodo = asRecord({
   level: maybeText,
   refStatus: maybeText,
   updatedAt: maybeText,
-  /** Always "TD" (to-do). */
+  /** "TD" (to-do) */
   type: maybeText,
 })
 
@@ -93,10 +95,7 @@ export type ManagedRmEntry = ReturnType<typeof asManagedRm>
 export type CalendarListRequest = {
   rsId: string
   scope: 'VIEW'
-  /**
-   * Codes of the RMs whose events are loaded. If the list is empty, the events of all the manager's RMs are
-   * loaded.
-   */
+  /** Employee numbers of the people whose events are loaded. An empty list means all RMs that the user manages. */
   hrsCode: string[]
   pageNumber: number
   pageSize: number
@@ -135,7 +134,7 @@ export type CalendarCreateItem = {
   scope?: 'VIEW'
 }
 
-/** An RM's reply to an assigned job. Contains the job, its new status and, if rejected, the reason. */
+/** The user's reply to an assigned job. `status` is "NEW" (accepted) or "REJECT" (rejected). */
 export type JobReplyBody = Pick<
   CalendarEventDetail,
   | 'id'
@@ -176,5 +175,5 @@ export type CalendarUpdateBody = {
   id?: EventId
 }
 
-/** Identifies the event to delete. An event of a series has an `idRoot`, a start and an end. */
+/** Identifies the event to delete. `idRoot`, `start` and `end` are only sent for an event of a series. */
 export type CalendarDeleteBody = { idRoot?: EventId; start?: string; end?: string; id?: EventId }

@@ -1,17 +1,17 @@
 import type { CalendarEventDetail } from './calendarTypes'
 
-/** Somebody who carries out an activity, and their reply. */
+/** A person who carries out an activity, and whether they have accepted it. */
 export type Performer = {
   code?: string | null
   fullName?: string | null
   hrsCode?: string | null
-  /** "WAIT" means no reply yet, "REJECT" means rejected. Any other status means accepted. */
+  /** Any status except "WAIT" and "REJECT" means that the person has accepted the activity. */
   status?: string | null
-  /** Why the performer rejected the activity. */
+  /** Why the person rejected the activity. */
   reason?: string | null
 }
 
-/** Returns everybody who takes part in the event. */
+/** Returns the people assigned to an event, and the user whose calendar contains the event. */
 export function performersOf({ listEventAssigns, ...own }: CalendarEventDetail): Performer[] {
   return [...(listEventAssigns ?? []), own].map(
     ({ status, userCode, reason, fullNameUser, userHrsCode }) => ({

@@ -9,7 +9,7 @@ import type { EventId } from './calendarTypes'
 const { TODO_EVENT, COMPLETE_TODO } = ApiEndpoints.MS_ACTIVITY
 
 export type TodoBody = {
-  /** Contains one HRIS code: that of the user whose to-do this is. */
+  /** Contains only the employee number of the logged-in user. */
   assign: string[]
   contents: []
   createdAt: string
@@ -27,10 +27,7 @@ const queues = new Map<EventId, ReturnType<typeof oneAtATime>>()
 // Requests of an ended session never settle. Without this line, the next session would wait for them.
 onSessionEnd(() => queues.clear())
 
-/**
- * Sends the changes of a to-do one after another, even from different forms. Otherwise an old change could
- * overwrite a newer one.
- */
+/** Sends a to-do's changes in order, so that an old change can't overwrite a newer one. */
 function sendInOrder(id: EventId, send: () => Promise<unknown>) {
   const run = queues.get(id) ?? oneAtATime()
   queues.set(id, run)

@@ -18,15 +18,15 @@ const emptyTodo = () => {
 }
 
 /**
- * Returns the user's input as a string, to compare two drafts. Past times are ignored, because the form
- * replaces them when it opens.
+ * Returns the user's input as a string, to check whether a draft has changed. Leaves out past times: the form
+ * replaces them when it opens, which would look like a change by the user.
  */
 const userInput = ({ id, subject, description, level, createdAt, dueDate }: ReturnType<typeof emptyTodo>) => {
   const times = [createdAt, dueDate].map(time => new Date(time) > new Date() && time)
   return JSON.stringify([id, subject, description, level, times])
 }
 
-/** The to-do that is open in the form. */
+/** Content of the to-do form. */
 const todoEventSlice = createSlice({
   name: 'todoEvent',
   initialState: () => ({ ...emptyTodo(), type: 'TD' }),
@@ -49,7 +49,7 @@ const todoEventSlice = createSlice({
     setViewDetail(state, { payload }: PayloadAction<boolean>) {
       state.isViewDetail = payload
     },
-    /** Loads an entry of the to-do panel into the form. */
+    /** Fills the form with an existing to-do. */
     setTodoData: ({ isViewDetail }, { payload }: PayloadAction<TodoEntry>) => ({
       id: payload.id ?? '',
       subject: payload.name ?? '',
@@ -62,7 +62,7 @@ const todoEventSlice = createSlice({
       isViewDetail,
     }),
     clearTodoEventData: ({ type }) => ({ ...emptyTodo(), type }),
-    /** Clears the draft of a new to-do after a save, unless the user has changed the draft meanwhile. */
+    /** Clears the draft if it still contains the to-do that was just created. */
     clearCreatedTodo: (state, { payload }: PayloadAction<ReturnType<typeof emptyTodo>>) =>
       !state.id && userInput(state) === userInput(payload) ? { ...emptyTodo(), type: state.type } : state,
   },

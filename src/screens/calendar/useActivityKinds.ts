@@ -26,7 +26,7 @@ const toActivityKind = ({ code, value, description }: CommonItem): CalendarActiv
   description: parseSuggestions(description),
 })
 
-/** Parses the suggested descriptions, a JSON list. Returns an empty list if the text is something else. */
+/** Parses a JSON list of suggested descriptions. Returns an empty list if the text is invalid. */
 function parseSuggestions(description: string | null | undefined): string[] {
   try {
     return asList(asText)(JSON.parse(description || '[]')).filter(Boolean)

@@ -7,7 +7,7 @@ import { eventRights } from './eventRights'
 
 /**
  * Returns a function that opens an event. For a repeating event, a dialog first asks whether to open one
- * occurrence or the whole series, so that nobody changes the series by mistake.
+ * occurrence or the whole series.
  */
 export function useOpenEvent() {
   const navigation = useAppNavigation()
@@ -15,7 +15,7 @@ export function useOpenEvent() {
   const username = useAppUser().getBasiclUserLoginInfo()?.username
 
   return (event: CalendarEventDetail, { opensReplyForm = false } = {}) => {
-    // Pass the full times, because the calendar view may have shortened them to one day.
+    // Pass the original start and end, because a calendar view may have cut the event to one day.
     dispatch(setData({ ...event, start: event.startRaw ?? event.start, end: event.endRaw ?? event.end }))
     const isWaiting = opensReplyForm && eventRights(event, username).canReply
     navigation.navigate(event.idRoot ? 'PopupCalendar' : isWaiting ? 'CheckJob' : 'UpdateCalendar')

@@ -13,7 +13,7 @@ type Props = {
   onPressRow?: (row: ApproachResultRow) => void
 }
 
-/** Table with one row per branch or RM. Shows how many of the campaign's customers they have approached. */
+/** Table that shows how many of a campaign's customers each branch or RM has approached. */
 export function ApproachFigures({ campaignId, by, branchCode, onPressRow }: Props) {
   const permission = useCampaignPermission()
   const figures = usePagedList({

@@ -14,7 +14,7 @@ import type { CampaignCustomerRow, CampaignId } from './campaignTypes'
 import { ResultPicker } from './ResultPicker'
 import { useCampaignPermission } from './useCampaignPermission'
 
-/** List of the customers and leads assigned to a campaign. RMs can record the result of approaching them. */
+/** List of a campaign's customers and leads, with the result of contacting each one. */
 export function AssignedCustomers({ campaignId, canRecord }: { campaignId: CampaignId; canRecord: boolean }) {
   const navigation = useAppNavigation()
   const permission = useCampaignPermission()

@@ -5,7 +5,7 @@ import { COLORS, colors, spacing } from '#/theme/tokens'
 
 type Props = {
   properties: Record<string, string>
-  /** Width of each property in columns, in the order of `properties`. Defaults to 1. */
+  /** How many columns each property takes up, in the same order as `properties`. The default is 1. */
   spans?: number[]
 }
 
@@ -25,7 +25,7 @@ export function CampaignProperties({ properties, spans = [] }: Props) {
   )
 }
 
-/** Returns the style of a cell that spans several columns, including the gaps between the columns. */
+/** Returns the style of a cell that is as wide as `span` columns and the gaps between them. */
 const columns = (span = 1): ViewStyle => ({
   flexBasis: (span - 1) * spacing.normal,
   flexGrow: span,

@@ -18,7 +18,7 @@ import type { RootRoutes } from '#/utils/navigation'
 import { campaignApi } from './campaignApi'
 import { getloadTab3 } from './campaignSlice'
 
-/** Maps a result to its group of suggested notes. Other results have no suggestions. */
+/** Maps a contact result to its group of suggested notes. */
 const hintGroups: Record<string, string> = { 'Tạm dừng': 'CAR_TAM_DUNG', 'Từ chối': 'CAR_TU_CHOI' }
 
 /** Dialog for a note on the result of contacting a customer. The close button also saves. */
@@ -53,8 +53,8 @@ export function DiaLogCamPaign() {
       onSaved: reloadCustomers,
       onError: message => {
         showDialog(errorDialog(message))
-        // The customer list already shows the new result, but saving it has failed. Reload the list to show
-        // the result that the server has stored.
+        // Saving failed, but the customer list already shows the new contact result. Reload the list to undo
+        // that.
         reloadCustomers()
       },
     })

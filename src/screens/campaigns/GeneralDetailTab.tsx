@@ -89,10 +89,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
   )
 }
 
-/**
- * Joins names or codes with commas. The invisible zero-width space after each comma lets a long list wrap
- * there, and not within a code.
- */
+/** Joins names or codes with commas. After each comma, an invisible zero-width space allows a line break. */
 const list = (names: string[]) => names.filter(Boolean).join(',\u200B')
 const days = (count: number) => (count ? `${count} Ngày` : '')
 

@@ -14,7 +14,7 @@ type Props = {
   onChoose: (label: string, value: string) => void
 }
 
-/** Picker for the result of approaching a customer. Shows the selected result until the list is reloaded. */
+/** Picker for the result of contacting a customer. Shows a new result at once, before it is saved. */
 export function ResultPicker({ customer, disabled, onChoose }: Props) {
   const { approachingResult, customerName } = customer
   const [chosen, setChosen] = useState(approachingResult)

@@ -11,15 +11,14 @@ import { Campaign } from './Campaign'
 
 const title = 'Quản lý chiến dịch'
 
-/** The campaign tab: a tile that opens the list of campaigns. */
+/** The campaign tab. It shows a tile that opens the list of campaigns. */
 export function SaleCampaignTab() {
   const dispatch = useAppDispatch()
   const [isListOpen, setIsListOpen] = useState(false)
 
   const show = (isOpen: boolean) => {
     setIsListOpen(isOpen)
-    // If the user switches to another tab of the app and comes back, the usage log records this name and
-    // code. If they are empty, it records nothing.
+    // The usage log records this name and code when the user comes back to this tab.
     const [nameLogChien_Dich, codeLogChien_Dich] = isOpen ? [title, 'saleCampaign'] : ['', '']
     dispatch(SetNameLogChien_Dich({ nameLogChien_Dich, codeLogChien_Dich }))
   }

@@ -17,7 +17,10 @@ type Props = {
   CheckRM?: unknown[]
 }
 
-/** Tab with the customers of a campaign, or with a table of how many of them have been approached. */
+/**
+ * Campaign tab with two views: the list of customers, and the number of customers approached per branch or
+ * RM.
+ */
 export function ServicesProduct({ id, CheckRM }: Props) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()

@@ -11,13 +11,13 @@ import type { AllocationQuery, CampaignAllocationRow, CampaignId, CampaignItemHe
 import { useCampaignPermission } from './useCampaignPermission'
 import { ViewSwitch } from './ViewSwitch'
 
-/** A table with more columns than this scrolls horizontally. */
+/** Maximum number of columns that fit without horizontal scrolling. */
 const FITTING_COLUMNS = 6
 
 type TableHead = { headers: CampaignItemHeader[]; totals?: CampaignAllocationRow['value'] }
 type TablePage = { rows: CampaignAllocationRow[]; pages?: number; head?: TableHead }
 
-/** Table of the targets that each branch or RM has to reach in a campaign. */
+/** Despite its name, this table shows the targets of each branch or RM in a campaign. */
 export function Shareholder({ id }: { id: CampaignId }) {
   const permission = useCampaignPermission()
   const [type, setType] = useState<AllocationQuery['type']>(2)

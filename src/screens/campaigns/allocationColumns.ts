@@ -4,7 +4,7 @@ import type { AllocationQuery, CampaignAllocationRow, CampaignItemHeader } from 
 
 type Column = TableColumn<CampaignAllocationRow>
 
-/** Columns that identify the branch (type 2) or the RM (type 3) of a row. */
+/** Columns that identify a row. Key `2` is for the table of branches, key `3` for the table of RMs. */
 const names = {
   2: [
     ['Mã CN cấp 2', 'branchCode'],
@@ -22,7 +22,7 @@ const names = {
 
 const FIRST_VALUE = 1 + names[2].length
 
-/** Returns the columns of the target table. `type` is 2 for a table of branches and 3 for a table of RMs. */
+/** Returns the columns for the table of sales targets. `type` is 2 for branches and 3 for RMs. */
 export function allocationColumns(
   type: AllocationQuery['type'],
   headers: CampaignItemHeader[],

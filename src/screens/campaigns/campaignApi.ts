@@ -21,7 +21,7 @@ const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints
 type Paging = { page: number; size: number }
 type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: string; rsId: string }
 
-/** Whether a campaign can be requested with this ID. Push messages may contain invalid IDs. */
+/** Returns false if the ID is empty or malformed, which can happen in push messages. */
 export const isCampaignId = (id: CampaignId) => withId(MS_SALE.DETALL_CAMPAIGN, id) !== undefined
 
 /**
@@ -43,7 +43,7 @@ export const campaignApi = {
   /** Loads the branches that the user manages. The list is empty for an RM. */
   getCheckRM: (query: Permission) => apiClient.get(MS_CATEGORY.CHECK_RM, query).then(asListIfReadable),
 
-  /** Loads the indicators that the campaign sets targets for. */
+  /** Loads the names of the campaign's targets and their units of measurement. */
   getDetaHeard: (id: CampaignId) =>
     apiClient.get(withId(MS_SALE.DETALL_CAMPAIGN_HEARD, id)).then(asList(asItemHeader)),
 
@@ -69,6 +69,6 @@ export const campaignApi = {
       .put(withId(MS_CUSTOMER_ORG.DETALL_CAMPAIGN_KH, id, '/update-customer-assignment'), body)
       .then(asNothing),
 
-  /** Sends the user's answer to the satisfaction survey. `rsId` identifies the function that is rated. */
+  /** Sends the user's answer to the satisfaction survey. `rsId` identifies the rated feature of the app. */
   postEvaluate: (rating: Rating) => apiClient.post(MS_CATEGORY.EALUATE, rating).then(asNothing),
 }

@@ -1,15 +1,13 @@
 import type { Permission } from '#/api/loginTypes'
 import { asCount, asList, asRecord, asText, asTextOrNumber, maybeNumber, maybeText } from '#/api/readers'
 
-/** ID of a campaign. The server sends a string or a number, and expects the same type back. */
+/** ID of a campaign. It is sent back to the server unchanged. */
 export type CampaignId = ReturnType<typeof asTextOrNumber>
 
 const asItemAllocation = asRecord({ itemName: asText, unitName: asText, entrustValue: maybeNumber })
 export type CampaignItemAllocation = ReturnType<typeof asItemAllocation>
 
-/**
- * A sales campaign. The list and the detail response contain different fields, and any field may be missing.
- */
+/** A row of the campaign list, or the details of a single campaign. */
 export const asCampaign = asRecord({
   id: asTextOrNumber,
   code: asText,
@@ -19,7 +17,7 @@ export const asCampaign = asRecord({
   endDate: asTextOrNumber,
   branchName: asText,
 
-  // Only in the response for the campaign list
+  // The next three fields are only in the response for the campaign list.
   parentCampaignName: asText,
   createdRMCode: asText,
   createdFullName: asText,
@@ -32,7 +30,10 @@ export const asCampaign = asRecord({
   content: asText,
   scope: asText,
   areaCode: asText,
-  /** Days for a manager to assign the customers. `slaRm` is the number of days for an RM to approach them. */
+  /**
+   * A manager must assign the customers to RMs within this many days. RMs must approach their customers
+   * within `slaRm` days.
+   */
   slaManager: asCount,
   slaRm: asCount,
   itemName: asText,
@@ -57,7 +58,7 @@ export const asAllocationRow = asRecord({
   region: maybeText,
   rmCode: maybeText,
   rmName: maybeText,
-  /** The targets, one per indicator, in the order of the headers. */
+  /** One number per campaign target, in the order of the table's columns. */
   value: asList(maybeNumber),
 })
 export type CampaignAllocationRow = ReturnType<typeof asAllocationRow>

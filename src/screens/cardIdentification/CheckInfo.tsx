@@ -120,7 +120,7 @@ export function CheckInfo() {
 const styles = StyleSheet.create({
   body: { gap: spacing.md, padding: spacing.normal },
   searchTypes: { flex: 1, flexDirection: 'row', gap: spacing.normal },
-  // The loading indicator is as high as the search form that it replaces.
+  // The loading indicator is about as high as the search form that it replaces.
   loading: { height: 150 },
   row: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.normal },
   text: { flex: 1 },

@@ -19,7 +19,6 @@ const maxCards = 8
 
 type Props = {
   item: CardForm
-  /** Index of the bank card in the request, starting at 0. */
   index: number
   listAccount: { key: string; text: string }[]
   cards: ReturnType<typeof useCardForms>

@@ -18,10 +18,7 @@ type Props = {
   setDeductionRate: (rate: string) => void
 }
 
-/**
- * Settings shared by all bank cards of a request: the account to debit, and the user who may see the card
- * numbers.
- */
+/** Form for the data shared by all bank cards in a card request, such as who may see the card numbers. */
 export function InfoReleaserCCV(props: Props) {
   const selectedUser = props.listUser.find(({ id }) => isSameText(id, props.user))
   return (

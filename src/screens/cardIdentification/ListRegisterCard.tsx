@@ -51,8 +51,7 @@ export function ListRegisterCard() {
     load: async page => {
       if (page === 0) dispatch(setFetchRequest(query))
       const { content: rows } = await upgradeCardApi.getListIdentification({ ...query, page })
-      // Offer a second page even if the first one isn't full. From the second page on, a page that isn't full
-      // is the last one.
+      // Expect another page until one isn't full. After the first page, always expect a second.
       return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
     },
     enabled: mayRead,

@@ -19,7 +19,7 @@ export class RequestEdits {
     return !this.unsaved
   }
 
-  /** Resolves once the server has saved the newest edit. If that edit has failed, it is sent again. */
+  /** Resolves once the server has saved the newest edit. Tries again if an earlier attempt failed. */
   waitUntilSaved() {
     return this.runInSequence(async () => {
       if (this.unsaved) await this.send(this.unsaved)

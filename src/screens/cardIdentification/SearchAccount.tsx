@@ -52,7 +52,7 @@ export function SearchAccount() {
 }
 
 const styles = StyleSheet.create({
-  // `height` is the minimum height of the list. If the list doesn't fit on the screen, the page scrolls.
+  // The list fills the rest of the screen, but is at least `height` high.
   list: { flexGrow: 1, height: 320 },
   page: { flexGrow: 1, gap: spacing.md, paddingBottom: spacing.normal },
   screen: {

@@ -16,7 +16,7 @@ export type StepProps = {
 }
 
 type Props = {
-  /** Content of the page, shown in a scroll view above the bar. */
+  /** Content of the page, shown in a scroll view above `bar`. */
   children: ReactNode
   bar: ReactNode
 }

@@ -21,14 +21,14 @@ export function StepUpload({ tabIndex, changeTab, documents }: StepProps) {
   const status = useAppSelector(state => state.upgradeCardSlice.customerInfo.status)
   const { files, isUploading, isPending, choose, removeAt } = documents
   const [isChoosing, setIsChoosing] = useState(false)
-  /** Index of the document shown in full size. */
+  /** Index of the document that the user has opened in full size. */
   const [opened, setOpened] = useState<number>()
   return (
     <StepPage
       bar={
         <StatusAction
           backTab={changeTab}
-          // Wait for uploads and deletions, so that the request is sent with exactly the documents shown.
+          // Wait for uploads and deletions, so that the manager gets exactly the documents shown here.
           isDisable={isPending}
           nextTab={next => {
             dispatch(setSavedInfo({ ...request, image: files }))

@@ -18,7 +18,7 @@ type Props = {
   onIdentify: () => void
 }
 
-/** Result of a customer search. If the customer's account allows it, a button to link bank cards is shown. */
+/** Result of a customer search. Shows whether bank cards can be linked to the customer. */
 export function TypeAccount({ account, isByCode, onIdentify }: Props) {
   const result = resultOf(account, isByCode)
   if (!result) return null
@@ -38,7 +38,9 @@ export function TypeAccount({ account, isByCode, onIdentify }: Props) {
   )
 }
 
-/** Returns the image and text for an account status. If `text` is undefined, a general message is shown. */
+/**
+ * Returns the image and text for an account status. If `text` is undefined, the caller shows a default text.
+ */
 function resultOf({ status, cardIdentification }: AccountStatus, isByCode: boolean) {
   const { OPEN_VISA, NEW, EXIST, EXIST_T24 } = AppImages
   switch (status) {

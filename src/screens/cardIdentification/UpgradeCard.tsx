@@ -29,12 +29,12 @@ import { useDocuments } from './useDocuments'
 
 type Params = NonNullable<RootRoutes['UpgradeCard']>
 
-/** A saved card request is loaded first. Loading its customer starts this many milliseconds later. */
+/** When a saved card request is opened, the app waits this many milliseconds before it loads the customer. */
 const CUSTOMER_DELAY = 250
 
 const steps = ['Thông tin\ndoanh nghiệp', 'Thông tin\nđịnh danh thẻ', 'Upload giấy tờ', 'Xác nhận']
 
-/** Wizard that links bank cards to a business customer. */
+/** Wizard for a request to link bank cards to a business customer. */
 export function UpgradeCard() {
   const params = useRoute<RouteProp<RootRoutes, 'UpgradeCard'>>().params ?? {}
   // The key restarts the wizard for another customer or card request.
@@ -47,7 +47,8 @@ function Wizard({ params }: { params: Params }) {
   const isWaiting = useAppSelector(state => state.upgradeCardSlice.loadingInfo)
   const [tabIndex, changeTab] = useState(0)
 
-  // The key is different on every visit, so that the data is always loaded again.
+  // Use a new key on every visit. Otherwise, `useLoad` could wait for the previous visit's response, which
+  // isn't stored.
   const visit = useId()
   const isOpen = useIsMounted()
   const { loading, errorString, retryPress } = useLoad({

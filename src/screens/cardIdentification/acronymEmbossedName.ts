@@ -1,6 +1,6 @@
 import { removeVietnameseTones } from '#/utils/text'
 
-/** Maximum length of each name embossed on a bank card: the user's and the company's. */
+/** Maximum length of a person's or a company's name on a bank card. */
 export const embossedLength = 26
 
 /**

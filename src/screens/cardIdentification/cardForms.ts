@@ -8,19 +8,16 @@ export type CardField = (typeof fields)[number]
 /** Form state of one bank card. */
 export type CardForm = {
   card: CardAccountRow & { position: number }
-  /** The company's part of the embossed name, after the "/". */
+  /** The company's name on the bank card, such as "Tam Khang" in "Nguyen Van An/Tam Khang". */
   company: string
   errors: { [Field in CardField]?: string }
-  /** Fields whose text hasn't been validated yet: "typed" before the check, "checking" during it. */
+  /** Fields with new text that isn't validated yet. "checking" means that the validation is running. */
   checkState: { [Field in CardField]?: 'typed' | 'checking' }
 }
 
 const duplicates = { cardSerial: 'Số serial trùng nhau!', cardId: 'ID thẻ trùng nhau!' }
 
-/**
- * Characters that can be embossed on a bank card: letters without accents, digits, white space and
- * punctuation.
- */
+/** Text that can be embossed on a bank card. It can't contain letters with accents. */
 const embossable = /^[A-Za-z0-9\s!-/:-@[-_{-}]+$/
 
 export function newForm(position: number, customerName: string | null | undefined): CardForm {
@@ -38,7 +35,7 @@ export function savedForm(card: CardAccountRow, position: number): CardForm {
   }
 }
 
-/** Returns the form with a new text that still has to be validated. */
+/** Returns a copy of the form with a new text in the given field. The text still has to be validated. */
 export const withUncheckedText = (
   form: CardForm,
   field: CardField,
@@ -49,10 +46,7 @@ export const withUncheckedText = (
   checkState: { ...form.checkState, [field]: state },
 })
 
-/**
- * Returns the form with a field's text and the result of its validation. If the text is valid, `error` is
- * undefined.
- */
+/** Returns a copy of the form with the field's checked text and its error message. */
 export const withCheckedText = (
   form: CardForm,
   field: CardField,
@@ -64,7 +58,7 @@ export const withCheckedText = (
   checkState: { ...form.checkState, [field]: undefined },
 })
 
-/** Removes the error from cards whose serial number or id is no longer a duplicate. */
+/** Removes the "duplicate" error from serial numbers and ids that are now unique. */
 export function revalidateDuplicates(forms: CardForm[]): CardForm[] {
   return forms.map(form => {
     const errors = { ...form.errors }
@@ -74,7 +68,10 @@ export function revalidateDuplicates(forms: CardForm[]): CardForm[] {
   })
 }
 
-/** Whether all fields of a bank card are filled in and valid. Text that isn't checked yet counts as valid. */
+/**
+ * Whether all fields of a bank card are filled in and valid. While a field is being edited or checked, its
+ * old error is ignored.
+ */
 export function isComplete({ card, company, errors, checkState }: CardForm) {
   const isFilled = !!(card.cardSerial && card.cardId && card.currentAccount && company)
   return isFilled && !fields.some(field => errors[field] && !checkState[field])

@@ -79,7 +79,7 @@ export const upgradeCardApi = {
   deleteIdentification: (id: CardRegistrationRow['id']) =>
     apiClient.delete(MS_SALE.DELETE_IDENTIFICATION, { id }).then(asNothing),
 
-  /** Loads the bank cards with this serial number from the card system. */
+  /** Loads the bank cards whose serial number is `serialId`. */
   checkSerialCard: (query: { serialId: string }) =>
     apiClient.get(MS_SALE.GET_ISS_CREDIT_CARD, query).then(asList(asRecord({ identifiStatus: maybeText }))),
 

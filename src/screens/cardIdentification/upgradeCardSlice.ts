@@ -3,11 +3,11 @@ import type { CardCustomerInfo, CardIdentificationRequest, CardRegistrationQuery
 
 type UpgradeCardState = {
   customerInfo: CardCustomerInfo
-  /** True until the wizard has loaded its customer. */
+  /** True until the wizard has loaded its data. */
   loadingInfo: boolean
   /** The card request that is being edited in the wizard. */
   saveInfo: CardIdentificationRequest
-  /** The query of the last search in the list of card requests. */
+  /** The last query for the list of card requests. */
   fetchListIdentificationRequest: Partial<CardRegistrationQuery>
 }
 

@@ -10,7 +10,7 @@ import {
   maybeText,
 } from '#/api/readers'
 
-/** A user whom the RM can allow to see card numbers and CVVs. The server calls such a user "releaser". */
+/** A person whom the RM can allow to see card numbers and CVVs. The server calls this person "releaser". */
 const asReleaser = asRecord({
   id: asTextOrNumber,
   userId: maybeText,
@@ -24,7 +24,7 @@ const asReleaser = asRecord({
 
 export type CardReleaserUser = ReturnType<typeof asReleaser>
 
-/** The customer of a card request, including the person who will use the bank cards. */
+/** A company, and the person who will use its bank cards. */
 export const asCardCustomerInfo = asRecord({
   customerCode: maybeText,
   customerName: maybeText,
@@ -46,13 +46,13 @@ export const asCardCustomerInfo = asRecord({
 
 export type CardCustomerInfo = ReturnType<typeof asCardCustomerInfo>
 
-/** A bank card that a card request links to the customer. */
+/** A bank card in a card request. */
 export const asCard = asRecord({
   id: asTextOrNumber,
   cardSerial: maybeText,
   cardId: maybeText,
   currentAccount: maybeText,
-  /** User and company as embossed on the bank card, without accents, such as "Nguyen Van An/Tam Khang". */
+  /** Names of the person and the company on the bank card, such as "Nguyen Van An/Tam Khang". */
   embossedName: maybeText,
   /** Code of the card request that the bank card belongs to. */
   code: asTextOrNumber,
@@ -62,7 +62,7 @@ export const asCard = asRecord({
 })
 
 export type CardAccountRow = ReturnType<typeof asCard> & {
-  /** Identifies the card while it is being edited. */
+  /** Identifies the card in the app, because a new card has no `id` yet. */
   position?: number
   /** Whether all fields are filled in and valid. */
   validate?: boolean
@@ -79,7 +79,7 @@ export type CardDocumentEntry = ReturnType<typeof asAttachment> & {
 /** Allows text, numbers or missing values for fields that are only displayed. */
 export type DisplayValues<Fields> = { [Name in keyof Fields]?: string | number | null }
 
-/** Fields that the wizard's first step saves. */
+/** Data that the app sends to create a card request. */
 export type CardRequestFields = {
   issuingFree: number
   annualFree: number
@@ -94,7 +94,7 @@ export type CardRequestFields = {
   lineOfCredit: number
 } & Permission
 
-/** A card request as saved on the server. Every edit sends all of these fields back. */
+/** A saved card request, as the server sends it. */
 export const asSavedRequest = asRecord({
   id: asTextOrNumber,
   code: asTextOrNumber,
@@ -130,7 +130,7 @@ export const asSavedRequest = asRecord({
   cardholderIdIssueAddress: asTextOrNumber,
 })
 
-/** A card request on the screens that edit or show it. */
+/** A card request with the fields that the app adds to it. */
 export type CardIdentificationRequest = ReturnType<typeof asSavedRequest> &
   Partial<Pick<CardRequestFields, 'taxcode' | 'customerName' | keyof Permission>> & {
     accountDTOS?: CardAccountRow[]

@@ -17,7 +17,7 @@ import {
 } from './cardForms'
 import { upgradeCardApi } from './upgradeCardApi'
 
-/** The first card that the user adds gets this `position`. Saved cards get 0, 1, 2 and so on. */
+/** Cards that the user adds get the positions 10, 11 and so on. Saved cards start at 0. */
 const FIRST_ADDED_POSITION = 10
 
 /** Holds the forms of all bank cards in the wizard, and validates them. */
@@ -36,7 +36,9 @@ export function useCardForms() {
   const remove = ({ card }: CardForm) =>
     setForms(now => revalidateDuplicates(now.filter(form => form.card.position !== card.position)))
 
-  /** Updates the latest version of a form, since the user may have edited it while a check was running. */
+  /**
+   * Changes one form. `update` gets its latest version, which may be newer than the one passed to `change`.
+   */
   const change = ({ card: { position } }: CardForm, update: (form: CardForm) => CardForm) =>
     setForms(now =>
       revalidateDuplicates(
@@ -81,7 +83,7 @@ export function useCardForms() {
   return { forms, add, remove, changeText, chooseAccount, submitSerial, submitIdCard, changeEmbossedName }
 }
 
-/** Checks a serial number in the card system. Returns an error message if it can't be used. */
+/** Returns an error message, or undefined if the serial number can be used. */
 async function checkSerialOnServer(serialId: string) {
   try {
     const [card] = await upgradeCardApi.checkSerialCard({ serialId })

@@ -15,10 +15,7 @@ export function useShowSaved() {
     )
 }
 
-/**
- * Returns a function that saves a card request in the store and on the server. If `showsResult` is true, a
- * dialog shows whether saving has succeeded.
- */
+/** Returns a function that saves a card request in the store and on the server. */
 export function useSaveDraft(edits: RequestEdits) {
   const dispatch = useAppDispatch()
   const showSaved = useShowSaved()

@@ -2,7 +2,7 @@ const number = /^[+-]?\d+(\.\d+)?$/
 
 const isPercent = (value: number) => value >= 0 && value <= 100
 
-/** Whether the text is a valid percentage of a fee to waive, from 0 to 100. */
+/** Whether the text is a percentage from 0 to 100. */
 export const isWaiverPercent = (text: string) => number.test(text.trim()) && isPercent(Number(text))
 
 /**

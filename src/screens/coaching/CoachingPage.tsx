@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { colors, radii, spacing } from '#/theme/tokens'
 
-/** Content of a tab on the coaching screen. Shows a white card while it loads or if loading fails. */
+/** Content of a tab on the coaching screen. The loading indicator and errors appear on a white card. */
 export function CoachingPage(props: ComponentProps<typeof AppViewWithErrorAndLoading>) {
   return (
     <AppViewWithErrorAndLoading

@@ -79,10 +79,7 @@ async function loadSuggestions(query: Permission) {
   return { rows, isManager: branches.length > 0 }
 }
 
-/**
- * Returns a function that opens the form for a coaching meeting. The RM is only added as a participant if
- * they belong to the user's own branch.
- */
+/** Returns a function that opens the form for a coaching meeting. */
 function useBookMeeting() {
   const navigation = useAppNavigation()
   const user = useAppUser().getBasiclUserLoginInfo()

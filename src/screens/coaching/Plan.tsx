@@ -58,8 +58,7 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
   return (
     <>
       {saveError !== '' && <CoachingPage errorString={saveError} retryPress={() => setSaveError('')} />}
-      {/* While the save error is shown, hide the table. Unmounting it would reset the selected view (all rows
-          or own rows). */}
+      {/* While a save error is shown, hide the table, but keep it mounted to preserve its scroll position. */}
       <AppView style={saveError ? styles.hidden : styles.page}>
         <CoachingPage {...load} retryPress={reload}>
           {data && (

@@ -33,16 +33,13 @@ type Props<Row> = {
   text: string
   onChangeText: (text: string) => void
   onRefresh: () => void
-  /** If set, called instead of filtering the rows, for example to load another month first. */
+  /** Replaces the default search, which filters the loaded rows. */
   onSearch?: () => void
   /** Rendered before the search field. */
   children?: ReactNode
 }
 
-/**
- * Table with one row per coaching topic, grouped by RM and level. Only the first row of each group shows the
- * RM's details.
- */
+/** Table of coaching topics, grouped by RM. Only the first row of a group shows the RM's details. */
 export function RmTable<Row extends RmRow>(props: Props<Row>) {
   const { rows, getRm, columns, isManager, text, onChangeText, onRefresh, onSearch, children } = props
   const ownCode = useAppUser().getBasiclUserLoginInfo()?.code ?? ''

@@ -10,7 +10,7 @@ const { MS_CATEGORY, MS_KPI } = ApiEndpoints
 /** `date` is a month as "MM/YYYY". */
 type PlanQuery = Permission & { date: string; search: '' }
 
-/** Reads the saved plans. A response without a list means that saving failed. */
+/** Reads the server's response to `updatePlan`. If it isn't a list, the plans weren't saved. */
 function asSavedPlans(answer: unknown) {
   if (!Array.isArray(answer)) throw invalidResponseError()
   return asList(asCoachingPlan)(answer)
@@ -24,7 +24,7 @@ export const coachingApi = {
   fetchBranchesByUser: (query: Permission | PlanQuery) =>
     apiClient.get(MS_CATEGORY.BRANCHES_BY_USER, query).then(asList(asNothing)),
 
-  /** Loads an RM's own plans for a month. */
+  /** Loads the logged-in RM's plans for a month. */
   fetchRmPlanData: (query: PlanQuery) =>
     apiClient.get(MS_KPI.COACHING_RM_PLAN, query, { timeout: 10_000 }).then(asList(asCoachingPlan)),
 

@@ -11,14 +11,14 @@ export const asCoachingSuggestion = asRecord({
   rmLevelName: asText,
   rmTitleName: asText,
   topicName: asText,
-  /** The RM's result for this topic, in percent. */
+  /** The percentage of the KPI target that the RM has reached. */
   entrustPoint: asText,
   monthYear: asText,
   topicPropose: asText,
 })
 export type CoachingSuggestionRow = ReturnType<typeof asCoachingSuggestion>
 
-/** An RM's target for one topic in one month. Saving sends the whole row back, with all its fields. */
+/** An RM's coaching target for one topic in one month. */
 export const asCoachingPlan = asRecord({
   rmCode: asTextOrNumber,
   rmLevelCode: asTextOrNumber,
@@ -37,8 +37,5 @@ export const asCoachingPlan = asRecord({
   notes: asTextOrNumber,
 })
 
-/**
- * A row of the plan table. `error` is only for the server: when the user changes a target, its row is sent
- * with `error: ''`.
- */
+/** A row of the plan table. Despite its name, `error` marks a row whose target the user has changed. */
 export type CoachingPlanRow = ReturnType<typeof asCoachingPlan> & { error?: '' }

@@ -2,13 +2,13 @@ import type { CoachingPlanRow } from './coachingTypes'
 
 export type RmRow = Pick<CoachingPlanRow, 'rmCode' | 'rmLevelCode'>
 
-/** A table row and its position in a group. All rows of a group have the same RM and level. */
+/** A table row and its position in a group. All rows of a group have the same RM and RM level. */
 export type GroupedRow<Row> = { key: string; row: Row; isFirst: boolean; isLast: boolean }
 
-/** Returns the key of a row's RM and level. */
+/** Returns the key of the group that a row belongs to. */
 export const groupKey = ({ rmCode, rmLevelCode }: RmRow) => `${rmCode}-${rmLevelCode}`
 
-/** Groups rows by RM and level. Leaves out groups in which `isWanted` returns false for every row. */
+/** Groups rows by RM and RM level. Keeps a group if `isWanted` returns true for any of its rows. */
 export function groupByRm<Row extends RmRow>(
   rows: Row[],
   isWanted: (row: Row) => boolean,

@@ -9,13 +9,11 @@ export type PlanState = {
   /** Month of the rows, as "MM/YYYY". */
   month: string
   rows: CoachingPlanRow[]
-  /** The rows as the server last sent them, by `rowKey`. Cancelling an edit restores them. */
+  /** The server's last version of each row, by `rowKey`. */
   serverRows: Record<string, CoachingPlanRow>
   /** Unsaved input, by `rowKey`. */
   drafts: Record<string, PlanDraft>
-  /**
-   * The `groupKey` of each RM whose rows are being edited. They stay in edit mode when another month loads.
-   */
+  /** The `groupKey`s of the groups that are being edited. */
   editing: string[]
 }
 
@@ -67,17 +65,17 @@ export function planReducer(state: PlanState, action: PlanAction): PlanState {
 
 export const draftOf = ({ drafts }: PlanState, row: CoachingPlanRow): PlanDraft => drafts[rowKey(row)] ?? {}
 
-/** Parses a target. An empty text is 0, and an invalid number returns undefined. */
+/** Parses a coaching target. Returns 0 for an empty text, and undefined if the text isn't a number. */
 export function parseTarget(text: string) {
   const target = /[^\d.e+-]/i.test(text.trim()) ? Number.NaN : Number(text)
   return Number.isFinite(target) ? target : undefined
 }
 
-/** Whether all targets entered for the row's RM and level are valid numbers. */
+/** A group can be saved if all targets entered in its rows are valid. */
 export const canSave = (state: PlanState, row: CoachingPlanRow) =>
   groupRows(state, row).every(line => parseTarget(draftOf(state, line).target ?? '') !== undefined)
 
-/** Returns the changed rows that have the same RM and level as `row`. */
+/** Returns the changed rows that are in the same group as `row`. */
 export function changedRows(state: PlanState, row: CoachingPlanRow): CoachingPlanRow[] {
   return groupRows(state, row).flatMap(line => {
     const { target = convertString(line.target), notes = convertString(line.notes) } = draftOf(state, line)

@@ -7,7 +7,7 @@ import { sortByPeriod } from './sortByPeriod'
 
 type Props = LoadState & { data: BusinessSituationRowDTO[] | undefined }
 
-/** Table of the customer's business with the bank, by product group and period. */
+/** Table of the customer's loans, deposits and other business with the bank. */
 export function BusinessSituation({ data = [], ...load }: Props) {
   const periods = sortByPeriod(data)
   return (

@@ -42,7 +42,7 @@ function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
 
 type RowsProps = { adds: boolean; contacts: LeadCorpContact[]; taxCode: string }
 
-/** Form for a customer's contact persons. Closing the dialog discards unsaved changes. */
+/** Form for adding or editing a customer's contact persons. */
 function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
   const { goBack } = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -142,7 +142,8 @@ function createRow(contact?: LeadCorpContact): Row {
 }
 
 /**
- * Converts a form row to the server's format. For a deleted contact, the birthday is sent as `dateOfBirth`.
+ * Converts a form row to the server's format. The server expects the birthday as `birthday`, but as
+ * `dateOfBirth` when a contact is being deleted.
  */
 function toChange(row: LeadCorpContact, taxCode: string, isNew: boolean): LeadCorpContact {
   const { id, name, position, positionName, idCard, phone, email, gender, isDecisionMaker } = row

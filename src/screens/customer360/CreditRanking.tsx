@@ -8,7 +8,7 @@ import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { displayData } from '#/utils/empty'
 
-/** The customer's credit rating, with a table of the scores of their loan proposals. */
+/** The customer's credit rating and the scores of their loan proposals. */
 export function CreditRanking({ customerCode }: { customerCode: string }) {
   const dispatch = useAppDispatch()
   const { data, ...load } = useLoad({

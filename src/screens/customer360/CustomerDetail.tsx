@@ -55,7 +55,7 @@ export function CustomerDetail() {
   if (isInStore && !isOpen) setIsOpen(true)
   useBackKeyToCustomerList()
 
-  // Render only the header until the store holds this customer.
+  // Render only the header until the store has this customer's code.
   return (
     <AppView style={styles.screen}>
       <DetailHeader title={`${translate('customer_360')}/${translate('customer_detail')}`} />
@@ -133,7 +133,9 @@ function Customer({
   )
 }
 
-/** Returns the tabs that the user may see. For customers of other branches, the last tab is left out. */
+/**
+ * `branchCode` decides whether the user sees the last tab. It is "" if the previous screen didn't pass it.
+ */
 function usePermittedTabs(branchCode: string) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)
   const managedBranches = useAppSelector(state => state.tenderDataSlice.DataBranch)

@@ -8,10 +8,7 @@ import { spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { CustomerContacts } from './CustomerContacts'
 
-/**
- * Tab with information that employees have collected about the customer, in addition to the bank's own
- * records.
- */
+/** Tab with the customer's contact details, activity log and additional information. */
 export function FurtherInformationTab({ customerCode, identifiedNumber, taxCode }: CustomerKeys) {
   const navigation = useAppNavigation()
   return (
@@ -63,7 +60,7 @@ export function FurtherInformationTab({ customerCode, identifiedNumber, taxCode 
 }
 
 const styles = StyleSheet.create({
-  // The panels have a fixed height, but shrink if the window isn't high enough.
+  // Lets the panels shrink if the screen isn't tall enough.
   panel: { flexGrow: 0, flexShrink: 1, marginTop: spacing.normal },
   tab: { flex: 1 },
 })

@@ -44,7 +44,7 @@ export function GeneralBusinessInfo({ openCodeDate, turnover }: Props) {
 
 const dollars = (amount: number | null | undefined) => withUnit(amount, 'USD', 10)
 
-/** Returns the time since a date in full years, or in months during the first year. */
+/** Returns how long ago a date was: in full years, or in months if it was less than a year ago. */
 function timeSince(date: string | null | undefined) {
   const count = (unit: 'years' | 'months') =>
     timeDiff(new Date().toISOString(), date ?? '', AppConstants.FORMAT_DATE_TIME.DD_MM_YYYY, unit) || 0

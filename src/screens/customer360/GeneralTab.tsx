@@ -10,10 +10,7 @@ import type { useCustomer } from './useCustomer'
 
 type Props = { customer: ReturnType<typeof useCustomer>; segment: string }
 
-/**
- * Tab with the customer's record in three cards. Each card has its own loading state. An error is shown in
- * all of them.
- */
+/** Tab that shows the customer's data in three boxes. */
 export function GeneralTab({ customer, segment }: Props) {
   const { customerData, rmManagement, turnover, status, error, refresh } = customer
   const { loadingRecord, loading, loadingTurnover } = customer

@@ -19,7 +19,7 @@ const pictures = new Map([
 
 type Props = {
   item: ProductGroupTypeDTO
-  /** The customer's contracts for this type of product. Omitted if there are none. */
+  /** The customer's contracts in one product group. */
   group?: ServiceProductGroupDTO
 }
 

@@ -18,8 +18,8 @@ export function ServiceProductDetail() {
   const { goBack } = useAppNavigation()
   const { contractNumber, groupCode } = useRoute<RouteProp<RootRoutes, 'ServiceProductDetail'>>().params
   const dispatch = useAppDispatch()
-  // Keep the customer code from the first render. A notification may open another customer on top, which
-  // changes the code in the store.
+  // Keep the customer code from the first render. The code in the store changes if a notification opens
+  // another customer's screen on top of this dialog.
   const [customerCode] = useState(useAppSelector(state => state.customerState.customerCode))
   const contracts = useAppSelector(
     state => state.customerState.productDetailCollection.listData[customerCode],

@@ -29,7 +29,7 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
       <AppFlatList
         contentContainerStyle={styles.content}
         data={groups}
-        // A group may hold hundreds of contracts, so render one group at a time.
+        // A group may hold hundreds of contracts, so render only one group at first.
         initialNumToRender={1}
         keyExtractor={(_, index) => String(index)}
         ListFooterComponent={
@@ -56,10 +56,7 @@ export function ServicesTab({ customerCode }: CustomerKeys) {
   )
 }
 
-/**
- * Loads the product groups of the customer's division (`types`), and the customer's contracts in each product
- * group (`groups`).
- */
+/** Loads the product groups, and the customer's contracts in each group. */
 function useServicesProduct(customerCode: string) {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)

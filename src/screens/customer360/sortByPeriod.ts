@@ -1,10 +1,7 @@
 import type { BusinessSituationRowDTO } from '#/company/data/businessSituationTypes'
 import { monthOf, situationPeriods } from '#/company/periods'
 
-/**
- * Returns three rows: December of last year, the month before last, and last month. In January and February,
- * the row for December appears twice.
- */
+/** Returns three rows: last December, two months ago, and last month. */
 export function sortByPeriod(rows: BusinessSituationRowDTO[]) {
   const { year, secondMonth, firstMonth } = situationPeriods()
   const [december, second, first] = [year, secondMonth, firstMonth].map(monthOf)

@@ -3,10 +3,7 @@ import { customerApi } from '#/company/data/customerApi'
 import { getdataTTLH } from '#/company/data/furtherMiningInformationSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 
-/**
- * Loads a customer's contact persons into the store, for the contacts panel and its dialogs. `contacts` is
- * undefined until a request has succeeded.
- */
+/** Loads a customer's contact persons into the store. */
 export function useContacts(taxCode: string) {
   const dispatch = useAppDispatch()
   const contacts = useAppSelector(state => state.furtherMiningInformationSlice.dataTTLH[taxCode])

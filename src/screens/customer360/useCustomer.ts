@@ -9,10 +9,7 @@ import { aesHelper } from '#/utils/aesHelper'
 
 const emptyRecord: CustomerDetailDTO = {}
 
-/**
- * Loads the customer's record, status, RM and turnover. If `isInStore` is true, the record and the RM are
- * also saved to the store.
- */
+/** Loads a customer's record, status, RM and turnover. */
 export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
   const { customerCode } = opened
   const dispatch = useAppDispatch()
@@ -63,11 +60,10 @@ export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
   return {
     hasBody,
     /**
-     * True shortly after the first card has appeared. Other parts of the screen wait for this, so that the
-     * card appears sooner.
+     * Becomes true shortly after the current tab has appeared. Less urgent parts of the screen wait for this.
      */
     isCardShown,
-    /** Codes that identify the customer, from the previous screen or from the customer's record. */
+    /** The customer's codes, from the previous screen or from the customer's record. */
     keys: { customerCode, taxCode, identifiedNumber, branchCode },
     customerData,
     rmManagement,
@@ -78,7 +74,7 @@ export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
     loadingTurnover: turnover.loading,
     error: record.errorString || manager.errorString,
     refresh: () => {
-      // `manager` needs no retry here: if the RM failed to load, it is requested again after the record.
+      // `manager` needs no retry here. It loads automatically after `record`.
       record.retryPress()
       status.retryPress()
     },

@@ -94,8 +94,8 @@ export function CustomerSearch() {
         label: 'RM Quản lý',
         options: DataRM,
         value: state => state.customerSliceV2.RmCode,
-        // If the user has no RM code, two options have an empty `value`. Without this, the user couldn't
-        // switch between them.
+        // A user without an RM code has two options with the same `value`: "all RMs" and their own name.
+        // Without this line, they couldn't switch back to "all RMs".
         notifiesOnReselect: true,
         onChange: (value, { key }) => {
           dispatch(getRmCode(value))

@@ -9,7 +9,7 @@ const criteria = {
   numberPhone: '',
   /** Business registration number, despite the name of the field. */
   contractor: '',
-  /** Division of the customers, "SME" or "CIB". The customer's detail screen also reads it. */
+  /** Selected division of the bank, such as "SME". */
   customerType360: '',
   segment: '',
   /** Selected customer category. May consist of several codes, separated by commas. */
@@ -19,7 +19,6 @@ const criteria = {
   hrsCode: '',
   miningStatus: '',
 
-  // The search panels of other lists can also change the following three fields.
   BranchCode: '' as string | string[],
   sector: null as string | null,
   typeCustomer: 1 as number | null,
@@ -60,11 +59,14 @@ const customerSliceV2 = createListFilterSlice(criteria, ({ set, setOnlyHere, set
   getSegment: set('segment'),
   getCustomerObjects: set('customerObjects'),
   getCareer: set('career'),
-  /** The customer list can only be filtered by one RM, so several RMs clear the filter. */
+  /**
+   * Several lists use the same RM selection, but the customer list can only be filtered by one RM. If several
+   * RMs are selected, the customer list isn't filtered by RM.
+   */
   getRmCode: (state: Criteria, { payload }: PayloadAction<string | string[]>) => {
     const [code = '', ...others] = [payload].flat()
     state.RmCode = others.length === 0 ? code : ''
-    // Clear the previous RM's personnel code. `getHrsCode` sets the new one.
+    // Clear the previous RM's employee number. `getHrsCode` sets the new one.
     state.hrsCode = ''
   },
   getHrsCode: set('hrsCode'),

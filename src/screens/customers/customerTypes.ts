@@ -1,6 +1,6 @@
 import { asRecord, asText } from '#/api/readers'
 
-/** Request body for the customer list and for its count. Empty criteria don't restrict the search. */
+/** Request body for loading customers and for counting them. */
 export type CustomerSearchBody = {
   pageNumber: number
   pageSize: number

@@ -11,10 +11,7 @@ import { AppConstants } from '#/utils/constants'
 import { dataBranch, dataCareer, dataRM } from './customerSliceV2'
 import { CustomerV2 } from './customerV2Api'
 
-/**
- * Loads the picker options of the search panel into the store: branches, industries, and the RMs of the
- * selected branch.
- */
+/** Loads the picker options of the search panel into the store: branches, RMs and industries. */
 export function useSearchOptions() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.KH360)

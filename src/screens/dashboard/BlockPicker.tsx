@@ -4,10 +4,7 @@ import { useAppSelector } from '#/store/hooks'
 import { toChoices } from './filterChoices'
 import { LabelledPicker } from './LabelledPicker'
 
-/**
- * Picker for the division (SME or CIB) of the customer and KPI dashboards. Offers only the user's own
- * divisions.
- */
+/** Picker for the division that a dashboard shows: SME or CIB. */
 export function BlockPicker({ onChoose }: { onChoose: (block: string) => void }) {
   const block = useAppSelector(state => state.dashboardState.TypeDashboard)
   const blocks = useAppUser().getBlockByRm() ?? []

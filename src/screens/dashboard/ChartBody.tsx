@@ -6,10 +6,10 @@ type Props = Pick<
   'loading' | 'errorString' | 'retryPress' | 'isNodata' | 'children'
 >
 
-/** True while the filter above the charts loads. The charts then show a spinner. */
+/** True while the filter above the charts loads. */
 export const ChartFilterLoading = createContext(false)
 
-/** A chart or, in its place, a spinner, an error with a retry button, or "no data". */
+/** Shows a chart, a spinner, an error or "no data". */
 export function ChartBody({ height, loading, ...rest }: Props & { height: number }) {
   const [renderedHeight, setRenderedHeight] = useState(0)
   const isFilterLoading = use(ChartFilterLoading)

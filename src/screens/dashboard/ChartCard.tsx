@@ -9,7 +9,7 @@ type Props = ComponentProps<typeof ChartBody> & {
   title: string
   /** Rendered at the end of the title's line. */
   badge?: ReactNode
-  /** Menus below the title that filter this chart. */
+  /** Fields below the title that filter this chart. */
   menus?: ReactNode
   /** Minimum height of the header. Use the same value for all cards in a row to align their charts. */
   headerHeight?: number

@@ -4,12 +4,12 @@ import { AppView } from '#/components/basics/AppView'
 import { borders, colors, radii, spacing } from '#/theme/tokens'
 
 type Props = {
-  /** How the chart shows its data: as areas, as lines, or as lines with points. */
+  /** Symbol before each text: a square, a line, or a line with a point. */
   mark: 'area' | 'line' | 'points'
   entries: readonly { color: string; text: string }[]
 }
 
-/** Legend of a chart: a centred row of colours and their names. */
+/** Legend of a chart. Shows what each colour means. */
 export function ChartLegend({ mark, entries }: Props) {
   return (
     <AppView style={styles.legend}>

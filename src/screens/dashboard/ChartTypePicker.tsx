@@ -4,7 +4,7 @@ import { spacing, type } from '#/theme/tokens'
 import type { FilterChoice } from './filterChoices'
 
 export type ChartTypePickerProps = {
-  /** Accessible name of the field, for screen readers. */
+  /** Name of the field for screen readers. `LabelledPicker` also displays it. */
   label: string
   choices: FilterChoice[]
   /** `value` of the selected option. */

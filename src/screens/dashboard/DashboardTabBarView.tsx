@@ -32,8 +32,8 @@ export function DashboardTabBarView({ state, navigation }: BottomTabBarProps) {
 }
 
 /**
- * Logs the selected tab and stores its name. The main tab bar logs this name when the user returns to the
- * dashboard.
+ * Logs the selected dashboard tab. Stores its name, because the app logs it again when the user returns to
+ * the dashboard.
  */
 function useTabUsage(index: number) {
   const dispatch = useAppDispatch()

@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof PeriodField>, 'onPress'> & {
   onConfirm: (date: Date) => void
 }
 
-/** Field that shows a date and opens a calendar to pick another one. */
+/** Field that opens a calendar to pick a date. */
 export function DateField({ date, latest, onConfirm, ...field }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   return (

@@ -12,12 +12,12 @@ type Props = {
   size: number
   /** The current page, starting at 1. */
   currentSelected?: number
-  /** Maximum number of page buttons shown at once. */
+  /** Maximum number of page buttons, not counting the arrows. */
   qualityPageDisplay?: number
   onPressItem: (page: number) => void
 }
 
-/** Page buttons around the current page, with buttons for the first and the last page. */
+/** Buttons for the first page, the last page and the pages near the current one. */
 export function PaginationListCustomerComponent(props: Props) {
   const { total, size, currentSelected = 1, qualityPageDisplay = 5, onPressItem } = props
   const count = Math.ceil(total / size)

@@ -32,6 +32,6 @@ export function ReportTypePicker({ reportTypes, value, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The radio buttons have padding. Without this margin, they would look indented.
+  // Aligns the first radio icon with the label above.
   options: { flexDirection: 'row', marginLeft: -spacing.sm },
 })

@@ -17,7 +17,7 @@ type Props = {
   onChoose: (order: Order) => void
 }
 
-/** Menu that sorts a list by one column. Today's amounts can only be sorted from highest to lowest. */
+/** Menu that sorts a list by one column. */
 export function SortMenu({ name, orderBy, order, onChoose }: Props) {
   const choices =
     orderBy === 'DAY'

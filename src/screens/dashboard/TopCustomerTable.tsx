@@ -19,7 +19,7 @@ type Props<Row> = {
   /** Unit of the amounts, shown beside the title. */
   unit?: string
   list: TopList<Row>
-  /** The row's fields for the seven columns of figures, and a function that formats their values. */
+  /** The row's fields for the seven columns of figures, from left to right. */
   fields: readonly (keyof Row)[]
   formatFigure: (figure: unknown) => string
   formats: TitleFormats
@@ -27,7 +27,7 @@ type Props<Row> = {
   titleDateFrom: 'page' | 'list'
   /** 0 hides the monthly and yearly columns, 1 hides the yearly columns. */
   historyDepth?: number
-  /** Height of the area with the spinner, the error or the "no data" text. */
+  /** Height of the area that shows an error or "no data". */
   boxHeight: number
   /** If true, the column titles are hidden while the list loads and after an error. */
   hidesTitlesUntilLoaded?: boolean
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
   loading: { flexGrow: 1 },
   name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
   row: { height: 56 },
-  // Offsets the padding of the sort button, so that its icon is aligned with the figures.
+  // Aligns the sort button with the figures below.
   sort: { marginRight: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
 })

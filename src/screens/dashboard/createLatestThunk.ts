@@ -6,7 +6,7 @@ import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 type Loader<Result, Argument> = Parameters<typeof createAppAsyncThunk<Result, Argument>>[1]
 type Load<Result, Argument> = ReturnType<typeof createAppAsyncThunk<Result, Argument>>
 
-/** Creates a thunk that ignores outdated results. For each argument, only the newest call counts. */
+/** Creates a thunk. If calls with the same argument overlap, only the result of the last one is used. */
 export function createLatestThunk<Result, Argument = void>(
   type: string,
   load: Loader<Result, Argument>,
@@ -24,8 +24,7 @@ export function createLatestThunk<Result, Argument = void>(
 export type LoadStatus = { loading: boolean; error?: AppError }
 
 /**
- * Updates `loading` and `error` while a thunk runs, but doesn't store the response. Call this after all
- * `addCase` calls of the slice.
+ * Adds reducers that update `loading` and `error` for the thunk `load`. Call this after all `addCase` calls.
  */
 export function addStatusMatchers<State, Result, Argument>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,

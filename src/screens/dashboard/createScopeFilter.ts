@@ -34,7 +34,7 @@ type Options = {
 
 export type ScopeFilter = ReturnType<typeof createScopeFilter>
 
-/** Creates the actions and reducer cases for the filter of the income or the business dashboard. */
+/** Creates the actions and reducer cases for a dashboard's filter. */
 export function createScopeFilter({ slice, reportTypes, names }: Options) {
   const selectContext = ({ dashboardState, userSlice, ...slices }: RootState): ScopeContext => ({
     scope: slices[slice].filter,

@@ -37,16 +37,16 @@ export type BranchRmDTO = ReturnType<typeof asBranchRm>
 
 type RmsInBranches = { blockCode: string; branchCodes: string[] }
 
-/** The server sends an empty list or an empty object if there are no KPI figures. */
+/** Loads KPI data. If there is none, the server may send an empty list or an empty object. */
 const fetchKpi = <Answer>(path: string, query: Query, asAnswer: Reader<Answer>) =>
   apiClient.get(path, query).then(answer => asAnswer(checkNullOrEmpty(answer) ? undefined : answer))
 
-/** Creates a KPI request. Monthly and daily figures have separate endpoints. */
+/** Returns a function that loads KPI figures. Monthly and daily figures have separate endpoints. */
 function kpiChart<Answer>(monthly: string, daily: string, asAnswer: Reader<Answer>) {
   return (query: KpiQuery, period?: string) => fetchKpi(period === 'daily' ? daily : monthly, query, asAnswer)
 }
 
-/** Reads the list of rows at a path inside the response. Returns an empty list if there is none. */
+/** Creates a reader for the list at `path` in a response. A missing list becomes an empty one. */
 const asRowsAt =
   <Row>(path: string, asRow: Reader<Row>): Reader<Row[]> =>
   answer =>
@@ -99,7 +99,7 @@ export const dashboardApi = {
 
   // KPI dashboard
 
-  /** Loads the last day that has monthly KPI figures, as "DD/MM/YYYY". */
+  /** Loads the date of the latest monthly KPI figures, as "DD/MM/YYYY". */
   fetchKPITimePoint: (query: { divisionCode: string }) =>
     fetchKpi(MS_KPI.DASHBOARD_TIME_POINT, query, orEmpty(asRecord({ value: asText }))),
 

@@ -19,7 +19,7 @@ import type { KpiAvgDTO, KpiDetailRowDTO, KpiPeriod, KpiSummaryDTO, KpiSummaryPo
 import { type BalanceChart, convertRevenueDashboardData } from './periodReports'
 import type { CategoryCounts, PeriodReport } from './reportTypes'
 
-/** Loads the branches that the user may see, and their RMs in both divisions. */
+/** Loads the branches that the user may see, and their RMs in the SME and CIB divisions. */
 export const getBranchesByDomain = createLatestThunk(
   'dashboard/getBranchesByDomain',
   async (_, { getState }) => {
@@ -39,7 +39,7 @@ export const fetchChartData = createAppAsyncThunk('dashboard/fetchChartData', (q
 const noCounts: CategoryCounts = { code: '', title: '', keyConfig: '' }
 const noPoints: ChartPoint[] = [{ label: '', value: 0, color: '' }]
 
-/** State that is reset when the KPI dashboard opens. */
+/** State that is reset when the KPI dashboard mounts. */
 const emptyCharts = {
   loading: false,
   dataStatus: noCounts,
@@ -60,7 +60,7 @@ const initialState = {
   errorMessage: { error: '' },
   chartDuNo: {} as Partial<BalanceChart>,
   chartHDV: {} as Partial<BalanceChart>,
-  /** Division selected for the customer and KPI dashboards, such as "SME". */
+  /** The division selected in the customer and KPI dashboards, such as "SME". */
   TypeDashboard: '',
   dataCustomerSME: [] as CustomerProfileRow[],
   dataCustomerQELTO: [] as CustomerMovementRow[],
@@ -69,12 +69,9 @@ const initialState = {
     loading: true,
     error: undefined as AppError | undefined,
     data: [] as BranchDomainDTO[],
-    /** The list of regions. Each entry is a branch in the region, and its `region` is the region's name. */
+    /** The regions. Their names are in `region`, not in `name`. */
     regions: [] as BranchDomainDTO[],
-    /**
-     * The list of level 1 branches. Each entry is a level 2 branch, and its `parentCode` and `parentName` are
-     * the code and name of the level 1 branch.
-     */
+    /** The level 1 branches. Their codes and names are in `parentCode` and `parentName`. */
     branchesLv1: [] as BranchDomainDTO[],
     branchesLv2: [] as BranchDomainDTO[],
     listRmSME: [] as BranchRmDTO[],

@@ -9,14 +9,14 @@ type FigureColumn = {
   title: string
   /** The server's name for this column. If omitted, the column can't be sorted. */
   orderBy?: string
-  /**
-   * How far back the column's figures go: 0 for today and the previous day, 1 for the previous month, 2 for
-   * the previous year.
-   */
+  /** This column's period: 0 = day, 1 = month, 2 = year. */
   historyDepth: number
 }
 
-/** Returns the columns for the amounts and their changes. The dates in the titles come from the first row. */
+/**
+ * Returns the columns for the amounts and their changes. The report date is read from the first customer's
+ * record.
+ */
 export function figureColumns([first]: TopCustomer[], { day, month }: TitleFormats): FigureColumn[] {
   const date = parseReportDate(first?.D_SNAPSHOT_DT) ?? dayjs()
   const before = (unit: 'day' | 'month' | 'year', format: string) => date.subtract(1, unit).format(format)

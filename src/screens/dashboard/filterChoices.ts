@@ -5,10 +5,7 @@ export type FilterChoice = { key: number; value: string; text: string }
 
 type Row = Omit<FilterChoice, 'key'>
 
-/**
- * Adds a `key` to each option. If there are several options, an "all" option comes first. Its `value` is the
- * parameter `all`.
- */
+/** If there are several options, puts an "all" option first. */
 export function choicesWithAll(rows: Row[], all = ''): FilterChoice[] {
   return toChoices(rows.length > 1 ? [{ value: all, text: translate('all_type') }, ...rows] : rows)
 }

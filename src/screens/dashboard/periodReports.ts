@@ -2,7 +2,7 @@ import { dayjs } from '#/utils/dates'
 import { roundHalfUp } from '#/utils/numbers'
 import { asPeriodRows, type PeriodReport, type PeriodRow } from './reportTypes'
 
-/** Chart data with one value per period: the balance as a line, its net change as a bar. */
+/** The balance (`line`) and its net change (`bar`) in each period. */
 export type BalanceChart = { line: number[]; bar: number[]; barColors: string[]; barLegends: string[] }
 
 /** Converts a report to charts of loans ("DUNO") and deposits ("HDV"), in billions. */

@@ -123,9 +123,9 @@ export const asBusinessTopCustomer = asRecord({
 })
 export type BusinessTopCustomerDTO = ReturnType<typeof asBusinessTopCustomer>
 
-// Daily, weekly and monthly reports
+// Periodic reports and customer counts
 
-/** `type` is "DAILY", "WEEKLY" or "MONTHLY". `dashboardValue` is the JSON text of the rows. */
+/** `type` is "DAILY", "WEEKLY" or "MONTHLY". `dashboardValue` contains the report's rows as JSON. */
 export const asPeriodReport = orEmpty(asRecord({ type: maybeText, dashboardValue: maybeText }))
 export type PeriodReport = ReturnType<typeof asPeriodReport>
 
@@ -147,7 +147,9 @@ export const asPeriodRows = asList(
 )
 export type PeriodRow = ReturnType<typeof asPeriodRows>[number]
 
-/** Number of customers in each category. Also contains the fields `code`, `title` and `keyConfig`. */
+/**
+ * Maps each category to its number of customers. Also contains the fields `code`, `title` and `keyConfig`.
+ */
 const asCategoryCounts = asDictionary(asTextOrNumber)
 export type CategoryCounts = ReturnType<typeof asCategoryCounts>
 

@@ -4,16 +4,16 @@ import { withCode } from '#/utils/withCode'
 import type { BranchDomainDTO, BranchRmDTO } from './dashboardApi'
 import { choicesWithAll, type FilterChoice, toChoices } from './filterChoices'
 
-/** Filter of the income and the business dashboard. It selects the figures of one RM or of branches. */
+/** The selected filter values of the income dashboard or the business dashboard. */
 export type Scope = {
   reportType: string
   dateType: string
-  /** The user's role in the selected division (SME or CIB). */
+  /** The selected division (SME or CIB), with the user's role in it. */
   division?: RoleTitleDTO
-  /** The selected region and level 1 branch, or `ALL`. Not used for the figures of an RM. */
+  /** `region` and `branchLv1` can be `ALL`. */
   region?: string
   branchLv1?: string
-  /** One code of a level 2 branch, or several joined by ",". */
+  /** Code of a level 2 branch, or several codes joined by ",". */
   branchLv2?: string
   rm?: FilterChoice
   lineCustomer: FilterChoice
@@ -22,7 +22,7 @@ export type Scope = {
 /** Codes of the two report types. Each dashboard has its own codes. */
 export type ReportTypes = { RM: string; BRANCH: string }
 
-/** The selected filter values, and the data that the filter's options come from. */
+/** The selected filter values, and the data used to build the filter's lists of options. */
 export type ScopeContext = {
   scope: Scope
   reportTypes: ReportTypes
@@ -41,8 +41,8 @@ export const ALL = 'ALL'
 export const allCustomers: FilterChoice = { key: 0, value: ALL, text: 'Tất cả' }
 
 /**
- * Whether the RM or the branch of the report is selected. Without an RM code, the server would return all
- * RMs' figures.
+ * Whether the user has selected a branch (for a branch report) or an RM (for an RM report). If an RM report
+ * is requested without an RM code, the server sends other RMs' figures.
  */
 export const isComplete = ({ reportType, branchLv2, rm }: Scope, reportTypes: ReportTypes) =>
   reportType === reportTypes.BRANCH ? !!branchLv2 : !!rm?.value
@@ -76,7 +76,7 @@ export function branchLv2Choices(context: ScopeContext) {
   return choicesWithAll(branches.map(rowOf), codesOf(branches))
 }
 
-/** Returns the RMs of one branch. Returns an empty list if several branches are selected. */
+/** Returns the RMs of the selected branch, or an empty list if several branches are selected. */
 export function rmChoices(
   { tree, scope }: ScopeContext,
   branch = scope.branchLv2,
@@ -97,7 +97,7 @@ export function customerChoices({ scope }: ScopeContext) {
   return toChoices(scope.division?.division === 'SME' ? lines.slice(0, 2) : lines)
 }
 
-/** Returns the branches that match both the selected region and the selected level 1 branch. */
+/** Returns the branches in the selected region that belong to the selected level 1 branch. */
 function branchesWithin({ tree, scope }: ScopeContext) {
   return tree.data.filter(
     ({ region, parentCode }) =>
@@ -110,7 +110,7 @@ const codesOf = (branches: BranchDomainDTO[]) => branches.map(({ code }) => code
 
 // Changes to the filter
 
-/** The filter values that a selection changes. Undefined if the selection isn't possible. */
+/** New values for some fields of the filter, or undefined if nothing changes. */
 export type ScopeChange = Partial<Scope> | undefined
 
 const ownBranch = ({ tree, user }: ScopeContext) => tree.data.find(({ code }) => code === user?.branch)
@@ -140,7 +140,7 @@ export function changeReport(context: ScopeContext, reportType: string): ScopeCh
   return rm && { reportType, branchLv2, region: undefined, branchLv1: undefined, rm }
 }
 
-/** Selects a division. If the user isn't a manager there, the filter selects the user's own figures. */
+/** Selects a division. Users who aren't managers in that division see only their own figures. */
 export function changeBlock(context: ScopeContext, division: RoleTitleDTO): ScopeChange {
   if (!division.manager) return { ...ownScope(context, division), lineCustomer: allCustomers }
   const [rm] = rmChoices(context, ownBranch(context)?.code, division)

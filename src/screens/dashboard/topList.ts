@@ -21,7 +21,7 @@ export const emptyList: TopList<never> = {
   order: { orderBy: 'DAY', sortBy: 'DESC' },
 }
 
-/** Stores the rows that a thunk loads, and its loading state. A new load clears the list. */
+/** Adds reducers that store the rows from `load`. */
 export function addListMatchers<State, Row, Argument>(
   builder: Pick<ActionReducerMapBuilder<State>, 'addMatcher'>,
   load: ReturnType<typeof createLatestThunk<Row[], Argument>>,

@@ -2,10 +2,7 @@ import { useEffect, useRef } from 'react'
 import { shallowEqual } from 'react-redux'
 import type { Scope } from './scope'
 
-/**
- * Loads the figures when the filter is ready, and again when `choices` change. A new object counts as a
- * change, even if its content is the same.
- */
+/** Calls `load` as soon as `branchLv2` is set, and again each time an element of `choices` changes. */
 export function useFigures({ branchLv2 }: Scope, load: () => void, choices: readonly unknown[]) {
   const loadedChoices = useRef<readonly unknown[]>([])
   useEffect(() => {

@@ -7,9 +7,7 @@ import { BackControl } from './BackControl'
 import { InsurancePage } from './InsurancePage'
 import { salesHubApi } from './salesHubApi'
 
-/**
- * Screen with the insurer's page for selling cancer insurance. The app logs the user in there as the seller.
- */
+/** Screen with the insurer's web page, where the user sells cancer insurance. */
 export function InsuranceSalesHub() {
   const { hrsCode = '', fullName = '' } = useAppUser().getBasiclUserLoginInfo() ?? {}
   const getAddress = async () => {

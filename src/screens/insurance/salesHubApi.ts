@@ -20,7 +20,7 @@ const salesHub = axios.create({
 type Seller = { sellerCode: string; sellerName: string }
 
 export const salesHubApi = {
-  /** Returns the login token for the insurer's pages, or "" if the response has none. */
+  /** Returns the login token for the insurer's sales page, or "" if the response has none. */
   loginSalesHub: (seller: Seller) =>
     verify(seller).then(({ data }) => textAt(data, 'loginToken'), throwInsurerError),
 }
@@ -43,7 +43,7 @@ function throwInsurerError(error: unknown): never {
   throw appError(textAt(response, 'error_data.messsage') || 'Đã có lỗi xảy ra')
 }
 
-/** Returns the text at this path of the response, or "" if there is no text. */
+/** Returns the text at `path` in the response, or "" if there is none. */
 function textAt(response: unknown, path: string) {
   const text: unknown = getValue(response, path, '')
   return typeof text === 'string' ? text : ''

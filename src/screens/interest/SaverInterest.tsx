@@ -23,7 +23,7 @@ export function SaverInterest() {
   )
   const [openList, setOpenList] = useState<'product' | 'currency'>()
   const { table, loading, errorString, retryPress, allowCache, retryIfMissing } = useInterestTable()
-  // Without products, no rates can be loaded, so show the error of the product list instead.
+  // Show the loading error only if there are no products to show.
   const listError = productList.length === 0 ? responseError.error : ''
 
   const onChangeProduct = (value: string) => {
@@ -92,10 +92,7 @@ export function SaverInterest() {
 const nameOf = (label: string, options: { value: string; label: string }[], selected: string) =>
   [translate(label), options.find(({ value }) => value === selected)?.label].filter(Boolean).join(' ')
 
-/**
- * Loads the table of interest rates. Opening the tab requests current rates. Selecting another product or
- * currency can use the cache.
- */
+/** Loads the deposit interest rates. Uses cached rates, except when the deposit tab has just been opened. */
 function useInterestTable() {
   const dispatch = useAppDispatch()
   const { isLoadingLists, productItem, currency, cacheData } = useAppSelector(state => state.interestState)
@@ -117,11 +114,11 @@ function useInterestTable() {
   })
   return {
     ...load,
-    // Also true while the products and currencies load, because loading them resets the selection.
+    // Also true while the products and currencies load. A selection made during that time would be lost.
     loading: load.loading || isLoadingLists,
     table,
     allowCache: () => setMayUseCache(true),
-    /** Loads the rates again if the table is empty. */
+    /** Loads the table, unless it is already cached. */
     retryIfMissing: () => {
       if (!known) load.retryPress()
     },

@@ -10,7 +10,7 @@ export type InterestTable = { data: InterestTableRow[]; lastUpdate: string }
 
 /** Deposit products that have the same kinds of interest rates. */
 type Family = {
-  /** A product belongs to this family if its `value` contains this text, such as "04,LTTSME.". */
+  /** Text that identifies the products of this family. It occurs in the `value` of each product. */
   key: string
   /** Interest rates, each with its ID on the server and its field in the table row. */
   series: [id: string, field: RateField][]
@@ -72,7 +72,7 @@ export function rateColumns(product: string): Family['columns'] {
   return familyOf(product)?.columns ?? [['interest_percent', 'interestRate']]
 }
 
-/** Converts the server's flat list of rates to a table for this product. */
+/** Converts the server's list of interest rates to a table. */
 export function toInterestTable(product: string, response: InterestRateRow[]): InterestTable {
   const rates = response.flatMap(({ id, term, interestRate }) =>
     id !== 'DATE' && term ? { id, term, interestRate } : [],
@@ -87,17 +87,14 @@ export function toInterestTable(product: string, response: InterestRateRow[]): I
 
 type Rate = { id: string; term: string; interestRate?: string | null }
 
-/**
- * Changes terms such as "01M" to "1M". Puts the changed rates last, so that `combineSeries` prefers them to
- * rates that already had the term "1M".
- */
+/** Changes the term "01M" to "1M". If the server sends both, the rate for "01M" must win, so it goes last. */
 function dropLeadingZeros(rates: Rate[]) {
   const hasZero = ({ term }: Rate) => term.startsWith('0')
   const shortened = rates.filter(hasZero).map(rate => ({ ...rate, term: rate.term.slice(1) }))
   return [...rates.filter(rate => !hasZero(rate)), ...shortened]
 }
 
-/** Builds one table row per term, with all interest rates for this term. */
+/** Returns one table row for each term, with that term's rates. */
 function combineSeries({ series }: Family, rates: Rate[]) {
   const rows = new Map<string, InterestTableRow>()
   for (const [id, field] of series) {
@@ -108,10 +105,7 @@ function combineSeries({ series }: Family, rates: Rate[]) {
   return [...rows.values()]
 }
 
-/**
- * Sorts the rows by term: first days ("14D"), then months ("3M"), then "R", which means all remaining terms.
- * Leaves out terms that contain none of these letters.
- */
+/** Sorts the rows by term: first days ("14D"), then months ("3M"), then the row for all other terms ("R"). */
 function sortByTerm(rows: InterestTableRow[]) {
   const of = (unit: string) => rows.filter(({ term }) => term.includes(unit))
   return [...of('D').sort(byLength), ...of('M').sort(byLength), ...of('R')]

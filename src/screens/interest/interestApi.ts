@@ -6,11 +6,11 @@ const { MS_CATEGORY } = ApiEndpoints
 
 const asInterestRateRow = asRecord({
   /**
-   * Kind of interest rate, such as "LTTSME." for prepaid interest. "DATE" marks the row with the date of the
-   * last update.
+   * Kind of interest rate, such as "41" for interest paid monthly. If this is "DATE", the row contains the
+   * date of the last update instead of a rate.
    */
   id: asText,
-  /** Term in days ("14D") or months ("3M"), or "R" for all other terms. */
+  /** Term in days ("14D") or months ("3M"). The rate for "R" applies to all terms that aren't listed. */
   term: maybeText,
   interestRate: maybeText,
   date: maybeText,

@@ -39,8 +39,7 @@ export function CustomerPage() {
     load()
     if (!customerCode) showErrorToast(translate('kyc_please_input_customer_code'), motion.toastShort)
   }
-  // This page mounts again when the wizard closes. Reload the history, because the wizard may have created a
-  // KYC.
+  // This page mounts again when the wizard closes. Reload the history, which may have a new KYC record.
   useEffectOnce(reload)
 
   return (

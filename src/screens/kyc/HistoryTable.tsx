@@ -5,7 +5,7 @@ import { translate } from '#/i18n/translate'
 import { showTime } from '#/utils/showTime'
 import { type KycHistoryRow, KycStatus, KycType } from './kycTypes'
 
-/** Table of a customer's previous KYCs. */
+/** Table of a customer's previous KYC checks. */
 export function HistoryTable(props: Omit<ComponentProps<typeof DataTable<KycHistoryRow>>, 'columns'>) {
   const columns: TableColumn<KycHistoryRow>[] = [
     { title: 'STT', weight: 0.5, cell: (_, index) => index + 1 },

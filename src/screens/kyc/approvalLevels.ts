@@ -7,7 +7,7 @@ export type ApprovalLevel = {
   label: string
   /** Job titles that can approve at this level, by division. If omitted, any job title can. */
   titleGroups?: Record<string, string[]>
-  /** The type of KYC that this approval level is needed for. If omitted, it is needed for all types. */
+  /** The only type of KYC that needs this approval level. If omitted, all types need it. */
   kycType?: number
 }
 

@@ -82,7 +82,7 @@ function yearsSince(day: Date) {
   return Math.floor(months / 12)
 }
 
-/** Call this after every change to data that the generated KYC file contains. */
+/** Marks the generated KYC file as outdated. Call this after a change to the KYC form or its documents. */
 export const markKycFileOutdated = (record: KycRecord): KycRecord =>
   record.fileKycGen ? { ...record, isChanged: true } : record
 
@@ -90,7 +90,7 @@ export function removeKycFile({ fileKycGen: _, ...record }: KycRecord): KycRecor
   return { ...record, isChanged: false }
 }
 
-/** Returns all documents in the order that the server uses. */
+/** Returns the uploaded documents in the order in which they are sent to the server. */
 const listDocuments = (record: KycRecord) => [
   ...record.fileBusinessRegistration,
   ...record.fileFaceToFace,
@@ -110,13 +110,13 @@ const listFileTypes = (record: KycRecord) =>
     type: kycFileType,
   }))
 
-/** Returns the record that is sent to generate the KYC file. */
+/** Returns the record to send when the user generates the KYC file. */
 export function prepareForKycFile(record: KycRecord): KycRecord {
   const kycFileDTOList = listFileTypes(record)
   return { ...record, kycFileDTOList, kycFiles: kycFileDTOList.map(({ fileId }) => fileId) }
 }
 
-/** Returns the record for creating the KYC. The new KYC then waits for approval. */
+/** Returns the record to send when the user finishes the wizard. */
 export function prepareForApproval(record: KycRecord): KycRecord {
   const { fileKycGen, kycFileDTOList } = record
   const files = [...listDocuments(record), ...(fileKycGen ? [fileKycGen] : []), ...listSignature(record)]

@@ -26,10 +26,10 @@ const initialState = {
   customerCode: '',
   dataKyc: noHistory,
   isLoading: false,
-  /** If true, the button for a new KYC is disabled. Despite its name, this doesn't show an error. */
+  /** If true, the button for a new KYC is disabled. The name `showError` is misleading. */
   showError: true,
   errorString: '',
-  /** Customer of the KYC that is being created. */
+  /** The wizard creates a KYC record for this customer. */
   customerInfo: {} as KycCustomerInfo,
   /** 0 shows the customer search and the history, 1 shows the wizard. */
   tabIndex: 0,

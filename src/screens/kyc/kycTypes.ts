@@ -71,7 +71,7 @@ export type KycRecord = {
     isCheckedBusiness?: boolean
   }
   kycProduct: { productFocus: string; isPrivateBusiness: boolean; isStock: boolean }
-  /** Amounts in billions of VND, and the number of employees. -1 until a value is entered. */
+  /** Amounts in billions of VND, and the number of employees. -1 means that the field is empty. */
   kycEnterpriseSize: {
     charterCapital: number
     revenueT2: number
@@ -104,10 +104,7 @@ export type KycRecord = {
   /** True if the generated KYC file is outdated. */
   isChanged: boolean
   isShowError: boolean
-  /**
-   * True if there are people who can approve as `ttPp`. The user must then select one of them.
-   * `mustCheckGdPgdCn` is the same for `gdPgdCn`.
-   */
+  /** True if the approval level `ttPp` (department heads) has candidates. The user must then select one. */
   mustCheckTtPp?: boolean
   mustCheckGdPgdCn?: boolean
   /** The KYC file: a PDF that the server generates from this record. */
@@ -118,10 +115,7 @@ export type KycRecord = {
   fileSignImage?: string
 }
 
-/**
- * Updates the KYC record. Takes an update function, because an upload may finish after the record has
- * changed.
- */
+/** Updates the KYC record. Takes a function, so that a slow upload doesn't overwrite newer changes. */
 export type ChangeKyc = (update: (record: KycRecord) => KycRecord) => void
 
 const asHistoryRow = asRecord({
@@ -141,7 +135,7 @@ export const asKycHistory = asRecord({
 
 export type KycHistory = ReturnType<typeof asKycHistory>
 
-/** Customer data that is filled into a new KYC. Dates have the format "DD/MM/YYYY". */
+/** Customer data for a new KYC record. Dates have the format "DD/MM/YYYY". */
 export const asKycCustomerInfo = asRecord({
   systemInfo: maybe(asRecord({ code: maybeText, accountType: maybeText })),
   customerInfo: maybe(

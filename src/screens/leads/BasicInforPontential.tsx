@@ -22,7 +22,7 @@ type Props = {
   tabOn: boolean
 }
 
-/** Two cards for a lead: one with the company's own data, one with the bank's data about the company. */
+/** Two cards with information about a lead. */
 export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_ORG_TYPE)
   const typeCode = convertString(data.typeOfBusiness)

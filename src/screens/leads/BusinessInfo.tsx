@@ -19,7 +19,7 @@ import {
 } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
 
-/** Part of the lead form with one row per year of business results. The first row can't be removed. */
+/** The yearly business results in the lead form. */
 export function BusinessInfo() {
   const rows = useAppSelector(state => state.potentialCustomerState.businessInfoDTOS)
   return (
@@ -52,7 +52,7 @@ function BusinessInfoItem({ businessInfo, isFirst }: RowProps & { isFirst: boole
   )
 }
 
-/** Picker for the year of a row. Offers those of the last 20 years that no row has yet. */
+/** Lets the user choose the year of a row. Years that already have a row aren't offered. */
 function BusinessItemYearPicker({ businessInfo }: RowProps) {
   const dispatch = useAppDispatch()
   const usedYears = useAppSelector(state => state.potentialCustomerState.listPickedYear)

@@ -9,8 +9,7 @@ import { displayData } from '#/utils/empty'
 export function BusinessReportTab({ customerCode: taxCode }: { customerCode: string }) {
   return (
     <FinanceReports
-      // The cache also contains reports by customer code. The prefix keeps tax codes apart from customer
-      // codes.
+      // The prefix keeps a lead's tax code from matching a customer code in the cache.
       customerCode={taxCode && `taxCode ${taxCode}`}
       heading={headingOf}
       request={() => customerApi.financeReportKHNT(taxCode)}

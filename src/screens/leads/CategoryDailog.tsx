@@ -11,7 +11,7 @@ import { useLeadSave } from './useLeadSave'
 /** Maximum number of leads that can be added at once. Used if the server hasn't configured another limit. */
 const MAX_LEADS = 100
 
-/** Dialog that adds the leads checked in the list to the user's own list. The number of leads is limited. */
+/** Dialog that adds the selected leads to the user's own list. */
 export function CategoryDailog() {
   const codes = useAppSelector(state => state.potentialCustomerState.listLeadCode)
   const [entry] = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LIMIT_CUSTOMER_KHTN) ?? []

@@ -31,8 +31,8 @@ export function DetailCICInfo({ businessRegistrationNumber }: Props) {
     key: ['leadCredit', businessRegistrationNumber],
     load: () => customerApi.creditInfomation(encryptCustomerCode(businessRegistrationNumber)),
   })
-  // Save the response in an effect instead of with the `store` option of `useLoad`. The effect doesn't run
-  // after this form has closed, so a late response can't change the next lead's form.
+  // Don't use the `store` option of `useLoad` here. It would also save a response that arrives after the form
+  // has closed.
   useEffect(() => {
     if (data) dispatch(setCICObject(data))
   }, [dispatch, data])
@@ -45,7 +45,7 @@ export function DetailCICInfo({ businessRegistrationNumber }: Props) {
       styleError={[styles.card, styles.box]}
       styleLoading={[styles.card, styles.box]}
     >
-      {/* Lets the user tap anywhere in the header. Screen readers use the buttons inside. */}
+      {/* Tapping the header expands or collapses the card. Screen readers use the buttons inside. */}
       <AppTouchableOpacity accessible={false} focusable={false} onPress={toggleCollapsed} role="none">
         <CardTitle
           badge={
@@ -103,7 +103,7 @@ function GeneralCICInfo() {
   )
 }
 
-/** Returns the requests for the lead's credit data and collateral, and options for displaying them. */
+/** Tells `CreditPanels` how to load and display the lead's debts and collateral. */
 function panelSource(identifiedNumber: string): CreditSource {
   return {
     credit: {

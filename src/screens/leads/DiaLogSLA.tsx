@@ -9,7 +9,10 @@ import { openWebsite } from '#/platform/device/links'
 import { colors } from '#/theme/tokens'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 
-/** Shows the text `tile`. If `tileAccount` is true, asks the user to add missing documents instead. */
+/**
+ * Shows the text from the route parameter `tile`. If `tileAccount` is true, asks the user to add missing
+ * documents instead.
+ */
 export function DiaLogSLA() {
   const { tile, tileAccount } = useRoute<RouteProp<RootRoutes, 'DiaLogSLA'>>().params ?? {}
   const navigation = useAppNavigation()

@@ -14,10 +14,7 @@ import { useLeadSave } from './useLeadSave'
 
 const MAX_EXTENSIONS = 3
 
-/**
- * Dialog that extends the time limit for processing a lead. With `Evaluate`, it thanks the user for a rating
- * instead, and offers to rate another feature.
- */
+/** Two unrelated dialogs. One extends a lead's time limit, the other offers to rate another feature. */
 export function ExtendSLA() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'ExtendSLA'>>()
   return params.Evaluate ? <RateAnotherFeature /> : <ExtendLead {...params} />

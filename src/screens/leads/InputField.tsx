@@ -18,7 +18,7 @@ type Props = {
   isWide?: boolean
 }
 
-/** Text field of the lead form. It edits the field `inputKey` of the lead. */
+/** Text input for one property of the lead. `inputKey` is the property's name. */
 export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) {
   const text = useAppSelector(state =>
     convertString(state.potentialCustomerState.potentialGeneralInfo[inputKey]),
@@ -37,7 +37,7 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
       updateLeadInForm({ [inputKey]: filter(typed) })
       return
     }
-    // The user can only type decimals if the stored amount already has decimals.
+    // Dots separate thousands ("1.500" is 1500), unless the amount already has decimals.
     const parts = text.includes('.') ? typed.split('.') : [typed]
     const [whole = '', decimals, rest] = parts.map(removeExceptNumbers)
     const changed = decimals === undefined ? whole : `${whole || 0}.${decimals}`

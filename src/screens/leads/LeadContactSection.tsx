@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { addLeadCorpContact, updateLeadCorps } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
 
-/** Part of the lead form with the contact persons. The first one can't be removed. */
+/** The contact persons in the lead form. */
 export function LeadContactSection() {
   const dispatch = useAppDispatch()
   const contacts = useAppSelector(state => state.potentialCustomerState.leadCorpContacts)

@@ -121,7 +121,7 @@ function CorpTypePicker() {
       selectedIndex={industryCode}
       styleProps={styles.picker}
       title={translate('corp_business')}
-      // A saved lead has only the name of its industry, not the code.
+      // Pass the industry's name, because an existing lead has no `industryCode`.
       value={industry}
     />
   )

@@ -9,7 +9,7 @@ import { convertString } from '#/utils/empty'
 import { useAppNavigation } from '#/utils/navigation'
 import type { LeadDTO } from './leadTypes'
 
-/** Menu of a lead in the list. If the user lacks the permission for an action, a message is shown. */
+/** Menu of a lead in the list, for editing the lead or extending its time limit. */
 export function LeadMenu({ lead }: { lead: LeadDTO }) {
   const navigation = useAppNavigation()
   const userCode = convertString(useAppUser().getBasiclUserLoginInfo()?.code).trim()
@@ -34,7 +34,7 @@ export function LeadMenu({ lead }: { lead: LeadDTO }) {
       ...leadKeys,
       fullName: convertString(fullName),
       retryExtendTime: convertString(retryExtendTime),
-      // `ExtendSLA` sends these two values back to the server, so don't convert numbers to text.
+      // `ExtendSLA` sends these two values to the server. They may be numbers, so don't convert them to text.
       leadCode: leadCode ?? '',
       id: id ?? '',
     })

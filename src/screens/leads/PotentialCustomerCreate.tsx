@@ -72,7 +72,7 @@ function useCreate() {
       onError: message =>
         showDialog(
           errorDialog(
-            // If the company already exists, the server's message has "%s" in place of the duplicate number.
+            // The server's message can contain "%s" instead of the tax code or registration number.
             message
               .replace('mã số thuế %s', () => `mã số thuế ${taxCode}`)
               .replace('mã số ĐKKD %s', () => `mã số ĐKKD ${businessRegistrationNumber}`),

@@ -16,7 +16,7 @@ import { clearPotentialState, setUpdateInfo } from './potentialCustomerSlice'
 
 type LeadKeys = NonNullable<RootRoutes['PotentialCustomerDetail']>
 
-/** Screen of a lead, either read-only or as a form. */
+/** Shows the details of a lead, or the form that edits them. */
 export function PotentialCustomerDetail() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'PotentialCustomerDetail'>>()
   return (
@@ -41,8 +41,7 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
     enabled: code > 0,
     isUrgent: true,
   })
-  // Fill the form, and clear it on unmount. A read-only lead must not change the form, because a screen below
-  // this one may be using it.
+  // Viewing a lead must not change a form that is still open behind this screen.
   useEffect(() => {
     if (!data || action === 'VIEW') return
     dispatch(setUpdateInfo(data))
@@ -63,7 +62,7 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
   )
 }
 
-/** Returns a function that goes back to the lead list. The back key also calls this function. */
+/** The back key and the returned function both go to the lead list. */
 function useReturnToLeadList() {
   const navigation = useAppNavigation()
   const returnToList = () => navigation.navigate('AppTab', { screen: 'PotentialCustomer' })

@@ -37,7 +37,7 @@ export function PotentialCustomerList() {
     criteria: () => leadCriteria({ rsId, ...lastSearch }),
     load: async (page, criteria) => {
       if (page === 0) {
-        // The rows are replaced, so clear the checked leads.
+        // Uncheck all leads, because the new list may not contain them.
         dispatch(getListLeadCode([]))
         if (!hasIndustries) await dispatch(getIndustries()).unwrap()
       }

@@ -27,7 +27,7 @@ const filters = [
   { label: 'Nguồn khách hàng', field: 'sourceLead', category: COMMON_CODE.LEAD_SOURCE },
 ] as const
 
-/** Search panel of the lead list. Only the button and the return key start a search. */
+/** Search panel of the lead list. Selecting a filter doesn't start a search. */
 export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest) => void }) {
   const navigation = useAppNavigation()
   const { listCommonByCode } = useCommon()

@@ -8,7 +8,7 @@ import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { getSystemInfo } from './leadForm'
 
-/** Read-only part of the lead form with the branch, RM and creation date. */
+/** Read-only fields of the lead form, such as the RM and the creation date. */
 export function SystemInfo() {
   const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
   const { branchCode, createdDate, rmCode } = getSystemInfo(lead, useAppUser().getBasiclUserLoginInfo())

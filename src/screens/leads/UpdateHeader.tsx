@@ -22,7 +22,7 @@ type Props = {
   onInvalid: (card: 'lead' | 'years') => void
 }
 
-/** Header of the lead form with the save button. */
+/** Header of the lead form, with the save button. */
 export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
@@ -45,7 +45,7 @@ export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
     save({
       call: async () => {
         await potentialCustomerApi.updateLeadInfo(formToLead(form, user, rsId), changes.leadCode)
-        // A failed attempt may still have reached the server. Only send the changes it doesn't have yet.
+        // A save can fail although the server has stored the new contacts. Don't add them again.
         const unsavedChanges = hasSentChanges.current
           ? removeSavedChanges(await potentialCustomerApi.getLeadInfo(changes.leadCode), changes)
           : changes

@@ -6,7 +6,7 @@ import { mapRequestData, type potentialCustomerReducer } from './potentialCustom
 
 type LeadForm = ReturnType<typeof potentialCustomerReducer>
 
-/** Builds the second request for saving a lead, with the contact persons, yearly results and credit data. */
+/** Builds the request that saves a lead's contact persons, yearly results and credit data. */
 export function getDetailChanges(form: LeadForm, rsId: string): LeadDetailChanges {
   const { leadCode } = form.potentialGeneralInfo
   const { debtCIC, amountLoanAndBonds, numberTCTDLoan } = form.cicObject
@@ -32,10 +32,7 @@ export function getDetailChanges(form: LeadForm, rsId: string): LeadDetailChange
   }
 }
 
-/**
- * Removes contact persons and years from `changes` that the server has already added or deleted. Otherwise,
- * saving again after an error could add them twice.
- */
+/** Returns the changes to send again after a failed save. `lead` shows what the server has already stored. */
 export function removeSavedChanges(lead: LeadDTO, changes: LeadDetailChanges): LeadDetailChanges {
   const { leadCorpContacts, leadBusinessInfoDTOS } = lead
   const yearFields = ['year', 'revenues', 'profitBeforeTax'] as const
@@ -57,7 +54,6 @@ const emptyContact = {
   isDecisionMaker: false,
 }
 
-/** Marks the contact person as updated, unless the user has deleted them. */
 function toUpdatedContact({ birthday, leadCode, taxCode, ...contact }: LeadCorpContact): LeadCorpContact {
   return { ...emptyContact, ...contact, action: contact.action === 'DELETE' ? 'DELETE' : 'UPDATE' }
 }

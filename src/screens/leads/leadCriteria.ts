@@ -1,8 +1,6 @@
 import type { LeadSearchRequest } from './leadTypes'
 
-/**
- * Returns a search request for leads. Without further `criteria`, it finds all leads that the user may see.
- */
+/** Returns a search request for leads. By default, it finds all leads that the user may see. */
 export function leadCriteria(criteria: Partial<LeadSearchRequest> & { rsId: string }): LeadSearchRequest {
   return {
     leadCode: null,

@@ -8,7 +8,7 @@ import type { LeadArea, LeadDTO, LeadRecord } from './leadTypes'
 
 type LeadForm = { potentialGeneralInfo: LeadRecord; codeAddress: LeadArea }
 
-/** Fields that the form copies from the lead and sends back when it is saved. */
+/** Fields that are copied from a lead to its form. */
 const formFields = [
   'leadCode',
   'fullName',
@@ -60,10 +60,7 @@ export function leadToForm(lead: LeadDTO): LeadForm {
   }
 }
 
-/**
- * Removes the area names from the end of the address. Doesn't split at " - ", because the street itself can
- * contain " - ".
- */
+/** Removes the area from an address: "1 - 3 Trần Phú - Phường 1 - Quận 3" becomes "1 - 3 Trần Phú". */
 export function getStreet({ address, wardNm, districtNm, townCityNm }: LeadDTO) {
   const text = address ?? ''
   const area = [wardNm, districtNm, townCityNm].flatMap(name => name?.trim() || [])
@@ -110,7 +107,7 @@ export function formToLead(form: LeadForm, user: BasicUserInfo | undefined, rsId
   }
 }
 
-/** Returns fields of the lead that the user can't edit. Branch and RM default to the user's own. */
+/** Returns the fields that the user can't edit. A lead without an RM gets the user as its RM. */
 export function getSystemInfo(lead: LeadRecord, user: BasicUserInfo | undefined) {
   const codeOf = (text: LeadDTO['rmCode']) => text?.split(' ')[0]
   return {

@@ -33,7 +33,7 @@ export type LeadSearchRequest = {
   scope: 'VIEW'
 }
 
-/** Reads an amount as a number. `Amount` also allows the text that the user types. */
+/** Reads a number. The type also allows text, because the form stores an edited amount as text. */
 const asAmount: Reader<Amount | undefined> = maybeNumber
 
 /** A company's results of one year, in millions of VND. */
@@ -92,18 +92,19 @@ export const asLead = asRecord({
   vnCapAmt: maybeNumber,
   isFix: maybeFlag,
 
-  // Only sent with the details of one lead:
+  // The server sends these fields only with the details of one lead:
   leadCorpContacts: maybe(asList(asLeadCorpContact)),
   leadBusinessInfoDTOS: maybe(asList(asBusinessInfo)),
   customerInfo: maybe(asRecord({ registrationNumber: maybeText })),
 
-  // Only sent with the list of leads:
+  // The server sends the remaining fields only in the list of leads.
   branchName: maybeText,
   segment: maybeText,
   /** Result of the company's screening. "Thỏa mãn" means that the company has passed. */
   filters: maybeText,
-  /** Days that the branch (`sla`) and the RM (`slaRm`) have left to process the lead. 0 means no limit. */
+  /** Days until the branch's deadline. 0 means that there is no deadline, not that it is today. */
   sla: maybeNumber,
+  /** Days until the RM's deadline. 0 means that there is no deadline, not that it is today. */
   slaRm: maybeNumber,
   /** How many times the RM got more time to process the lead. */
   retryExtendTime: maybeNumber,
@@ -139,10 +140,7 @@ export type LeadDetailChanges = {
   scope: 'VIEW'
 }
 
-/**
- * An industry. The lead list uses `key` and `value` as code and name, the lead form uses `id` and
- * `loanPurpose`.
- */
+/** An industry has two codes (`id`, `key`) and two names (`loanPurpose`, `value`). */
 export const asIndustry = asRecord({ id: asText, loanPurpose: asText, key: asText, value: asText })
 
 export type IndustryDTO = ReturnType<typeof asIndustry>

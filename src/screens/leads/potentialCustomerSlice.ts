@@ -30,11 +30,11 @@ type CicSummary = {
 
 type RowError = { id: LeadBusinessInfoDTO['id']; isError: boolean }
 
-/** Initial state of the lead form. Restored when the form closes. */
+/** Initial state of the lead form. */
 const emptyForm = {
   potentialGeneralInfo: {} as LeadRecord,
   codeAddress: {} as LeadArea,
-  /** Fields that had an error in the last validation. */
+  /** For each field, whether it had an error in the last validation. */
   potentialCreateError: { fullName: false, taxCode: false, businessRegistrationNumber: false, email: false },
   leadCorpContacts: [] as LeadCorpContact[],
   businessInfoDTOS: [] as LeadBusinessInfoDTO[],
@@ -224,10 +224,7 @@ export function checkErrorBusinessItem(rows: LeadBusinessInfoDTO[]) {
   return { fillRevenues: check('revenues'), fillProfit: check('profitBeforeTax') }
 }
 
-/**
- * Builds the contact persons and yearly results for a request that updates a lead. Each is marked as created,
- * updated or deleted.
- */
+/** Builds the request data for saving a lead's contact persons and yearly results. */
 export function mapRequestData(
   contacts: LeadCorpContact[],
   removedRows: LeadBusinessInfoDTO[],

@@ -3,10 +3,7 @@ import { useAppDispatch } from '#/store/hooks'
 import { motion } from '#/theme/tokens'
 import { load_KHTN } from './potentialCustomerSlice'
 
-/**
- * Sends the requests of the dialogs that open from the lead list. After a request has succeeded, the list
- * reloads.
- */
+/** Saves a change made in a dialog of the lead list, then reloads the list. */
 export function useLeadSave() {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()

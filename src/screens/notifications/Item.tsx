@@ -17,7 +17,7 @@ import { useOpenNotification } from './useOpenNotification'
 
 type Props = { item: NotificationItem; onRead: () => void }
 
-/** A notification in the list. Tapping it opens, for example, the customer that the notification is about. */
+/** One row in the list of notifications. */
 export function Item({ item, onRead }: Props) {
   const [shownAt] = useState(() => new Date())
   const parsed = parseNotification(item, shownAt)
@@ -70,10 +70,7 @@ function KindIcon({ item, text }: { item: NotificationItem; text: string }) {
   )
 }
 
-/**
- * Matches a customer link such as "https://18203457". Splitting a text by this pattern puts the customer
- * codes at the odd indexes.
- */
+/** Matches a link to a customer, written as "https://" and the customer code. */
 const customerLink = /https:\/\/(\w+)(?![./:]?\w)/
 
 const LINES = 3
@@ -83,7 +80,7 @@ function Content({ text, onPressCode }: { text: string; onPressCode: (code: stri
   const [isLong, setIsLong] = useState(false)
   const [isOpen, setIsOpen] = useState(false)
   const lineHeight = type.body.lineHeight * useWindowDimensions().fontScale
-  // Until the text is measured, allow one line more than `LINES`. If the text fills that line, it is long.
+  // At first, allow one extra line, to find out whether the text is longer than `LINES`.
   const collapsedLines = isLong ? LINES : LINES + 1
   return (
     <>

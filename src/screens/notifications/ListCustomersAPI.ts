@@ -12,7 +12,7 @@ const asGroupCustomer = asRecord({
   /** `source` and `businessRegistrationNumber` are only set for leads. */
   source: asText,
   businessRegistrationNumber: asText,
-  /** Only set for customers. */
+  /** Only set for customers, not for leads. */
   segment: asText,
 })
 

@@ -1,4 +1,4 @@
-/** Renders nothing on Android, where the system shows the app's own notifications. */
+/** Renders nothing, because Android itself shows the notifications. */
 export function LocalNotifications() {
   return null
 }

@@ -8,7 +8,7 @@ import { pageNotifications } from '#/platform/push/pageNotifications'
 import type { LocalNotification } from '#/platform/push/push'
 import { colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
-/** Shows the app's own notifications above all screens. */
+/** Shows new notifications above all screens. */
 export function LocalNotifications() {
   const notifications = useSyncExternalStore(pageNotifications.subscribe, pageNotifications.current)
   return (

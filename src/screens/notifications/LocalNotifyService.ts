@@ -10,7 +10,7 @@ const channel: NotificationChannel = {
   description: 'For get notification warning',
 }
 
-/** Milliseconds until a notification is removed, unless the user dismisses it first. */
+/** How long a notification is shown, in milliseconds. */
 const NOTIFICATION_DURATION = 3000
 const REMINDER_DURATION = 5000
 
@@ -28,9 +28,7 @@ function showNotification({ title = 'Title', message = 'Message', payload }: Opt
   return id
 }
 
-/**
- * Shows the app's own notifications. A new notification replaces the previous one. Reminders aren't replaced.
- */
+/** Shows push messages as notifications. */
 export const LocalNotifyService = {
   localNotif(options: Options) {
     ids = [showNotification(options, [])]
@@ -44,10 +42,7 @@ export const LocalNotifyService = {
     setTimeout(() => LocalNotifyService.removeDeliveredNotifications([id]), REMINDER_DURATION)
   },
 
-  /**
-   * Removes the notifications with these IDs. Without IDs, removes the app's latest notification, but no
-   * reminders.
-   */
+  /** Removes the notifications with the given IDs. By default, removes those that `localNotif` has shown. */
   removeDeliveredNotifications(delivered?: string[]) {
     localNotifications.remove(delivered ?? ids).catch(() => {})
     if (!delivered) ids = []

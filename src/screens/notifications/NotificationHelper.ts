@@ -20,10 +20,7 @@ function receive(message: PushMessage) {
 
 const FIRST_MESSAGE = 'FIRST_MESSAGE'
 
-/**
- * Prevents the message that launched the app from being opened twice. Android delivers it again each time it
- * recreates the activity.
- */
+/** Opens a message. The message that launched the app may arrive twice, but is only opened once. */
 async function openOnce(message: PushMessage, open: (message: PushMessage) => void) {
   const opened = await storage.getItem(FIRST_MESSAGE).catch(() => null)
   if (message.id !== opened) open(message)

@@ -38,7 +38,7 @@ const limit = { icon: 'table', color: red, opens: 'customerLimit' } as const
 const support = { icon: 'account-edit', color: green } as const
 const calendar = { icon: 'calendar-month', color: blue, backgroundColor: `${blue}1A` } as const
 
-/** Maps the server's notification types to their icons and targets. */
+/** Maps notification types to their icons, and to what a tap opens. */
 export const notificationKinds = new Map<string, NotificationKind>(
   Object.entries({
     NOTIFICATION_ONBOARDING_QELTO: { ...arrival, opens: 'customer' },

@@ -4,13 +4,13 @@ import type { NotificationItem } from './notificationApi'
 
 type NotificationState = {
   countUnreadNotification: number
-  /** The notification whose customers are listed in a panel. */
+  /** The notification whose customers or leads are listed in `ListCustomers`. */
   itemNotification: Partial<NotificationItem>
-  /** Title of the panel with the notification's customers. Set it to "" to close the panel. */
+  /** If not empty, the utility drawer shows the panel `ListCustomers`. */
   headerList: string
-  /** Push message that is kept until its recipient has logged in. Its `id` is "" if there is none. */
+  /** Push message that waits until its recipient logs in. If no message is waiting, `id` is "". */
   remoteMessage: PushMessage
-  /** True while the calendar event of a notification loads. */
+  /** If true, the utility drawer shows that a calendar event is loading. */
   loanding: boolean
 }
 

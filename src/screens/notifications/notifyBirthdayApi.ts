@@ -10,7 +10,7 @@ const asBirthdayNotice = asRecord({
   id: asText,
   customerCode: asText,
   customerName: asText,
-  /** The contact person's position in the company. "" for the company's own birthday. */
+  /** Job title of the person whose birthday it is. Empty if it is a company's anniversary. */
   position: asText,
   fullName: asText,
   phone: asText,

@@ -12,11 +12,12 @@ import { publish } from '#/utils/pubSub'
 import type { NotificationItem } from './notificationApi'
 import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
 
-// These functions open what a notification is about, such as a customer or an event.
+// When the user taps a notification, the functions in this file open the matching screen, such as the
+// customer or the event.
 
 const { dispatch } = store
 
-/** Whether `screen` is the top screen and was opened with these parameters, such as a customer code. */
+/** Whether `screen` is the top screen and its parameters include `codes`. */
 function isTopScreen(screen: keyof RootRoutes, codes: object = {}) {
   const { name, params } = navigationContainerRef.getRootState()?.routes.at(-1) ?? {}
   return (
@@ -47,7 +48,7 @@ export function openCalendarEvent(event: CalendarEventDetail) {
   endEditing()
   const isInStore = keyOf(store.getState().createCalendarState) === keyOf(event)
   dispatch(setData({ ...event, startRaw: event.start, endRaw: event.end }))
-  // If the event repeats, a dialog first asks whether to open only this day or the whole series.
+  // `PopupCalendar` asks whether to open one day of a repeating event or the whole series.
   const editor = event.idRoot ? 'PopupCalendar' : 'UpdateCalendar'
   const screen = event.status === 'WAIT' ? 'CheckJob' : editor
   const params = { notification: 'notification' }
@@ -62,13 +63,13 @@ export function openCalendarEvent(event: CalendarEventDetail) {
 
 let drawerClosings = 0
 
-/** Cancels the opening of events that are still loading. Called when the utility drawer closes. */
+/** Cancels `openCalendarEventFromDrawer`. Called when the utility drawer closes. */
 export function cancelPendingEvents() {
   drawerClosings += 1
   dispatch(setLoanding(false))
 }
 
-/** Loads and opens a calendar event. Closing the utility drawer cancels this. */
+/** Loads a calendar event, then opens it unless the utility drawer was closed in the meantime. */
 export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEventDetail>) {
   const closingsBefore = drawerClosings
   const isAwaited = () => drawerClosings === closingsBefore
@@ -83,7 +84,7 @@ export async function openCalendarEventFromDrawer(load: () => Promise<CalendarEv
   }
 }
 
-/** Returns the state of the tab navigator, or undefined if the user doesn't have this tab. */
+/** Returns the state of the tab navigator, or undefined if it doesn't contain `tab`. */
 function tabStateWith(tab: keyof TabRoutes) {
   const tabNavigator = navigationContainerRef
     .getRootState()
@@ -95,10 +96,7 @@ function openTab(target: NonNullable<RootRoutes['AppTab']>) {
   if (target.screen && tabStateWith(target.screen)) navigationContainerRef.navigate('AppTab', target)
 }
 
-/**
- * Opens the list of customers' credit limits, filtered for a notification. The tab is recreated, since a list
- * that is already open would not apply the new filter.
- */
+/** Opens the list of credit limits. If the list is already open, reloads it by recreating its tab. */
 export function openCustomerLimit(user: string, sentAt: string) {
   const tabNavigator = tabStateWith('SaleManager')
   if (!tabNavigator) return
@@ -117,15 +115,13 @@ export function openSupportRequests(pane: 'own' | 'toApprove') {
   openTab({ screen: 'SaleManager', params: { tabIndex: pane === 'own' ? 6 : 7 } })
 }
 
-/**
- * Opens an onboarding support request. The text of the notification ends with "yêu cầu" and the request's ID.
- */
+/** Opens the onboarding support request whose ID is at the end of `text`, after "yêu cầu". */
 export async function openSupportRequest(text = '') {
   const id = text.match(/yêu cầu.(.+)$/s)?.[1]
   if (!id) return
   endEditing()
-  // The new support request will replace the open one in the store. So wait until the open one is saved: its
-  // screen adds a promise to `waits`.
+  // Tell an open support request to save its changes. Its screen adds a promise to `waits` that resolves once
+  // they are saved.
   const waits: Promise<void>[] = []
   publish('COVER_SUPPORT_REQUEST', waits)
   await Promise.all(waits)
@@ -146,7 +142,7 @@ export function openWarnings() {
   openTab({ screen: 'Warning' })
 }
 
-/** Opens the panel with the customers of a group notification, beside the notification list. */
+/** Opens a panel with the customers that the notification `item` is about. */
 export function openGroupCustomers(item: Partial<NotificationItem>) {
   dispatch(setItemNotification(item))
   dispatch(setHeaderList(translate('list_of_customers')))

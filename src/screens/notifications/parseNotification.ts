@@ -7,14 +7,11 @@ export type ParsedNotification = {
   text: string
   /** Code of a customer or lead. */
   code?: string
-  /**
-   * The calendar event. For one day of a repeating event, `start` and `end` say which day it is. Otherwise
-   * they are "".
-   */
+  /** For a repeating event, `start` and `end` identify one occurrence. Otherwise, they are "". */
   event?: { id: string; start: string; end: string }
 }
 
-/** Time limit for responding to a new customer, in minutes. */
+/** Time limit for responding to a customer, in minutes. */
 const RESPONSE_MINUTES = 30
 
 /** Separates the text of a notification from the codes that the server writes into it. */
@@ -38,8 +35,8 @@ export function parseNotification(
 }
 
 /**
- * Reads the customer code from a text such as "… http://18203457-Name …: 30 phút". Also updates the minutes,
- * which count down until the user must respond to the customer.
+ * Extracts the customer code from a text such as "http://18203457-Name …: 30 phút". Replaces "30" with the
+ * minutes that are left to respond.
  */
 function parseOnboarding(content: string, sendDate: string, now: Date): ParsedNotification {
   const [, before = '', code, after = ''] = content.match(/^(.*?)http:\/\/([^-]+)-(.*)$/s) ?? []
@@ -51,10 +48,7 @@ function parseOnboarding(content: string, sendDate: string, now: Date): ParsedNo
   return { text: `${before}${after.slice(0, colon + 1)} ${left} phút.`, code }
 }
 
-/**
- * Parses a text such as "… idCalendar:12". For one day of a repeating event, the text also contains a start
- * and an end time.
- */
+/** Parses a text such as "Meeting. idCalendar:12", which contains the ID of a calendar event. */
 function parseEvent(content: string): ParsedNotification {
   const found = content.match(/^(.*?)idCalendar:(.+?)(?:.startTime.(.+).endTime.(.+))?$/s)
   if (!found) return { text: content }

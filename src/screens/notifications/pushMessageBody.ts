@@ -5,7 +5,7 @@ import type { PushMessage } from '#/platform/push/push'
 const asPushMessageBody = asRecord({
   notifyType: asText,
   notifyId: asText,
-  /** ID of the calendar event. If the event repeats, this is the ID of the whole series. */
+  /** ID of a calendar event, or of a whole series of events. */
   calendarId: asText,
   createdDate: asText,
   campaignId: asTextOrNumber,
@@ -16,7 +16,7 @@ const asPushMessageBody = asRecord({
 
 export type PushMessageBody = ReturnType<typeof asPushMessageBody>
 
-/** Returns the data of a push message, or undefined if it is missing or isn't valid JSON. */
+/** Returns the data of a push message, or undefined if it can't be read. */
 export function parseMessageBody(message: PushMessage): PushMessageBody | undefined {
   try {
     return asPushMessageBody(JSON.parse(message.data?.body ?? ''))

@@ -28,10 +28,7 @@ const LOGIN_TIMEOUT = 20_000
 
 const SEARCHED_NOTIFICATIONS = 100
 
-/**
- * Opens what a push message is about and marks it as read. If nobody is logged in, the message waits for the
- * login.
- */
+/** Opens the screen that a push message is about, and marks the message as read. */
 export async function actionNavigationNotify(message: PushMessage): Promise<void> {
   if (!isLoggedIn()) {
     parkMessage(message)
@@ -49,7 +46,7 @@ export async function actionNavigationNotify(message: PushMessage): Promise<void
   } catch {}
 }
 
-/** Handles a tap on a button in one of the app's own notifications. `action` is the button's label. */
+/** Handles a tap on a notification's button. `action` is the button's label. */
 export async function onAction(message: PushMessage, action: string): Promise<void> {
   const id = parseMessageBody(message)?.calendarId
   if (!id || action !== translate('repeat')) return

@@ -38,6 +38,7 @@ export function useOpenNotification(
   const permission = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
 
   const markRead = () => notificationApi.putReadNotification(id).then(onRead)
+  // For some notifications, `open` sends the "mark as read" request twice, in case one fails.
   const markReadAgain = () => markRead().catch(handleException)
 
   const openLinkedCustomer = (customerCode: string) => {
@@ -52,8 +53,6 @@ export function useOpenNotification(
     )
   }
 
-  // `open` has already sent the "mark as read" request. `markReadAgain` repeats it, in case the first request
-  // fails.
   const openTarget = () => {
     switch (notificationKinds.get(notificationType)?.opens) {
       case 'customer':

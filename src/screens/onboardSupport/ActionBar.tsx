@@ -14,7 +14,7 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { codeName } from './supportCodes'
 
-/** Bar with the company's registration number, and buttons to call, text or email its contact person. */
+/** Bar with the company's registration number and actions, such as calling the contact person. */
 export function ActionBar() {
   const navigation = useAppNavigation()
   const { listCommonByCode } = useCommon()
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.sm,
   },
   disabled: { opacity: 0.5 },
-  // Same size as the title around it. A nested `AppText` doesn't inherit the font size.
+  // Same font size as the title's text, because a nested `AppText` doesn't inherit it.
   error: { color: COLORS.primaryRed, fontSize: 18, fontWeight: 'bold', lineHeight: 24 },
   picture: { height: sizes.iconLarge, width: sizes.iconLarge },
   title: { flex: 1 },

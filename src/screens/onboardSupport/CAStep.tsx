@@ -25,7 +25,7 @@ import { useStatusAction } from './useStatusAction'
 
 const titles = ['Thông tin khách hàng', 'Đăng ký thông tin dịch vụ', 'Thông tin hợp đồng dịch vụ']
 
-/** Registers a company for online banking. The three tabs are saved and sent together. */
+/** Three tabs for registering a company for online banking. */
 export function CAStep({ isApprove }: { isApprove?: boolean }) {
   const { showDialog } = useDialog()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)

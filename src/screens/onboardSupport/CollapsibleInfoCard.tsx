@@ -10,7 +10,7 @@ import { colors, radii, sizes, spacing } from '#/theme/tokens'
 
 type Props = {
   title: string
-  /** Button shown next to the arrow in the header. */
+  /** Button in the header, next to the title. */
   action?: ReactNode
   children: ReactNode
 }
@@ -41,7 +41,7 @@ function CollapsibleContent({ title, action, large, children }: Props & { large?
         <AppTouchableOpacity
           aria-expanded={!isCollapsed}
           onPress={() => setIsCollapsed(!isCollapsed)}
-          // The large header is as wide as the scroll view, which would clip a focus ring around the header.
+          // Draw the focus ring inside the large header. The scroll view would cut off a ring around it.
           style={[styles.header, large && innerFocusRing]}
         >
           <AppText boldOrLight="bold" size={large ? 'header' : 'heading'} style={styles.title}>

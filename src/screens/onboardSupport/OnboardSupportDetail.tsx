@@ -39,8 +39,7 @@ export function OnboardSupportDetail() {
 type Props = { id: RequestId; isApprove?: boolean }
 
 /**
- * Keeps the RM's corrections when a notification opens another support request on top of this one. `Detail`
- * is unmounted until the user comes back.
+ * The RM's corrections are kept here, because `Detail` unmounts while another support request is open on top.
  */
 function Request(props: Props) {
   const corrections = useCorrections()
@@ -60,8 +59,8 @@ function Detail({ id, isApprove, corrections }: Props & { corrections: ReturnTyp
     load: () => onboardSupportApi.getSupportRequestInfo(id, permission),
     store: request => isOpen() && dispatch(setDetailInfo(request)),
   })
-  // Clear the previous support request first, so that its data can't be shown or sent while the new one
-  // loads, or if loading fails.
+  // Clear the previous support request. Otherwise, `ActionBar` would show the old data until the new request
+  // has loaded.
   useLayoutEffect(() => {
     dispatch(setDetailInfo(noRequest))
     dispatch(toggleEnableSendRequestCA(false))

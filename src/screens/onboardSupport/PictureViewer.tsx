@@ -8,7 +8,7 @@ import { AppImageZoomView } from '#/components/files/AppImageZoomView'
 import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 
-/** Returns the data URI of an image that the server sent as a Base64 PNG. */
+/** Returns the data URI of an image that the server sent as Base64. */
 export const imageDataUri = (image: string) => `data:image/png;base64,${image}`
 
 type Props = { images: string[]; index?: number; loading?: boolean; onClose: () => void }

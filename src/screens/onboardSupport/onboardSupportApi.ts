@@ -31,7 +31,7 @@ import {
 
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
-/** Response that contains a single count, as the first element of `content`. */
+/** The first element of `content` is the number of support requests. */
 const asTotal = orEmpty(asRecord({ content: asList(asCount) }))
 const asIndustries = orEmpty(asRecord({ data: asList(asIndustry) }))
 
@@ -65,7 +65,7 @@ export const onboardSupportApi = {
       .get(MS_CUSTOMER_ORG.REGISTER_APPROVE_CA, query)
       .then(orEmpty(asRecord({ status: maybeLooseFlag, date: asCount }))),
 
-  /** Returns the id of the stored file. */
+  /** Uploads a file and returns its id. */
   uploadCAFile: (form: FormData) =>
     apiClient.post(MS_SALE.UPLOAD_CONTRACT, form, { timeout: 30000 }).then(asText),
 
@@ -91,7 +91,7 @@ export const onboardSupportApi = {
   deleteImageContractCA: (query: { docId: string }) =>
     apiClient.delete(MS_SALE.DELETE_ONBOARDING_CONTRACT, query).then(asNothing),
 
-  /** Deletes all files of a document type. */
+  /** Deletes all of a request's files that have the given document type. */
   deleteImageContractCAById: (query: { requestId: RequestId; type: number }) =>
     apiClient.delete(MS_SALE.DELETE_ONBOARDING_CONTRACT_BY_ID, query).then(asNothing),
 
@@ -101,10 +101,7 @@ export const onboardSupportApi = {
   getSubIndustryCode: (query: Permission & { id: string }) =>
     apiClient.get(MS_CUSTOMER_ORG.ONBOARDING_QELTO_SECTOR_CHILD, query).then(asIndustries),
 
-  /**
-   * Checks whether a corrected registration number can be used. If not, `id` in the response is the code of
-   * the reason.
-   */
+  /** Checks a business registration number. If it is rejected, `id` in the response is the error code. */
   checkMST: (query: { dkkd: string }) =>
     apiClient
       .get(MS_CUSTOMER_ORG.CHECK_MST, query)

@@ -33,10 +33,7 @@ const decision = {
   infoApproves: asApprovalSteps,
 }
 
-/**
- * Data of the registration documents: as read by OCR, as in the business register, and as corrected by the
- * RM.
- */
+/** Each value in three versions: from OCR, from the business register, and corrected by the RM. */
 const ocrData = {
   mstOcr: maybeText,
   mstKhdt: maybeText,
@@ -55,7 +52,7 @@ const ocrData = {
 const caRegistration = {
   /** Empty or "1906" until the bank has identified the customer. */
   sector: maybeText,
-  /** Despite its name, this flag locks a rejected support request: if true, the RM can't edit it. */
+  /** If true, the RM can't edit a rejected support request. */
   approve: maybeLooseFlag,
 
   vietnameseName: maybeText,
@@ -105,17 +102,17 @@ const caRegistration = {
 /** A request to help a customer finish an online registration. */
 export const asSupportRequest = asRecord({
   id: asTextOrNumber,
-  /** The business registration number. */
+  /** `mst` means "tax code", but this is the business registration number. */
   mstInfo: maybeText,
   nameInfo: maybeText,
   phone: maybeText,
   email: maybeText,
   step: maybeText,
   status: maybeText,
-  /** Start of the 30 minutes for handling the support request. */
+  /** The support request must be handled within 30 minutes after this time. */
   sla: maybeDateTime,
   errorDKKD: maybeText,
-  /** Link with which the customer continues the registration where it stopped. */
+  /** Link that lets the customer resume an unfinished registration. */
   deepLink: maybeText,
 
   /** Code and name of the manager who received the support request. */
@@ -133,12 +130,12 @@ export const asSupportRequest = asRecord({
 
 export type OnboardSupportRequest = ReturnType<typeof asSupportRequest>
 
-/** Response to the manager's approval of a support request. `status` is "FAIL" if a step failed. */
+/** Response when the manager approves a support request. `status` is "FAIL" if an approval step failed. */
 export const asApprovalReply = asRecordIfReadable({ ...decision, status: maybeText })
 
 /** Whether the company has a chief accountant, and that person's data. */
 export type ChiefAccountant = {
-  /** Whether the company has a chief accountant: "2" yes, "1" not yet, "3" no. */
+  /** "2" if the company has a chief accountant, "1" if it will appoint one later, "3" if it has none. */
   infoChfAccountant: string
   representNameChfAccountant: string
   genderChfAccountant: string
@@ -196,11 +193,11 @@ export type OnboardSupportListRequest = Permission & {
   emailInfo: string
   step: string
   status: string[]
-  /** The manager who received the support request. Only used in the RM's list. */
+  /** The manager who received the support request. May differ from `cbqlRm`. */
   cbtnRm?: string
-  /** The manager who approves the support request. Only used in the RM's list. */
+  /** The manager who approved or rejected the support request. */
   cbqlRm?: string
-  /** The RM who sent the support request for approval. Only used in the manager's list. */
+  /** The RM who asked the manager to approve the support request. */
   rmCode?: string
   startDate: number | ''
   endDate: number | ''
@@ -218,7 +215,7 @@ export type SupportStatusChange = Permission &
     reason: string
   }
 
-/** A stored document, either a PDF or an image. */
+/** A stored file, either a PDF or an image. */
 const asContractFile = asRecord({ fileId: asText, fileType: maybeText, fileBase64: maybeText })
 
 /** `uri` is the local copy of a file that was just uploaded. Other files have none. */
@@ -240,7 +237,7 @@ export type Industry = ReturnType<typeof asIndustry>
 /** Props shared by the tabs of the online banking registration. Each tab passes them on to `CATabFooter`. */
 export type CATabProps = {
   editable: boolean
-  /** True for the manager, false for the RM. */
+  /** True if the support request was opened from the manager's list. */
   isApprove?: boolean
   /** If false, the status card shows no buttons. */
   enableAction: boolean

@@ -31,10 +31,10 @@ export function patchDraft(changes: CADraft) {
 
 export const noCorrections: Corrections = { mst: '', name: '', gttt: '', date: '' }
 
-/** Returns the RM's valid corrections of the support request that is open. */
+/** Returns the RM's corrections of the OCR data. The store contains only valid ones. */
 export const readCorrections = () => store.getState().onboardSupportState.updateRequestSupportParams
 
 export const sortSteps = (steps: ApprovalStep[]) => [...steps].sort((a, b) => Number(a.name) - Number(b.name))
 
-/** Whether the bank has already identified the customer, who then needs no registration. */
+/** Whether the bank has already identified the customer. */
 export const isIdentified = ({ sector }: OnboardSupportRequest) => !!sector && sector !== '1906'

@@ -26,9 +26,7 @@ const steps: Record<string, string> = {
   '07': 'Ký CA hợp đồng sử dụng dịch vụ',
 }
 
-/**
- * Returns the label of a registration step for the request list. The detail screen uses the server's labels.
- */
+/** Returns the label that the list of support requests shows for a registration step. */
 export const stepOf = (code: Code) => steps[code ?? ''] ?? unknown
 
 /** Returns the name of the item with this code. If several items have the code, the last one counts. */

@@ -15,8 +15,8 @@ import { useSupportPermission } from './useSupportPermission'
 export type FinishBeforeLeaving = (upload: Promise<unknown>) => void
 
 /**
- * Saves the changes to an online banking registration. Sends one save at a time, so that the newest changes
- * win. When the user leaves the screen, waits until all changes are saved and all uploads are finished.
+ * Saves what the RM changes in an online banking registration. Only one save runs at a time, so that the
+ * newest changes win.
  */
 export function useSaveDraft(id: RequestId) {
   const dispatch = useAppDispatch()

@@ -7,7 +7,7 @@ import { removeExceptNumbers, specialCharacter } from '#/utils/text'
 
 type Props = {
   label: string
-  /** Has no thousands separators. The user can't type a decimal point, but can edit existing decimals. */
+  /** Amount without thousands separators, such as "12500.5". */
   value: string
   onChange: (digits: string) => void
 }

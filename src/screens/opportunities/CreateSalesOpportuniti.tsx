@@ -10,13 +10,12 @@ import { OpportunityScreen } from './OpportunityScreen'
 import { createSalesOpportunitiSlice } from './opportunityFormSlices'
 import { saleOpportunityApi } from './saleOpportunityApi'
 
-/** Form for a new opportunity. `CreateSalesOpportunities` has already found its customer or lead. */
+/** Second step of creating an opportunity: the form for its details. */
 export function CreateSalesOpportuniti() {
   const navigation = useAppNavigation()
   const getState = useGetState()
   const createdBy = convertString(useAppUser().getBasiclUserLoginInfo()?.username)
-  // A URL or the browser's "forward" can open this screen without a customer.
-  // This is only checked once, because the form clears the customer when it closes.
+  // A URL can open this screen before the user has selected a customer.
   const [hasCustomer] = useState(() => getState().createSalesOpportunitiSlice.blockCode !== '')
   useEffectOnce(() => {
     if (!hasCustomer) navigation.dispatch(StackActions.popTo('CreateSalesOpportunities'))

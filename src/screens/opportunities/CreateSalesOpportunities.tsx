@@ -23,7 +23,7 @@ import { createSalesOpportunitiSlice } from './opportunityFormSlices'
 import type { SalesOpportunityCheckBody, SalesOpportunityCheckResult } from './opportunityTypes'
 import { saleOpportunityApi } from './saleOpportunityApi'
 
-/** First step of creating an opportunity: searches for its customer or lead. */
+/** First step of creating an opportunity: the user searches for the customer or lead. */
 export function CreateSalesOpportunities() {
   const navigation = useAppNavigation()
   const startForm = useStartForm()

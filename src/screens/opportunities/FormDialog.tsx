@@ -23,7 +23,10 @@ export function DiaLogUpdate() {
   return <FormDialog slice={updateSalesOpportunitiesSlice} />
 }
 
-/** Dialog with a message. If `creat` is true, a second button lets the user continue. */
+/**
+ * Dialog with a message. If `creat` is true, a second button saves the opportunity. If `textButomV2` is also
+ * set, the second button opens the form for a new lead instead.
+ */
 function FormDialog({ slice }: { slice: OpportunityFormSlice }) {
   const { tile, textButom, creat, textButomV2 } = useRoute<RouteProp<RootRoutes, 'DiaLogCreact'>>().params
   const navigation = useAppNavigation()
@@ -34,7 +37,7 @@ function FormDialog({ slice }: { slice: OpportunityFormSlice }) {
       return
     }
     navigation.goBack()
-    // This flag makes the form below the dialog send its request.
+    // Tells the form behind the dialog to save the opportunity.
     dispatch(slice.actions.getCreatButtom(true))
   }
   return (

@@ -78,6 +78,5 @@ export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunit
 
 const DATE_TIME = 'HH:mm - DD/MM/YYYY'
 
-/** The server sends 0 for an unknown amount. */
 const formatAmount = (amount: SalesOpportunityDetail['amount']) =>
   amount ? parseNumberToString(maybeNumber(amount)) : ''

@@ -31,13 +31,13 @@ type RequiredField = 'NXL' | 'GT' | 'SP'
 type Props = {
   isNew?: boolean
   slice: OpportunityFormSlice
-  /** Route of the dialog that shows the form's messages and asks for confirmation. */
+  /** Route of the dialog that shows errors and asks whether to save. */
   dialog: 'DiaLogCreact' | 'DiaLogUpdate'
-  /** If true, the status, branch and handler can't be changed. */
+  /** If true, the user can't change the status, the branch or the responsible RM. */
   isClosed?: boolean
   /**
-   * Error messages for empty fields. The key "GT" means that the amount is empty, "GT,SP" that the amount and
-   * the product are empty.
+   * Error messages for empty fields, by field name. The key "GT,SP" is for when both the amount (GT) and the
+   * product (SP) are empty.
    */
   requiredMessages: Record<string, string>
   texts: { submit: string; question: string; saved: string; notSaved: string }
@@ -62,7 +62,7 @@ export function OpportunityForm({
   const options = useOpportunityOptions(form, isNew)
   const { busy, save } = useSave()
   usePreventLeaving(busy)
-  // Clear the data when this form closes, so that the next form starts empty.
+  // Clear the data when this form closes, so that the next form doesn't show it.
   useEffectOnce(() => () => {
     dispatch(slice.actions.getReset())
   })
@@ -70,7 +70,7 @@ export function OpportunityForm({
   const change = (part: Partial<OpportunityValues>) => dispatch(slice.actions.getAllCreate(part))
   // Ignore the selected product if it isn't among the current options.
   const product = options.products.options.some(({ value }) => value === form.SP) ? form.SP : ''
-  // Also clear the selected RM, who belongs to the previous branch.
+  // Choosing a branch clears the selected RM, who belongs to the previous branch.
   const chooseBranch = (BranchCode: string) => change({ BranchCode, NXL: '' })
   const chooseSource = (source: string) => {
     const ownKey = convertString(user?.hrsCode)

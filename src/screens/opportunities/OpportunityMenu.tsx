@@ -20,14 +20,11 @@ import { questionnaireParams, useOpenQuestionnaire } from './useOpenQuestionnair
 
 type Props = {
   opportunity: SalesOpportunityRow
-  /**
-   * What the list shows: "0" for the user's own opportunities, "1" for those they can take over, "2" for
-   * those they created.
-   */
+  /** The list's filter: "0" (my opportunities), "1" (available to take over) or "2" (created by me). */
   view: string | null
 }
 
-/** Menu with the actions that the user may perform on an opportunity. Hidden if there are none. */
+/** Menu with the actions for an opportunity. Hidden if it would be empty. */
 export function OpportunityMenu({ opportunity, view }: Props) {
   const navigation = useAppNavigation()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -92,7 +89,7 @@ function useTakeOver() {
     save({
       call: async () => {
         const isTaken = await saleOpportunityApi.postEditReceive({ code, status: true })
-        // Reload the list even if `isTaken` is false, because another user may have taken the opportunity.
+        // Reload the list even if `isTaken` is false: another user may have taken the opportunity.
         dispatch(getSale(true))
         throwUnlessDone(isTaken, FAILED)
       },

@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode
 }
 
-/** Layout of the screens that open on top of the opportunity list, with a back button and a title. */
+/** Layout of the screens that create, show or edit an opportunity. */
 export function OpportunityScreen({ title, actions, children }: Props) {
   return (
     <AppView style={styles.screen}>

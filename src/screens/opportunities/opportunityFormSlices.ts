@@ -29,18 +29,18 @@ const initialState = {
   SP: '',
   status: 'NEW',
   BranchCode: '',
-  /** HR code of the RM who handles the opportunity. Empty if nobody does. */
+  /** Employee number of the RM who handles the opportunity. Empty if nobody does. */
   NXL: '',
   source: 'SELF',
   describe: '',
   /** Currency. `GT` is the amount, without thousands separators. */
   LTT: 'VND',
   GT: '',
-  /** HR code of the person who referred the customer. */
+  /** Employee number of the person who referred the customer. */
   NGT: '',
   notes: '',
 
-  /** Set when the user confirms the save in the dialog. The form then sends its request. */
+  /** When this becomes true, the form saves the opportunity. */
   creatButtom: false,
 }
 

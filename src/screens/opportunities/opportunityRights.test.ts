@@ -6,7 +6,7 @@ const ha = { username: 'ha.nt', fullName: 'Nguyễn Thu Hà', code: 'RM00412', h
 /** A user from branch B2 who has no RM code. */
 const lan = { username: 'lan.pt', fullName: 'Phạm Thị Lan', code: '', hrsCode: '1041238', branch: 'B2' }
 
-/** The user has access to branch B1, but doesn't manage it if `type` is 1. */
+/** The user has access to branch B1. With `type` 2, the user also manages it. */
 const branches = (type: number) => [{ code: 'B1', name: 'CN Đống Đa', type }]
 
 const others = { createdBy: 'an.nv', memberCode: 'RM9', memberHrsCode: '9', memberName: 'an.nv' }

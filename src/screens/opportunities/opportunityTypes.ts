@@ -34,7 +34,7 @@ const opportunity = {
   productName: maybeText,
   source: maybeText,
   createdBy: maybeText,
-  // The RM who handles the opportunity: RM code, HR code and login name.
+  // The RM who handles the opportunity. `memberName` is the RM's login name.
   memberCode: maybeText,
   memberHrsCode: maybeText,
   memberName: maybeText,
@@ -86,12 +86,12 @@ export const asOpportunityDetail = asRecord({
   ...opportunity,
   status: maybeText,
   productCode: maybeText,
-  /** Not converted to a number, because a large amount would lose digits. */
+  /** An amount sent as text stays text, because a large number would lose digits. */
   amount: asTextOrNumber,
   currency: maybeText,
   branchName: maybeText,
   memberFullName: maybeText,
-  /** HR code of the person who referred the customer. */
+  /** Employee number of the person who referred the customer. */
   guideHrsCode: maybeText,
   guideUsername: maybeText,
   contractCode: maybeText,
@@ -108,7 +108,10 @@ export const asOpportunityDetail = asRecord({
 
 export type SalesOpportunityDetail = ReturnType<typeof asOpportunityDetail>
 
-/** `code` is a business registration number ("DKKD"), a customer code ("KHHH") or a lead code ("KHTN"). */
+/**
+ * `type` tells what `code` is: a business registration number (DKKD), customer code (KHHH) or lead code
+ * (KHTN).
+ */
 export type SalesOpportunityCheckBody = { block: string; code: string; type: 'DKKD' | 'KHHH' | 'KHTN' }
 
 export type SalesOpportunityUpdateBody = Permission & {
@@ -140,7 +143,7 @@ export type SalesOpportunityCreateBody = SalesOpportunityUpdateBody & {
 export const asProduct = asRecord({
   idProductTree: asText,
   description: asText,
-  /** Statuses that an opportunity for this product can have. Empty for parent products. */
+  /** Statuses by which users can filter this product's opportunities. Empty for parent products. */
   statusList: asList(asRecord({ status: asText, description: asText })),
 })
 

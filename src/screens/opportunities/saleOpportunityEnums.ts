@@ -9,7 +9,7 @@ export enum EStatusSaleOpportunity {
   WORKING = 'WORKING',
 }
 
-/** Sources whose opportunities have a lending questionnaire. */
+/** Opportunities from these sources can have a lending questionnaire. */
 export enum ESourceSaleOpportunity {
   ZORI = 'ZORI',
   PRE_APPROVE = 'PRE_APPROVE',

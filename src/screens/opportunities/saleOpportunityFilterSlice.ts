@@ -8,7 +8,7 @@ const criteria = {
   customerCode: '',
   customerName: '',
   businessRegistration: '',
-  /** The customer's division, such as "SME". */
+  /** The bank's division that serves the customer, such as "SME". */
   customerTypeMerge: 'SME',
   source: '',
   /** Status of the lending questionnaire. */
@@ -16,12 +16,12 @@ const criteria = {
   newParentProduct: '',
   newChildProducts: '',
   status: '',
-  /** "0" for the user's own opportunities, "1" for those they can take over, "2" for those they created. */
+  /** The list's filter: "0" (my opportunities), "1" (available to take over) or "2" (created by me). */
   view: '0',
 
   parentProduct: [] as FilterOption[],
   childProducts: [] as FilterOption[],
-  /** Child products. Each has its own list of opportunity statuses. */
+  /** The products to choose from, each with its statuses for the status filter. */
   listStatust: [] as OpportunityProduct[],
   /** Branches that the user has access to. */
   branch: [] as BranchTreeNode[],

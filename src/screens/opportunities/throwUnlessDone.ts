@@ -1,6 +1,6 @@
 import { appError } from '#/api/appError'
 
-/** Throws an error if the server made no change. This can happen even if the request succeeds. */
+/** `isDone` is false if the server responded, but changed nothing. */
 export function throwUnlessDone(isDone: boolean, message: string) {
   if (!isDone) throw appError(message)
 }

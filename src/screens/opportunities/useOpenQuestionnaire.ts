@@ -23,10 +23,7 @@ export function useOpenQuestionnaire() {
   }
 }
 
-/**
- * Builds the route parameters of the questionnaire. Registration number and segment are passed separately,
- * because list rows and details store them in different fields.
- */
+/** Returns the route parameters that open an opportunity's questionnaire. */
 export function questionnaireParams(
   opportunity: Opportunity,
   registrationNumber: string | null | undefined,

@@ -14,7 +14,7 @@ import { isPreApproveOrScfPre } from './saleOpportunityEnums'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-/** Code of the opportunity source "trade finance". */
+/** Code for sales opportunities that come from trade finance. */
 export const TRADE_FINANCE = 'TTTM'
 
 type Options = Record<

@@ -4,10 +4,7 @@ import { productOptions } from './options'
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { dataChildProducts, dataListStatus, dataParentProduct } from './saleOpportunityFilterSlice'
 
-/**
- * Loads the options of the two product filters. Child products depend on the selected parent product and
- * division.
- */
+/** Loads the options of the filters for products and statuses. */
 export function useProductCriteria() {
   const dispatch = useAppDispatch()
   const getState = useGetState()

@@ -18,8 +18,8 @@ import { setUtilitySelected } from './overlaySlice'
 const { BIRTHDAY, NOTIFICATION, UTILITIES } = AppConstants.OVERLAY_MENU
 
 /**
- * Card with the logged-in user and the three buttons that open the utility drawer. Inside the drawer,
- * `opened` is the utility that the drawer shows.
+ * Shows the logged-in user, and buttons for birthdays, notifications and utilities. `opened` tells which
+ * button is highlighted.
  */
 export function AppUserInfoCard({ opened }: { opened?: string }) {
   const { frame } = useTheme()

@@ -38,7 +38,7 @@ export function Overlay() {
     dispatch(setUtilitySelected(''))
   }
   useOpenerBackKey(opened => {
-    // If several screens are open above the drawer, the back key only closes the top screen.
+    // If several screens are open on top of the drawer, the back key closes only the top one.
     if (opened > 1) return false
     close()
     return true

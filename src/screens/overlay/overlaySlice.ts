@@ -2,7 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 const overlaySlice = createSlice({
   name: 'overlay',
-  // What the drawer shows: "BIRTHDAY", "BELL" (the notifications) or "UTILITIES" (the bank's rates and fees).
+  // Selects what the drawer shows: "BIRTHDAY" for birthdays, "BELL" for notifications, anything else for the
+  // bank's tools.
   initialState: { utilitySelected: '' },
   reducers: {
     setUtilitySelected(state, { payload }: PayloadAction<string>) {

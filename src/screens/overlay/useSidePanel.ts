@@ -1,12 +1,12 @@
 import { useState } from 'react'
 import { useAppSelector } from '#/store/hooks'
 
-/** Panels beside the utility drawer, named by the translation key of their title. "" if no panel is open. */
+/** The panel that is open beside the utility drawer. "" means that none is open. */
 export type SidePanel = '' | 'exchange_rate' | 'interbank_rate' | 'list_of_customers'
 
 /**
- * Returns the panel beside the utility drawer, and a function to change it. If the user selects a
- * notification about several customers, the panel changes to the list of these customers.
+ * Returns the panel beside the utility drawer, and a function to change it. Selecting a notification about
+ * several customers or leads also changes the panel.
  */
 export function useSidePanel() {
   const headerList = useAppSelector(state => state.notificationState.headerList)

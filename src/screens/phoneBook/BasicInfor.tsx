@@ -9,7 +9,7 @@ import { withCode } from '#/utils/withCode'
 
 type Props = { company: BasicInforDTO; tabOn: boolean }
 
-/** Cards with a business's data from the company register and from the bank. */
+/** Shows the basic data of a business, and the bank's own data about it. */
 export function BasicInfor({ company, tabOn }: Props) {
   const { rmCode, rmName } = company
   const status = company.status || UNKNOWN

@@ -43,7 +43,6 @@ export function BusinessSituation({ customerCode, status, data, ...load }: Props
   )
 }
 
-/** For texts without a history, such as the customer's status. */
 const repeatInAllColumns = (text: string | null | undefined) => [text, text, text]
 
 const sections: { label: string; lines: [label: string, field: keyof CustomerSituationPeriodDTO][] }[] = [

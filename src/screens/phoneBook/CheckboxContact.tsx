@@ -7,7 +7,7 @@ import { AppImages } from '#/utils/images'
 
 type Props = { label: string; isTicked: boolean; onPress: () => void }
 
-/** Checkbox for the user to mark a row. The app doesn't use the marks. */
+/** Checkbox in a row of the phone book. No feature uses the ticked rows. */
 export function CheckboxContact({ label, isTicked, onPress }: Props) {
   return (
     <AppTouchableOpacity
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     borderWidth: borders.thin,
     height: 22,
     justifyContent: 'center',
-    // Centers the square in the area that can be tapped.
+    // Centers the checkbox in the area that can be tapped.
     marginLeft: 9,
     width: 22,
   },

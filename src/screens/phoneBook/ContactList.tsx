@@ -31,11 +31,9 @@ export function ContactList() {
     criteria: () => searchOf(getState()),
     keepsRows: true,
     load: async (page, typed) => {
-      // The first page is searched with the texts as typed. Further pages use the trimmed texts, which
-      // `submit` puts into the search fields after one second.
       const rows = await customerGroup.search(page === 0 ? typed : trimmed(typed), page)
-      // The server doesn't send the number of pages. If the first page isn't full, it is the last one.
-      // Otherwise, further pages are loaded until one is empty.
+      // The server doesn't send the number of pages, so the app loads pages until one is empty. If the first
+      // page isn't full, there is no second page.
       const hasMore = rows.length >= (page === 0 ? PAGE_SIZE : 1)
       return { rows, pages: hasMore ? page + 2 : page + 1 }
     },

@@ -23,7 +23,7 @@ import { EntryScreen } from './EntryScreen'
 import { RelationshipWithKorvel } from './RelationshipWithKorvel'
 
 /**
- * Screen of a phone book entry that is a customer. Some tabs only show data if the user manages the customer.
+ * Screen of a customer in the app's phone book. Some tabs only show data to users who manage the customer.
  */
 export function CustomerEntry({ taxCode, customerCode }: EntryProps) {
   const permission = usePermission(AppConstants.RS_NAME.KH360)

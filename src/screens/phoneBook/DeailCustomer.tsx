@@ -19,8 +19,7 @@ export function DeailCustomer() {
     load: () => contactListApi.fetchInfoContact(taxCode),
     enabled: taxCode !== '',
   })
-  // The phone book passes `customerType`. If a URL lacks this parameter, a business with a customer code
-  // counts as a customer.
+  // `customerType` may be missing in a URL, so derive it from the customer code.
   const customerType = params.customerType ?? (customerCode === '' ? 0 : 1)
   const { Entry } = customerGroups[Number(customerType) === 1 ? 1 : 0]
   return (

@@ -11,7 +11,7 @@ import { colors, radii } from '#/theme/tokens'
 
 type Props = LoadState & { title: string; children: ReactNode }
 
-/** Layout for the screen of one business. Shows `children` once the data of the business has loaded. */
+/** Layout for a screen about one company. Shows `children` once the company's data has loaded. */
 export function EntryScreen({ title, loading, errorString, retryPress, children }: Props) {
   return (
     <AppView style={SharedFormStyles.container}>

@@ -21,7 +21,7 @@ export function ListContactCustomer({ showsStatus, typeCustomer, ...list }: Prop
   const navigation = useAppNavigation()
   const open = ({ taxCode, id, customerCode }: ContactCustomerRow) =>
     navigation.navigate('DeailCustomer', { taxCode, id, customerCode, customerType: typeCustomer })
-  // Rows unmount when they scroll out of view, so the list keeps track of the ticked rows.
+  // Rows unmount when they are scrolled far out of view, so the list keeps track of the ticked rows.
   const [ticked, setTicked] = useState<string[]>([])
   const tick: TableColumn<ContactCustomerRow> = {
     title: <TickSquare />,
@@ -54,10 +54,7 @@ export function ListContactCustomer({ showsStatus, typeCustomer, ...list }: Prop
   )
 }
 
-/**
- * Returns the table columns. Their relative widths (`weight`) keep all columns readable on a tablet, with at
- * most two lines per cell.
- */
+/** Returns the columns after the checkbox column. */
 function columnsOf(showsStatus: boolean): TableColumn<ContactCustomerRow>[] {
   const status: TableColumn<ContactCustomerRow> = {
     title: translate('customer_status'),

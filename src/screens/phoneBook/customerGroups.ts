@@ -9,11 +9,11 @@ type CustomerGroup = {
   search: typeof contactListApi.fetchContactData
   /** Whether the list has a column for the customer's status. */
   showsStatus: boolean
-  /** Screen with the details of a business. */
+  /** Screen with the details of one company in the list. */
   Entry: ComponentType<EntryProps>
 }
 
-/** The two groups in the phone book. 0: businesses without a customer code. 1: businesses that have one. */
+/** The two groups in the phone book. 0: companies without a customer code. 1: companies that have one. */
 export const customerGroups: Record<TypeCustomer, CustomerGroup> = {
   0: {
     text: 'KH chưa có code tại Korvel',

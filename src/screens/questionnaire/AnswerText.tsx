@@ -19,7 +19,7 @@ export function AnswerText({ field, value = '', errorText, onEndEditing, ...rest
   const { placeholder, maxLength, lines = 1, isNumber } = field
   const text = typed ?? value
 
-  // Keep an empty line when the error disappears. Without it, the page could move during a click.
+  // When the error disappears, leave its line empty, so that the fields below don't move.
   const [keepsErrorLine, setKeepsErrorLine] = useState(false)
   if (errorText && !keepsErrorLine) setKeepsErrorLine(true)
 

@@ -67,7 +67,7 @@ export function DiaLogZori() {
     navigation.navigate('AppTab')
     setTimeout(() => dispatch(getSale(true)), reloadDelay)
   }
-  // After saving, the user must not return to the questionnaire below this dialog.
+  // After saving, the user must not go back to the questionnaire.
   usePreventLeaving(isDone)
 
   const body = () => {

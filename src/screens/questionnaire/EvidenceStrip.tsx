@@ -26,7 +26,7 @@ const sources: {
 
 type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean }
 
-/** Row of evidence thumbnails with a button to add files. */
+/** Row with the photos and documents of a questionnaire. */
 export function EvidenceStrip({ evidence, enableEdit }: Props) {
   const { files, isUploading, choose, removeAt } = evidence
   const dispatch = useAppDispatch()

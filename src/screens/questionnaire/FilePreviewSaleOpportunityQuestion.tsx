@@ -23,7 +23,7 @@ import type { EvidenceEntry } from './questionnaireTypes'
 import { evidenceUri, useEvidenceContent } from './useEvidenceContent'
 import { setPositionFilePreView, updateFilePreview } from './zoriLendingFormSlice'
 
-/** Full-screen preview of the evidence files, one at a time. */
+/** Full-screen preview of the photos and documents of a questionnaire. */
 export function FilePreviewSaleOpportunityQuestion() {
   const { filePreview, filePreviewSelected } = useAppSelector(state => state.zoriLendingFormState)
   const dispatch = useAppDispatch()
@@ -96,7 +96,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
 
   const save = async () => {
     const { fileBase64, fileType } = file.fileBase64 ? file : await load()
-    // Remove path separators and "..". Otherwise a file ID such as "../x" could write to another folder.
+    // Remove path separators and "..", so that the file can't be saved in another folder.
     const name = file.ecmFileId.replace(/[/\\]|\.\./g, '')
     const path = await saveBase64PdfToFile(fileBase64 ?? '', name, fileType ?? '')
     showDialog(path ? infoDialog('Đã lưu thành công!') : errorDialog(translate('download_failed')))
@@ -138,7 +138,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
   )
 }
 
-/** Returns who uploaded the file, and when and where the photo was taken. */
+/** Returns who uploaded the file, and when and where a photo was taken. */
 function stampOf({ userCode, userName, dateTime, location }: EvidenceEntry) {
   const time = displayDateTime(dateTime, 'YYYY:MM:DD HH:mm:ss', 'HH:mm-DD/MM/YYYY')
   return [withCode(userCode, userName), time, location].filter(Boolean).join('  ')

@@ -11,7 +11,7 @@ import { evidenceUri, useEvidenceContent } from './useEvidenceContent'
 
 type Props = { item: EvidenceEntry; index: number; onPress: (index: number) => void }
 
-/** Thumbnail of an evidence file, with a badge if the photo has a location. */
+/** Thumbnail of a photo or document. A marker shows that the photo's location is known. */
 export function ImageUploadItem({ item, index, onPress }: Props) {
   const getContent = useEvidenceContent()
   return (

@@ -156,7 +156,6 @@ const styles = StyleSheet.create({
     padding: spacing.md,
   },
   note: { flex: 1 },
-  // Limits the height of the manager's note, to leave room for the questions. The last visible line is cut
-  // off, which shows that the note can be scrolled.
+  // A long note is cut off in the middle of a line, which shows that it can be scrolled.
   request: { flexGrow: 0, maxHeight: 110 },
 })

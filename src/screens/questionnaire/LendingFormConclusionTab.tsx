@@ -32,13 +32,13 @@ const hints = [
 
 const reasonField = { name: 'reason', placeholder: 'Nhập nội dung khác', maxLength: 1000, lines: 2 }
 
-/** Text for the manager's decision. The keys are statuses of the questionnaire. */
+/** The manager's possible decisions. The keys are statuses of the questionnaire. */
 const decisions: Record<string, string> = { QUALIFY: 'Đáp ứng', UNQUALIFY: 'Không đáp ứng' }
 
 type PageErrors = { conclusion?: string; reason?: string; text?: string; evidence?: string }
 type Props = { evidence: ReturnType<typeof useEvidence>; enableEdit: boolean; ref: Ref<PageHandle> }
 
-/** Last page of the questionnaire: the evidence files and the RM's conclusion. */
+/** Last page of the questionnaire: photos, documents and the RM's conclusion. */
 export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
   const { updateParams, opportunityQuestionsStatus } = useAppSelector(state => state.zoriLendingFormState)
   const { conclude } = updateParams

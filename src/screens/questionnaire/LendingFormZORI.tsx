@@ -11,7 +11,7 @@ import { LendingForm } from './LendingForm'
 import { LendingFormHeader } from './LendingFormHeader'
 import { isStoredQuestionnaire, loadQuestionnaire } from './openQuestionnaire'
 
-/** The lending questionnaire of an opportunity. The RM answers it, and the branch manager decides on it. */
+/** The lending questionnaire of an opportunity. The RM fills it in, and the branch manager reviews it. */
 export function LendingFormZORI() {
   const { params } = useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>()
   const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)

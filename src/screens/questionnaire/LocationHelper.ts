@@ -28,7 +28,7 @@ export const LocationHelper = {
     }
     const lat = decimal(exif?.GPSLatitude, exif?.GPSLatitudeRef)
     const lng = decimal(exif?.GPSLongitude, exif?.GPSLongitudeRef)
-    // Cameras without a GPS signal store zeros.
+    // Some cameras store zeros if they have no GPS signal.
     return lat && lng ? { lat, lng } : noLocation
   },
 

@@ -15,10 +15,10 @@ import { updateRecord } from './record'
 
 type Props = { label: string; enableEdit: boolean; ref: Ref<PageHandle> }
 
-/** Editable table of the customer's largest suppliers, up to three. */
+/** Table of the customer's largest suppliers. */
 export function PartnerTable({ label, enableEdit, ref }: Props) {
   const stored = useAppSelector(state => state.zoriLendingFormState.updateParams.question8?.answer) ?? []
-  /** New rows that are still empty. The store doesn't contain these rows yet. */
+  /** New rows that are not in the store yet. */
   const [unsavedRows, setUnsavedRows] = useState<PartnerEntry[]>(stored.length > 0 ? [] : [{ position: 0 }])
   const rows = [
     ...stored,

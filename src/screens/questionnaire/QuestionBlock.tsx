@@ -17,11 +17,11 @@ type Props = {
   record: LendingRecord
   errors: AnswerErrors
   disabled: boolean
-  /** Content shown above the questions, such as the table of suppliers. */
+  /** Content below the title, such as the table of suppliers. */
   children?: ReactNode
 }
 
-/** A numbered question with all its parts. */
+/** A block of the questionnaire: a numbered title, its questions and their answer fields. */
 export function QuestionBlock({ block, number, record, errors, disabled, children }: Props) {
   const { title, isRequired, questions, inColumns, isShown } = block
 

@@ -6,7 +6,7 @@ export type AnswerErrors = Record<string, string>
 
 export const errorKey = (question: Question, name = 'answer') => `${question.key}.${name}`
 
-/** Checks the option at `position`, or unchecks it if it is already checked. */
+/** Ticks an option, or unticks it if it is already ticked. `position` is the option's index, as a string. */
 export const toggled = (ticked: string[], position: string) =>
   ticked.includes(position) ? ticked.filter(other => other !== position) : [...ticked, position]
 
@@ -18,10 +18,7 @@ const labelsAt = (labels: string[], positions: string[]) =>
 
 export const isSelected = (answer: AnswerEntry[string], index: number) => !!answer?.includes(String(index))
 
-/**
- * Builds the stored answer. Follow-up answers are copied from `savedEntry`, but only for the selected
- * options.
- */
+/** Builds the answer to a question. Only selected options keep their follow-up answers. */
 export function buildChoiceEntry(
   { kind, options }: ChoiceQuestion,
   answer: string | string[],
@@ -43,14 +40,17 @@ export function buildChoiceEntry(
   return entry
 }
 
-/** Returns the answer with the new `text` in the field `name`. Removes the texts of other options. */
+/**
+ * Returns a copy of the answer with the text field `name` set to `text`. Drops the text fields of other
+ * options.
+ */
 export function updateFollowUpText(entry: AnswerEntry, { texts = [] }: Option, name: string, text: string) {
   const stored: AnswerEntry = { answer: entry.answer, answerLabel: entry.answerLabel }
   for (const field of texts) stored[field.name] = field.name === name ? text : textOrEmpty(entry[field.name])
   return stored
 }
 
-/** Returns the text fields and checkbox groups that the selected options show. */
+/** Returns the text fields and checkbox groups below the selected options. */
 const followUpFields = ({ options }: ChoiceQuestion, answer: AnswerEntry[string]) =>
   options
     .filter((_, index) => isSelected(answer, index))
@@ -58,7 +58,7 @@ const followUpFields = ({ options }: ChoiceQuestion, answer: AnswerEntry[string]
       checkboxes ? [...texts, checkboxes] : texts,
     )
 
-/** Returns the follow-up answers of the selected options, so that they can be restored later. */
+/** Returns what the user entered in the follow-up fields of the selected options. */
 export const savedFollowUps = (question: ChoiceQuestion, entry: AnswerEntry): AnswerEntry =>
   Object.fromEntries(followUpFields(question, entry.answer).map(({ name }) => [name, entry[name]]))
 

@@ -5,7 +5,6 @@ import { business } from './questions/business'
 import { creditNeeds } from './questions/creditNeeds'
 import { governance } from './questions/governance'
 
-/** Reads null as undefined. In stored answers, both mean that a question has no answer. */
 const undefinedIfNull =
   <Value>(asValue: Reader<Value>) =>
   (value: unknown) =>
@@ -28,7 +27,7 @@ const asAnswerEntry = asRecord({
 
 const asPartner = asRecord({ partner: asText, merchandise: asText, year: asText, method: asText })
 
-/** Computes `validate` and `position` again, because the stored values may be wrong. */
+/** Numbers the partners from 0, so that no two rows of `PartnerTable` have the same position. */
 const asPartners = (value: unknown) =>
   asList(asPartner)(value).map((partner, position) => updatePartner({ ...partner, position }))
 
@@ -44,7 +43,7 @@ const questionKeys = new Set<string | undefined>(
   blocks.flatMap(({ key, questions }) => [key, ...questions.map(question => question.key)]),
 )
 
-/** Reads stored answers. Questions that were added by another application stay unchanged. */
+/** Reads stored answers. Keeps the answers to questions that this app doesn't know. */
 export const asLendingRecord: Reader<LendingRecord> = value => {
   const record = asOtherFields(value)
   const questions = Object.entries(record).filter(([key]) => questionKeys.has(key))

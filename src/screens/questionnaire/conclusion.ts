@@ -12,7 +12,10 @@ export const reasons = [
   { label: 'Khác', mark: ' ', text: 'reason2Text' },
 ] as const
 
-/** Builds the stored conclusion. Reasons are only kept if the customer doesn't qualify. */
+/**
+ * Builds the RM's conclusion on whether the customer qualifies for an overdraft loan. `reason` is only filled
+ * if the customer doesn't qualify.
+ */
 export function buildConclusion(input: Partial<Conclusion>): Conclusion {
   const { answer = '', reason: selected = [], reason1Text = '', reason2Text = '' } = input
   const reason = answer === UNQUALIFIED ? selected : []
@@ -27,10 +30,7 @@ export function buildConclusion(input: Partial<Conclusion>): Conclusion {
   }
 }
 
-/**
- * If the customer doesn't qualify for the loan, the answer to question 14 gives a reason. The answer is the
- * reason's index in `reasons`: "0" if the customer needs other products, "1" if not.
- */
+/** Option 0 of question 14 implies reason 0, and option 1 implies reason 1. */
 export const getImpliedReason = ({ question14 }: LendingRecord) => textOrEmpty(question14?.answer)
 
 /** If the customer doesn't qualify for the loan, adds the reason from `getImpliedReason`. */

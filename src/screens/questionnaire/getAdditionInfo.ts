@@ -3,10 +3,10 @@ import type { AnswerEntry, CustomerInfoQuestion, LendingRecord } from './questio
 import { competitiveCriteria, isManufacturer } from './questions/business'
 import { OTHER } from './questions/questionTypes'
 
-/** Joins the texts in brackets: ["A", "B"] becomes "(A);(B)". */
+/** Puts each text in brackets and joins them with semicolons: ["A", "B"] becomes "(A);(B)". */
 const joinInBrackets = (items: string[]) => items.map(item => `(${item})`).join(';')
 
-/** Joins the selected options. "Khác" (other) includes its text: "(Giá cả);(Khác: Uy tín)". */
+/** Joins the selected options into one text, such as "(Giá cả);(Khác: Uy tín)". "Khác" means "other". */
 const formatSelected = ({ answerLabel, ...entry }: AnswerEntry = {}, textName: string) =>
   joinInBrackets(
     listOrEmpty(answerLabel).map(label =>
@@ -14,7 +14,7 @@ const formatSelected = ({ answerLabel, ...entry }: AnswerEntry = {}, textName: s
     ),
   )
 
-/** Returns the typed text if `option` is selected. Otherwise, returns the label of the selected option. */
+/** Returns the answer's label, or the typed text if `option` is selected. */
 const textOrOptionLabel = (entry: AnswerEntry = {}, option: number, textName: string) =>
   textOrEmpty(isSelected(entry.answer, option) ? entry[textName] : entry.answerLabel)
 

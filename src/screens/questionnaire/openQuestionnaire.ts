@@ -35,13 +35,16 @@ export async function loadQuestionnaire(code: string, rsId: string): Promise<Sto
   }
 }
 
-/** Reloads the opportunity list, and the detail screen if it is open. */
+/** Reloads the opportunity list and the detail screen. */
 export function reloadOpportunities() {
   store.dispatch(getSale(true))
   store.dispatch(getCheckQuestionnaire(true))
 }
 
-/** Fills the store with a loaded questionnaire, or with an empty one if `stored` is omitted. */
+/**
+ * Puts a loaded questionnaire into the store. If `stored` is missing, starts an empty questionnaire and
+ * reloads the list of opportunities.
+ */
 export function openQuestionnaire(stored?: StoredQuestionnaire) {
   const { dispatch } = store
   if (!stored) {

@@ -22,11 +22,11 @@ export type AnswerEntry = {
   /** A text, the index of the selected option, or the indexes of all checked options. */
   answer?: string | string[]
   answerLabel?: string | string[]
-  /** Answers to the follow-up fields of the selected options, such as `answer2Text`. */
+  /** Keys such as "answer2Text" hold the text that the user typed below an option. */
   [followUp: string]: string | string[] | undefined
 }
 
-/** A supplier of the customer. A new row of the table has only a position. */
+/** A row in the table of the customer's suppliers. A new row has only a position. */
 export type PartnerEntry = {
   /** Identifies the row while the table is edited. */
   position: number
@@ -51,12 +51,12 @@ export const asConclusion = asRecord({
 
 export type Conclusion = ReturnType<typeof asConclusion>
 
-/** A photo or document from the RM's visit to the customer. */
+/** A photo or document that the RM attached to the questionnaire. */
 export const asEvidenceFile = asRecord({
   ecmFileId: asTextOrNumber,
   /** Address where the photo was taken. */
   location: maybeText,
-  /** "YYYY:MM:DD HH:mm:ss", as in the photo's EXIF data. */
+  /** Date and time from the photo's EXIF data, such as "2026:12:21 09:12:40". */
   dateTime: maybeText,
   userCode: maybeText,
   userName: maybeText,
@@ -66,11 +66,11 @@ export type EvidenceFile = ReturnType<typeof asEvidenceFile>
 
 export const asEvidenceContent = asRecord({ fileBase64: maybeText, fileType: maybeText })
 
-/** An evidence file on the screen. `uri` is the local copy of a file that was just uploaded. */
+/** `uri` is the local copy of a file that was just uploaded. */
 export type EvidenceEntry = EvidenceFile &
   ReturnType<typeof asEvidenceContent> & { ecmFileId: string; uri?: string }
 
-/** All answers of a questionnaire. Stored fields that are not listed here are sent back unchanged. */
+/** All answers of a questionnaire. The server may send other fields too, which the app saves unchanged. */
 export type LendingRecord = Partial<Record<QuestionKey, AnswerEntry>> & {
   question8?: { label?: string; answer: PartnerEntry[] }
   conclude?: Conclusion
@@ -84,7 +84,7 @@ export const asQuestionnaireDraft = asRecord({
   opportunityQuestionsStatus: asText,
   code: asTextOrNumber,
   id: asTextOrNumber,
-  /** What the manager asks the RM to add. */
+  /** The manager's note on what the RM must add to the questionnaire. */
   note: asText,
   zoriCode: asTextOrNumber,
 })

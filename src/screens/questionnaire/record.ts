@@ -6,16 +6,16 @@ import { setUpdateParams } from './zoriLendingFormSlice'
 
 export const readRecord = () => store.getState().zoriLendingFormState.updateParams
 
-/** Reads the current value from the store, because the value from the last render may be outdated. */
+/** Reads the store directly, because the last render may not include the latest answer. */
 export const hasUnsavedAnswers = () => store.getState().zoriLendingFormState.isSave === false
 
-/** Merges the answers that `change` returns into the stored questionnaire. */
+/** Updates the questionnaire in the store with the answers that `change` returns. */
 export function updateRecord(change: (record: LendingRecord) => LendingRecord) {
   const record = readRecord()
   store.dispatch(setUpdateParams(withImpliedReason({ ...record, ...change(record) })))
 }
 
-/** Returns the title that is stored with the answers. The title of a required question ends with "*". */
+/** Returns the block's title as it is stored: with a "*" if the block is required. */
 export const storedHeading = ({ title, isRequired }: Block) => (isRequired ? `${title}*` : title)
 
 /** Stores the answer to a question, and the title of the `block` that contains the question. */

@@ -95,7 +95,7 @@ export function useEvidence(code: string) {
     isPending: list.isUploading || list.isDeleting,
     /** Waits for the current upload, if any. Rejects if the upload fails. */
     waitForUpload: () => upload.current,
-    /** Lets the user choose files and uploads them. `onChosen` is called when the upload starts. */
+    /** Lets the user choose files, then uploads them. `onChosen` is called when the upload starts. */
     choose: (source: FileChoice['source'], onChosen: () => void) =>
       choose(source, onChosen).catch(handleException),
     removeAt: list.removeAt,

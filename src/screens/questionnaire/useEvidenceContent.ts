@@ -9,7 +9,7 @@ export function useEvidenceContent() {
   return (docId: string) => zoriLendingFormApi.getFile({ docId, rsId })
 }
 
-/** Returns the URI of the file's local copy, or a data URI with its content if there is none. */
+/** Returns a URI for displaying an evidence file. A local copy is preferred to the downloaded content. */
 export function evidenceUri({ uri, fileBase64, fileType }: Partial<EvidenceEntry>) {
   if (uri) return uri
   return fileBase64 ? `data:${fileType};base64,${fileBase64}` : undefined

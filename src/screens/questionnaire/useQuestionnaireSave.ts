@@ -30,8 +30,8 @@ export function useQuestionnaireSave(
 ) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
-  // Opens dialogs that close when the user leaves the screen. Leaving clears the answers, so a "save" button
-  // that stayed open would save an empty questionnaire.
+  // Use a dialog that closes with the screen. Closing the screen clears the answers, so a dialog left open
+  // could save an empty draft.
   const showScreenDialog = useScreenDialog()
   const askToOnboard = useAskToOnboard()
   const { busy, save } = useSave()
@@ -62,7 +62,7 @@ export function useQuestionnaireSave(
       },
       onError,
       next: record => {
-        // The answers may have changed during the request, for example because a file was deleted.
+        // The answers may have changed while the draft was being saved.
         dispatch(setStatusSaved(readRecord() === record))
         if (!hasDraft) reloadOpportunities()
         showDialog(infoDialog('Lưu nháp thành công!'))
@@ -90,7 +90,7 @@ export function useQuestionnaireSave(
       },
     })
 
-  /** `validate` shows all validation errors and returns true if there are none. */
+  /** Sends the completed questionnaire, or shows a dialog that explains why it can't be sent. */
   const complete = (validate: () => boolean) => {
     if (!params.customerCode) {
       askToOnboard()
@@ -120,7 +120,7 @@ export function useQuestionnaireSave(
     navigation.goBack()
   }
   useBeforeLeave(leave => {
-    // Pressing the back key doesn't end editing. End it here, so that the text being typed counts as unsaved.
+    // The user may press the back key while typing. `endEditing` stores the typed text.
     endEditing()
     const isSaved = !hasUnsavedAnswers() && !evidence.isPending
     if (!isSaved && !busy) {

@@ -23,7 +23,7 @@ function parseJsonOrText(text: string): unknown {
 }
 
 export const zoriLendingFormApi = {
-  /** Sends the manager's decision. */
+  /** Sends the manager's decision on a questionnaire. */
   zoriFormResult: (body: ApproveResultRequest) =>
     apiClient.post(MS_SALE.QUESTION_UPDATE_APPROVE_RESULT, body).then(asDecisionResponse),
 

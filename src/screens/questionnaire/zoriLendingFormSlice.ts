@@ -3,12 +3,12 @@ import type { Code, EvidenceEntry, LendingRecord } from './questionnaireTypes'
 
 const initialState = {
   updateParams: {} as LendingRecord,
-  /** Whether all answers are saved. Null while the questionnaire is empty. */
+  /** False while there are unsaved answers. Null if there are no answers yet. */
   isSave: null as boolean | null,
   opportunityQuestionsStatus: '',
   code: '' as Code,
   zoriCode: '' as Code,
-  /** What the manager asks the RM to add. */
+  /** The manager's note on what the RM must add to the questionnaire. */
   note: '',
   id: '' as Code,
   /** Files shown by the preview screen. */

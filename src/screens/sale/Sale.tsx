@@ -16,7 +16,7 @@ import { isSameText } from '#/utils/empty'
 import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 
-/** The sale tab, with tiles to sell insurance and to open an account for a business. */
+/** The sale tab, with one tile for insurance and one for business accounts. */
 export function Sale() {
   const navigation = useAppNavigation()
   const hasOpenRequest = useAppSelector(state => state.counterSlice.checkMTK)
@@ -38,7 +38,7 @@ export function Sale() {
   )
 }
 
-/** Checks on each visit whether the user has an account-opening request that isn't completed. */
+/** Checks whether the RM still has to provide documents for a customer. */
 function useCheckOpenRequests() {
   const isVisited = useIsFocused()
   const dispatch = useAppDispatch()

@@ -107,8 +107,7 @@ function LimitTypeField() {
         dispatch(getCacLoaiHanMuc(rows.flatMap(({ hrsCode }) => hrsCode || [])))
         dispatch(getValueHanMuc(rows))
       }}
-      // The user can only select one limit type: an option with an empty `code` replaces the previous
-      // selection.
+      // An empty `code` makes the picker allow only one selected option.
       options={types.map(({ name, value = null }) => ({ fullName: name, hrsCode: value, code: '' }))}
       placeholder="Chọn loại hạn mức"
       title="Loại hạn mức"

@@ -20,7 +20,7 @@ type Props = {
   onPress: (customer: CustomerLimitItemDTO) => void
 }
 
-/** A customer's total credit limit, with a collapsible row for each kind of limit. */
+/** A customer's total credit limit, and below it a row for each kind of limit. */
 export function LimitRow({ limit, index, isCollapsed, onToggleCollapsed, onPress }: Props) {
   const open = () => onPress(limit.customer)
   const collapseButton = (

@@ -9,17 +9,16 @@ import { colors, spacing } from '#/theme/tokens'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 
 type Props = {
-  /** Name of the list's permission. Its ID tells the satisfaction survey which list the user rates. */
+  /** Name of the list's permission, from `AppConstants.RS_NAME`. */
   permission: string
   /** Code and name of the list in the usage log. */
   code: string
   name: string
-  /** If true, opening the list is also logged with `logStandaloneUsage`. */
   logsStandalone?: boolean
   children: ReactNode
 }
 
-/** Container for a search panel and its list. Adds the opened list to the usage log. */
+/** Container for a search panel and its list. Logs that the user has opened the list. */
 export function ListScreen({ permission, code, name, logsStandalone, children }: Props) {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(permission)

@@ -17,8 +17,7 @@ type Props = Omit<ComponentProps<typeof SearchPanel>, 'onSubmit' | 'onSearch'> &
 }
 
 /**
- * Search panel of a sale management list. The fields for customer code, tax code and name come first, then
- * the fields in `quick`.
+ * Search panel for a list in sale management. Its first fields are the customer's code, tax code and name.
  */
 export function ListSearch({ list, quick, taxCodeLabel = 'Mã số thuế', ...panel }: Props) {
   const dispatch = useAppDispatch()

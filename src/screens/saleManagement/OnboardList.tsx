@@ -26,7 +26,7 @@ import { useSearchedList } from './useSearchedList'
 const { OPPORTUNITY_ONBOARDING } = AppConstants.RS_NAME
 const PAGE_SIZE = 10
 
-/** List of customers and leads being onboarded to the bank's online channel. */
+/** List of customers and leads being onboarded to online banking. */
 export function OnboardList() {
   const getState = useGetState()
   const { rsId } = usePermission(OPPORTUNITY_ONBOARDING)
@@ -102,7 +102,7 @@ async function load(pageNumber: number, search: OnboardListRequest) {
     onboardListApi.getListOnboard({ ...search, pageNumber }),
   ])
   if (typeof count === 'number') return { rows, pages: Math.ceil(count / PAGE_SIZE) }
-  // Without a total count, the list ends at the first page that isn't full.
+  // A page that isn't full is the last one.
   if (rows.length < PAGE_SIZE) return { rows, pages: pageNumber + 1 }
   return isFirst ? { rows, pages: Number.POSITIVE_INFINITY } : { rows }
 }
@@ -124,7 +124,7 @@ function ApproachTime({ customer: { assignedDate, approachDate } }: { customer: 
   return <AppText style={!!approachDate && { color }}>{showTime(approachDate)}</AppText>
 }
 
-/** Menu for contacting a company. The company can be both a customer and a lead. */
+/** Menu for contacting a company, which can be a customer and a lead at the same time. */
 function ContactMenu({ customer }: { customer: OnboardCustomer }) {
   const { customerCode, leadCode, customerName, phoneT24, emailT24 } = customer
   const typeCustomer = useAppSelector(state => state.onboardListSlice.typeCustomer)

@@ -21,7 +21,7 @@ import { getListResOnboard, getResetRM, getSearch, setListRegion, setListRegionS
 import { UnitTable } from './UnitTable'
 import { ALL_UNITS, findUnits, type Ticks, toggleGroup, untickIncompleteGroups } from './unitTree'
 
-/** Dialog to filter a sale management list by branches. */
+/** Dialog for selecting the branches that a list is filtered by. */
 export function Region() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
@@ -90,8 +90,8 @@ export function Region() {
 }
 
 /**
- * Loads the regions, branches and offices that the user may see. If there are none, the user's own branch is
- * the only option.
+ * Loads the regions, branches and offices for the picker. If the server returns none, the user's own branch
+ * is the only option.
  */
 function useUnits() {
   const permission = usePermission(AppConstants.RS_NAME.RM)
@@ -100,7 +100,7 @@ function useUnits() {
     key: ['units', permission.rsId],
     load: () => CustomerlimitApi.getListRegion(permission),
   })
-  // Lists can't be filtered by a unit without a code.
+  // Units without a code can't be used as a filter.
   const units = data?.filter(({ code }) => code !== '')
   const hasOnlyOwnBranch = units?.length === 0
   const own = { code: branch, name: branchName, parentCode: branch }

@@ -3,7 +3,7 @@ import { createListFilterSlice } from '#/store/createListFilterSlice'
 const criteria = {
   /** Search text of the branch picker. */
   serch: '',
-  /** Codes ticked in the open branch picker. They don't filter the lists yet. */
+  /** Codes of the branches ticked in the branch picker. Confirming copies them to `listRegionState`. */
   listRegion: [] as string[],
   /** Codes of the branches that the lists are filtered by. */
   listRegionState: [] as string[],
@@ -15,7 +15,7 @@ const clearSearch = (state: typeof criteria) => {
   state.serch = ''
 }
 
-/** Branch filter that several sale management lists share, and the state of its picker. */
+/** State of the branch picker. The selected branches filter several lists. */
 const RegionSlice = createListFilterSlice(criteria, ({ set }) => ({
   getSearch: set('serch'),
   getListResOnboard: set('checkSearch'),

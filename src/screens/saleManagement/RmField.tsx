@@ -10,7 +10,7 @@ import { rmCodesOf } from './rmCodesOf'
 
 type Props = { list: 'onboardListSlice' | 'customerlimitSlice' | 'tenderDataSlice' }
 
-/** RM filter of a list. Cleared when the user selects branches, since each branch has other RMs. */
+/** RM filter of a list. Cleared when the user selects branches, because each branch has its own RMs. */
 export function RmField({ list }: Props) {
   const dispatch = useAppDispatch()
   const { DataRM, valueRmCode } = useAppSelector(state => state[list])

@@ -19,10 +19,7 @@ import type { TabRoutes } from '#/utils/navigation'
 import { limitSearchActions } from './limitSearchActions'
 import { type SalePane, type SaleTile, saleTiles } from './saleTiles'
 
-/**
- * Tiles for the sale management functions in the user's menu. Tapping a tile opens its function within the
- * tab.
- */
+/** Tiles for the features of sale management. Tapping a tile shows its feature in place of the tiles. */
 export function SaleManagerTab({ renderPane }: { renderPane: (pane: SalePane) => ReactNode }) {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<TabRoutes, 'SaleManager'>>()

@@ -16,9 +16,7 @@ type Props = Pick<ComponentProps<typeof DataTable>, 'loading' | 'errorString' | 
   onChange: (ticks: Ticks) => void
 }
 
-/**
- * Table of regions, branches and offices, with checkboxes for single units and for whole regions or branches.
- */
+/** Table for selecting branches and offices. */
 export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
   const { collapsed, toggleCollapsed } = useCollapsedRows<string>()
 
@@ -67,7 +65,7 @@ export function UnitTable({ trees, ticks, onChange, ...load }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Aligns an office with the arrow button of its branch.
+  // Indents an office, so that its checkbox lines up with the arrow button of the branch above.
   office: { marginLeft: sizes.touch },
   unit: { alignItems: 'center', flexDirection: 'row' },
 })

@@ -45,7 +45,7 @@ export function toCustomerLimit(customer: CustomerLimitItemDTO): CustomerLimit {
     remaining: customer.tongHmConlai,
     usedPercent: customer.lmBalTongRollTyleKt,
     customer,
-    // Leave out a limit if its amount and its obligations are both 0.
+    // Leave out the types of credit limit that the customer doesn't have.
     parts: parts.filter(({ value, obligation }) => value !== 0 || obligation !== 0),
   }
 }

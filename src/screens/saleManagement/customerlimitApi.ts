@@ -39,35 +39,36 @@ const asCustomerLimit = asRecord({
   branchName: asText,
   trangThaiHM: asText,
 
-  // The next four fields are the customer's total limit, obligations, amount left and percentage used.
+  // The next four fields: total credit limit, amount used, amount left, percentage used.
   lmBalTongRoll: maybeNumber,
   tongDuNghiaVu: maybeNumber,
   tongHmConlai: maybeNumber,
   lmBalTongRollTyleKt: maybeNumber,
 
-  // Credit: limit, obligations, amount left, percentage used.
+  // The next four fields: credit limit for loans, amount used, amount left, percentage used.
   lmBalDuNoRoll: maybeNumber,
   loanBalRoll: maybeNumber,
   hmTindungConlai: maybeNumber,
   lmBalDuNoRollTyleKt: maybeNumber,
 
-  // Guarantees: limit, obligations, amount left, percentage used.
+  // The next four fields: credit limit for guarantees, amount used, amount left, percentage used.
   lmBalBaoLanhRoll: maybeNumber,
   blBalRoll: maybeNumber,
   hmBaolanhConlai: maybeNumber,
   lmBalBaoLanhRollTyleKt: maybeNumber,
 
-  // Letters of credit: limit, obligations, amount left, percentage used.
+  /** Credit limit for letters of credit. */
   lmBalLcRoll: maybeNumber,
+  /** Amount used for letters of credit. */
   lcBalRoll: maybeNumber,
+  /** Amount left for letters of credit. */
   hmLcConlai: maybeNumber,
+  /** How much of the credit limit for letters of credit is used, in percent. */
   lmBalLcRollTyleKt: maybeNumber,
 })
 export type CustomerLimitItemDTO = ReturnType<typeof asCustomerLimit>
 
-/**
- * A unit of the bank. Regions have no `parentCode`. Branches and offices have the code of their parent unit.
- */
+/** A region, branch or office of the bank. `parentCode` is the code of the unit above it. */
 const asUnit = asRecord({
   code: asText,
   name: asText,
@@ -83,6 +84,6 @@ export const CustomerlimitApi = {
       .post(MS_CUSTOMER_ORG.LIST_LIMIT, body, { params, timeout: 20_000 })
       .then(asPage(asCustomerLimit)),
 
-  /** Loads all units that the user may see, as a flat list. */
+  /** Loads the regions, branches and offices as one flat list. */
   getListRegion: (query: Permission) => apiClient.get(MS_CATEGORY.ALL_REGION, query).then(asList(asUnit)),
 }

@@ -8,10 +8,10 @@ const criteria = {
   DKKD: '',
   /** "MOI" for new limits, "CU" for old ones, "" for both. */
   loaiLimit: '',
-  /** Despite the names, these two dates are a range for the day on which the limit expires. */
+  /** Search range for the credit limit's expiry date, despite the names of the fields. */
   startApproachDate: '' as DateBound,
   endApproachDate: '' as DateBound,
-  /** Date range of the search field "Thời gian hết hạn active thông báo". */
+  /** Search range for the expiry date of the credit limit notice, despite the names of the fields. */
   startAllotmentDate: '' as DateBound,
   endAllotmentDate: '' as DateBound,
   tyLeKhaiThacHanMuc: '',
@@ -28,8 +28,8 @@ const criteria = {
 const rmChoice = ['DataRM', 'RmCode', 'valueRmCode', 'nameRm'] as const
 
 /**
- * Search criteria of the customer limit list. A notification can set some of them, such as a date range. A
- * `getClear…` action then resets most of the others.
+ * Search criteria for the list of credit limits. The `getClear…` actions remove old criteria when a
+ * notification opens the list.
  */
 const customerlimitSlice = createListFilterSlice(criteria, ({ set, setFields, resetExcept }) => ({
   getAllListOnboard: resetExcept('DataRM', 'fullSearch'),

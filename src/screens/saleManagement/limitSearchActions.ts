@@ -18,7 +18,10 @@ import {
 } from './customerlimitSlice'
 import { setListRegionState } from './RegionSlice'
 
-/** Returns the actions that filter the list of credit limits to match a notification. */
+/**
+ * Returns actions that filter the list of credit limits after the user has tapped a notification. `type` is
+ * the type of the notification.
+ */
 export function limitSearchActions(
   type: string,
   startDate: string | undefined,
@@ -41,7 +44,7 @@ export function limitSearchActions(
       ]
     case 'NOTIFICATION_LIMIT_NOT_ACTIVE':
     case 'NOTI_NOT_ACTIVE': {
-      // The range ends one month later. dayjs would turn 31 March into 30 April, but 1 May is intended.
+      // Don't add the month with dayjs. For 31 March, the range would end on 30 April, a day too early.
       const end = start.toDate()
       end.setMonth(end.getMonth() + 1)
       return [

@@ -24,11 +24,11 @@ export type OnboardListRequest = ListRequest & {
   sector: string | null
   rmCodes: string[]
   branches: string[]
-  /** 1 for customers with a customer code at the bank, 0 for those without, null for both. */
+  /** 1 finds only customers with a customer code, 0 only those without one, and null finds all. */
   customerType: number | null
 }
 
-/** A customer or lead being onboarded to the bank's online channel. */
+/** A customer or lead being onboarded to online banking. */
 const asOnboardCustomer = asRecord({
   customerCode: asText,
   leadCode: asText,
@@ -51,14 +51,14 @@ export type OnboardCustomer = ReturnType<typeof asOnboardCustomer>
 
 export type MicrolendingRequest = ListRequest & { statusId: string | null }
 
-/** A small loan and the customer who applied for it. */
+/** An application for a small loan, and the customer who made it. */
 const asMicrolendingFile = asRecord({
   customerCode: asText,
   customerName: asText,
   taxCode: asText,
   businessRegistrationNumber: asText,
   segment: asText,
-  /** The customer's ID in the online channel. */
+  /** The customer's ID in online banking. */
   qeltoId: asText,
   loanId: asText,
   createdDate: asTextOrNumber,

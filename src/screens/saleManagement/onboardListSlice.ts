@@ -11,7 +11,7 @@ const criteria = {
   miningStatus: null as number | null,
   /** Status of the onboarding, despite the name of the field. */
   sector: null as string | null,
-  /** 1 for customers with a customer code at the bank, 0 for those without, null for both. */
+  /** 1 finds only customers with a customer code, 0 only those without one, and null finds all. */
   typeCustomer: null as number | null,
   DataRM: [] as RmOption[],
   RmCode: [] as string | string[],

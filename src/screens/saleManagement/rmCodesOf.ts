@@ -1,7 +1,7 @@
 import type { RmOption } from '#/store/createListFilterSlice'
 
 /**
- * Returns the codes of the selected RMs, or an empty list for "Tất cả" (all). Don't use the `RmCode` of a list
- * filter instead: the customer tab changes it too.
+ * Returns the codes of the selected RMs. Don't use `RmCode` from the store, because the customer search
+ * overwrites it.
  */
 export const rmCodesOf = (rms: RmOption[]) => rms.flatMap(({ hrsCode }) => hrsCode || [])

@@ -10,22 +10,19 @@ import { getAllListTender } from './tenderDataSlice'
 
 const { RS_NAME } = AppConstants
 
-/** The functions that the sale management tab can show. The numbers match the `tabIndex` route parameter. */
+/** The panes of the sale management tab. The numbers match the `tabIndex` route parameter. */
 export type SalePane = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8
 
 export type SaleTile = {
   pane: SalePane
-  /**
-   * The tile is only shown if the user's menu has an entry with this name. A tile without `menuName` is never
-   * shown. Its lists open when the user closes a record, such as a sales target.
-   */
+  /** The tile is only shown if the user's menu has an entry with this name. */
   menuName?: string
   label: string
   image: ImageSourcePropType
-  /** Code of this tile in the usage log. */
+  /** Code of the pane in the usage log. */
   usageCode: string
   permission: string
-  /** Actions that clear the search criteria of the previous visit. */
+  /** Actions that clear the pane's previous search criteria. */
   resets: UnknownAction[]
 }
 

@@ -2,7 +2,7 @@ import { dayjs } from '#/utils/dates'
 
 type Time = string | number | Date | null | undefined
 
-/** Time that an RM has to approach a newly assigned customer, in minutes. */
+/** Time limit for approaching a newly assigned customer, in minutes. */
 const MINUTES_TO_APPROACH = 29
 
 const startOfMinute = (time: Time) => dayjs(time ?? null).startOf('minute')
@@ -11,7 +11,7 @@ const startOfMinute = (time: Time) => dayjs(time ?? null).startOf('minute')
 const minutesLeft = (from: Time, to: Time) =>
   MINUTES_TO_APPROACH - Math.abs(startOfMinute(to).diff(startOfMinute(from), 'minute'))
 
-/** Returns the time left to approach a customer as "mm:ss". */
+/** Returns the time left to approach a customer, in the format "mm:ss". */
 export function getSLA(assigned: Time, now: Date) {
   const minutes = minutesLeft(assigned, now)
   if (!(minutes > 0)) return '00:00'

@@ -14,7 +14,7 @@ const criteria = {
   /** Range for the date on which the tender was published. */
   thoiGianDangTaiTu: '' as DateBound,
   thoiGianDangTaiDen: '' as DateBound,
-  /** Range for the assignment date of the tender ("Thời gian phân giao"). */
+  /** These two dates belong to the search field "Thời gian phân giao" (assignment date). */
   thoiGianNhanDuLieuTu: '' as DateBound,
   thoiGianNhanDuLieuDen: '' as DateBound,
   DataRM: [] as RmOption[],
@@ -26,10 +26,7 @@ const criteria = {
   BranchCode: [] as string | string[],
 }
 
-/**
- * Search criteria of the tender list. The search in the "Customer" tab also takes its branch and RM options
- * from here.
- */
+/** Search criteria of the tender list. The customer search also uses some of these fields. */
 const tenderDataSlice = createListFilterSlice(criteria, ({ set, setOnlyHere, setFields, resetExcept }) => ({
   getAllListTender: resetExcept('DataRM', 'DataBranch'),
   getCustomerCode: set('customerCode'),

@@ -21,7 +21,7 @@ const all = [
   unit('O2', 'B1', 'PGD Thái Hà'),
 ]
 const trees = { all, shown: all }
-/** Only regions and branches have a checkbox for the whole group. Offices don't. */
+/** Regions and branches have a checkbox that ticks everything in them. Offices don't. */
 const hasGroupCheckbox = (code: string) => !code.startsWith('O')
 const noTicks: Ticks = { units: [], groups: [] }
 

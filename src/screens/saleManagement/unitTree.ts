@@ -5,24 +5,18 @@ import type { BranchTreeNode } from './customerlimitApi'
 export const ALL_UNITS = ''
 
 export type Ticks = {
-  /**
-   * Codes of the ticked branches and offices, in the order in which they were ticked. Regions are never
-   * included.
-   */
+  /** Codes of the ticked branches and offices. Regions are never included. */
   units: string[]
-  /** Codes of the regions and branches that are ticked as a whole ("Toàn chi nhánh"), with their offices. */
+  /** Codes of units that were ticked as a whole, such as a region with all its branches. */
   groups: string[]
 }
 
-/** All units, and the units that the current search shows. */
+/** All regions, branches and offices, and those that the current search shows. */
 export type Trees = { all: BranchTreeNode[]; shown: BranchTreeNode[] }
 
 export type UnitRow = { unit: BranchTreeNode; level: 'region' | 'branch' | 'office' }
 
-/**
- * Returns a function that looks up a unit's direct children. Searching the whole list each time would be too
- * slow.
- */
+/** Returns a function that looks up the direct children of a unit in the branch tree. */
 function childLookup(tree: BranchTreeNode[]) {
   const groups = new Map<BranchTreeNode['parentCode'], BranchTreeNode[]>()
   for (const unit of tree) {
@@ -33,10 +27,7 @@ function childLookup(tree: BranchTreeNode[]) {
   return (code: string) => groups.get(code) ?? []
 }
 
-/**
- * Returns the table rows in tree order, without the children of collapsed units. If there are no regions, all
- * units are listed flat.
- */
+/** Returns the rows of `UnitTable`, without the children of collapsed units. */
 export function unitRows(tree: BranchTreeNode[], collapsed: string[]): UnitRow[] {
   const childrenOf = childLookup(tree)
   const visibleChildrenOf = ({ code }: BranchTreeNode) => (collapsed.includes(code) ? [] : childrenOf(code))
@@ -52,12 +43,14 @@ export function unitRows(tree: BranchTreeNode[], collapsed: string[]): UnitRow[]
   ])
 }
 
-/** Returns the units whose code or name contains the text, together with their branches and regions. */
+/**
+ * Returns the units whose code or name contains the text, and the branches and regions that they belong to.
+ */
 export function findUnits(tree: BranchTreeNode[], text: string) {
   const wanted = normaliseCase(text.trim())
   const isFound = ({ code, name }: BranchTreeNode) => normaliseCase(`${code}\n${name}`).includes(wanted)
   const kept = new Set(tree.filter(isFound))
-  // The loop also visits the parents that it adds, so a matching office adds its region too.
+  // The loop also visits the units that it adds. For an office, it adds the branch and then the region.
   for (const { parentCode } of kept) {
     const parent = parentCode && tree.find(({ code }) => code === parentCode)
     if (parent) kept.add(parent)
@@ -73,7 +66,7 @@ export function toggleUnit(trees: Trees, { units, groups }: Ticks, code: string)
   })
 }
 
-/** Ticks or unticks a whole region or branch. Units hidden by the search don't change. */
+/** Ticks or unticks a whole region or branch. If `code` is `ALL_UNITS`, ticks or unticks all units. */
 export function toggleGroup(trees: Trees, ticks: Ticks, code: string): Ticks {
   const unitsOf = groupLookup(trees)
   const isTicked = ticks.groups.includes(code)
@@ -92,8 +85,8 @@ export function toggleGroup(trees: Trees, ticks: Ticks, code: string): Ticks {
 }
 
 /**
- * Unticks the checkbox for a whole region or branch if a unit in it isn't ticked. Units hidden by the search
- * don't count.
+ * Unticks the checkbox for a whole region or branch unless all its units are ticked. Ignores units that the
+ * search hides.
  */
 export function untickIncompleteGroups(trees: Trees, { units, groups }: Ticks): Ticks {
   const unitsOf = groupLookup(trees)
@@ -102,7 +95,8 @@ export function untickIncompleteGroups(trees: Trees, { units, groups }: Ticks): 
 }
 
 /**
- * Returns a function that looks up the units of a region or branch. Units hidden by the search are left out.
+ * Returns a function that looks up a region's branches and offices, or a branch and its offices. Skips units
+ * that the search hides.
  */
 function groupLookup({ all, shown }: Trees) {
   const below = childLookup(shown)

@@ -4,7 +4,7 @@ import { useFlagEffect } from '#/store/useFlagEffect'
 import { getListResOnboard } from './onboardListSlice'
 
 type Searched<Criteria, Row> = {
-  /** Set by the search panel to start a new search. */
+  /** If true, the list starts a new search. */
   checkSearch: boolean
   criteria: () => Criteria
   load: (page: number, criteria: Criteria) => Promise<{ rows: Row[]; pages?: number }>

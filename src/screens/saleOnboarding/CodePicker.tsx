@@ -6,7 +6,7 @@ export type CodeOption = { code: string; name: string }
 
 type Props = {
   label: string
-  /** If true, hides the title above the value. Set it if other text already labels the field. */
+  /** If true, `label` isn't shown, but screen readers still read it. */
   hasNoTitle?: boolean
   options: readonly CodeOption[]
   value: string
@@ -52,6 +52,6 @@ export function CodePicker({
 const styles = StyleSheet.create({
   field: { flex: 1, marginRight: 0 },
   menu: { minWidth: '100%', width: 'auto' },
-  // Without a title, the value is aligned with the options in the menu.
+  // Aligns the field's text with the options in the menu.
   untitled: { marginLeft: spacing.md },
 })

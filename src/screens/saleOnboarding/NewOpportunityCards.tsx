@@ -13,10 +13,7 @@ type Props = {
   code: string
 }
 
-/**
- * Shows the customer that was found, and a form for a new opportunity with the first branch and RM
- * preselected.
- */
+/** Shows the customer that was found, and a form for a new opportunity. */
 export function NewOpportunityCards({ customer, code }: Props) {
   const dispatch = useAppDispatch()
   const lines = useCustomerLines(customer, code)

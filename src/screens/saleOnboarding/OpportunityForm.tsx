@@ -83,7 +83,7 @@ export function OpportunityForm({ slice, opportunityCode }: Props) {
           <CodePicker
             label={translate('customer_status')}
             onChange={status => change({ statusValue: status })}
-            // The user can't select status 3. It is set by converting the opportunity into a target.
+            // The user can't select status 3, which means "converted into a sales target".
             options={statuses.filter(({ code }) => code !== '3')}
             value={statusValue}
           />

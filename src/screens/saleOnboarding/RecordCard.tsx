@@ -45,7 +45,7 @@ export function RecordCard({ title, lines, emptyText = '', children, ...load }: 
   )
 }
 
-/** Label with its value. A long text is cut to one line, unless `isWide`. */
+/** Label with its value. A long value is cut to one line, unless `isWide` is true. */
 function Pair({ label, value, isWide }: { label: string; value: ReactNode; isWide?: boolean }) {
   const isText = typeof value !== 'object'
   return (

@@ -11,11 +11,11 @@ import { AppImages } from '#/utils/images'
 type Props = {
   customerCode: string
   customerName: string
-  /** Code of the opportunity, target or sale, shown after the icon. */
+  /** Code of the opportunity, target or sale. */
   code: string
   codeIcon?: ImageSourcePropType
   status: string
-  /** Code of the server's list of statuses, such as "OPP_STATUS" for opportunities. */
+  /** Code of the list of statuses, such as "OPP_STATUS" for opportunities. */
   statuses: string
   statusColors?: Record<string, string>
   onPress: () => void

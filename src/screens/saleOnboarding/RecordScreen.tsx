@@ -12,25 +12,20 @@ import { useCloseRecord } from './useRecordActions'
 import { useRuleScope } from './useRuleScope'
 
 type Props = {
-  /** Code of the customer or of the record, shown in blue before the title. */
+  /** Shown before the title, for example the opportunity code. */
   code?: string
-  /**
-   * Usually the customer's name. Undefined after a browser reload, because the URL doesn't contain the name.
-   */
+  /** For example the customer's name, which is missing after a browser reload. */
   title?: string
   /** Buttons to the right of the title. */
   actions?: ReactNode
   /** If true, a loading layer covers the screen. */
   busy: boolean
-  /** Cards shown above `record`, such as the customer. */
+  /** Cards above `record`, such as the customer card. */
   children: ReactNode
-  /** Card with the opportunity, target or sale itself. Scrolls into view when editing starts. */
+  /** Main content, such as the opportunity's details. Scrolls into view when editing starts. */
   record?: ReactNode
   isEditing?: boolean
-  /**
-   * Number of times that saving failed because of an empty required field. Each time, `record` scrolls into
-   * view.
-   */
+  /** How often saving failed because a required field was empty. */
   failedSaves?: number
 }
 
@@ -55,8 +50,7 @@ export function RecordScreen({
     close()
     return true
   })
-  // Load the branches and RMs that the user may select. If this screen was opened by its URL, the list screen
-  // hasn't loaded them.
+  // Load the branches and RMs, because the store is empty after a browser reload.
   useRuleScope()
   return (
     <AppViewWithFullScreenLoading isLoading={busy} textLoading="Đang tải">
@@ -97,7 +91,7 @@ export function RecordScreen({
   )
 }
 
-/** Square icon button next to the title. */
+/** Icon button in the header of a `RecordScreen`, such as the pencil for editing. */
 export function RecordButton({
   label,
   icon,

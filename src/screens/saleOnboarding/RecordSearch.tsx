@@ -15,7 +15,7 @@ const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants
 type Props = {
   codeLabel: string
   statusLabel: string
-  /** Code of the server's list of statuses, such as "OPP_STATUS" for opportunities. */
+  /** Code of the list of statuses, such as "OPP_STATUS" for opportunities. */
   statuses: string
   criteria: Criteria
   onChange: (change: Partial<Criteria>) => void

@@ -26,7 +26,7 @@ function SaleTabs() {
   const dispatch = useAppDispatch()
   const scope = useRuleScope()
   const tabIndex = useAppSelector(state => state.saleOpportunityState.tabIndex)
-  // Reset the selected tab on unmount, so that the next visit starts on the first tab.
+  // Reset the selected tab, so that this screen opens on the first tab next time.
   useEffect(
     () => () => {
       dispatch(setSaleManageTab(saleTabs.opportunities))

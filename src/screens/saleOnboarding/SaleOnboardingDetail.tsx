@@ -25,10 +25,7 @@ import { useRecordActions } from './useRecordActions'
 
 const { COMMON_CODE, RS_NAME } = AppConstants
 
-/**
- * Detail screen of a sale, with its opportunity and target. The status can be edited unless the sale has
- * failed.
- */
+/** Detail screen of a sale. Only the sale's status can be edited. */
 export function SaleOnboardingDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleOnboardingDetail'>>()
   return <SaleOnboarding key={params.id} {...params} />

@@ -12,7 +12,7 @@ import { saleOnboardingBody } from './searchBodies'
 
 const { SALE_STATUS } = AppConstants.COMMON_CODE
 
-/** Tab with the sales. An opportunity is first converted into a target, and the target then into a sale. */
+/** Tab with the list of sales. */
 export function SaleOnboardingList() {
   const navigation = useAppNavigation()
   const criteria = useAppSelector(state => state.saleOnboardingState)

@@ -35,7 +35,7 @@ const { setReload } = saleOpportunitySlice.actions
 /** A search for a customer. `time` makes every search unique, so that repeating one sends a new request. */
 type CustomerQuery = { block: string; code: string; time: number }
 
-/** Screen for creating an opportunity. The user first searches for its customer. */
+/** Screen for creating an opportunity. The user first searches for a customer. */
 export function SaleOpportunityAdd() {
   const dispatch = useAppDispatch()
   const scope = useRuleScope()
@@ -55,7 +55,7 @@ export function SaleOpportunityAdd() {
   })
 
   const query = { ...typed, block: typed.block || (blocks[0]?.code ?? '') }
-  // `query.block` is empty until `useRuleScope` has loaded the divisions.
+  // `query.block`, the selected division, is empty while the divisions are loading.
   const isReady = !!query.code && !!query.block && !load.loading && (!found || isChanged)
   const find = () => {
     dispatch(clearDraft())
@@ -141,7 +141,7 @@ type SearchProps = {
   asked: { block: string; code: string }
   blocks: BlockInfo[]
   onChange: (part: Partial<SearchProps['asked']>) => void
-  /** Omit it to disable the search button. */
+  /** Starts the search. If omitted, the search button is disabled. */
   onFind?: () => void
 }
 

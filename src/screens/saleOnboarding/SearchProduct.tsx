@@ -61,7 +61,7 @@ export function SearchProduct({ visible, setVisible, existing, selected, onConfi
   const check = (products: OpportunityProduct[], isOn: boolean) =>
     setChecked(isOn ? [...checked, ...exclude(products, checked)] : exclude(checked, products))
   const areAllChecked = rows.length > 0 && rows.every(isChecked)
-  /** Selects or deselects all rows with the same product code. */
+  /** Selects or deselects all rows with the same product code as `product`. */
   const toggle = (product: OpportunityProduct) =>
     check(
       rows.filter(row => isSameCode(row, product)),

@@ -14,7 +14,7 @@ import { type SearchScope, useSearchScope } from './searchBodies'
 import { useRecordList } from './useRecordList'
 
 type Props<Body, Row> = {
-  /** Search criteria from the store, and the actions of their slice. */
+  /** Search criteria from the store. */
   criteria: typeof searchState
   actions: typeof saleOpportunitySlice.actions | typeof saleOnboardingSlice.actions
   search: Pick<ComponentProps<typeof RecordSearch>, 'codeLabel' | 'statuses' | 'statusLabel'>
@@ -23,7 +23,7 @@ type Props<Body, Row> = {
   codeOf: (row: Row) => string
 } & Pick<ComponentProps<typeof RecordTab<Row>>, 'onAdd' | 'renderRow'>
 
-/** Tab with a search panel and a list of records, latest first. Search texts are kept for the next visit. */
+/** Tab with a search panel and a list of records, latest first. */
 export function SearchedTab<Body, Row>({ criteria, actions, search, ...records }: Props<Body, Row>) {
   const { createBody, load, codeOf, ...tab } = records
   const dispatch = useAppDispatch()

@@ -9,7 +9,7 @@ type Props = {
   errorString: string
   retryPress: () => void
   target: SellTargetDetail | undefined
-  /** Input fields shown instead of the values while the target is being edited. */
+  /** Input fields that replace the branch, RM and status texts during editing. */
   fields?: { branch?: ReactNode; rm?: ReactNode; status?: ReactNode }
   emptyText?: string
 }

@@ -27,8 +27,7 @@ import { useTargetFields } from './useTargetFields'
 const { TARGET_ONBOARDING } = AppConstants.RS_NAME
 
 /**
- * Detail screen of a target, the stage between an opportunity and a sale. The target can be edited or
- * converted into a sale.
+ * Detail screen of a sales target (a planned sale). The user can edit the target or convert it into a sale.
  */
 export function TargetDetail() {
   const { params } = useRoute<RouteProp<RootRoutes, 'TargetDetail'>>()
@@ -81,7 +80,7 @@ function Target(params: RootRoutes['TargetDetail']) {
   )
 }
 
-/** Card with the customer's data. Its labels differ from those of `OpportunityCustomerCard`. */
+/** Card with the customer's data. Some labels and their order differ from `OpportunityCustomerCard`. */
 function TargetCustomerCard({ customerCode }: { customerCode: string }) {
   const { data: customer, ...load } = useLoad({
     key: ['targetCustomer', customerCode],
@@ -113,8 +112,8 @@ function TargetCustomerCard({ customerCode }: { customerCode: string }) {
 }
 
 /**
- * Returns the "code - name" text of the branch or RM with the code `saved`. `options` doesn't contain
- * inactive RMs. If the user hasn't changed the RM, its text is still in `before`.
+ * Returns the label of a saved branch or RM, such as "code - name". Inactive RMs are missing from `options`.
+ * For them, the function returns the previous label, `before`.
  */
 const labelOf = (saved: string, options: CodeOption[], before: string | null | undefined) =>
   options.find(({ code }) => code === saved)?.name ?? (codeOf(before) === saved ? before : undefined)

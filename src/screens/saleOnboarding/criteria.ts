@@ -5,7 +5,7 @@ const { ADVANCE_SEARCH_TYPE, QUICKSEARCH_TYPE } = AppConstants
 
 /** Empty search criteria for opportunities, targets and sales. */
 export const noCriteria = {
-  /** Code of the opportunity, target or sale. */
+  /** Search text: the code of an opportunity, a sales target or a sale. */
   codeKeywordSearch: '',
   status: '',
   blockValue: '',
@@ -18,7 +18,7 @@ export const noCriteria = {
 
 export type Criteria = typeof noCriteria
 
-/** Returns the criteria as the server expects them. Unused criteria are "". */
+/** Converts the search criteria to the server's format. */
 export function toServerCriteria({ codeKeywordSearch, status, ...advanced }: Criteria) {
   const { advanceSearch, adSearchType, adKeywordSearch } = advanced
   const keywordFor = (type: string) => (advanceSearch && adSearchType === type ? adKeywordSearch : '')
@@ -31,12 +31,12 @@ export function toServerCriteria({ codeKeywordSearch, status, ...advanced }: Cri
 }
 
 /**
- * Which records the list loads after a change: "searched" for the search results, "all" for all records of
- * the division.
+ * What to load after a record was added or changed: the search results, or all records of the selected
+ * division.
  */
 type Reload = 'searched' | 'all' | undefined
 
-/** Initial state of the slices that keep search criteria between visits. */
+/** Initial search state of the lists of opportunities and sales. */
 export const searchState = { ...noCriteria, reload: undefined as Reload }
 
 type SearchState = typeof searchState

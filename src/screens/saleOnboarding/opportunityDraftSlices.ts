@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { OpportunityProduct } from './saleTypes'
 
 const initialState = {
-  /** True while the open opportunity is being edited. */
+  /** True while the user edits an existing opportunity. */
   enableUpdate: false,
   oppBranchValue: '',
   oppRmValue: '',

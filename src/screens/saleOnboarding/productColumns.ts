@@ -2,7 +2,7 @@ import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import type { OpportunityProduct } from './saleTypes'
 
-/** Returns the columns of the product tables in this folder. */
+/** Returns the columns that all product tables in this folder share. */
 export const productColumns = (): TableColumn<OpportunityProduct>[] => [
   { title: translate('index'), width: 60, cell: (_, index) => index + 1 },
   { title: translate('product_code'), width: 140, cell: ({ productCode }) => `${productCode}` },

@@ -25,8 +25,8 @@ export function exclude(products: Products, taken: Products) {
 }
 
 /**
- * Returns the products of the catalogue without duplicates. Products that the opportunity already has come
- * first.
+ * Returns the products of `catalogue` without duplicates. Entries from `existing` replace those from
+ * `catalogue`.
  */
 export function selectableProducts(catalogue: Products, existing: Products) {
   const found = existing.filter(product => catalogue.some(entry => isSameCode(entry, product)))

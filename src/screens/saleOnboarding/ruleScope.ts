@@ -2,9 +2,7 @@ import type { BlockInfo, RuleTitle } from '#/api/loginTypes'
 import { convertString } from '#/utils/empty'
 import type { BranchLookupBody, RmLookupBody, RuleBranchRecord, RuleRmRecord } from './saleTypes'
 
-/**
- * Returns the user's permission rule for the SME division, which limits the branches and RMs that are loaded.
- */
+/** Returns the user's permission rule for the SME division. */
 const findSmeRule = (rules: RuleTitle[]) => rules.find(({ division }) => division === 'SME')?.ruleDivision
 
 export function parseBodyForListRmApi(rules: RuleTitle[], rsId: string, scope: 'VIEW'): RmLookupBody {

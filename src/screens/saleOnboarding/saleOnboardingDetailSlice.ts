@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
 const initialState = {
-  /** True while the open sale is being edited. */
+  /** True while the user edits a sale. */
   enableUpdate: false,
-  /** The newly selected status, or "" if it is unchanged. */
+  /** The newly selected status, or "" if the user hasn't selected one. */
   updateStatus: '',
 }
 

@@ -53,7 +53,7 @@ export const saleOpportunityApi = {
   fetchDataDetail: (query: { opportunityCode: string }) =>
     apiClient.get(MS_SALE.OPPORTUNITY_DETAIL_BY_CODE, query, short).then(asOpportunityDetail),
 
-  /** The server requires a request body, although it only reads the query parameters. */
+  /** The request body `{ timeout: 10_000 }` has no meaning, but the server may require a body. */
   fetchDataProductsById: (opportunityId: RecordId, page: number, size: number) =>
     apiClient
       .post(

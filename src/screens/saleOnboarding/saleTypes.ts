@@ -15,10 +15,10 @@ type Code = string | number
 
 const asCode: Reader<Code> = value => asTextOrNumber(value) ?? ''
 
-/** Reads the response to a change or to a permission check. Returns true for null, which means success. */
+/** Reads the response of requests that return null on success. */
 export const asNullSuccess: Reader<boolean> = value => value === null
 
-/** Part of every search request: limits the results to what the user's permission rules allow. */
+/** Fields of a search request that limit the results to what the user may see. */
 type Scope = {
   lstBranches: Code[]
   listRuleView: unknown[]
@@ -76,7 +76,7 @@ export const asOpportunityRow = asRecord({
   divisionCode: asText,
 })
 
-/** Details of an opportunity. Branches and RMs are sent as "code - name". */
+/** Details of an opportunity. `opportunityBranch` and `assignTo` are texts of the form "code - name". */
 export const asOpportunityDetail = asRecord({
   opportunityCode: maybeText,
   opportunityBranch: maybeText,

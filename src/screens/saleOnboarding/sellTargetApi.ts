@@ -13,7 +13,6 @@ const { MS_SALE } = ApiEndpoints
 
 type Permission = { rsId: string; scope: 'VIEW' | 'UPDATE' }
 
-/** Requests to the server about targets. */
 export const sellTargetApi = {
   fetchSellTarget: (body: TargetSearchBody, page: number) =>
     apiClient
@@ -23,7 +22,7 @@ export const sellTargetApi = {
   fetchTargetDetail: (targetCode: string) =>
     apiClient.get(MS_SALE.TARGET_ONBOARDING_DETAIL, { targetCode }).then(asSellTargetDetail),
 
-  /** Fails if the user may not change the target. */
+  /** Fails if the user isn't allowed to change the target. */
   checkUpdateTarget: (query: Permission & { division: string; id: RecordId; isUpdate: boolean }) =>
     apiClient.get(MS_SALE.TARGET_CHECK_RULE_UPDATE, query).then(asNothing),
 

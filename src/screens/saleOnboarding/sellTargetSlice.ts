@@ -4,10 +4,10 @@ import type { SellTargetDetail, TargetSearchBody, TargetUpdateRequest } from './
 const initialState = {
   /** Criteria of the last search. Undefined before the first search. */
   requestSearchTarget: undefined as TargetSearchBody | undefined,
-  /** Set to make the list reload. Cleared when the reload starts. */
+  /** Setting this to true reloads the list of targets. */
   checkSearch: false,
 
-  /** The edited values of the open target. Undefined while it isn't being edited. */
+  /** The values in the form for editing a target. Undefined while no target is being edited. */
   updateRequest: undefined as TargetUpdateRequest | undefined,
   /** Values that the user saved after the target was loaded. They replace the loaded values. */
   targetInfo: {} as SellTargetDetail,

@@ -19,7 +19,7 @@ export function useBranchRm() {
     branches,
     rms,
     rmsOf,
-    /** Returns the RM to preselect when the user selects a branch. */
+    /** Returns the RM to preselect for a branch. */
     firstRmOf: (branch: string) => rmsOf(branch)[0]?.code ?? '',
   }
 }

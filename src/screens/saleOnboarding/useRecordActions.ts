@@ -18,32 +18,27 @@ type FinalChange = {
   /** Called after the change has been saved, to make the list reload. */
   onDone: () => void
   toastText: string
-  /**
-   * The tab to switch to after the change. For example, the targets after an opportunity has become a target.
-   * Omit it to stay on the current tab.
-   */
+  /** Tab to open after the change has been saved, such as `saleTabs.targets`. */
   tab?: number
 }
 
-/**
- * Runs the actions of an open record, such as saving it. An action is ignored while another one is running.
- */
+/** Runs actions on a record, such as saving it. Ignores an action while another one is running. */
 export function useRecordActions() {
   const dispatch = useAppDispatch()
   const close = useCloseRecord()
   const showDialog = useScreenDialog()
   const { busy, save } = useSave()
   const isOpen = useIsMounted()
-  /**
-   * Undefined until `finish` has saved a change. "untold": the success toast hasn't appeared yet. "told": it
-   * has appeared.
-   */
+  /** "untold" means that a change was saved, but the success toast hasn't appeared yet. */
   const [done, setDone] = useState<'untold' | 'told'>()
 
   const run = <Result>(call: () => Promise<Result>, onResult: (result: Result) => void) =>
     save({ call, next: onResult })
 
-  /** Saves a change to a record. If this succeeds, shows a toast and goes back to the lists of records. */
+  /**
+   * Sends a change to the server. If this succeeds, shows a toast and goes back to the lists of
+   * opportunities, targets and sales.
+   */
   const finish = ({ call, onDone, toastText, tab }: FinalChange) =>
     run(call, isDone => {
       if (!isDone) return
@@ -64,7 +59,7 @@ export function useRecordActions() {
     showDialog({
       dialogType: 'info',
       title: translate('message'),
-      // Remove the spaces around line breaks, which some translations contain.
+      // Remove the spaces that some translations have around line breaks.
       message: message.replace(/ *\n */g, '\n'),
       buttonAccept: { label: translate('accept'), color: colors.primaryBlue, onPress: onAccept },
       buttonCancel: { label: translate(cancel), color: colors.clearBlue },

@@ -11,7 +11,7 @@ type RecordList<Body, Row> = {
   canFirstPageBeShort?: boolean
 }
 
-/** Loads a tab's records, one page of results at a time, and the total number of records. */
+/** Loads a tab's records page by page. `count` is the total number of records. */
 export function useRecordList<Body, Row>({ criteria, load, canFirstPageBeShort }: RecordList<Body, Row>) {
   const [count, setCount] = useState(0)
   const paged = usePagedList({

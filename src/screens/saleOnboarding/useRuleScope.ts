@@ -8,7 +8,7 @@ import { parseBodyForListBranchApi, parseBodyForListRmApi, ruleScopeOf } from '.
 import { saleOpportunityApi } from './saleOpportunityApi'
 import { setRuleScope } from './saleOpportunitySlice'
 
-/** Loads the branches and RMs that the user's permission rules allow. The rules themselves load at login. */
+/** Loads the branches and RMs that the user's permission rules allow. */
 export function useRuleScope() {
   const dispatch = useAppDispatch()
   const { getBasiclUserLoginInfo, getErrorTitle, getListBlocks, getListRuleTitle } = useAppUser()

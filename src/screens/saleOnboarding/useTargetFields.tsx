@@ -7,7 +7,7 @@ import type { TargetUpdateRequest } from './saleTypes'
 import { setUpdateRequest } from './sellTargetSlice'
 import { useBranchRm } from './useBranchRm'
 
-/** Returns the editable fields of the open target, or undefined while it isn't being edited. */
+/** Returns the input fields for editing a target, or undefined while no target is being edited. */
 export function useTargetFields(showsErrors: boolean) {
   const dispatch = useAppDispatch()
   const request = useAppSelector(state => state.sellTargetState.updateRequest)
@@ -43,7 +43,7 @@ export function useTargetFields(showsErrors: boolean) {
         hasNoTitle
         label={translate('customer_status')}
         onChange={status => change({ targetStatus: status })}
-        // The user can't select status 3. It is set by converting the target into a sale.
+        // The user can't select status 3, which means "converted into a sale".
         options={statuses.filter(({ code }) => code === '1' || code === '2')}
         value={request.targetStatus}
       />

@@ -19,7 +19,7 @@ import { getCompareData } from './getCompareData'
 type Product = { value: string; label: string }
 type Props = { products: Product[]; productSelected: string; closeCompare: () => void }
 
-/** Dialog that compares the selected product with another one of its category. */
+/** Dialog for comparing two products of the same category. */
 export function Compare({ products, productSelected, closeCompare }: Props) {
   const left = useComparedProduct(productSelected)
   const right = useComparedProduct(

@@ -36,7 +36,7 @@ export function Salekit() {
   const functions = tabs?.functions ?? []
   const categories = catalogue?.categories ?? []
 
-  /** Shows a tab of the sales kit for a division. Selecting the current tab or division again reloads it. */
+  /** Opens a tab of the sales kit, or reloads the tab if it is already open. */
   const show = (tab: number, bizLine?: string) =>
     setShown({
       tab,
@@ -96,7 +96,7 @@ export function Salekit() {
   )
 }
 
-/** Returns the user's divisions. Leaves out divisions without products in the sales kit. */
+/** Returns the user's divisions. The sales kit only covers "SME" and "CIB". */
 function useBlocks() {
   const blocks = useAppUser().getBlockByRm() ?? []
   return blocks

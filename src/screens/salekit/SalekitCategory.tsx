@@ -18,8 +18,8 @@ import { setProductDetail } from './salekitSlice'
 type Props = { categories: CategoryDTO[]; canCompare: boolean }
 
 /**
- * Lists of categories and products, beside the details of the selected product. At first, the first category
- * and its first product are selected.
+ * Lists of categories and products, beside the details of the selected product. Initially, the first product
+ * of the first category is selected.
  */
 export function SalekitCategory({ categories, canCompare }: Props) {
   const dispatch = useAppDispatch()

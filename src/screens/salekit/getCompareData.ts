@@ -3,8 +3,8 @@ import type { ProductInfo, ProductProperty } from '#/catalogue/catalogueTypes'
 type Compared = { name: string; left: string; right: string }
 
 /**
- * Pairs the contents of two products by attribute name. Only includes attributes that the bank has marked for
- * comparison.
+ * Lists the attributes of two products side by side. Only includes attributes that are marked with
+ * `isCompare`.
  */
 export function getCompareData(left: ProductInfo, right: ProductInfo): Compared[] {
   const marked = [left, right].map(({ attributes }) => attributes.filter(({ isCompare }) => isCompare))

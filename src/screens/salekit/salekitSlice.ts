@@ -16,9 +16,9 @@ type Names = typeof names
 type Pair<Name extends keyof Names, Code extends keyof Names> = PayloadAction<Pick<Names, Name | Code>>
 
 const initialState = {
-  /** Names and codes that the usage log records when the user opens a tab. */
+  /** Features that are open in other tabs of the app, such as the dashboard tab. Used for the usage log. */
   ...names,
-  /** Products whose details the sales kit has already loaded. */
+  /** Cached product details. */
   salekitProductDetail: [] as ProductInfo[],
 }
 

@@ -12,7 +12,7 @@ import { useWarningList } from './useWarningList'
 import { warningApiV2 } from './warningApiV2'
 import type { WarningProductDTO } from './warningTypes'
 
-/** List of guarantees, loans, savings, insurance and other products that are nearly due or overdue. */
+/** List of bank products, such as loans and insurance, that are overdue or will soon be due. */
 export function ProductWarnings() {
   const navigation = useAppNavigation()
   const warnings = useWarningList(async (criteria, permission, page) => {

@@ -10,10 +10,7 @@ import { warningApiV2 } from './warningApiV2'
 import { sortByCustomer } from './warningOrder'
 import type { RevenueCommitmentRow } from './warningTypes'
 
-/**
- * List of the revenue that customers have committed to bring to the bank in return for their loans, and how
- * much of it has arrived.
- */
+/** List of the revenue that customers have promised to bring to the bank in return for loans. */
 export function RevenueCommitments() {
   const commitments = useWarningList(async (criteria, permission) => {
     const { content } = await warningApiV2.getListWarningDT({

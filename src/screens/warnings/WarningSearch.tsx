@@ -124,7 +124,7 @@ const evaluations: FilterOption[] = [
   { text: 'Đạt', value: '01', key: 1 },
 ]
 
-/** Branch filter. Selecting branches clears the RM filter, since each branch has other RMs. */
+/** Branch filter. Selecting a branch clears the RM filter, because each branch has its own RMs. */
 function BranchField() {
   const dispatch = useAppDispatch()
   return (

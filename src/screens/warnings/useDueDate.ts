@@ -7,7 +7,10 @@ import { convertString } from '#/utils/empty'
 import { commonOptions } from './commonOptions'
 import { getBusinessDate, getBusinessDateV2, warningMode } from './warningSliceV2'
 
-/** Returns the search criterion for the due date. Returns none for revenue commitments. */
+/**
+ * Returns the filter for the due date. Returns an empty list for revenue commitments, because they can't be
+ * filtered by due date.
+ */
 export function useDueDate(): SearchCriterion[] {
   const dispatch = useAppDispatch()
   const mode = useAppSelector(state => warningMode(state.warningSliceV2))
@@ -15,8 +18,7 @@ export function useDueDate(): SearchCriterion[] {
   const businessDate = useAppSelector(state => state.warningSliceV2.businessDate)
   const dates = commonOptions(useCommon().listCommonByCode(AppConstants.COMMON_CODE.DUE_DATE_WARNING))
 
-  // The product warnings and the SLA report use different codes for the same due date. Look up both codes by
-  // the text of the selected option.
+  // Find the selected option in both lists by its text, because each list has its own codes.
   const choose = (_: string, { text }: FilterOption) => {
     const date = dates.find(option => option.text === text)
     const slaDate = slaDates.find(option => option.text === text)
@@ -32,7 +34,7 @@ export function useDueDate(): SearchCriterion[] {
   return [
     {
       ...menu,
-      // If a status is selected, only offer "Tất cả" (all dates), because the status implies a due date.
+      // A status such as "overdue" already limits the due date, so only offer "Tất cả" (all).
       options: status ? dates.slice(0, 1) : dates,
       initialText: dates.find(({ value }) => value === businessDate)?.text,
       value: state => state.warningSliceV2.businessDate,

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
 
-/** Not used yet. */
+/** No screen uses this state yet. */
 const warningSlice = createSlice({
   name: 'warning',
   initialState: { responseError: { error: '' } },

@@ -9,7 +9,7 @@ const criteria = {
   typeWarning: '',
   searchAdvanced: '',
   status: '' as string | null,
-  /** Selected due date. `businessDateV2` is the code that the SLA report uses for the same date. */
+  /** Due date filter for product warnings. The SLA report has its own filter, `businessDateV2`. */
   businessDate: '',
   businessDateV2: '',
   /** Filters revenue commitments: "01" for fulfilled ones, "02" for unfulfilled ones. */

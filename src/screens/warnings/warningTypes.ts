@@ -1,6 +1,6 @@
 import { asRecord, asText, asTextOrNumber, maybeNumber } from '#/api/readers'
 
-/** Request body for the product warnings. An empty `listBranch` or `listRm` includes all branches or RMs. */
+/** Request body for the product warnings. */
 export type ProductWarningSearch = {
   page: number
   size: number
@@ -10,14 +10,13 @@ export type ProductWarningSearch = {
   typeWarning: string
   status: string | null
   dueDate: string
+  /** Branch codes. An empty list means all branches. */
   listBranch: string[]
+  /** RM codes. An empty list means all RMs. */
   listRm: string[]
 }
 
-/**
- * Request fields that the SLA report and the report on revenue commitments share. Multiple codes are
- * separated by commas.
- */
+/** Search fields that the SLA report and the report on revenue commitments have in common. */
 type ReportSearch = {
   page: 0
   size: number
@@ -34,7 +33,7 @@ type ReportSearch = {
 export type SlaWarningSearch = ReportSearch & { findCustomer: string; dueTime: string }
 export type RevenueCommitmentSearch = ReportSearch & { customerInf: string }
 
-/** A product or service that is nearly due or overdue. */
+/** A product whose due date is near or has passed. */
 export const asWarningProduct = asRecord({
   customerCode: asText,
   customerName: asText,
@@ -66,7 +65,7 @@ export const asSlaWarning = asRecord({
   LIMIT_TYPE: asText,
   TIME_USED: asTextOrNumber,
   TAT_ETE: asTextOrNumber,
-  /** Time at which the processing of the credit proposal ends, as "YYYY/MM/DD HH:mm:ss". */
+  /** Deadline for processing the credit proposal, as "YYYY/MM/DD HH:mm:ss". */
   END_DT: asText,
   /** Stage of the credit proposal, from "1" to "4". */
   NOTI: asText,
@@ -91,7 +90,7 @@ export const asRevenueCommitment = asRecord({
   TARGET_REV: asTextOrNumber,
   ADL_REQ_REV: asTextOrNumber,
   REV_END_DT: asText,
-  /** Number of consecutive periods in which the customer missed the commitment. */
+  /** How many periods in a row the customer has failed to bring the promised revenue. */
   FAIL_PRD_NBR: maybeNumber,
   RM_CODE: asText,
   RM_NAME: asText,

@@ -24,10 +24,7 @@ const documents = [
 
 type Props = { onClose: () => void; onLabelPress: (page: number) => void }
 
-/**
- * Shows the result of the server's validation of the request, with a button to continue or to add missing
- * data.
- */
+/** Shows whether the customer's data and documents are complete. */
 export function ValidateProfile({ onClose, onLabelPress }: Props) {
   const data = useAppSelector(state => state.saleValidateProfileState.data)
   const account = useAppSelector(state => state.saleFlowState.account)

@@ -4,7 +4,7 @@ import type { SignedType } from '../saleUploadFileSlice'
 const { FILE_TYPE, PROFILE_SALE_TYPE, PROFILE_TYPE_TEXT } = AppConstants
 
 export type DocumentCard = {
-  /** File type under which the server stores the documents. */
+  /** A value of `PROFILE_SALE_TYPE`, such as 0 for the business registration. */
   kind: number
   title: string
   /** MIME types that the file picker offers. */

@@ -9,7 +9,7 @@ import { saleUpload } from '../saleUploadFileApi'
 import { pushFileLocal, uploadDocument } from '../saleUploadFileSlice'
 import type { DocumentCard } from './documentCards'
 
-/** Milliseconds until the server's document storage can return a file that was just uploaded. */
+/** Milliseconds that the loading spinner stays visible after an upload. */
 const STORE_DELAY = 5000
 
 /** Lets the user choose or photograph documents of one kind, and uploads them in parallel. */

@@ -3,7 +3,7 @@ import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { AddressFields } from './AddressFields'
 import type { SectionProps } from './sectionProps'
 
-/** Current address of the enterprise. Follows the registered address while the checkbox is ticked. */
+/** The enterprise's current address, with a checkbox that copies the registered address. */
 export function CurrentAddress({ info, onChange, isSameAddress }: SectionProps & { isSameAddress: boolean }) {
   return (
     <CompWrapper

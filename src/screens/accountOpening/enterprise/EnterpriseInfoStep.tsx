@@ -84,7 +84,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
   )
 }
 
-/** Applies an address or industry that the user has picked in a dialog. */
+/** Copies the picked address or industry from the dialog into the form. */
 function useApplyPicked(change: (patch: Partial<EnterpriseInfo>, isSameAddress?: boolean) => void) {
   const navigation = useAppNavigation()
   const { params } = useRoute<RouteProp<RootRoutes, 'SaleFlow'>>()

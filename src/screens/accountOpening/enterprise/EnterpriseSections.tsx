@@ -60,7 +60,7 @@ export function BasicEnterpriseInfo({ info, onChange }: SectionProps) {
 }
 
 export function EnterpriseRegistration({ info, onChange }: SectionProps) {
-  // If the account already exists, the fields that identify the enterprise are read-only.
+  // If true, the fields that identify the enterprise are read-only.
   const hasAccount = info.processDone !== 0
   return (
     <CompWrapper title="Giấy phép doanh nghiệp">

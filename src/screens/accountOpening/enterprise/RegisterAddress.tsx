@@ -12,13 +12,14 @@ import type { SectionProps } from './sectionProps'
 const { BA_CAP, HAI_CAP } = AppConstants.ADDRESS_TYPE_NUM
 
 /**
- * Form section for the enterprise's registered address. The user chooses whether the address uses the old
- * administrative areas (province, district, ward) or the new ones (province, ward).
+ * The enterprise's registered address. The user also chooses whether the form uses Vietnam's old or new
+ * administrative areas.
  */
 export function RegisterAddress({ info, onChange }: SectionProps) {
   const chooseScheme = (addressTypeNum: number) => {
     if (addressTypeNum === info.addressTypeNum) return
-    // The old and the new administrative areas don't match, so both addresses are cleared.
+    // The user switched between the old and the new administrative areas of Vietnam. The chosen addresses no
+    // longer fit, so clear them.
     const noArea = { addressTypeNum, registrationAddressFull: '', registrationAddress: '' }
     const noCodes = { registrationAddProvince: '', registrationAddDistrict: '', registrationAddVillage: '' }
     const noCurrent = { currentAddressFull: '', currentAddress: '' }

@@ -8,7 +8,7 @@ type Props = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText'> & {
   filter?: (text: string) => string
 }
 
-/** Text field. By default, it keeps only characters that the core banking system accepts. */
+/** Text field. By default, it removes special characters such as "&". */
 export function TextField(props: Props) {
   const { onChangeText, filter = removeExceptTextNumStrikeForwardslashSpace, ...field } = props
   return (

@@ -4,10 +4,7 @@ import type { EnterpriseInfo, OnboardingAccount } from '../saleFlowTypes'
 
 const { ADDRESS_TYPE_NUM, LICENSE } = AppConstants
 
-/**
- * Returns the initial form data for an account-opening request, with defaults for missing values. `rmCode` is
- * the signed-in user's own code, and replaces the saved RM.
- */
+/** Returns the initial form data, with defaults for missing values. `rmCode` is the signed-in user's code. */
 export function toEnterpriseInfo(account: OnboardingAccount, rmCode: string): EnterpriseInfo {
   return {
     fullName: account.fullName ?? '',

@@ -67,7 +67,7 @@ export function ChooseAccount({ priceRef }: { priceRef: Ref<PriceHandle> }) {
           </CompWrapper>
         )
       ) : (
-        // `Pager` keeps the search results when the user switches to a normal account number and back.
+        // `Pager` keeps the search results while they are hidden.
         <Pager lazy page={isBeautiful ? 1 : 0}>
           <AppView />
           <NumberSearch isShowCost={isShowCost} priceRef={priceRef} />

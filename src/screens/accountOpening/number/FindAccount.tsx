@@ -18,21 +18,18 @@ import { removeExceptTextAndNumbers } from '#/utils/text'
 
 const MIN_LENGTH = 4
 
-/** Id of the sales kit product that describes vanity account numbers. */
+/** Id of the catalogue entry about vanity account numbers. */
 const BEAUTIFUL_NUMBER_PRODUCT = 26162
 
 type Props = {
   lengths: string[]
   expectedString: string
   onChangeText: (text: string) => void
-  /**
-   * Starts the search and opens the tab for the longest account numbers. If the user has selected the lengths
-   * 9 and 13, `longest` is "13".
-   */
+  /** `longest` is the greatest account number length that the user has selected, such as "13". */
   onSearch: (longest: string) => void
 }
 
-/** Search field for the digits that the account number must contain. */
+/** Field to search for available account numbers by part of the number. */
 export function FindAccount({ lengths, expectedString, onChangeText, onSearch }: Props) {
   const [error, setError] = useState('')
   const [isOpen, setIsOpen] = useState(false)
@@ -73,7 +70,7 @@ export function FindAccount({ lengths, expectedString, onChangeText, onSearch }:
   )
 }
 
-/** Dialog with the discounts on vanity account numbers. */
+/** Dialog with price information about vanity account numbers. */
 function ShowSalekitTKSD({ onClose }: { onClose: () => void }) {
   const { data, ...load } = useLoad({
     key: ['luckyNumbers'],

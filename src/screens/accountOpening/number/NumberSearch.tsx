@@ -33,7 +33,7 @@ export function NumberSearch({ isShowCost, priceRef }: Props) {
   const [expectedString, setExpectedString] = useState('')
   const [tab, setTab] = useState('')
   const shown = tab || '13'
-  /** Tabs that list the most expensive account numbers first. "13" is the tab for numbers with 13 digits. */
+  /** Account number lengths whose search results are sorted by price, highest first. */
   const [descending, setDescending] = useState<string[]>([])
   const isDescending = descending.includes(shown)
   const [criteria, setCriteria] = useState<{ accountLength: string; expectedString: string; at: number }>()

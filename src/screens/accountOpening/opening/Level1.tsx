@@ -22,10 +22,7 @@ import { type ServiceStatus, Status } from './Status'
 const { CUSTOMER_LEVEL, STATUS } = AppConstants
 const { openCode, openAccount, createQelto } = openAccountApi
 
-/**
- * Creates the e-banking account. Returns the response only for a level 1 account. Other responses are
- * incomplete.
- */
+/** Creates the customer's e-banking account. Returns undefined if the customer isn't at level 1. */
 async function openQelto(id: StoredId) {
   const answer = await createQelto(id)
   return answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined
@@ -40,12 +37,12 @@ const services = [
 /** Error codes for an account number that the bank rejects. Trying again would not help. */
 const numberRejectedCodes = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 
-/** Opens the account's services one after the other, and shows the status of each. */
+/** Creates the customer code, the account and the e-banking account, and shows the status of each. */
 export function Level1({ onResume }: { onResume?: () => void }) {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
   const { busy, updateAccount } = useAccountUpdate()
-  /** Number of services that are already open. */
+  /** Number of `services` that have been opened. */
   const [done, setDone] = useState(() => countOpenedServices(account))
   const [hasFailed, setHasFailed] = useState(!!onResume)
   const isOpened = done === services.length
@@ -75,8 +72,7 @@ export function Level1({ onResume }: { onResume?: () => void }) {
     if (!onResume) runFrom(done)
   })
 
-  // An interrupted account opening waits until the user resumes it. Until then, only the services that are
-  // already open show a status.
+  // Whether an interrupted account opening is waiting for the user to resume it.
   const isWaiting = !!onResume && !isOpened
   const statusOf = (index: number): ServiceStatus =>
     index < done ? 'SUCCESS' : hasFailed ? 'FAILED' : 'PENDING'

@@ -22,18 +22,18 @@ import { Status } from './Status'
 const MAX_CODES = 3
 
 /**
- * Requests to send after the manager's approval, in this order. A request is skipped if `account.step` has
- * reached its `from`, because it has already succeeded.
+ * Requests to send after the manager's approval. A request has succeeded once `account.step` reaches its
+ * `doneAt`.
  */
 const identification = [
-  { call: openAccountApi.customerIdentification, from: 10 },
-  { call: openAccountApi.accountIdentification, from: 11 },
-  { call: openAccountApi.putPackageQelto, from: 12 },
+  { call: openAccountApi.customerIdentification, doneAt: 10 },
+  { call: openAccountApi.accountIdentification, doneAt: 11 },
+  { call: openAccountApi.putPackageQelto, doneAt: 12 },
 ]
 const qeltoUsers = [
-  { call: openAccountApi.deleteQeltoUser, from: 14 },
-  { call: openAccountApi.editQeltoUser, from: 15 },
-  { call: openAccountApi.createQeltoUser, from: 16 },
+  { call: openAccountApi.deleteQeltoUser, doneAt: 14 },
+  { call: openAccountApi.editQeltoUser, doneAt: 15 },
+  { call: openAccountApi.createQeltoUser, doneAt: 16 },
 ]
 
 /** Last stage of opening a level 3 account. The RM enters the approval code from the manager. */
@@ -48,7 +48,7 @@ export function Level3() {
 
   const step = account.step ?? 0
   const [services] = useState(account.processDone === 2 ? [...identification, ...qeltoUsers] : identification)
-  const [done, setDone] = useState(() => services.filter(({ from }) => step >= from).length)
+  const [done, setDone] = useState(() => services.filter(({ doneAt }) => step >= doneAt).length)
   const [isVerified, setIsVerified] = useState(step > 8)
   const [isOpened, setIsOpened] = useState(step >= (account.processDone === 2 ? 16 : 13))
 

@@ -7,10 +7,7 @@ import { Level3 } from './Level3'
 import { hasReachedApproval } from './openingProgress'
 
 type Props = {
-  /**
-   * Called when the user presses "Thử lại" (try again) to resume an interrupted account opening. If omitted,
-   * the page opens the account without waiting for the user.
-   */
+  /** Called when the user presses "Thử lại" (try again) to resume an interrupted account opening. */
   onResume?: () => void
 }
 

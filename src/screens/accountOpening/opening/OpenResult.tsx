@@ -16,10 +16,7 @@ const AUTO_SEND_DELAY = 30_000
 
 type Props = { account: OnboardingAccount }
 
-/**
- * Result for a level 1 account. The account is open, but the customer must still be identified within 14
- * days.
- */
+/** Shown after a level 1 account has been opened. */
 export function ResultLevel1({ account }: Props) {
   return (
     <AppText style={styles.result}>
@@ -34,7 +31,7 @@ export function ResultLevel1({ account }: Props) {
   )
 }
 
-/** Result for a level 3 account. The account still needs the manager's approval. */
+/** Shown after a level 3 account has been created. The manager must still approve it. */
 export function ResultLevel3({ account }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()

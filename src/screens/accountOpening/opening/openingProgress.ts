@@ -3,7 +3,7 @@ import type { OnboardingAccount } from '../saleFlowTypes'
 
 const { CUSTOMER_LEVEL, STEP5 } = AppConstants
 
-/** Number of services to open: the customer code, the account and the e-banking account. */
+/** An account opening creates three things: the customer code, the account and the e-banking account. */
 const SERVICE_COUNT = 3
 
 export function countOpenedServices(account: OnboardingAccount) {
@@ -17,7 +17,10 @@ export function countOpenedServices(account: OnboardingAccount) {
 export const hasReachedApproval = ({ step, processDone, customerLevel }: OnboardingAccount) =>
   customerLevel === CUSTOMER_LEVEL.LEVEL_3 && (Number(step) >= 8 || !!processDone)
 
-/** Whether the account-opening request is signed, but some of its services are not open yet. */
+/**
+ * Whether the signatures are submitted, but the customer code, the account or the e-banking account is still
+ * missing.
+ */
 export const isOpeningIncomplete = (account: OnboardingAccount) =>
   Number(account.step) >= STEP5 &&
   !hasReachedApproval(account) &&

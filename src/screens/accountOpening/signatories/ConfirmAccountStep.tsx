@@ -45,7 +45,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
     }
   })
 
-  // Attach the ref only after the files have loaded, because `nextStep` looks for the signatures among them.
+  // Attach the ref only after the signatures have loaded, because `nextStep` checks them.
   useImperativeHandle(isBusy ? undefined : ref, () => ({
     nextStep() {
       const hasCustomerSigned = files.dataSignedKTT.length > 0 || files.dataSignedNDDHP.length > 0
@@ -54,8 +54,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
       return isSigned
     },
     completedSignature(onAccepted) {
-      // If the account already exists, or the request has reached step 7, the signatures are already
-      // submitted.
+      // Don't submit the signatures if the account already exists.
       if (processDone === 2 || Number(step) >= 7) onAccepted()
       else updateAccount({ call: () => confirm(id, number), onDone: onAccepted })
     },
@@ -86,7 +85,7 @@ export function ConfirmAccountStep({ ref }: { ref: Ref<ConfirmAccountHandle> }) 
   )
 }
 
-/** Submits the signatures. Throws if the vanity account number has been taken in the meantime. */
+/** Submits the signatures. Throws if the chosen vanity account number is no longer available. */
 async function confirm(id: StoredId, number: string | null | undefined) {
   if (number) {
     const [group] = await saleFlowApi.beautifulAccount(String(number.length), number)

@@ -26,7 +26,7 @@ export const asRoleHolder = asRecord({
   /** Whether the checkbox for reading the document with OCR is ticked. */
   isOcr: maybeFlag,
   identityPaperType: maybeText,
-  /** The stored photos: front, then back. */
+  /** Uploaded photos of the identity document: front, then back. */
   attachmentOutputs: maybe(asList(asStoredFile)),
   fullName: maybeText,
   /** A value of `SEX`. */
@@ -34,7 +34,7 @@ export const asRoleHolder = asRecord({
   nationality: maybeText,
   dateOfBirth: maybeText,
   address: maybeText,
-  /** Whether the signatory is a resident or a non-resident: a key of `RESIDENCE`. */
+  /** A key of `RESIDENCE`, such as "0" for a resident. */
   residence: maybeText,
   identityPaperNumber: maybeText,
   issuedAddress: maybeText,
@@ -58,16 +58,16 @@ export const asRoleHolder = asRecord({
   authorizationEndDate: maybeText,
 })
 
-/** A signatory, with fields that this app adds. */
+/** A signatory as the app stores it. */
 export type RoleHolder = Omit<ReturnType<typeof asRoleHolder>, 'gender'> & {
-  /** "" if OCR could not read it. */
+  /** An empty text means that OCR couldn't read the gender. */
   gender?: number | '' | null
   roleName?: string
   idFront?: DocumentPhoto
   idBack?: DocumentPhoto
 }
 
-/** The form in which a signatory is entered. "" for a role that has no form. */
+/** Name of a form for signatories. For example, "pageAccountant" is the form for an accountant. */
 export type PageKind = keyof typeof roleGroupCode | ''
 
 export const rolesOf = (page: PageKind): readonly number[] => (page ? roleGroupCode[page] : [keys.accountant])
@@ -98,7 +98,7 @@ export const defaultIdentity: RoleHolder = { isOcr: true, residence: CU_TRU, ide
 export const hasIdentityDocument = ({ idFront, attachmentOutputs }: RoleHolder) =>
   !!(idFront || attachmentOutputs?.[0])
 
-/** Returns the ids of the signatories to delete. Deleting the chief accountant also deletes their deputy. */
+/** Deleting the chief accountant also deletes their deputy. */
 export function idsDeletedWith(holder: RoleHolder, holders: RoleHolder[]) {
   const deputies = holders.filter(({ role }) => role === keys.authorizedChiefAccountant)
   return [holder, ...(isChiefAccountant(holder) ? deputies : [])].map(({ id }) => id)
@@ -110,7 +110,7 @@ export const isAuthorized = ({ role }: RoleHolder) =>
 
 export const isChiefAccountant = ({ role }: RoleHolder) => role === keys.chiefAccountant
 
-/** Parses a signatory's date. Returns undefined if the date is missing or invalid. */
+/** Parses a date such as "12/31/2025". Returns undefined if it is missing or invalid. */
 export function parseHolderDate(text: Text | undefined) {
   const day = dayjs(text ?? '', INTER_DATE, true)
   return day.isValid() ? day : undefined

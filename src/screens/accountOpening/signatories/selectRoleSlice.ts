@@ -27,7 +27,7 @@ const noHolders = {
 const initialState = {
   ...emptyForm,
   ...noHolders,
-  /** The account-opening request that the signatories belong to. */
+  /** Id of the account-opening request that the signatories belong to. */
   accountId: undefined as StoredId,
   typeOfPageAddRole: 'pageRepresentative' as PageKind,
 }
@@ -38,7 +38,9 @@ export const fetchListIndetify = createAppAsyncThunk(
   selectRoleApi.getListIdentifyPaper,
 )
 
-/** Clears the list of signatories when another account-opening request is opened. */
+/**
+ * Switches to the given account-opening request. If it isn't the current one, clears the list of signatories.
+ */
 const switchAccount = (state: State, accountId: StoredId) =>
   isSameId(accountId, state.accountId) ? state : { ...state, ...noHolders, accountId }
 
@@ -95,7 +97,7 @@ const selectRoleSlice = createSlice({
       }),
 })
 
-/** Returns the signatory with the given role from the form. */
+/** Returns the form's signatory with the given role. */
 export const holderInForm = (state: State, role: number | undefined): RoleHolder => {
   const slot = formFieldOf(role)
   return slot ? state[slot] : {}

@@ -16,7 +16,7 @@ import { valuesOf } from './activityValues'
 import { PerformerChips } from './PerformerChips'
 import { useFormOpening, useNewestEvent } from './useNewestEvent'
 
-/** Shows a job assigned to the RM, who can accept it or reject it with a reason. */
+/** Lets the user accept or reject a job that was assigned to them. */
 export function CheckJob() {
   const opening = useFormOpening()
   const { event, loading, isReady, leave, close } = useNewestEvent(opening)

@@ -51,11 +51,9 @@ export function CreateCalendarV2() {
     performers: listEventAssigns,
   })
   const [planned, setPlanned] = useState<PlannedActivity[]>([])
-  /**
-   * The new activity, which isn't in the list yet. It is kept while the user edits an activity of the list.
-   */
+  /** The new activity, which isn't in `planned` yet. */
   const [draft, setDraft] = useState(newActivity)
-  /** The planned activity that the user is editing. `repeat` is its repeat option before the edit. */
+  /** The planned activity that the user is editing. `repeat` says how often it repeated before the edit. */
   const [edited, setEdited] = useState<{ activity: PlannedActivity; repeat: string }>()
   const shown = edited?.activity ?? draft
 

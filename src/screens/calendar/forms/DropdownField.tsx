@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { AppDropdownPicker } from '#/components/menus/AppDropdownPicker'
 
 type Props<Value extends string> = {
-  /** Name of the field for screen readers. It isn't visible. */
+  /** Name that screen readers announce. It isn't displayed. */
   title: string
   items: readonly { label: string; value: Value }[]
   value: Value

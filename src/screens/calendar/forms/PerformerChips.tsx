@@ -16,11 +16,11 @@ type Props = {
   performers: readonly Performer[]
   /** Called with the remaining performers when one is removed. If omitted, nobody can be removed. */
   onChange?: (performers: Performer[]) => void
-  /** HRIS code of a person who can't be removed from the activity. */
+  /** Employee number of a person who can't be removed from the activity. */
   fixedHrsCode?: string
 }
 
-/** Chips with the performers of an activity. The icon and colour of a chip show the performer's reply. */
+/** Shows who carries out an activity, and whether each person has accepted it. */
 export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
   if (performers.length === 0) return null
   return (
@@ -79,8 +79,7 @@ const replyStyles = {
 }
 
 const styles = StyleSheet.create({
-  // The buttons are wider than their icons, so that users can tap them easily. Without this, the chip would
-  // be too wide.
+  // The negative margin makes up for the empty space around the button icons.
   buttons: { flexDirection: 'row', marginHorizontal: -spacing.md },
   chip: {
     alignItems: 'center',

@@ -14,7 +14,7 @@ type Props = {
   disabled?: boolean
 }
 
-/** Plus button that opens a list of the branch's RMs. */
+/** Plus button for selecting the performers of an activity. */
 export function PerformerPicker({ performers, onChange, disabled }: Props) {
   const picker = useRef<RmMultiPickerHandle>(null)
   return (
@@ -28,8 +28,7 @@ export function PerformerPicker({ performers, onChange, disabled }: Props) {
             <DialogHeader onClose={() => picker.current?.close()} title="Thêm người thực hiện" />
           </AppView>
         }
-        // Managers have no RM code. Pass null, because the picker treats a row with an empty code as its
-        // "all" option.
+        // For people without an RM code, pass null. The picker would treat the code "" as its "all" option.
         itemSelectedProps={performers.map(({ code, ...rest }) => ({ ...rest, code: code || null }))}
         menuName="Thêm người thực hiện"
         ref={picker}

@@ -11,7 +11,7 @@ type Props = {
   onChange: (performers: Performer[]) => void
   disabled?: boolean
   isAddingDisabled?: boolean
-  /** HRIS code of a performer who can't be removed. */
+  /** Employee number of a person who can't be removed from the activity. */
   fixedHrsCode?: string
 }
 

@@ -14,7 +14,7 @@ type Props = {
   hasNoIcon?: boolean
 }
 
-/** Fields for start and end. If the start is already in the past, it can only be moved to a later time. */
+/** Fields for start and end. A start in the past can't be moved to an even earlier time. */
 export function TimeRangeField({ start, end, onChange, showsErrors, ...rest }: Props) {
   const startDate = start ? new Date(start) : undefined
   const endDate = end ? new Date(end) : undefined

@@ -63,13 +63,12 @@ function TodoForm({ isNew }: { isNew: boolean }) {
 
   useEffectOnce(() => {
     if (!isNew) return
-    // The draft may be old. If its start or end has passed, set it to now.
+    // An old draft can contain times in the past. Replace them with the current time.
     if (isPast(createdAt)) dispatch(setCreatedAt(new Date().toISOString()))
     if (isPast(dueDate)) dispatch(setDueDate(new Date().toISOString()))
   })
 
-  // If the user closes the form during a save, show the sent changes in the to-do list at once. Otherwise,
-  // opening the to-do again would show the old values.
+  // If the user closes the form during a save, update the to-do list without waiting for the server.
   const showSentChanges = useEffectEvent(() => {
     if (busy && sent) dispatch(setSentTodo(sent))
   })
@@ -92,8 +91,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const moveEnd = (end: string) => {
     dispatch(setDueDate(end))
     if (new Date(end) < new Date(createdAt)) dispatch(setCreatedAt(end))
-    // If the user picks an end in the past, the start is in the past too. Without `isStartEdited`, an
-    // existing to-do would then become read-only, and the user couldn't correct the dates.
+    // Selecting the current minute moves the start into the past. Without this line, the form would become
+    // read-only.
     if (new Date(end) < new Date()) setIsStartEdited(true)
   }
 
@@ -107,7 +106,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     goBack()
     clearDraft()
   }
-  // Don't go back if the form has already closed, because that would close another screen.
+  // Close the form. If the user already closed it during the save, only clear the draft of this to-do.
   const leave = () => (isOpen() ? close() : dispatch(clearCreatedTodo(todo)))
 
   const send = () => {

@@ -32,8 +32,7 @@ export function UpdateCalendarV2() {
   const opening = useFormOpening()
   const { opened, isOneDayOfSeries } = opening
   const { event, rsId, loading, isReady, leave, close } = useNewestEvent(opening)
-  // The loaded event may not say that it was rejected or assigned. So also check `opened`, the event from the
-  // previous screen.
+  // A "REJECT" status from the previous screen overrides the status of the loaded event.
   const status = opened.status === 'REJECT' ? opened.status : event.status
   const idEventAssign = event.idEventAssign || opened.idEventAssign
   const user = useAppUser().getBasiclUserLoginInfo()

@@ -7,9 +7,7 @@ import type { CalendarActivityKind } from '../useActivityKinds'
 export const { HIGH, MEDIUM } = AppConstants.PRIORITY_ACTIVITY
 export const NO_REPEAT = '0'
 
-/**
- * Values of an activity form. Dates are strings from the server, or ISO strings once the user changes them.
- */
+/** Values of an activity form. `start` and `end` are date strings, or "" if no date is selected. */
 export type ActivityValues = {
   /** Code of the activity type. */
   code: string
@@ -23,7 +21,7 @@ export type ActivityValues = {
   performers: readonly Performer[]
 }
 
-/** An activity that isn't saved on the server yet. */
+/** An activity that isn't on the server yet. Its `id` is only used in the app. */
 export type PlannedActivity = ActivityValues & { id: string }
 
 export const valuesOf = (event: CalendarEventDetail): ActivityValues => ({

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest'
 import type { CalendarEventDetail } from '../calendarTypes'
 import { type EventChanges, toDeleteBody, toUpdateBody } from './eventValues'
 
-/** A two-day event, as the calendar lists it on the second day. `startRaw` is the real start. */
+/**
+ * Calendar entry for the second day of a two-day event. `start` is midnight in Vietnam, and `startRaw` is the
+ * event's real start.
+ */
 const event: CalendarEventDetail = {
   idRoot: 'series',
   name: 'Hội thảo',

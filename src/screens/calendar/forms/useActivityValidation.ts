@@ -3,7 +3,7 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import type { ActivityValues } from './activityValues'
 
-/** Validates an activity before it is saved. If fields are missing, the form marks them. */
+/** Validates an activity. If required fields are empty, the form highlights them. */
 export function useActivityValidation() {
   const { showDialog } = useDialog()
   const [showsErrors, setShowsErrors] = useState(false)

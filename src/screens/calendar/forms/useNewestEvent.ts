@@ -17,23 +17,22 @@ import { loadEvent } from '../loadEvent'
 export type FormOpening = {
   /** The event as it was when the form opened. */
   opened: CalendarEventDetail
-  /**
-   * True if a notification opened the form. The event is then up to date, because it has just been loaded.
-   */
+  /** True if the form was opened from a notification. The event is already loaded then. */
   isLoaded: boolean
   isOneDayOfSeries: boolean
 }
 
 /**
- * Returns this screen's event. If another screen has replaced the event in the store, the event is restored
- * when the user returns.
+ * Returns the event shown on this screen, even while another screen is in front and the store contains a
+ * different event.
  */
 export function useOpenedEvent() {
   const { params } = useRoute()
   const getState = useGetState()
   const dispatch = useAppDispatch()
   const isInFront = useIsFocused()
-  // If a notification opens the event again, `params` changes and the new version is read from the store.
+  // Opening a notification about this event updates the store and changes `params`, so the event is read
+  // again.
   const [opened] = useStateFromProp(params, () => getState().createCalendarState)
   useEffect(() => {
     if (isInFront) dispatch(setData(opened))
@@ -41,7 +40,6 @@ export function useOpenedEvent() {
   return opened
 }
 
-/** Returns the event that a form was opened for, and how it was opened. */
 export function useFormOpening(): FormOpening {
   const { params } = useRoute<RouteProp<RootRoutes, 'CheckJob' | 'UpdateCalendar'>>()
   return {
@@ -51,7 +49,7 @@ export function useFormOpening(): FormOpening {
   }
 }
 
-/** Loads the newest version of the event that a form was opened for, unless it has just been loaded. */
+/** Loads the newest version of the calendar event that the form shows, unless it is already loaded. */
 export function useNewestEvent({ opened, isLoaded }: FormOpening) {
   const permission = usePermission(AppConstants.RS_NAME.CALENDAR_SME)
   const dispatch = useAppDispatch()
@@ -69,14 +67,13 @@ export function useNewestEvent({ opened, isLoaded }: FormOpening) {
       .finally(() => setLoading(false))
   })
 
-  // Only leave if this screen is still open. Otherwise, a save that ends late would close the screens that
-  // the user has opened since.
+  // If this screen has already closed, `navigate` could close other screens.
   const leave = () => isOpen() && navigation.navigate('AppTab')
   return {
     event,
     rsId: permission.rsId,
     loading,
-    /** True if loading has ended and the server knows the event. */
+    /** True if loading has ended and the event has an id. */
     isReady: !loading && (!!event.id || !!event.idRoot),
     leave,
     close: () => {

@@ -14,7 +14,7 @@ import { publish } from '#/utils/pubSub'
 import { clearTodoEventData } from '../todoEventSlice'
 import { TodolistItemV2 } from './TodolistItemV2'
 
-/** To-do panel: a drawer over the calendar with the current to-dos and events. */
+/** To-do panel: a drawer that lists the current to-dos and events. */
 export function TodolistV2({ loading, errorString }: { loading: boolean; errorString: string }) {
   const entries = useAppSelector(state => state.calendarState.todoData)
   const viewedTodo = useAppSelector(state => state.todoEventState.id)
@@ -23,7 +23,7 @@ export function TodolistV2({ loading, errorString }: { loading: boolean; errorSt
   const [isOpen, setIsOpen] = useState(false)
 
   const create = () => {
-    // If the user left a to-do with the back key, the store still contains it. The new form must start empty.
+    // Clear the form if it still contains the to-do that the user viewed last.
     if (viewedTodo) dispatch(clearTodoEventData())
     navigation.navigate('CreateTodoEvent')
   }
@@ -52,7 +52,7 @@ export function TodolistV2({ loading, errorString }: { loading: boolean; errorSt
           contentContainerStyle={[styles.rows, entries.length === 0 && styles.empty]}
           data={entries}
           initialNumToRender={7}
-          // Remounts a row whose entry was completed or reopened elsewhere, so that its checkbox updates.
+          // Remounts a row when its status changes, so that its checkbox updates.
           keyExtractor={({ idView, status }) => `${idView} ${status}`}
           ListEmptyComponent={<AppText style={styles.emptyText}>{translate('no_data')}</AppText>}
           onRefresh={reload}

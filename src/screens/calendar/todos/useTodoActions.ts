@@ -15,7 +15,7 @@ import { clearTodoEventData, setTodoData, setViewDetail } from '../todoEventSlic
 import { useCalendarSave } from '../useCalendarSave'
 import { useOpenEvent } from '../useOpenEvent'
 
-/** Actions for an entry of the to-do panel. To-dos and events use different requests and messages. */
+/** Actions for a to-do or an event in the to-do panel. */
 export function useTodoActions(entry: TodoEntry) {
   const { status, idRoot } = entry
   const id = entry.id ?? ''
@@ -62,7 +62,7 @@ export function useTodoActions(entry: TodoEntry) {
       call: () => (isTodo ? todoEventApi.deleteTodo(id) : calendarApi.deleteCalendarEvent(id)),
       toast: translate(isTodo ? 'delete_todo_success' : 'delete_calendar_success'),
       onSaved: () => {
-        // Clear the to-do form, unless the user is already editing another to-do.
+        // Clear the to-do form if it still contains the deleted to-do.
         if (isTodo && getState().todoEventState.id === id) dispatch(clearTodoEventData())
       },
       next: doNothing,
@@ -76,7 +76,7 @@ export function useTodoActions(entry: TodoEntry) {
     view: () => open(true),
     update: () => open(false),
     askToComplete: () => {
-      // An event without an id can only be completed in its form, so open the form.
+      // An event without an id can't be marked as done from the dialog. Open its form instead.
       if (!id) open(false)
       else {
         showDialog({

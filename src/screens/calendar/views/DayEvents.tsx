@@ -13,7 +13,7 @@ type Props = {
   onPress: (event: ShownEvent) => void
   /** Maximum number of events to list. A menu contains the other events. */
   limit?: number
-  /** Text before the number of events on the menu button, such as "+". */
+  /** Start of the menu button's text, such as "+" in "+3 công việc". */
   sign?: string
   /** If true, the listed events show their own name instead of their activity type. */
   showsNames?: boolean

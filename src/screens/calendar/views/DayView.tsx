@@ -31,7 +31,7 @@ export function DayView({ date, onChangeDate, ...frame }: PeriodViewProps) {
 }
 
 const styles = StyleSheet.create({
-  // Centres the title over the day's column, regardless of the items beside it.
+  // Centres the header's date above the column of events.
   day: { ...StyleSheet.absoluteFill, alignItems: 'center', left: 100 },
   today: { backgroundColor: '#EFF2FE40' },
   todayText: { color: colors.darkRed },

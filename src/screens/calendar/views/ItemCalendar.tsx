@@ -13,13 +13,13 @@ export type ShownEvent = ListedCalendarEvent & { dateEvent?: string }
 
 type Props = {
   event: ShownEvent
-  /** Text of the badge. */
+  /** The event's name or activity type. */
   name: string
-  /** If true, the time and the badge share one line. */
+  /** If true, the time and the name share one line. */
   wide?: boolean
 }
 
-/** List entry of an event: time, badge and description. */
+/** List entry of an event: time, name and description. */
 export function ItemCalendar({ event, name, wide }: Props) {
   const { level, comment, start, end, description, statusClient } = event
   const color = getColorTextForEventPosition(event)

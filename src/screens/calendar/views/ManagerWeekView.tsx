@@ -21,7 +21,7 @@ type Props = PeriodViewProps & {
   more: MoreRows
 }
 
-/** Week view with a row for each RM that the user manages. */
+/** Week view for managers, with a row for each RM. */
 export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }: Props) {
   const dates = getDatesInWeek(date)
   return (
@@ -57,7 +57,6 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
   )
 }
 
-/** With more than 14 events in 7 days, at least one day has three events, so the row is high. */
 const isBusy = ({ listEvent }: ManagerCalendarRow) => listEvent.length > 14
 
 const styles = StyleSheet.create({

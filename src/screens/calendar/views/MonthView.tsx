@@ -78,7 +78,7 @@ function groupByStart(events: ListedCalendarEvent[]) {
 const arrow = { color: COLORS.redCustom, size: 32 }
 
 const styles = StyleSheet.create({
-  // Centres the title over the grid, regardless of the items beside it.
+  // Centres the month and its two arrows in the header row.
   month: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -9,10 +9,7 @@ export type PeriodViewProps = {
   /** Any day of the period to show. */
   date: Date
   onChangeDate: (date: Date) => void
-  /**
-   * Buttons that switch between the user's own calendar and those of their RMs. They come last in the header,
-   * because they appear late and would shift the items after them.
-   */
+  /** Buttons that switch between the user's own calendar and those of their RMs. */
   option: ReactNode
   loading: boolean
 }

@@ -4,7 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { COLORS, colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 
-/** Table header with the seven days. `before` contains the titles of the columns to their left. */
+/** Table header with the seven days of a week. `before` adds titles to the left of the days. */
 export function WeekDays({ dates, before = [] }: { dates: Date[]; before?: string[] }) {
   return (
     <AppView role="row" style={styles.row}>

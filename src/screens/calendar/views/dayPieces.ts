@@ -9,13 +9,13 @@ export type CalendarDayPiece = ListedCalendarEvent & {
   /** "DD/MM/YYYY" */
   dateEvent: string
   /**
-   * Duration in percent of a day, so 50 means 12 hours. On the event's first day, this is the duration of the
-   * whole event, such as 200 for two days. On later days, it is the duration on a single day.
+   * Duration in percent of a day: 50 means 12 hours. On an event's first day, this is the duration of the
+   * whole event, even if it ends on a later day.
    */
   diff: number
 }
 
-/** The parts of events that fall on each day. The keys are "DD/MM/YYYY". */
+/** Maps each day ("DD/MM/YYYY") to its events. */
 export type CalendarDayGroups = Partial<Record<string, CalendarDayPiece[]>>
 
 export const dayKey = (date: dayjs.ConfigType) => dayjs(date).format(AppConstants.COMMON_DATE)
@@ -30,7 +30,7 @@ export function filterRenderData(events: ListedCalendarEvent[], dates: Date[]): 
   return Object.fromEntries(dates.map(date => [dayKey(date), breakData(events, date)]))
 }
 
-/** Returns the parts of events that fall on one day, latest first. */
+/** Returns the events of a day, latest first. */
 export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDayPiece[] {
   const [dayStart, dayEnd] = [dayjs(date).startOf('day'), dayjs(date).endOf('day')]
   const dateEvent = dayKey(date)
@@ -47,8 +47,8 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
     } else if (start.isBefore(dayStart) && !end.isBefore(dayStart) && end.isBefore(dayEnd)) {
       ending.push({ ...event, dateEvent, start: dayStart.toISOString(), diff: height(dayStart, end) })
     } else if (start.isBefore(dayStart) && end.isAfter(dayEnd)) {
-      // The event started before this day and ends after it. Its times are set to its last day, so that the
-      // list, which is sorted latest first, shows it before the events that start or end on this day.
+      // Events with the latest start come first in the list. To put this event at the top, let it start on
+      // its last day.
       const [from, to] = [end.startOf('day'), end.endOf('day')]
       const times = { start: from.toISOString(), end: to.toISOString() }
       spanning.push({ ...event, ...times, dateEvent, diff: height(from, to) })
@@ -61,12 +61,10 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
 const MIN_HEIGHT = 40
 const OVERLAP_OFFSET = 10
 const OVERLAP_PADDING = 8
-/**
- * Events at the front are indented by this much, so that the times of the events behind them stay visible.
- */
+/** Extra indentation of an event moved to the front. The times of the events behind it stay visible. */
 const FRONT_OFFSET = 120
 
-/** Returns the index of `piece` among the events that overlap with it. The earliest event has index 0. */
+/** Sorts `piece` and its overlapping events by start time, and returns the index of `piece`. */
 export function getOrderOfEvent(piece: CalendarDayPiece, pieces: CalendarDayPiece[]) {
   const endsBefore = (one: CalendarDayPiece, other: CalendarDayPiece) =>
     dayjs(one.end ?? one.start).isBefore(other.start, 'minute')
@@ -91,7 +89,7 @@ export type PiecePosition = {
   zIndex: number
 }
 
-/** Calculates the positions of a day's events. An event that others would cover is moved to the front. */
+/** Calculates the positions of a day's events. An event hidden behind others is moved to the front. */
 export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): PiecePosition[] {
   const positions = pieces.map((piece, index) => {
     const start = dayjs(piece.start ?? undefined)
@@ -100,8 +98,7 @@ export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): 
     const style = getStyleForOverlappingEvent(index, getOrderOfEvent(piece, pieces))
     return { piece, top, height: Math.max(MIN_HEIGHT, height || 0), ...style }
   })
-  // Go from the earliest event to the latest. If two overlapping events are moved to the front, the later one
-  // is then on top, further to the right.
+  // Start with the earliest event, which is last in the list. Later events can then be drawn on top of it.
   for (const position of [...positions].reverse()) {
     const overlapping = positions.filter(
       ({ top, height }) => top < position.top + position.height && position.top < top + height,
@@ -113,10 +110,7 @@ export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): 
   return positions
 }
 
-/**
- * Whether other events cover an event almost completely. Events with an equal `zIndex` are drawn in list
- * order.
- */
+/** Whether other events cover an event almost completely. */
 function isHidden(position: PiecePosition, positions: PiecePosition[]) {
   const covers = positions
     .filter(({ zIndex }, index) => (zIndex - position.zIndex || index - positions.indexOf(position)) > 0)

@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
-/** A swipe moves more than this distance horizontally, and at most this distance vertically. In points. */
+/** A swipe moves at least this far horizontally, and at most this far vertically, in points. */
 const SWIPE_DISTANCE = 50
 
 /**

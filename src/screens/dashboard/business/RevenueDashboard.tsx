@@ -18,7 +18,7 @@ import { TopBalanceList } from './TopBalanceList'
 
 const periods = { DAY: 'day', WEEK: 'week', MONTH: 'month', YEAR: 'year_camel' }
 
-/** Business dashboard: loans, deposits and guarantees of the customers of an RM or of branches. */
+/** Business dashboard: charts and top customers for loans, deposits and guarantees. */
 export function RevenueDashboard() {
   const dispatch = useAppDispatch()
   useEffectOnce(() => {

@@ -16,7 +16,7 @@ const NET = 'Tăng/giảm NET (tỷ đồng)'
 const GREEN = '#66bb6a'
 const RED = '#f44336'
 
-/** Builds a chart with the balance of each period as a line and its net change as a bar. */
+/** Builds a chart with a line for the balance and bars for its net change. */
 export function balanceChart(
   kind: BalanceKind,
   rows: BusinessChartRow[],
@@ -59,10 +59,7 @@ function billions(amount: number) {
   return Number((amount / AppConstants.TypeCurrency.BILLION).toFixed(2)) || 0
 }
 
-/**
- * Returns the label of the period that contains `day`. A week is shown without its Sunday, such as
- * "21/12-26/12".
- */
+/** Returns the label of a period. A week is shown from Monday to Saturday, for example "21/12-26/12". */
 export function convertLabel(day: string, dateType: string) {
   const date = parseReportDate(day)
   if (!date) return day

@@ -7,7 +7,10 @@ import { sumCounts } from './sumCounts'
 
 const title = 'Phễu khách hàng Qelto'
 
-/** Labels of the bars, from bottom to top. The first is for the segmented bar, the others are for `bars`. */
+/**
+ * Labels of the chart's rows, from bottom to top: the stacked bar (`segments`), then the simple bars
+ * (`bars`).
+ */
 const labels = ['KH active QELTO', 'KH Active ĐK QELTO', 'KH Active', 'KH 360']
 const bars = ['nbrCstActiveQeltoF', 'nbrCstStActive', 'totalNbrCst'] as const
 const segments = [

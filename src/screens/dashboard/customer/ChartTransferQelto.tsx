@@ -22,7 +22,10 @@ const legend = [
   { color: '#FFA95A', text: 'Số lượng giao dịch' },
 ]
 
-/** Line chart of the Qelto e-banking customers and their transactions, up to the selected month or year. */
+/**
+ * Line chart of the customers who use Qelto (the bank's e-banking service) and their transactions. The chart
+ * ends at the selected month or year.
+ */
 export function ChartTransferQelto({ onChange }: { onChange?: (time: string) => void }) {
   const { loadingChartQELTO, dataCustomerQELTO } = useAppSelector(state => state.dashboardState)
   const [time, setTime] = useState(previousMonth)

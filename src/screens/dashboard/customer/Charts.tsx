@@ -53,7 +53,7 @@ export function Charts() {
     dispatch(setLoading({ type, value: false }))
   }
 
-  // Filter of the e-banking chart. The user selects its month or year in the chart itself.
+  // `ChartTransferQelto` uses the dashboard's filter, but has its own picker for the month or year.
   const qeltoFilter = useRef<{ time: string; filter?: CustomerChartFilter }>({ time: previousMonth() })
   const getDashboardQELTO = (time: string) => {
     qeltoFilter.current.time = time

@@ -16,19 +16,20 @@ export type ChartFilterState = {
   user: User
   block: string
   date: Date
-  /** The selected value of `customerReportTypes`: figures of an RM or of branches. */
+  /** "rm" shows the figures of one RM, "branch" shows those of one or more branches. */
   reportType: string
-  /** The branches from the server and the user's own branch. Empty until they are loaded. */
+  /** The branches from the server. The user's own branch is added if it is missing. */
   branches: Branch[]
   /** False if the server returned no branches for the user. */
   hasBranches: boolean
-  /** The selected region and level 1 branch, or "" for all. */
+  /** The selected region, or "" for all regions. Undefined if the selected branch has no region. */
   region?: string
+  /** The selected level 1 branch, or "" for all. Undefined if the branch in `branchLv2` has no parent. */
   branchLv1?: string
   branchLv2: string
   rms: FilterChoice[]
   rm: string
-  /** Query for the RMs that are currently loading. */
+  /** Set while the list of RMs is loading. */
   pendingRmQuery?: ({ branchCode: string } | { branchCodes: string[] }) & { blockCode: string }
   /** Filter values for the charts. A new object makes the charts reload, even if its values are the same. */
   scope?: CustomerScope
@@ -63,7 +64,10 @@ function branchLv1Choices({ branches, region }: ChartFilterState) {
   return choicesWithAll(rows.sort(byText))
 }
 
-/** Returns the options of the branch picker. For the figures of an RM, all branches are offered. */
+/**
+ * Returns the options of the level 2 branch picker. An RM report ignores the selected region and level 1
+ * branch.
+ */
 function branchLv2Choices({ branches, reportType, region, branchLv1 }: ChartFilterState) {
   const isWithin = (branch: Branch) =>
     (!region || branch.region === region) && (!branchLv1 || branch.parentCode === branchLv1)
@@ -99,7 +103,7 @@ export function pickersOf(state: ChartFilterState) {
 
 // Changes to the filter
 
-/** Stores the loaded branches and resets the filter to the user's own branch. */
+/** Stores the loaded branches and selects the user's own branch. */
 export function initFilter(state: ChartFilterState, domain: BranchDomainDTO[]): ChartFilterState {
   const { user, block } = state
   const own = { code: user.branch, name: user.branchName ?? '' }
@@ -166,7 +170,7 @@ export function chooseRm(state: ChartFilterState, rm: string) {
 
 export function chooseDate(state: ChartFilterState, date: Date): ChartFilterState {
   const next = { ...state, date }
-  // While the RMs load, only store the date. The charts load after the RMs.
+  // Don't load the charts yet. They load after the list of RMs.
   if (state.pendingRmQuery && state.reportType === customerReportTypes.RM) return next
   const branches = state.branchLv2 || codesOf(branchLv2Choices(state)).join()
   return withScope(

@@ -8,13 +8,13 @@ export type CustomerScope = {
   blockCode: string
   /** One branch code, or several joined by ",". Can be "" if an RM is selected. */
   branchCodeCap2: string
-  /** "DD/MM/YYYY". The Qelto chart sends "MM/YYYY" or "YYYY" instead. */
+  /** "DD/MM/YYYY". For the line chart, "MM/YYYY" or "YYYY". */
   transactionDate: string
 } & ({ rmCode: string } | { area: string; branchCodeCap1: string })
 
 export type CustomerChartFilter = { rsId: string } & CustomerScope
 
-/** Number of a branch's customers in each status, segment and other category. */
+/** Customer counts of one branch, for example by status or segment. */
 export const asCustomerProfile = asRecord({
   totalNbrCst: asWholeNumber,
   nbrCstStActive: asWholeNumber,
@@ -41,7 +41,7 @@ export const asCustomerProfile = asRecord({
 })
 export type CustomerProfileRow = ReturnType<typeof asCustomerProfile>
 
-/** E-banking customers and their transactions in one month ("YYYYMM") or one year ("YYYY"). */
+/** Numbers of e-banking customers and transactions in one month ("YYYYMM") or one year ("YYYY"). */
 export const asCustomerMovement = asRecord({
   month: maybeText,
   year: maybeText,

@@ -7,9 +7,7 @@ export const previousMonth = () => dayjs().subtract(1, 'month').format('MM/YYYY'
 
 export const isYear = (time: string) => !time.includes('/')
 
-/**
- * Returns the number of e-banking customers and transactions in the six months or four years up to `time`.
- */
+/** Returns the chart data for the six months up to `time`. If `time` is a year, returns four years. */
 export function movementChart(rows: readonly CustomerMovementRow[], time: string) {
   const byYear = isYear(time)
   const end = dayjs(time, byYear ? 'YYYY' : 'MM/YYYY')

@@ -7,7 +7,7 @@ import { asRecord, maybeText } from '#/api/readers'
  */
 export type ChartPoint = { label: string; value: number; color?: string }
 
-/** Returns the non-empty slices of a pie chart. `items` contains the names and colours of the categories. */
+/** Returns the non-empty slices of a pie chart. `items` contains the names and colours of the slices. */
 export function mappingDataChart(points: ChartPoint[] = [], items: CommonItem[] = []) {
   const values = points
     .filter(({ value }) => value !== 0)
@@ -16,7 +16,8 @@ export function mappingDataChart(points: ChartPoint[] = [], items: CommonItem[] 
 }
 
 /**
- * Returns the legend of a pie chart. A category with the value 0 is left out if `items` doesn't contain it.
+ * Returns the legend of a pie chart. Categories with the value 0 are included only if `items` has a name for
+ * them.
  */
 export function mappingWithComonData(points: ChartPoint[] = [], items: CommonItem[] = []) {
   return points.flatMap(point => withCategoryName(point, items) ?? (point.value === 0 ? [] : point))

@@ -3,7 +3,7 @@ import type { CustomerProfileRow } from './customerTypes'
 
 const { COMMON_CODE, DivisionType } = AppConstants
 
-/** A category's code, the field with its number of customers, and its default colour. */
+/** A category of a pie chart. `count` is the field that contains the number of customers in the category. */
 type Category = [code: string, count: keyof CustomerProfileRow, color: string]
 
 const status: Category[] = [

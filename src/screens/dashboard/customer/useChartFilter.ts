@@ -10,10 +10,7 @@ import { setTypeDashboard } from '../dashboardSlice'
 import { chooseBlock, emptyFilter, initFilter, storeRms } from './customerFilter'
 import type { CustomerChartFilter, CustomerScope } from './customerTypes'
 
-/**
- * State of the customer dashboard's filter. Also loads the branches and RMs to select from. If loading fails,
- * pickers and charts keep their values.
- */
+/** State of the customer dashboard's filter. Also loads the branches and RMs to select from. */
 export function useChartFilter(onChange: (filter: CustomerChartFilter) => void) {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.DASHBOARD)
@@ -24,7 +21,7 @@ export function useChartFilter(onChange: (filter: CustomerChartFilter) => void) 
   const [takeTurn] = useState(() => ({ branches: newestOnly(), rms: newestOnly() }))
   const { pendingRmQuery, scope } = state
 
-  // Don't load the branches again if the filter already uses this division.
+  // Whether the branches are loaded and `shown` is the filter's division.
   const isFilterSetFor = useEffectEvent((shown: string) => state.branches.length > 0 && state.block === shown)
   useEffect(() => {
     const isNewest = takeTurn.branches()

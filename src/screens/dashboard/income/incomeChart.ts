@@ -7,7 +7,7 @@ export const INCOME_COLOR = '#FFA95A'
 
 const periods = ['T4', 'T3', 'T2', 'T1', 'T'] as const
 
-/** Builds a line chart of the last five periods. Returns undefined if the previous period has no figure. */
+/** Builds a line chart of the last five periods. */
 export function incomeChart(row: IncomeChartDTO | undefined, dateType: string): ChartOption | undefined {
   if (!row || checkNull(row.BAL_T1)) return
   return {

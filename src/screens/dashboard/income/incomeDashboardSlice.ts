@@ -15,8 +15,7 @@ export enum IReportType {
 }
 
 /**
- * Income types that have a list of top customers: net income before risk ("DTTTRR") and after risk
- * ("DTTSRR").
+ * The lists of top customers. "DTTTRR" shows income before risk provisions, "DTTSRR" after risk provisions.
  */
 export type IncomeList = 'DTTTRR' | 'DTTSRR'
 

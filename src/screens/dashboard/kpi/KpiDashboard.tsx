@@ -14,7 +14,7 @@ import { KpiLeft } from './KpiLeft'
 import { KpiRight } from './KpiRight'
 import { useKpiFilter } from './useKpiFilter'
 
-/** KPI dashboard of an RM. When it opens, it clears old figures and starts with the monthly view. */
+/** KPI dashboard of an RM. It clears old figures before it shows any charts. */
 export function KpiDashboard() {
   const dispatch = useAppDispatch()
   const { rsId } = usePermission(AppConstants.RS_NAME.DASHBOARD)

@@ -17,7 +17,7 @@ const periods = toChoices([
   { value: 'daily', text: 'Ngày' },
 ])
 
-/** Filter of the KPI dashboard. The user selects the last of the four months or days that are shown. */
+/** Filter of the KPI dashboard. The user selects the end date, and the filter calculates the start date. */
 export function KpiFilter({ end, latest, rm, rms, chooseEnd, chooseRm }: ReturnType<typeof useKpiFilter>) {
   const dispatch = useAppDispatch()
   const period = useAppSelector(state => state.dashboardState.kpiPeriod)

@@ -8,7 +8,7 @@ import { setDataChartKPISummary } from '../dashboardSlice'
 import { HIGHEST_SCORE } from './kpiConverters'
 import { useKpiChart } from './useKpiChart'
 
-/** Gauge with the total KPI score. Its coloured bands are the rankings. */
+/** Gauge with the RM's total KPI score. */
 export function SummaryChart() {
   const chart = useAppSelector(state => state.dashboardState.chartKPISummary)
   const status = useKpiChart({

@@ -2,7 +2,7 @@ import type { ChartOption } from '#/platform/charts/chartOption'
 import { parseReportDate } from '../parseReportDate'
 import type { KpiDetailRowDTO, KpiPeriod } from './kpiTypes'
 
-/** Whether the line of a chart is labelled with values or percentages. */
+/** Whether the KPI results are labelled with values or percentages. */
 export type TileType = 'value' | 'percent'
 
 const palette = ['#1FB266', '#FF1A12', '#FFD300', '#B4A5FA', '#62B3FF', '#FAA21B', '#A0D2FF', '#9BE6C8']
@@ -52,10 +52,7 @@ export function kpiTiles(
   })
 }
 
-/**
- * Hides the label and the grid line at the top of the axis. The maximum may not be a round number, so its
- * label could overlap the one below.
- */
+/** Hides the top label and grid line of the y axis, because the label could overlap the one below. */
 const withoutMax = { axisLabel: { showMaxLabel: false }, splitLine: { showMaxLine: false } }
 
 const days = {
@@ -63,7 +60,7 @@ const days = {
   labelOf: ({ bussiessDate }: KpiDetailRowDTO) => parseReportDate(bussiessDate)?.format('DD/MM') ?? '',
 }
 
-/** Labels months as "5/24". */
+/** Sorts and labels the monthly figures. The label of May 2024 is "5/24". */
 const months = {
   sortValue: ({ month, year }: KpiDetailRowDTO) => year * 12 + month,
   labelOf: ({ month, year, bussiessDate }: KpiDetailRowDTO) =>

@@ -4,7 +4,7 @@ export type KpiPeriod = 'monthly' | 'daily'
 
 export type KpiQuery = {
   rmCode: string
-  /** Last day or month to show, as "DD/MM/YYYY" or "MM/YYYY". */
+  /** The end date, as "DD/MM/YYYY" or "MM/YYYY". */
   toDate: string
   rsId: string
   scope: 'VIEW'
@@ -28,14 +28,11 @@ export type KpiSummaryPointDTO = ReturnType<typeof asKpiSummaryPoint>
 export const asKpiAvg = orEmpty(asRecord({ rmCode: asText, noOfMonths: asCount, avgPointEntrust: asCount }))
 export type KpiAvgDTO = ReturnType<typeof asKpiAvg>
 
-/** Figures of one KPI item of an RM in one period. */
+/** An RM's figures for one KPI in one period. */
 export const asKpiDetailRow = asRecord({
   itemCode: asText,
   itemName: asText,
-  /**
-   * Date of the figures, such as "2025-12-31". For monthly figures, this can also be a month, such as
-   * "12/2025".
-   */
+  /** Day or month of the figures, such as "2025-12-31" or "12/2025". */
   bussiessDate: asTextOrNumber,
   month: asCount,
   year: asCount,

@@ -28,7 +28,7 @@ export function useKpiFilter() {
 
   const [openedAt] = useState(() => new Date())
   const [end, setEnd] = useState<Date>()
-  // `loadForRm` needs the new end date at once, but `end` only changes with the next render.
+  // The end date for the next request. `end` can be empty, but this date is always set.
   const newestEnd = useRef(openedAt)
   const [latest, setLatest] = useState(openedAt)
   const [rms, setRms] = useState([own])
@@ -67,12 +67,12 @@ export function useKpiFilter() {
     loadOptions()
       .catch(error => isNewest() && showToast({ type: 'error', text1: toAppError(error).message }))
       .finally(() => isNewest() && setLoadedKey(filterKey))
-    // Ignore responses that arrive after unmounting.
+    // Ignore responses that arrive after the division or period has changed, or after unmounting.
     return () => void takeTurn()
   }, [block, period, rsId, filterKey, takeTurn])
 
   return {
-    /** True while the end date and the RMs load. */
+    /** True while the latest selectable date and the list of RMs are being loaded. */
     isFilterLoading: loadedKey !== filterKey,
     end,
     latest,
@@ -97,7 +97,7 @@ async function fetchLastDay(block: string, period: 'monthly' | 'daily') {
   return parseReportDate(value)?.toDate()
 }
 
-/** Loads the RMs of a manager. Returns an empty list if the user is an RM. */
+/** Loads the RMs whom the user manages. The list is empty if the user manages no branches. */
 async function fetchManagedRms(block: string, rsId: string): Promise<Rm[]> {
   const branches = await dashboardApi.fetchBranchesByUser({ rsId, scope: 'VIEW' })
   if (branches.length === 0) return []

@@ -16,7 +16,7 @@ type Props = {
   getOptions: (level: ApprovalLevel) => ApproverOption[]
 }
 
-/** Pickers for the approvers of a KYC, one for each approval level. */
+/** Pickers for the approvers of a KYC record, one for each approval level. */
 export function ApproverPickers({ kycData, onChange, getOptions }: Props) {
   const levels = getLevelsForType(kycData.kycType)
 

@@ -13,7 +13,7 @@ import { KycLabeledInput } from './KycLabeledInput'
 import { KycStyles } from './KycStyles'
 import { isTooLong } from './pageValidators'
 
-/** Form section with the customer's general data, which is filled in from the bank's records. */
+/** Form section with the customer's general data, prefilled from the bank's records. */
 export function KycGeneralSection({ kycData: { kycGeneral }, edit, getFocusProps }: FormProps) {
   const { startDate, registerDate, operateTime } = kycGeneral
   const [isOpen, setIsOpen] = useState(false)

@@ -3,7 +3,7 @@ import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTex
 import { LabelledField } from '#/components/fields/LabelledField'
 import { spacing } from '#/theme/tokens'
 
-/** Required text field with a label. If a label in the row needs two lines, the inputs stay aligned. */
+/** Required text field. Fields next to each other stay aligned, even if one label needs two lines. */
 export function KycLabeledInput({ label = '', ...input }: AppTextInputProps) {
   return (
     <LabelledField isRequired label={label} style={styles.field}>

@@ -4,7 +4,7 @@ import { widthInWrappingRow } from '#/theme/widthInWrappingRow'
 
 const gap = spacing.normal
 
-/** Column layout of the form sections in the KYC wizard. */
+/** Layout of the pages and columns in the KYC wizard. */
 export const KycStyles = StyleSheet.create({
   // Each cell has a gap on its right. The negative margin compensates for the gap of the last cell.
   columns: { flexDirection: 'row', flexWrap: 'wrap', marginRight: -gap, rowGap: gap },

@@ -21,7 +21,7 @@ import { type FormHandle, StepTwo } from './StepTwo'
 
 const steps = ['kyc_select_transaction', 'kyc_input_info', 'kyc_upload_file', 'kyc_confirm', 'kyc_complete']
 
-/** Wizard that creates a KYC in four pages. Its data is lost when the wizard closes. */
+/** Wizard that creates a KYC record in four pages. If the user closes it early, the entered data is lost. */
 export function MainStepper() {
   const dispatch = useAppDispatch()
   const customer = useAppSelector(state => state.kycSlice.customerInfo)

@@ -9,7 +9,7 @@ import { KycStyles } from './KycStyles'
 import { RadioRow } from './RadioRow'
 import { YesNoQuestion } from './YesNoQuestion'
 
-/** Form section with the payment services that the company uses, and how often. */
+/** Form section with the payment and trade finance services that the company uses. */
 export function ServiceInformation({ kycData: { kycService }, edit }: FormProps) {
   const services = [
     {

@@ -38,5 +38,5 @@ export function SizeInput({ field, kycData, edit, getFocusProps }: Props) {
   )
 }
 
-/** `parseSizeInput` has already formatted the text. */
+/** Returns the text unchanged, because `parseSizeInput` has already formatted it. */
 const keepFormat = (text: string) => text

@@ -36,7 +36,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
   const generatedFile = useKycFiles(fileKycGen ? [fileKycGen] : [], () => onChange(removeKycFile))
   const page = useRef<ScrollView>(null)
 
-  // If the record has changed since the KYC file was generated, delete the outdated file.
+  // If changes on earlier pages have made the KYC file outdated, delete it.
   useEffectOnce(() => {
     if (!fileKycGen || !isChanged) return
     onChange(removeKycFile)

@@ -4,7 +4,7 @@ import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { translate } from '#/i18n/translate'
 import { type ChangeKyc, type KycRecord, KycType } from '../kycTypes'
 
-/** First page of the wizard: the type of the KYC. Only one type is available so far. */
+/** First page of the wizard: the type of transaction. Only one type is available so far. */
 export function StepOne({ kycData, onChange }: { kycData: KycRecord; onChange: ChangeKyc }) {
   return (
     <FormCard title={translate('kyc_payment_type')}>

@@ -17,10 +17,7 @@ export const createApproverOptions = (candidates: KycApproverCandidate[]): Appro
       : []
   })
 
-/**
- * Returns the people who can approve a KYC at the given level. `accountType` is the customer's division, SME
- * or CIB.
- */
+/** Returns the possible approvers for an approval level. `accountType` is a division, such as "SME". */
 export const filterByLevel = (
   { titleGroups }: ApprovalLevel,
   options: ApproverOption[],

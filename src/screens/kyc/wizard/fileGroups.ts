@@ -1,7 +1,7 @@
 import { KycFileType, type KycRecord } from '../kycTypes'
 
 export type FileGroup = {
-  /** Field of the KYC record that stores the documents of this group. */
+  /** Field of the KYC record that contains the documents. */
   list:
     | 'fileBusinessRegistration'
     | 'fileFaceToFace'
@@ -12,14 +12,14 @@ export type FileGroup = {
   type: number
   /** Translation key. */
   title: string
-  /** Translation key of the error for an empty group. Omit it to make the group optional. */
+  /** Translation key of the error for missing documents. Omit it to make the documents optional. */
   requiredMessage?: string
-  /** If true, the group is only required if the company has its own business premises. */
+  /** Makes the documents optional for companies without their own business premises. */
   onlyForOwnPremises?: boolean
   limit: number
 }
 
-/** Documents of a KYC, in the order in which they are shown and validated. */
+/** Documents that belong to a KYC record, in the order in which they are shown. */
 export const fileSections: { title: string; groups: FileGroup[] }[] = [
   {
     title: 'kyc_title_general_info',

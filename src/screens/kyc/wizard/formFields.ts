@@ -4,7 +4,7 @@ import type { KycRecord } from '../kycTypes'
 /** Maximum number of characters in `productFocus` and in each of the `generalFields`. */
 export const MAX_LENGTH = 105
 
-// Required fields in the order of the form. All texts except `field` are translation keys.
+// Required fields in the order of the form. `label` and `requiredMessage` are translation keys.
 
 export const generalFields = [
   { field: 'customerCode', label: 'kyc_customer_code', requiredMessage: 'kyc_please_input_customer_code' },

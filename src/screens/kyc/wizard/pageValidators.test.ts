@@ -11,7 +11,7 @@ const noManager = 'kyc_not_have_manager'
 const noFile = 'kyc_please_create_file_kyc'
 
 test.each([
-  // [KYC type, available approvers, selected approvers, error for the KYC file, error for the KYC itself]
+  // [KYC type, available approvers, selected approvers, error when generating file, error when creating KYC]
   [TTR_TT, '', '', noManager, noManager],
   [TTR_TT, 'head director', 'director', all, all],
   [TTR_TT, 'head director', 'head director', undefined, undefined],

@@ -5,7 +5,7 @@ import { type KycRecord, KycType } from '../kycTypes'
 import { fileSections, isRequired } from './fileGroups'
 import { type FormField, generalFields, logisticFields, MAX_LENGTH, sizeFields } from './formFields'
 
-/** Why the user can't continue to the next page, and the field with the error. */
+/** An error on a page of the wizard. */
 export type ValidationError = { message: string; field?: FormField }
 
 /** One function per page of the wizard, in order. Each returns the first error of its page. */
@@ -51,8 +51,8 @@ function validateForm(record: KycRecord): ValidationError | undefined {
 export const isTooLong = (text: string) => text.trim().length > MAX_LENGTH
 
 /**
- * Checks the approvers before the KYC file is generated ("file") or the KYC is created ("create"). Returns
- * the translation key of the error message, or undefined if there is no error.
+ * Checks the approvers before the KYC file is generated (`purpose` "file") or the KYC record is created
+ * ("create"). Returns the translation key of the error message, or undefined if there is no error.
  */
 export function validateApprovers(record: KycRecord, purpose: 'file' | 'create'): string | undefined {
   const { kycType, mustCheckTtPp, mustCheckGdPgdCn, fileKycGen } = record

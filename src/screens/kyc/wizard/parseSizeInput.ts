@@ -1,9 +1,9 @@
 import { appFormatMoney, finishedFigure, hasPointGroups } from '#/utils/numbers'
 
-/** Returns a typed number as text to show and as a value. Without any digits, the value is -1. */
+/** Parses the text of a number field. In the result, `value` is -1 if the text contains no digits. */
 export function parseSizeInput(typed: string, isWhole: boolean) {
   const input = typed.replace(isWhole ? /\D/g : /[^\d.,]/g, '')
-  // Remove the commas between the thousands. In "1.234.567,5", the comma marks the decimals, so it stays.
+  // Remove commas that separate thousands. In "1.234.567,5", the comma marks the decimals, so it stays.
   const text = hasPointGroups(input) ? input : input.replaceAll(',', '')
   if (text.includes('.')) {
     const finished = finishedFigure(input)

@@ -7,7 +7,7 @@ import { type ContractTabHandle, InfoContract } from './InfoContract'
 
 type Props = CATabProps & { ref?: Ref<ContractTabHandle>; finishBeforeLeaving: FinishBeforeLeaving }
 
-/** Tab for downloading the contract and uploading the signed documents. */
+/** Tab for downloading the contract and uploading the required documents. */
 export function CAContractTab({ ref, finishBeforeLeaving, ...tab }: Props) {
   return (
     <CardScroll>

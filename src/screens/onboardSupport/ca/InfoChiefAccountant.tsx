@@ -12,13 +12,13 @@ import { TextField } from './TextField'
 type Props = {
   ref?: Ref<ValidationHandle>
   editable: boolean
-  /** Called when the user selects whether the company has a chief accountant, before the draft is updated. */
+  /** Called when the user selects whether the company has a chief accountant. */
   onChangeAccountant: (infoChfAccountant: string) => void
 }
 
 type Errors = { [Field in keyof ChiefAccountant]?: string }
 
-/** Card with the question whether the company has a chief accountant, and with that person's data. */
+/** Form for the chief accountant's data. Its first field asks whether the company has a chief accountant. */
 export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props) {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const [values, setValues] = useState(() => valuesOf(request))
@@ -38,7 +38,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
   const selectAnswer = (infoChfAccountant: string) => {
     onChangeAccountant(infoChfAccountant)
     const has = infoChfAccountant === HAS
-    // Keep the chief accountant's data, in case the user switches back to "yes".
+    // Keep the accountant's data in the form, in case the user selects "no" by mistake.
     setValues({ ...values, infoChfAccountant })
     patchDraft({ ...(has ? values : valuesOf({})), infoChfAccountant })
     setErrors(has ? { ...errors, infoChfAccountant: '' } : {})
@@ -46,8 +46,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
   const change = ({ name }: AccountantField, text: string) => {
     const changed = { ...values, [name]: text }
     setValues(changed)
-    // Update the draft on every keystroke: with the back key, the user can leave the screen while a field
-    // still has the focus.
+    // Update the draft on every keystroke, because it may be saved while the user is still typing.
     patchDraft(changed)
   }
   const finishEditing = (field: AccountantField, text: string) => {

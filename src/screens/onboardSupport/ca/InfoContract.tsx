@@ -26,8 +26,8 @@ import { useContractDocument } from './useContractDocument'
 
 export type ContractTabHandle = {
   /**
-   * Despite its name, this deletes files: the uploaded documents that are no longer needed. Call it when the
-   * user answers whether the company has a chief accountant.
+   * Despite its name, this deletes the uploaded documents that are no longer needed. `infoChfAccountant` says
+   * whether the company has a chief accountant.
    */
   checkEnableSubmit: (infoChfAccountant: string) => void
 }
@@ -39,10 +39,7 @@ type Props = {
   finishBeforeLeaving: FinishBeforeLeaving
 }
 
-/**
- * Card for downloading the contract and uploading the signed documents. The RM can send the request for
- * approval once all required documents are uploaded.
- */
+/** Card for downloading the contract and uploading the required documents. */
 export function InfoContract({ ref, editable, isApprove, finishBeforeLeaving }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
@@ -61,8 +58,8 @@ export function InfoContract({ ref, editable, isApprove, finishBeforeLeaving }: 
     ),
     commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant', finishBeforeLeaving),
   }
-  // The loaded files are lost when this component unmounts. Use a new key on every mount, so that `useLoad`
-  // loads them again.
+  // Use a new key on every mount. With the same key, `useLoad` could wait for a load that belongs to the
+  // previous mount.
   const owner = useId()
   const load = useLoad({
     key: ['contractDocuments', owner],

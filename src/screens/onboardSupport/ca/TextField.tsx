@@ -3,7 +3,7 @@ import { LabelledField } from '#/components/fields/LabelledField'
 
 type Props = Omit<AppTextInputProps, 'value'> & { label: string; errorText?: string; value?: string | null }
 
-/** Labelled text field. If disabled, it is read-only and shows the beginning of a long text. */
+/** Labelled text field. While it is disabled, a text that is too long is cut off at the end. */
 export function TextField({ label, errorText, value, disabled, ...input }: Props) {
   return (
     <LabelledField errorText={errorText} label={label}>

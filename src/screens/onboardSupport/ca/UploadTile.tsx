@@ -10,7 +10,7 @@ type Props = {
   icon?: MaterialIconName
   text?: string
   accessibilityLabel?: string
-  /** Omit it for a tile that can't be pressed. */
+  /** If omitted, the tile can't be pressed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   /** Shown instead of the icon and the text. */

@@ -4,7 +4,7 @@ import { genders } from './genders'
 import type { Option } from './Picker'
 import { isEmail, validateDay } from './rules'
 
-/** Answers to the question whether the company has a chief accountant: yes, to be appointed later, no. */
+/** Codes for whether the company has a chief accountant: yes, not yet, no. */
 export const HAS = '2'
 export const HAS_AFTER = '1'
 export const NO = '3'

@@ -37,9 +37,7 @@ export const requiredDocuments = (answer: string): DocumentKey[] =>
 export const uploadableDocuments = (answer: string): DocumentKey[] =>
   [HAS, HAS_AFTER, NO].includes(answer) ? requiredDocuments(answer) : ['contractOnboard']
 
-/**
- * Returns the documents that are no longer needed. `answer` says whether the company has a chief accountant.
- */
+/** Returns the documents that the company doesn't need. `answer` says whether it has a chief accountant. */
 export const unneededDocuments = (answer: string): DocumentKey[] =>
   answer === HAS ? ['commitmentChiefAccountant'] : [...accountantDocuments].reverse()
 

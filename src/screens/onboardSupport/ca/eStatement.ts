@@ -2,7 +2,7 @@ import { dayjs } from '#/utils/dates'
 import type { ServiceCADetail } from '../onboardSupportTypes'
 import { validateDay } from './rules'
 
-/** Labels for how often e-statements are sent, by the server's code for the frequency. */
+/** Labels for how often e-statements are sent. The keys are the server's codes. */
 export const frequencies: Record<string, string> = { D: 'Hàng ngày', W: 'Hàng tuần', M: 'Hàng tháng' }
 
 /** Settings for the e-statements of an account. `startDate` is "DD/MM/YYYY". */

@@ -9,7 +9,7 @@ import { contractUpload } from './contractUpload'
 
 const DEFAULT_LIMIT = 8
 
-/** Returns a function that lets the user choose files, and resolves with those that can be uploaded. */
+/** Returns a function that lets the user choose PDFs and images to upload. */
 export function useChooseContractFiles() {
   const { showDialog } = useDialog()
   const { listCommonByCode } = useCommon()

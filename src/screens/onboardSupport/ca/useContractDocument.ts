@@ -21,12 +21,11 @@ export function useContractDocument(
   const { type } = documents[key]
   const { showDialog } = useDialog()
   const chooseFiles = useChooseContractFiles()
-  /** Undefined until the files are loaded. */
+  /** Undefined until it is known which files the server has. */
   const [stored, setStored] = useState<ContractFile[]>()
   const [runningDeletions, setRunningDeletions] = useState(0)
   const requestedDeletions = useRef(0)
-  // Runs `load`, `upload` and `deleteAll` one after the other, so that an earlier call can't undo a later
-  // one.
+  // Makes `deleteAll` wait for a running upload. Otherwise, the file being uploaded wouldn't be deleted.
   const [runInSequence] = useState(oneAtATime)
 
   const list = useDocumentList({
@@ -53,7 +52,7 @@ export function useContractDocument(
     }
     const storing = runInSequence(storeAll)
     finishBeforeLeaving(storing)
-    // If an upload fails, the files uploaded before it stay in the list.
+    // If a file fails to upload, the files before it are still added to the list.
     await storing.catch(error => showDialog(failureDialog(toAppError(error).message)))
     return added
   }
@@ -64,10 +63,7 @@ export function useContractDocument(
     if (files.length > 0) list.add(() => upload(files, () => requestedDeletions.current === deletionsBefore))
   }
 
-  /**
-   * Deletes all files. A running upload stops after its current file. Rejects if files may remain on the
-   * server.
-   */
+  /** Deletes all files, including a file that is still being uploaded. */
   const deleteAll = () => {
     const isEmpty = stored?.length === 0 && !list.isUploading
     requestedDeletions.current += 1

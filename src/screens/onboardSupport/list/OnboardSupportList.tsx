@@ -24,8 +24,7 @@ function RequestList({ list }: { list: SupportList }) {
   const dispatch = useAppDispatch()
   const { params } = useRoute<RouteProp<TabRoutes, 'SaleManager'>>()
   const { rsId } = useSupportPermission()
-  // `visit` is an ID. It changes when `params` change, for example when a notification opens the list. A new
-  // ID resets the list.
+  // New route parameters, for example from a notification, change `visit` and reset the list.
   const [visit] = useStateFromProp(params, uuid)
   useEffectOnce(() => {
     dispatch(getValueE(rsId))

@@ -16,7 +16,7 @@ import type { SupportList } from './supportLists'
 
 const PAGE_SIZE = 10
 
-/** Search panel and table of support requests. The initial date range is the last month. */
+/** Search panel and table of support requests. */
 export function SearchedRequests({ list }: { list: SupportList }) {
   const dispatch = useAppDispatch()
   const getState = useGetState()
@@ -36,7 +36,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     pageSize: PAGE_SIZE,
     ...permission,
   }
-  // Store the default criteria first, because `usePagedList` reads them from the store for the first page.
+  // This must stay above `usePagedList`, which reads the search criteria from the store.
   useEffectOnce(() => {
     dispatch(list.setCriteria(defaults))
   })
@@ -68,7 +68,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
     ...list.columns,
     {
       title: 'Hành động',
-      // With 110, the columns of the manager's table exactly fill a screen that is 1280 points wide.
+      // A width of 110 makes the manager's table exactly fill a screen that is 1280 points wide.
       width: list.isApprove ? 110 : 91,
       cell: () => <AppMaterialIcon color={colors.primary} name="eye" />,
     },

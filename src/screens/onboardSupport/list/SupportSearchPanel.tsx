@@ -23,9 +23,7 @@ const { STATUS_QELTO, STEP_QELTO } = AppConstants.ONBOARDING_QELTO
 
 type Props = { list: SupportList; onSearch: (criteria: Partial<OnboardSupportListRequest>) => void }
 
-/**
- * Search panel for support requests. Closing the status menu or selecting a step starts the search at once.
- */
+/** Panel for searching support requests by text, status, registration step or date. */
 export function SupportSearchPanel({ list, onSearch }: Props) {
   const { listCommonByCode } = useCommon()
   const [text, setText] = useState('')

@@ -3,10 +3,7 @@ import { dayjs } from '#/utils/dates'
 /** Time for handling a support request. The "- 1" makes the countdown start at "29 : 59". */
 const TIME_LIMIT = 30 * 60_000 - 1
 
-/**
- * Returns the time when the 30 minutes for handling a support request end. `sla` is the time when they start.
- * If `sla` is in the future, they start now. If it is missing, the result is NaN.
- */
+/** Returns the deadline: 30 minutes after the start time `sla`, but at most 30 minutes from now. */
 export const deadlineOf = (sla: string | number | null | undefined, now: number) =>
   Math.min(dayjs(sla ?? null).valueOf(), now) + TIME_LIMIT
 

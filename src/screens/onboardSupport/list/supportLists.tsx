@@ -17,7 +17,7 @@ import { CountSLA } from './CountSLA'
 
 type SearchField = 'mstInfo' | 'phone' | 'nameInfo' | 'emailInfo' | 'cbtnRm' | 'cbqlRm' | 'rmCode'
 
-/** Describes a list of support requests: the RM's or the manager's. */
+/** What differs between the RM's list and the manager's list of support requests. */
 export type SupportList = {
   usageCode: string
   usageName: string
@@ -30,7 +30,7 @@ export type SupportList = {
   /** Fields that the search text can be compared with. The user selects one of them. */
   searchFields: { key: SearchField; text: string }[]
   emptySearchTexts: Pick<OnboardSupportListRequest, SearchField>
-  /** Statuses that are selected at first, and statuses that the picker doesn't offer. */
+  /** Statuses that are selected in the search panel when the list opens. */
   initialStatuses: string[]
   hiddenStatuses: string[]
   columns: TableColumn<OnboardSupportRequest>[]
@@ -71,7 +71,7 @@ const status: TableColumn<OnboardSupportRequest> = {
 }
 
 export const ownRequests: SupportList = {
-  // The leading space is part of the code.
+  // Keep the leading space. In the usage log, the code without the space has another meaning.
   usageCode: ' OnboardingSupport',
   usageName: 'Hỗ trợ khách hàng Onboarding QELTO',
   fetch: onboardSupportApi.fetchOnboardSupportList,

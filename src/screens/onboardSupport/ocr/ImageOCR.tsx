@@ -17,7 +17,7 @@ import { useSupportPermission } from '../useSupportPermission'
 const TILES = 4
 const tileIndexes = Array.from({ length: TILES }, (_, index) => index)
 
-/** Thumbnails of the registration documents. The full images load in advance, so that they open at once. */
+/** Thumbnails of the registration documents. The full images load in the background. */
 export function ImageOCR({ id }: { id: RequestId }) {
   const thumbnails = usePictures(id, 0)
   const fullImages = usePictures(id, 1)

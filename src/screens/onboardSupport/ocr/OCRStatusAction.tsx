@@ -104,7 +104,7 @@ export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }
   return <StatusCard>{buttons()}</StatusCard>
 }
 
-/** Link that lets the customer continue the registration, with a button to copy it. */
+/** Shows the link with which the customer can continue the registration. */
 function DeepLink({ link }: { link: string }) {
   const { showDialog } = useDialog()
   const copy = async () => {

@@ -12,21 +12,19 @@ import type { useCorrections } from './useCorrections'
 
 type Props = { id: RequestId; isApprove?: boolean; corrections: ReturnType<typeof useCorrections> }
 
-/**
- * Shows the data that OCR read from the documents next to the data of the business register. The RM can
- * correct the OCR data.
- */
+/** Shows the data that OCR read from the registration documents. The RM can correct it. */
 export function OCRStep({ id, isApprove, corrections }: Props) {
   const dispatch = useAppDispatch()
   const { texts, accepted, endTyping, cancelCheck } = corrections
   const status = useAppSelector(state => state.onboardSupportState.requestSupportInfo.status)
   // The RM can only correct the OCR data while the support request has one of these statuses.
   const isEditing = corrections.isEditing && (status === '01' || status === '03')
-  // `accepted` contains the RM's valid corrections. Store them before the user can send them.
+  // Store the RM's valid corrections before the "send" button reads them. `useEffect` would run too late.
   useLayoutEffect(() => {
     dispatch(setUpdateRequestSupportParams(accepted))
   }, [dispatch, accepted])
-  // Leaving this screen cancels the check of the registration number. Start it again when the user returns.
+  // Restart the check of the registration number (`mst`) if it was cancelled because the user opened another
+  // support request.
   useEffectOnce(() => {
     if (isEditing && texts.mst !== accepted.mst) endTyping('mst')
     return cancelCheck

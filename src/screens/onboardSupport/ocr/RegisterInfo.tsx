@@ -23,7 +23,6 @@ type Item = {
   label: string
   fromOcr: ReadText
   fromRegister: ReadText
-  /** The correction that the RM sent most recently. */
   fromRm: ReadText
   maxLength: number
   keyboardType?: KeyboardTypeOptions
@@ -67,8 +66,8 @@ const items: Item[] = [
 ]
 
 /**
- * Shows the registration documents next to a table of the data read from them. Pass `corrections` to make the
- * last column editable.
+ * Shows the registration documents and a table of their data. Pass `corrections` to make the last column
+ * editable.
  */
 export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof useCorrections> }) {
   const { listCommonByCode } = useCommon()

@@ -14,7 +14,7 @@ const numberErrors: Record<number, CorrectionError> = {
 }
 const failure: CorrectionError = { title: 'Đã có lỗi xảy ra', message: 'Vui lòng thử lại!' }
 
-/** Holds the RM's corrections of the OCR data, both as typed and after validation. */
+/** Holds the RM's corrections of the OCR data. */
 export function useCorrections() {
   const { showDialog } = useDialog()
   const { mstOcr, nameOcr, gtttOcr, dateOcr } = useAppSelector(
@@ -43,10 +43,7 @@ export function useCorrections() {
     showDialog(errorDialog(message, title))
   }
 
-  /**
-   * Checks a registration number on the server. Ignores the response if this number is no longer being
-   * checked.
-   */
+  /** Checks a registration number on the server. */
   const checkNumber = async (dkkd: string) => {
     numberInCheck.current = dkkd
     setIsChecking(true)
@@ -79,13 +76,16 @@ export function useCorrections() {
     type,
     endTyping,
     cancelCheck,
-    /** Starts or stops editing. Both clear the corrections. */
+    /** Starts or stops editing, and clears the RM's corrections. */
     toggleEditing: () => {
       cancelCheck()
       for (const set of [setTexts, setAccepted]) set(noCorrections)
       setIsEditing(!isEditing)
     },
-    /** True if the corrections can be sent. The text that the RM is still typing is checked too. */
+    /**
+     * True if the corrections can be sent: at least one is filled in, all are valid, and the registration
+     * number (`mst`) is empty or already accepted.
+     */
     canSubmit:
       fields.some(textOf) && !fields.some(validate) && (texts.mst === '' || texts.mst === accepted.mst),
   }

@@ -14,7 +14,7 @@ const capitalQuestion = (caption: string): Omit<TextQuestion, 'key'> => ({
 
 const planLabel = 'Doanh thu/sản lượng/giá trị Hợp đồng dự kiến năm kế hoạch:'
 
-/** Questions about the company's plans, and the loans and other products it needs. */
+/** Questions about the company's plans and its need for loans and other products. */
 export const creditNeeds: Section[] = [
   {
     title: 'IV. Nhu cầu tín dụng',

@@ -1,7 +1,7 @@
 import type { LendingRecord, QuestionKey } from '../questionnaireTypes'
 
 export type TextField = {
-  /** Field of the `AnswerEntry` that stores the text, such as "answer2Text". */
+  /** Key under which the text is stored, such as "answer2Text". */
   name: string
   placeholder: string
   maxLength: number
@@ -13,8 +13,7 @@ export type TextField = {
 }
 
 /**
- * Checkboxes below an option. The checked indexes are stored under `name`, their labels under `name` +
- * "Label".
+ * Checkboxes below an option. `name` is the key under which the selection is stored, such as "answer2Check".
  */
 export type CheckboxGroup = { name: string; options: string[]; requiredMessage: string }
 
@@ -29,7 +28,7 @@ type BaseQuestion = {
   key: QuestionKey
   /** Label above the answer. Omit it if the title of the `Block` already contains the whole question. */
   caption?: string
-  /** Label that is stored with the answer, if it differs from `caption`. */
+  /** Label that is stored with the answer. Defaults to `caption`. */
   label?: string
   isRequired?: boolean
 }
@@ -48,19 +47,16 @@ export type ChoiceQuestion = BaseQuestion & {
 
 export type Question = TextQuestion | ChoiceQuestion
 
-/** A numbered question: its title, and the parts that the user answers (`questions`). */
+/** A numbered heading of the questionnaire, with the questions below it. */
 export type Block = {
   title: string
   isRequired?: boolean
-  /**
-   * Key under which `title` is stored with the answers, such as "question5". A single question needs none,
-   * because the title is stored with its answer.
-   */
+  /** Key of `title` in the saved answers, such as "question5". Omit it if the block has only one question. */
   key?: QuestionKey
   questions: Question[]
   /** If true, the text fields are laid out side by side. */
   inColumns?: boolean
-  /** Returns whether the questions are shown. If omitted, they always are. */
+  /** Returns whether the block's questions are shown. If omitted, they are always shown. */
   isShown?: (record: LendingRecord) => boolean
   showsPartnerTable?: boolean
 }

@@ -14,7 +14,7 @@ import { saleUpload, saleUploadFileApi } from '../../saleUploadFileApi'
 import { pushFileLocal } from '../../saleUploadFileSlice'
 import { SignatureArea, type SignatureHandle } from './SignatureArea'
 
-/** Maximum size of a signature picture: about the size of its box on the confirmation page. */
+/** Maximum size of a signature picture. The confirmation page shows it at about this size. */
 const MAX_WIDTH = Math.ceil((AppConstants.WIDTH_SCREEN - 171) / 3)
 const MAX_HEIGHT = 148
 

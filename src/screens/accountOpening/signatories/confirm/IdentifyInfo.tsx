@@ -6,7 +6,7 @@ import { sortByRole } from '../roleHolder'
 import { fetchListIndetify } from '../selectRoleSlice'
 import { RoleInfoItem } from './RoleInfoItem'
 
-/** The customer's signatories, starting with the legal representative. */
+/** The customer's signatories, sorted by role. */
 export function IdentifyInfo({ onBoardingAccountId }: { onBoardingAccountId: StoredId }) {
   const dispatch = useAppDispatch()
   const { listIdentify, loadingIndentify, responseErrListId } = useAppSelector(state => state.selectRoleState)

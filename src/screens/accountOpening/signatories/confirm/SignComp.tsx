@@ -17,10 +17,10 @@ import { deleleLocalFile } from '../../saleUploadFileSlice'
 type Props = {
   /** The list in the store that contains the signature. */
   keyData: 'dataSignedNDDHP' | 'dataSignedKTT' | 'dataSignedRM'
-  /** File type under which the signature is stored. */
+  /** A value of `SIGNATURE_TYPE`, such as 6 for the RM's signature. */
   type: number
   title: string
-  /** Name of the signatory. If empty, the box is disabled. */
+  /** Name of the person who signs. If empty, signing is disabled. */
   name: string
 }
 

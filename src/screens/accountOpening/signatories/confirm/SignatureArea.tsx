@@ -31,8 +31,8 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     },
   }))
 
-  // The function passed to `onChange` may run after Android has cleared the event. So read the touch position
-  // first.
+  // Don't use `event` in the function passed to `onChange`. The function may run after the event's data is
+  // gone.
   const begin = (event: GestureResponderEvent) => {
     // A press without movement leaves a dot.
     const dot = `M${pointOf(event)}l0 0`
@@ -73,7 +73,7 @@ const pointOf = ({ nativeEvent }: GestureResponderEvent) =>
   `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`
 
 const styles = StyleSheet.create({
-  // Lets presses through to the container, so that `locationX` and `locationY` are relative to its corner.
+  // Presses must go to the container, because `locationX` and `locationY` are relative to the pressed view.
   drawing: { pointerEvents: 'none' },
   sheet: { flex: 1 },
 })

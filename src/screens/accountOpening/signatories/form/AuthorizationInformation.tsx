@@ -5,7 +5,7 @@ import { removeExceptTextNumSpaceStrikeForwardslashCommasDot } from '#/utils/tex
 import { HolderDay, HolderText } from './HolderFields'
 import { useHolder } from './useHolder'
 
-/** Fields for the document that authorises a signatory, and its validity period. */
+/** Fields for a signatory's authorisation document. */
 export function AuthorizationInformation({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
   const tomorrow = dayjs().add(1, 'day')

@@ -24,7 +24,7 @@ const sides = [
   { side: BACK, label: 'Mặt sau' },
 ] as const
 
-/** Camera screen for both sides of an identity document. Used when the document isn't read by OCR. */
+/** Photographs both sides of an identity document. Used if the OCR checkbox isn't ticked. */
 export function CameraDetectPaper() {
   const { params } = useRoute<RouteProp<RootRoutes, 'CameraDetectPaper'>>()
   const navigation = useAppNavigation()

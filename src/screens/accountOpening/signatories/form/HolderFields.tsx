@@ -11,7 +11,7 @@ type Text = string | null | undefined
 
 type TextProps = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText' | 'value'> & {
   value: Text
-  /** Returns the part of the typed text to keep. */
+  /** Removes invalid characters from the typed text. */
   filter: (text: string) => string
   onChangeText: (text: string) => void
 }

@@ -12,7 +12,7 @@ type Props = {
   hasBox: boolean
 }
 
-/** Tab that shows the fields of one signatory. */
+/** Tab button that opens the fields of one signatory. */
 export function HolderTab({ label, isShown, onPress, hasBox }: Props) {
   return (
     <AppView style={[styles.tab, isShown && styles.shown]}>

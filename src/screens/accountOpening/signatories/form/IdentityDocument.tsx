@@ -11,7 +11,7 @@ import { HolderChoice } from './HolderFields'
 import { useHolder } from './useHolder'
 import { useIdentityDocumentCapture } from './useIdentityDocumentCapture'
 
-/** A signatory's identity document: its type, the OCR option and the photos. */
+/** Takes and shows the photos of a signatory's identity document. */
 export function IdentityDocument({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
   const { busy, start, chooseKind } = useIdentityDocumentCapture(role)

@@ -49,7 +49,7 @@ const asDocumentValues = asRecord({
 })
 type DocumentValues = ReturnType<typeof asDocumentValues>
 
-/** Parses a field that contains JSON text. An empty text is read as an empty object. */
+/** Parses JSON text. An empty text is read as an empty object. */
 const asJson =
   <Value>(asValue: Reader<Value>): Reader<Value> =>
   text =>
@@ -81,7 +81,7 @@ type Outcome = { dialogText?: string; holder?: RoleHolder }
 
 const wrongDocumentKind = 'Loại giấy tờ tùy thân không hợp lệ. Vui lòng chụp lại'
 
-/** Applies the OCR engine's response to a signatory. */
+/** Fills a signatory's fields with the data that the OCR engine has read. */
 export function resultCallback(text: string, holder: RoleHolder): Outcome {
   try {
     const result = asEngineResult(text)
@@ -157,7 +157,7 @@ function checkValidGttt(values: DocumentValues, kind: string) {
     : { verdict: SATISFY_IDENTIFICATION }
 }
 
-/** Returns the signatory's fields that OCR fills. Values with a low confidence are left empty. */
+/** Returns a signatory's fields, filled with the data from OCR. */
 function toHolderFields(values: DocumentValues, holder: RoleHolder): Partial<RoleHolder> {
   const ifAccurate = (name: Value, accuracy: number, missing = 0) =>
     (values[`${name}_prob`] || missing) >= accuracy ? textOrEmpty(values[name]) : ''

@@ -18,7 +18,7 @@ export async function uploadGttt({ fileType, data }: IdentityDocument) {
     if (!side) continue
     const uri = await resizeImage({ uri: side.uri, size: await getSizeImage(side.uri) })
     form.append(field, await filePart({ ...side, id: uri, uri }))
-    // Only the resized copy is deleted after the upload. The original is needed until the signatory is saved.
+    // Delete only the compressed copy. The original photo is needed until the signatory is saved.
     if (uri !== side.uri) copies.push(uri)
   }
   form.append('onBoardingAccountId', String(data.id ?? ''))

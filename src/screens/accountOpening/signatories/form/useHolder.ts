@@ -2,7 +2,7 @@ import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import type { RoleHolder } from '../roleHolder'
 import { holderInForm, setRole } from '../selectRoleSlice'
 
-/** Returns a signatory's data from the form, and a function that changes some of its fields. */
+/** Returns the form's data for a signatory, and a function to update it. */
 export function useHolder(role: number) {
   const dispatch = useAppDispatch()
   const holder = useAppSelector(state => holderInForm(state.selectRoleState, role))

@@ -30,14 +30,14 @@ export function useIdentityDocumentCapture(role: number) {
     setIsReading(true)
     const text = await OCR(requestFor(current)).catch(handleException)
     setIsReading(false)
-    // If the form was closed meanwhile, the store may already hold the next customer's signatories.
+    // The form closes if the session expires during the text recognition.
     if (!text || !isMounted()) return
     const { dialogText, holder: read } = resultCallback(text, current)
     if (dialogText) showDialog(errorDialog(dialogText))
     if (read) dispatch(setRole({ type: role, data: read }))
   }
 
-  /** Deletes the signatory's saved data, clears the form and photographs a document of the given type. */
+  /** Deletes the signatory's data, and then opens the camera for a document of the given type. */
   const captureAgain = (identityPaperType: RoleHolder['identityPaperType']) => {
     const begin = () => {
       const empty = { ...defaultIdentity, isOcr: holder.isOcr, identityPaperType }

@@ -48,7 +48,7 @@ export function useSaveHolders() {
     }
   }
 
-  /** `shown` is the code of the role on the visible tab. */
+  /** `shown` is the role whose tab is open. */
   const submitRoleHolders = (holders: RoleHolder[], shown: number) => {
     const error = validateHolders(holders, shown)
     if (error) return showDialog(errorDialog(error))

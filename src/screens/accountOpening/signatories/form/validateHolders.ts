@@ -81,7 +81,10 @@ export const validateHolder = (holder: RoleHolder, login: Login = 'needed'): Err
   validateServiceInfo(holder, login) ??
   (isAuthorized(holder) ? _validateAuthInfo(holder) : undefined)
 
-/** Returns the first validation error of a form's signatories. `shown` is the role on the visible tab. */
+/**
+ * Returns the first error in the signatories' data. For a tab that isn't open, the error may only say whose
+ * data is incomplete.
+ */
 export function validateHolders(holders: RoleHolder[], shown: number): ErrorText {
   const representatives = holders.filter(({ role }) => pageOf(role) === 'pageRepresentative')
   const areTwo = representatives.length > 1
@@ -116,6 +119,6 @@ const typedFields = [
   'issuedDate',
 ] as const
 
-/** Whether any data was entered for the person authorised by the chief accountant. */
+/** Whether data was entered for the person authorised by the chief accountant. */
 export const isHaveDataAuthChief = (holder: RoleHolder) =>
   typedFields.some(field => !isBlank(holder[field])) || typeof holder.gender === 'number'
