@@ -19,7 +19,7 @@ export function OCRStep({ id, isApprove, corrections }: Props) {
   const status = useAppSelector(state => state.onboardSupportState.requestSupportInfo.status)
   // The RM can only correct the OCR data while the support request has one of these statuses.
   const isEditing = corrections.isEditing && (status === '01' || status === '03')
-  // Store the RM's valid corrections before the "send" button reads them. `useEffect` would run too late.
+  // Store the RM's valid corrections before a button can send them. `useEffect` would run too late.
   useLayoutEffect(() => {
     dispatch(setUpdateRequestSupportParams(accepted))
   }, [dispatch, accepted])
