@@ -191,14 +191,16 @@ export function updateEvent(event: Event, by: Person, body: ChangeBody) {
   event.comment = body.comment
   if (event.createdBy !== by.username) return
   const { description, location, level, result, code, name } = body
+  const wasSeries = isSeries(event)
   // For a past day of a recurring event, `body.status` is "DONE". The other days keep their status.
-  const status = isSeries(event) && isPast(body) ? event.status : (body.status ?? event.status)
+  const status = wasSeries && isPast(body) ? event.status : (body.status ?? event.status)
   if (status === 'DONE' && event.status !== 'DONE') event.updatedDate = formatDateTime(new Date())
   Object.assign(event, { description, location, level, result, code, name, status })
   event.repeat = Number(body.repeat)
   if (body.isUpdateTime) {
     // A recurring event keeps its first day. Only its time of day changes.
-    const days = isSeries(event) ? dayjs(dayInVietnam(body.start)).diff(dayInVietnam(event.start), 'day') : 0
+    const firstDay = wasSeries && isSeries(event) ? event.start : body.start
+    const days = dayjs(dayInVietnam(body.start)).diff(dayInVietnam(firstDay), 'day')
     event.start = formatDateTime(dayjs(body.start).subtract(days, 'day'))
     event.end = formatDateTime(dayjs(body.end).subtract(days, 'day'))
   }

@@ -387,8 +387,8 @@ export function addLeads(app: Sandbox) {
     const form = await c.req.json<LeadForm>()
     const lead = findLead(c.req.param('code'))
     const { taxCode } = lead.company
-    // Contacts are stored by tax code, so they must be copied if the tax code changes.
-    if (form.taxCode !== taxCode) corpContactsOf(form.taxCode).push(...corpContactsOf(taxCode))
+    // Contacts are stored by tax code, so they must be moved if the tax code changes.
+    if (form.taxCode !== taxCode) corpContactsOf(form.taxCode).push(...corpContactsOf(taxCode).splice(0))
     Object.assign(lead.company, companyFields(form))
     lead.formFields = formFieldsOf(form)
     return c.json({})
