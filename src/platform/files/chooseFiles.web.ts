@@ -1,5 +1,5 @@
 import { uuid } from '#/platform/runtime/random'
-import { putInCache } from './cache.web'
+import { putInCache, watchCache } from './cache.web'
 import type { ChosenFile, FileChoice } from './chooseFiles'
 
 /** Lets the user select files or take a photo. Returns an empty array if the user cancels. */
@@ -12,11 +12,13 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
   if (source === 'camera') input.capture = 'environment'
   else input.multiple = multiple
 
+  // If the session ends while the file dialog is open, ignore the chosen files.
+  const cache = watchCache()
   return new Promise(resolve => {
     input.oncancel = () => resolve([])
     input.onchange = () =>
       resolve(
-        Array.from(input.files ?? [], file => ({
+        Array.from((!cache.wasEmptied() && input.files) || [], file => ({
           id: uuid(),
           uri: putInCache(file),
           name: source === 'camera' ? `${Date.now()}.jpeg` : file.name,
