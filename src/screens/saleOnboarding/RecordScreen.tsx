@@ -44,7 +44,7 @@ export function RecordScreen({
   const page = useRef<ScrollView>(null)
   const recordTop = useRef(0)
   useEffect(() => {
-    if (isEditing || failedSaves) page.current?.scrollTo({ y: recordTop.current })
+    if (isEditing ?? failedSaves) page.current?.scrollTo({ y: recordTop.current })
   }, [isEditing, failedSaves])
   useScreenBackKey(() => {
     close()
