@@ -78,5 +78,6 @@ function targetAt(point: Point, view: View): View | undefined {
 function pointerEventsOf({ name, props }: View) {
   const given = (/^(RCTView|RNSVG)/.test(name) && props.pointerEvents) || 'auto'
   const isDisabled = props.editable === false || props.accessibilityState?.disabled
-  return given === 'auto' && isDisabled ? 'box-none' : given
+  if (!isDisabled) return given
+  return { auto: 'box-none', 'box-only': 'none' }[given] ?? given
 }
