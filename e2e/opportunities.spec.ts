@@ -200,7 +200,8 @@ test('An opportunity is created for an existing customer and appears first in th
   })
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
 
-  // The browser's "forward" button must not open the form of the saved opportunity again.
+  // Going forward once leads to the customer search. Going forward twice must not open the form of the saved
+  // opportunity again.
   await page.goForward()
   await page.goForward()
   await expect(button(page, 'Kiểm tra thông tin')).toBeVisible()

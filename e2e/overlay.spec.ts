@@ -23,7 +23,8 @@ test('Notifications load page by page and can all be marked as read at once', as
   const pages: string[] = []
   page.on('request', request => /auto-loans/.test(request.url()) && pages.push(request.url()))
   const second = page.waitForResponse(/offset=20$/)
-  // Scroll until the app requests the second page.
+  // Scroll until the app requests the second page. A single scroll can stop too early, because the list
+  // renders its rows in batches.
   await expect(async () => {
     await listItem(page, /./).last().scrollIntoViewIfNeeded()
     expect(pages).toEqual([expect.stringMatching(/\?offset=20$/)])

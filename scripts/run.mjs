@@ -69,6 +69,7 @@ const commands = {
     exportForBrowser()
     // Compiles to bytecode, as in a release, to check that Hermes accepts all of the code.
     exportForAndroid('node_modules/.cache/android-bundle')
+    // Wait for the tablet tests, because the next tests could time out on a busy computer.
     await tablet()
     runPackage('vitest', ['run'])
     await browserTests()

@@ -61,7 +61,8 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   }
 
   useBeforeLeave(() => {
-    // Closing the screen saves the log entry that the user is editing.
+    // Saves the log entry that the user is editing. Tapping a button ends the editing, but the back key
+    // doesn't.
     if (isTyping) endEditing()
     return true
   })

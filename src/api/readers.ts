@@ -89,7 +89,10 @@ export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
-/** Like `asRecord`, but ignores fields that it can't read instead of throwing an error. */
+/**
+ * Like `asRecord`, but skips fields that it can't read. An error after a successful approval would look as if
+ * the approval had failed.
+ */
 export function asRecordIfReadable<M extends Members>(members: M): Reader<RecordOf<M>> {
   const canRead = ([name, member]: [string, unknown]) => {
     try {

@@ -83,7 +83,8 @@ export const linking: LinkingOptions<AllRoutes> = {
   },
   getPathFromState: (state, config) => {
     const shown = publicPart(state, unnamed)
-    // `getPathFromState` throws an error if there are no routes.
+    // For a screen without a URL, such as `CreateCalendar`, `shown` has no routes. `getPathFromState` would
+    // throw an error.
     return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
   },
 }

@@ -4,7 +4,8 @@ import { startTransition, useEffect, useState } from 'react'
 const DELAY = 50
 
 /**
- * Returns true shortly after the first part of the screen has appeared. The other parts are loaded only then.
+ * Returns true shortly after the first part of the screen has appeared. Loading the other parts earlier would
+ * delay the first part.
  */
 export function useDeferUntilCardShown(hasBegun = true, isLoading = false) {
   const [isOver, setIsOver] = useState(false)

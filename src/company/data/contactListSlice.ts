@@ -7,7 +7,10 @@ const initialState = {
   customerPhone: '',
   customerCMT: '',
   typeCustomer: 0 as TypeCustomer,
-  /** Maps a company's tax code to its shareholders. */
+  /**
+   * Maps a company's tax code to its shareholders. With only one list, a late response could be shown for
+   * another company.
+   */
   shareholder: {} as Record<string, ShareholderDTO[]>,
 }
 

@@ -2,7 +2,10 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FurtherMiningInfoDTO, LeadCorpContact } from './furtherMiningTypes'
 
 const initialState = {
-  /** Maps a company's business registration number to its additional information. */
+  /**
+   * Maps a company's business registration number to its additional information. With only one record, a late
+   * response could be shown for another company.
+   */
   data: {} as Record<string, FurtherMiningInfoDTO>,
   /** Contact persons by tax code. */
   dataTTLH: {} as Record<string, LeadCorpContact[]>,

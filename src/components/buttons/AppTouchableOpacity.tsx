@@ -18,7 +18,10 @@ type Props = Omit<ComponentProps<typeof Pressable>, 'style' | 'onPress'> & {
   keepsFocus?: boolean
 }
 
-/** `Pressable` that ignores the second tap of a double tap, and closes the soft keyboard before `onPress`. */
+/**
+ * `Pressable` that closes the soft keyboard before `onPress`. Ignores the second tap of a double tap, which
+ * could hit a button that has just appeared.
+ */
 export function AppTouchableOpacity({
   style,
   disabled,

@@ -12,6 +12,7 @@ export function SearchBox(props: AppTextInputProps) {
       blurOnSubmit={false}
       left={<AppMaterialIcon color={COLORS.labelTextColor} name="magnify" />}
       style={styles.box}
+      // Overrides `blurOnSubmit` on Android, so that Enter closes the soft keyboard.
       submitBehavior="blurAndSubmit"
       {...props}
     />

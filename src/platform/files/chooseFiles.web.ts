@@ -4,7 +4,8 @@ import type { ChosenFile, FileChoice } from './chooseFiles'
 
 /** Lets the user select files or take a photo. Returns an empty array if the user cancels. */
 export function chooseFiles({ source, types = [], multiple = false }: FileChoice): Promise<ChosenFile[]> {
-  // Without a recent click or key press, the browser wouldn't open the file dialog.
+  // Without a recent click or key press, the browser wouldn't open the file dialog, and the promise would
+  // never settle.
   if (!navigator.userActivation.isActive) return Promise.resolve([])
   const input = document.createElement('input')
   input.type = 'file'

@@ -33,7 +33,8 @@ export async function isDownloaded({ address, fileName }: Pick<Download, 'addres
 /** Downloads a file with Android's download manager. */
 export async function downloadFile({ address, headers, fileName, type }: Download): Promise<void> {
   const path = isFolderAccessible ? pathInFolder(fileName) : undefined
-  // Delete an old file with this name. Otherwise, the download manager would rename the new file.
+  // Delete an old file with this name. Otherwise, the download manager would rename the new file, and the app
+  // would open the old one.
   if (path && (await BlobUtil.fs.exists(path))) await BlobUtil.fs.unlink(path)
   const task = BlobUtil.config({
     addAndroidDownloads: {

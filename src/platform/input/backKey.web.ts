@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 
 const handlers: (() => boolean)[] = []
 
-// While a modal is open, Escape doesn't get here, because the modal stops the event.
+// An open modal stops the `keyup` event, so that Escape only closes the modal. With `keydown`, Escape would
+// also close the screen behind it.
 function onKeyUp(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return
   handlers.toReversed().some(handler => handler())

@@ -1,4 +1,4 @@
-/** Hides content without unmounting it. */
+/** Prevents clicks and keyboard focus on content that is hidden but still mounted. */
 export const inertStyle = { pointerEvents: 'none', visibility: 'hidden' }
 
 /** For a view that handles pinch gestures itself. Without this style, the browser would zoom the page. */

@@ -37,5 +37,7 @@ export const asCoachingPlan = asRecord({
   notes: asTextOrNumber,
 })
 
-/** A row of the plan table. Despite its name, `error` marks a row whose target the user has changed. */
+/**
+ * A row of the plan table. The app never reads `error`, but sends it to the server with each changed target.
+ */
 export type CoachingPlanRow = ReturnType<typeof asCoachingPlan> & { error?: '' }

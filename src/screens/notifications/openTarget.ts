@@ -96,7 +96,10 @@ function openTab(target: NonNullable<RootRoutes['AppTab']>) {
   if (target.screen && tabStateWith(target.screen)) navigationContainerRef.navigate('AppTab', target)
 }
 
-/** Opens the list of credit limits. If the list is already open, reloads it by recreating its tab. */
+/**
+ * Opens the list of credit limits, filtered for a notification. Recreates the list's tab, because an open
+ * list would ignore the new filter.
+ */
 export function openCustomerLimit(user: string, sentAt: string) {
   const tabNavigator = tabStateWith('SaleManager')
   if (!tabNavigator) return
@@ -120,8 +123,8 @@ export async function openSupportRequest(text = '') {
   const id = text.match(/yêu cầu.(.+)$/s)?.[1]
   if (!id) return
   endEditing()
-  // Tell an open support request to save its changes. Its screen adds a promise to `waits` that resolves once
-  // they are saved.
+  // Wait until the previous support request is saved, because opening another one discards unsaved changes.
+  // The previous request's screen adds a promise to `waits`.
   const waits: Promise<void>[] = []
   publish('COVER_SUPPORT_REQUEST', waits)
   await Promise.all(waits)

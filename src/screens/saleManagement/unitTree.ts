@@ -16,7 +16,10 @@ export type Trees = { all: BranchTreeNode[]; shown: BranchTreeNode[] }
 
 export type UnitRow = { unit: BranchTreeNode; level: 'region' | 'branch' | 'office' }
 
-/** Returns a function that looks up the direct children of a unit in the branch tree. */
+/**
+ * Returns a function that looks up the direct children of a unit. Searching the whole branch tree for each
+ * unit would be too slow.
+ */
 function childLookup(tree: BranchTreeNode[]) {
   const groups = new Map<BranchTreeNode['parentCode'], BranchTreeNode[]>()
   for (const unit of tree) {

@@ -25,7 +25,7 @@ type Props = {
   /** Main content, such as the opportunity's details. Scrolls into view when editing starts. */
   record?: ReactNode
   isEditing?: boolean
-  /** How often saving failed because a required field was empty. */
+  /** How often saving failed because a required field was empty. Each failure scrolls `record` into view. */
   failedSaves?: number
 }
 

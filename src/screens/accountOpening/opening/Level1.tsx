@@ -22,7 +22,10 @@ import { type ServiceStatus, Status } from './Status'
 const { CUSTOMER_LEVEL, STATUS } = AppConstants
 const { openCode, openAccount, createQelto } = openAccountApi
 
-/** Creates the customer's e-banking account. Returns undefined if the customer isn't at level 1. */
+/**
+ * Creates the customer's e-banking account. Ignores an incomplete response, because it would replace the
+ * stored account.
+ */
 async function openQelto(id: StoredId) {
   const answer = await createQelto(id)
   return answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined

@@ -68,7 +68,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     if (isPast(dueDate)) dispatch(setDueDate(new Date().toISOString()))
   })
 
-  // If the user closes the form during a save, update the to-do list without waiting for the server.
+  // If the user closes the form during a save, show the sent changes in the to-do list. Otherwise, opening
+  // the to-do again would fill the form with the old values.
   const showSentChanges = useEffectEvent(() => {
     if (busy && sent) dispatch(setSentTodo(sent))
   })
