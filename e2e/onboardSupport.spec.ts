@@ -205,7 +205,6 @@ test('Drafts are saved in order, and a failed save is shown to a user who saves 
   await expect.poll(() => saved).toEqual(['mot@abc.vn', 'hai@abc.vn'])
 
   await failRequests(page, DRAFT, 'Hệ thống bận')
-  await page.clock.setFixedTime(Date.now() + 1000)
   await button(page, 'Lưu').click()
   await closeMessage(page, 'Hệ thống bận')
   await button(page, 'Chỉnh sửa').click()
