@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
 import { button, failRequests, field, jsonBody, logIn, loseResponse, test, waitUntilRendered } from './app'
 
-// Each test that saves a lead saves a different one.
+// Lead codes. No two tests save the same lead.
 const TIMBER = '615006'
 const CARRIER = '779344'
 const SAWMILL = '780901'
@@ -115,8 +115,8 @@ test("A lead that is incomplete or failed to load can't be saved", async ({ page
   page.on('request', request => request.method() === 'PUT' && sent.push(request.url()))
   const missing = page.getByText('*Vui lòng nhập trường này')
 
-  // Empty fields of a contact person only show an error once a position ("Đối tượng") is selected. Even "---"
-  // counts.
+  // Empty fields of a contact person only show an error once a position ("Đối tượng") is selected. The option
+  // "---" counts as a position.
   await button(page, 'Thêm dòng').first().click()
   const name = field(page, 'Họ và tên').last()
   await name.focus()

@@ -168,7 +168,7 @@ test('Phone numbers and email addresses of an account are edited together', asyn
 
   await button(page, 'Thêm mới').click()
   const sms = page.getByRole('dialog', { name: 'BIẾN ĐỘNG SỐ DƯ' })
-  // The dialog only offers to add a phone number if there are fewer than three.
+  // This account has four phone numbers. The button is only shown if there are fewer than three.
   await expect(sms.getByRole('button', { name: 'Thêm số điện thoại' })).toBeHidden()
   await sms.getByLabel('Số điện thoại 4').fill('0900000001')
   await sms.getByRole('button', { name: 'Lưu' }).click()

@@ -126,7 +126,7 @@ test('Exchange rates are reloaded each time they are opened, interbank rates are
   await expect(page.getByText('Tỷ giá hối đoái ngày', { exact: true })).toBeVisible()
   await button(page, 'Thử lại').click()
   await expect(page.getByText(/^Tỷ giá hối đoái ngày - \d\d:00 /)).toBeVisible()
-  // The server sends some exchange rates as text and some as numbers.
+  // The server sends some exchange rates as strings and some as numbers.
   await expect(rows(page).filter({ hasText: 'JPY' })).toHaveText('JPY164.235165.735174.628')
   await expect(rows(page).filter({ hasText: 'CNY' })).toHaveText('CNY---3,682.43,801.9')
 

@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 
-/** Without this list, changing the device's font size or language would close all open screens. */
+/** Configuration changes that the app handles itself. Otherwise, each change would close all open screens. */
 const moreConfigChanges =
   '|navigation|fontScale|density|locale|layoutDirection|fontWeightAdjustment|colorMode'
 

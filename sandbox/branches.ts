@@ -35,7 +35,7 @@ function rmsIn(branches: string[], block?: string) {
   return people.filter(person => person.code && isHere(person))
 }
 
-/** Lists of branches and their RMs. */
+/** Adds the endpoints for branches and their RMs. */
 export function addBranches(app: Sandbox) {
   app.get('/category/v1.0/branches/branchesByUser', c => c.json(visibleUnits(c.var.user).map(codeAndName)))
   app.get('/sale/v1.0/sale-opportunity/branches', c => c.json(visibleUnits(c.var.user).map(codeAndName)))

@@ -149,7 +149,7 @@ type Search = {
 
 const VISA = '/sale/v1.0/identification-visa'
 
-/** Routes for linking bank cards to business customers. RMs ask for a link, and managers approve it. */
+/** Routes for linking bank cards to business customers. RMs request the linking, and managers approve it. */
 export function addCardIdentification(app: Sandbox) {
   app.get('/sale/v1.0/onboarding-account/check-account-v2', c => {
     const { query, type } = c.req.query()

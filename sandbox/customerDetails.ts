@@ -529,7 +529,7 @@ export function tenders(company: Company) {
   })
 }
 
-/** Returns what RMs have found out about a company, or undefined if there is nothing yet. */
+/** Returns the information that RMs have collected about a company, or undefined if there is none yet. */
 export function furtherInformation(company: Company) {
   const random = randomFor(company, 'further information')
   const industry = industries.find(({ key }) => key === company.industry)?.value

@@ -119,8 +119,8 @@ const balanceOf = (company: Company, balance: Balance) =>
 const incomeOf = (company: Company) => amountOverTime(company, 'income', random => random.number(5, 900) / 10)
 
 /**
- * Returns how much of the total a filter option makes up, such as 0.3. The number is invented, but always the
- * same for the same option.
+ * Returns a filter option's share of the total, such as 0.3. The number is invented, but always the same for
+ * the same option.
  */
 const shareOf = (choice?: string) =>
   !choice || choice === 'ALL' ? 1 : seeded(`part ${choice}`).number(15, 45) / 100

@@ -28,10 +28,7 @@ export type Event = {
   comment?: string
   reason?: string
   idEventAssign?: string
-  /**
-   * A day of a recurring event can become an event of its own. `idRoot` is then the id of the recurring
-   * event.
-   */
+  /** Id of the recurring event that this event was separated from. */
   idRoot?: string
   separatedDays?: string[]
   updatedDate?: string
@@ -192,7 +189,8 @@ export function updateEvent(event: Event, by: Person, body: ChangeBody) {
   if (event.createdBy !== by.username) return
   const { description, location, level, result, code, name } = body
   const wasSeries = isSeries(event)
-  // For a past day of a recurring event, `body.status` is "DONE". The other days keep their status.
+  // Saving a past day of a recurring event sends the status "DONE". That status applies to one day only, so
+  // the recurring event keeps its own.
   const status = wasSeries && isPast(body) ? event.status : (body.status ?? event.status)
   if (status === 'DONE' && event.status !== 'DONE') event.updatedDate = formatDateTime(new Date())
   Object.assign(event, { description, location, level, result, code, name, status })

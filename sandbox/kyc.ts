@@ -25,7 +25,7 @@ type Declaration = {
   kycFiles: number[]
 }
 
-/** New KYC declarations by customer code. */
+/** New KYC declarations, keyed by customer code. */
 const newDeclarations = new Map<string, Kyc[]>()
 const files = new Map<number, { content: Buffer; type: string }>()
 let lastFile = 80_000

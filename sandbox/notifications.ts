@@ -155,7 +155,7 @@ addRandomNotifications('ha.nt', 40, 0)
 addRandomNotifications('lan.pt', 24, 12)
 
 export function addNotifications(app: Sandbox) {
-  // Don't move this to the top level: leads.ts must be loaded first. It removes the RM from some leads.
+  // Don't move this loop to the top level: it must run after leads.ts has removed the RM from some leads.
   for (const user of people.slice(0, 2)) addCompanyNotifications(user)
 
   app.get('/admin/v1.0/notify/micro-lending/auto-loans', c => {

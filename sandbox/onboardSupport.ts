@@ -96,7 +96,7 @@ function runRegistration({ record }: SupportRequest) {
 
 const attemptedSteps = new Set<string>()
 
-/** Saves the RM's changes to a registration. */
+/** Saves the RM's changes to a company's registration for online banking. */
 function updateRegistration({ record, services }: SupportRequest, draft: Record<string, unknown>) {
   const { rsId, scope, codePackageService, phoneNumber, emailAccountNumber, ...rest } = draft
   const { startDate, receiveFrequency, ...fields } = rest

@@ -52,7 +52,7 @@ const problems: Record<string, Problem> = {
   unreadable: () => ({ statusCode: 500, errors: ['Không đọc được giấy tờ'] }),
 }
 
-/** Simulates the text recognition for signatories' identity documents. */
+/** Simulates the OCR of signatories' identity documents. */
 export function addSignatories(app: Sandbox) {
   app.post('/paper-engine', async c => {
     const { request, front } = await c.req.parseBody()

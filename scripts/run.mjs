@@ -61,7 +61,7 @@ const commands = {
 
   async test() {
     subsetIcons()
-    // Runs during the next steps. The tablet tests use a simulated clock, so a busy computer causes no
+    // The tablet tests run during the next steps. They use a simulated clock, so a busy computer causes no
     // timeouts.
     const tablet = runInBackground('tablet')
     runPackage('tsc', ['--noEmit'])

@@ -25,7 +25,7 @@ export type ContactProps = {
   mail?: Text
   /**
    * If set, calls and messages to a contact person are logged for the person's company instead of `owner`.
-   * Use "any" if a customer's contact person can belong to a lead.
+   * Use "any" if the person's company can be a customer or a lead.
    */
   logsPerson?: boolean | 'any'
 }
@@ -136,7 +136,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
   )
 }
 
-/** Returns the customer or lead for whom calls and messages to the contact person are logged. */
+/** Returns the customer or lead whose activity log gets the calls and messages to the contact person. */
 function ownerOf(
   { customerCode, leadCode }: CustomerContactPoint,
   owner: ActivityOwner,

@@ -21,7 +21,7 @@ type Target = string | null | undefined
 type Options = {
   /** The customer or lead for whom the call or message is logged. */
   party?: ActivityOwner
-  /** If false, nothing is logged. */
+  /** If false, the call or message isn't added to the activity log. */
   isLogged?: boolean
 }
 

@@ -66,7 +66,7 @@ export type EmployeeAccountType = ReturnType<typeof asAccountType>
 
 export type BodyRuleTitle = { divisionCode: string; levelRmCode: string; titleGroupId: string | number }
 
-/** Says which divisions, branches and RMs the user can see in the sales screens. */
+/** The divisions, branches and RMs that the user can see in the sales screens. */
 export const asRuleTitle = asRecord({
   division: asText,
   ruleDivision: maybe(

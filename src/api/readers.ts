@@ -17,7 +17,7 @@ type RecordOf<M extends Members> = Flat<
 /** The server may send a missing value as `null` or "". */
 const isNothing = (value: unknown) => value === undefined || value === null || value === ''
 
-/** For response data that is not used. */
+/** Reader for response data that isn't used. */
 export const asNothing: Reader<void> = () => {}
 
 /** Reads a text. A missing value becomes "". */
@@ -90,8 +90,8 @@ export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
 }
 
 /**
- * Like `asRecord`, but skips fields that it can't read. An error after a successful approval would look as if
- * the approval had failed.
+ * Like `asRecord`, but skips fields that it can't read. Used for the response to an approval, for example,
+ * where an error would look as if the approval had failed.
  */
 export function asRecordIfReadable<M extends Members>(members: M): Reader<RecordOf<M>> {
   const canRead = ([name, member]: [string, unknown]) => {
@@ -128,7 +128,7 @@ export const maybeText: Reader<string | null | undefined> = value =>
 /** Reads a text. `null` becomes undefined. */
 export const optionalText: Reader<string | undefined> = value => maybeText(value) ?? undefined
 
-/** Reads a number, also from a text such as "1,250.5". A text that isn't a number becomes `null`. */
+/** Reads a number, also from a string such as "1,250.5". A string that isn't a number becomes `null`. */
 export const maybeNumber = maybe(value => {
   const digits = asText(value).replaceAll(',', '').trim()
   return digits !== '' && Number.isFinite(Number(digits)) ? Number(digits) : null
@@ -136,11 +136,11 @@ export const maybeNumber = maybe(value => {
 
 export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 
-/** Reads a text or a number without converting it, because ids must be sent back to the server unchanged. */
+/** Reads a string or a number without converting it, because ids must be sent back to the server unchanged. */
 export const asTextOrNumber: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
 
-/** Reads a date and time. A timestamp sent as text, such as "1798296000000", becomes a number. */
+/** Reads a date and time. A timestamp sent as a string, such as "1798296000000", becomes a number. */
 export const maybeDateTime = maybe(value =>
   /^\d{9,}$/.test(asText(value)) ? Number(value) : asTextOrNumber(value),
 )

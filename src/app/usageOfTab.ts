@@ -11,7 +11,10 @@ const fixed: Record<string, Usage> = {
   Saleskit: { code: 'Saleskit', name: 'Saleskit' },
 }
 
-/** Returns what to log when a tab is opened. Some tabs log the view that is open inside them. */
+/**
+ * Returns the feature to log when a tab is opened. For some tabs, the feature is the view that is open inside
+ * the tab.
+ */
 export function usageOfTab(tab: string, names: RootState['salekitState']): Usage | undefined {
   const shown: Record<string, Usage> = {
     Sale: { code: names.codeLog, name: names.nameLog },

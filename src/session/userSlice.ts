@@ -25,7 +25,7 @@ type UserState = {
   /** True if the user is not allowed to use the `SaleManager` component, despite the property's name. */
   permissionSale: boolean
   errorTitle: string
-  /** True while a message tells the user that the session has expired. */
+  /** True while the message about the expired session is shown. */
   isSessionExpired: boolean
 }
 

@@ -17,7 +17,7 @@ export function convertString(value: unknown): string {
 }
 
 /**
- * Compares two values as text, so that 1 equals "1". Missing values are never equal, not even to each other.
+ * Compares two values as strings, so that 1 equals "1". Missing values are never equal, not even to each other.
  */
 export function isSameText(one: unknown, other: unknown): boolean {
   return !checkNull(one) && !checkNull(other) && String(one) === String(other)
@@ -32,8 +32,8 @@ export function getDefaultValue(text: string | null | undefined, fallback = ''):
 }
 
 /**
- * Whether the collection contains the item. The collection can be a text, an array, or an object whose values
- * are searched.
+ * Whether the collection contains the item. The collection can be a string, an array, or an object whose
+ * values are searched.
  */
 export function isExist(item: unknown, collection: unknown): boolean {
   if (typeof collection === 'string') return collection.includes(convertString(item))

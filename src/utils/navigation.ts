@@ -192,7 +192,7 @@ export type RootRoutes = {
     typeComp: 'areaAddress' | 'RegisterAddress' | 'CurrentAddress'
     addressTypeNum?: number
   }
-  /** In the browser, route parameters such as `role` can be texts, because they are read from the URL. */
+  /** In the browser, route parameters such as `role` can be strings, because they are read from the URL. */
   AddRole: { role?: number | string } | undefined
   CameraDetectPaper: { role: number | string }
   CreateSign: { title: string; type: number | string }

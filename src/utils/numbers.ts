@@ -28,7 +28,7 @@ function movePoint(value: number, places: number): number {
 }
 
 /**
- * Formats a number, such as 1234 or "1234", with commas between thousands. Returns "NaN" for a text such as
+ * Formats a number, such as 1234 or "1234", with commas between thousands. Returns "NaN" for a string such as
  * "abc".
  */
 export function parseNumberToString(value: unknown, maxDecimals = 3): string {
@@ -43,8 +43,8 @@ export function parseNumber(value: unknown): string {
 }
 
 /**
- * Rounds a number to two decimals and shows it with `decimals` decimals, such as "3.00". Returns "-" for the
- * number 0 and for missing or invalid values.
+ * Rounds a number to two decimals, then formats it with `decimals` decimals: 3 becomes "3.00". Returns "-"
+ * for 0 and for missing or invalid values.
  */
 export function formatNumber(value: unknown, decimals: number): string {
   const number = Number(value)

@@ -93,7 +93,8 @@ export function countAbove(routes: { key: string }[], key: string) {
 function layersOf<Route>(routes: Layered<Route>[]) {
   const layers: Layered<Route>[][] = [[]]
   for (const route of routes) {
-    // The first screen on top of the tabs belongs to their layer, even if a notification opened it.
+    // The tabs and the first screen opened over them form one layer, even if a notification opened that
+    // screen.
     if (route.beginsLayer && layers.flat().length > 1) layers.push([])
     layers.at(-1)?.push(route)
   }

@@ -14,7 +14,7 @@ const standIn = createApp()
 
 /** Connects the app to the stand-in server. Other hosts can't be reached. */
 export class Network {
-  /** Requests that the server has answered. */
+  /** All requests that have received a response. */
   readonly requests: Exchange[] = []
 
   async fetch(url: string, { method = 'GET', headers, body }: Partial<Exchange> & { headers?: HeadersInit }) {

@@ -6,7 +6,7 @@ import { scrollInto } from './scrolling'
 import type { View } from './view'
 
 /**
- * Simulates a finger on the touchscreen. It touches the frontmost view, as in React Native's
+ * Simulates taps and swipes on the touchscreen. The frontmost view receives them, as in React Native's
  * TouchTargetHelper.kt.
  */
 export class Finger {
@@ -38,7 +38,7 @@ export class Finger {
     await this.stroke([centreOf(part)])
   }
 
-  /** Touches the first point, moves through the others and lifts the finger. */
+  /** Simulates a swipe from the first point through the others, or a tap if there is only one point. */
   async stroke([first, ...others]: [Point, ...Point[]]) {
     const target = targetAt(first, this.screen.topWindow) ?? this.screen.topWindow
     this.touch(target, 'topTouchStart', first)
@@ -74,7 +74,7 @@ function targetAt(point: Point, view: View): View | undefined {
 
 /**
  * Returns the `pointerEvents` value that applies to a view. Only some views support this prop (see
- * ReactViewGroup.kt). A disabled view ignores touches, but its children don't.
+ * ReactViewGroup.kt). A disabled view ignores taps and swipes, but its children don't.
  */
 function pointerEventsOf({ name, props }: View) {
   const given = (/^(RCTView|RNSVG)/.test(name) && props.pointerEvents) || 'auto'

@@ -28,7 +28,8 @@ export function createHermes(clock: Clock) {
   for (const name of missingInHermes) vm.runInContext(`delete ${name}`, context)
 
   const OwnDate: DateConstructor = vm.runInContext('Date', context)
-  // Node can parse "2026/12/26" and "12/26/2026", but Hermes can't. Replace such texts with an invalid date.
+  // Node can parse "2026/12/26" and "12/26/2026", but Hermes can't. Replace such strings with an invalid
+  // date.
   const readable = (value: unknown) => (typeof value === 'string' && value.includes('/') ? '' : value)
   OwnDate.now = () => clock.now
   global.Date = new Proxy(OwnDate, {

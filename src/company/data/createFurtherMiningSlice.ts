@@ -3,8 +3,8 @@ import type { FurtherMiningInfoDTO, LeadCorpContact } from './furtherMiningTypes
 
 const initialState = {
   /**
-   * Maps a company's business registration number to its additional information. With only one record, a late
-   * response could be shown for another company.
+   * Additional information about companies, by business registration number. Each company has its own entry,
+   * so that a late response can't be shown for another company.
    */
   data: {} as Record<string, FurtherMiningInfoDTO>,
   /** Contact persons by tax code. */

@@ -12,6 +12,6 @@ const MaterialIcons: typeof MaterialCommunityIcons = __DEV__
   : createIconSet(glyphs, 'material-icons', require('../../assets/fonts/material-icons.ttf'))
 
 export function AppMaterialIcon(props: ComponentProps<typeof MaterialCommunityIcons>) {
-  // Hidden from screen readers: the text or label beside the icon says what it means.
+  // Hidden from screen readers, because the text or label beside the icon has the same meaning.
   return <MaterialIcons aria-hidden color={colors.primary} size={sizes.icon} {...props} />
 }

@@ -9,7 +9,7 @@ import { dayjs } from '#/utils/dates'
 import { DayField } from './DayField'
 
 type Props = {
-  /** Tells screen reader users what the date range is for. */
+  /** Label of the date range for screen readers. */
   name: string
   start: DateBound
   end: DateBound

@@ -10,7 +10,7 @@ import { formatTypedDay, parseTypedDay } from '#/utils/typedDay'
 import { AppDateTimePicker } from './AppDateTimePicker'
 
 type Props = Pick<AppTextInputProps, 'label' | 'onBlur' | 'onFocus' | 'style'> & {
-  /** Tells screen reader users what the date is for. */
+  /** Label of the date for screen readers. */
   name: string
   placeholder: string
   value: DateBound

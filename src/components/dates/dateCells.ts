@@ -39,7 +39,7 @@ export function addPages(unit: DateUnit, date: Day, pages: number): Day {
   return date.add(pages, unit === 'month' ? 'year' : 'month')
 }
 
-/** Returns whether the user can select this year, month, day, hour or minute in the date picker. */
+/** Returns whether the user can select `cell` (a year, month, day, hour or minute) in the date picker. */
 export function isAllowed(unit: DateUnit, cell: Day, { minimumDate, maximumDate }: DateLimits): boolean {
   return !cell.endOf(unit).isBefore(minimumDate ?? cell) && !cell.startOf(unit).isAfter(maximumDate ?? cell)
 }

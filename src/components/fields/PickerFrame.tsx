@@ -32,7 +32,7 @@ export function PickerFrame({ open, picture = AppImages.DROP_DOWN, pictureStyle,
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center', minHeight: sizes.field },
-  // Ignores a border in the caller's style, because `FieldFrame` already draws one.
+  // Ignores a border in the caller's style, because `FieldFrame` already has one.
   ownBorder: { borderRadius: radii.control, borderWidth: 0 },
   picture: { height: 7, width: 12 },
   turned: { transform: [{ rotate: '180deg' }] },

@@ -4,8 +4,8 @@ import { appFormatMoney } from '#/utils/numbers'
 const groupDigits = (amount: string) => amount.replace(/\d+/, appFormatMoney)
 
 /**
- * Formats an amount while the user types at the end of the text. In the middle, formatting would move the
- * cursor.
+ * Formats an amount while the user types at its end. Doesn't format it while they type in the middle, because
+ * formatting would move the cursor.
  */
 export function useAmountText(amount: string, format = groupDigits) {
   const [editedText, setEditedText] = useState<string>()

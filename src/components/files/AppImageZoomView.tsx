@@ -16,7 +16,7 @@ type Props = {
   images: string[]
   /** Index of the image to show first. Defaults to 0. */
   index?: number
-  /** Element at the top, over the images. */
+  /** Element that is shown on top of the images, such as a close button. */
   header?: ReactNode
   /** Called when the user swipes down. Use it to close the viewer. */
   onSwipeDown?: () => void

@@ -7,13 +7,13 @@ export type Zoom = { scale: number; x: number; y: number }
 export const unzoomed: Zoom = { scale: 1, x: 0, y: 0 }
 const largest = 5
 
-/** Calculates the zoom after one or two fingers have moved from `before` to `now`. */
+/** Calculates the zoom after a drag or pinch from `before` to `now`. */
 export function zoomAfter(zoom: Zoom, before: Point[], now: Point[], size: Size): Zoom {
   const spread = distance(before) ? distance(now) / distance(before) : 1
   const scale = Math.min(Math.max(zoom.scale * spread, 1), largest)
   const from = middle(before)
   const to = middle(now)
-  // Keep the same point of the image under the fingers.
+  // Keep the same point of the image at the centre of the pinch.
   const grown = scale / zoom.scale
   const x = to.x - size.width / 2 - (from.x - size.width / 2 - zoom.x) * grown
   const y = to.y - size.height / 2 - (from.y - size.height / 2 - zoom.y) * grown

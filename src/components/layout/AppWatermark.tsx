@@ -18,7 +18,7 @@ export function AppWatermark() {
   const text = watermarkText(settings ?? [], user, dayjs().format('DD/MM/YYYY'))
   if (text === undefined) return null
   return (
-    // `renderToHardwareTextureAndroid` keeps scrolling smooth: Android draws the watermark only once.
+    // `renderToHardwareTextureAndroid` keeps scrolling smooth: Android renders the watermark only once.
     <AppView aria-hidden renderToHardwareTextureAndroid style={styles.layer}>
       {tops.map(top => (
         <AppView key={top} style={[styles.row, { top }]}>

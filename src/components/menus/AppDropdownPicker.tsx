@@ -15,7 +15,7 @@ type Props<T, Value extends keyof T> = {
   setOpen?: (open: boolean) => void
   /** Called when the user opens the list, or closes it without a change. */
   onPress?: (open: boolean) => void
-  /** Value of the selected item. Compared as text, so 1 and "1" are equal. */
+  /** Value of the selected item. Compared as strings, so 1 and "1" are equal. */
   value: T[Value] | null | undefined
   /** Called when the user selects another item. */
   setValue?: (value: T[Value]) => void

@@ -24,7 +24,7 @@ export async function scrollToFocusedField(top: number, bottom: number) {
   const field = TextInput.State.currentlyFocusedInput()
   if (!field) return 0
   const place = await measure(field)
-  // If the field is tall, only its top must be visible.
+  // If the field is tall, it is enough to show its top.
   const height = Math.min(place.height, 2 * sizes.field)
   const scroller = scrollers.get(field)
   if (!scroller) {

@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   emptyText: {
     color: COLORS.labelTextColor,
     paddingHorizontal: spacing.lg,
-    // Small, so that the message also fits into a small table.
+    // Small padding, so that the message also fits into a small table.
     paddingVertical: spacing.sm,
     textAlign: 'center',
   },

@@ -16,9 +16,12 @@ const CHARACTER_WIDTHS: Record<string, number> = {
   M: 0.93,
   W: 1.04,
 }
-/** A long number in another column can't shrink a flexible column below this width, in points. */
+/** Minimum width of a flexible column, in points, when a long number widens another column. */
 const MIN_WIDTH = 100
-/** A long number in another column can't shrink a flexible column below this share of its usual width. */
+/**
+ * Minimum width of a flexible column, as a share of its usual width, when a long number widens another
+ * column.
+ */
 const MIN_SHARE = 0.6
 
 export const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)

@@ -21,7 +21,7 @@ type Props = {
   uppercase?: boolean
   /** If true, the tab bar isn't rendered yet, but its space is reserved. This lets the page appear sooner. */
   isBarDeferred?: boolean
-  /** Element that lies over the pages. It must be positioned absolutely. */
+  /** Element rendered on top of the pages. Must be positioned absolutely. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }

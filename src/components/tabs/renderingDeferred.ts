@@ -3,7 +3,7 @@ import { createContext, use } from 'react'
 export const RenderingDeferred = createContext(false)
 
 /**
- * Expensive components must return null while this returns true. Otherwise, hidden `Pager` pages would delay
- * the visible one.
+ * Returns true inside `Pager` pages whose rendering is deferred. Expensive components must then return null,
+ * so that they don't delay the visible page.
  */
 export const useIsRenderingDeferred = () => use(RenderingDeferred)

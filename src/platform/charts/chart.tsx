@@ -5,6 +5,6 @@ import { type ChartProps, useChart } from './chartEngine'
 use(SVGRenderer)
 
 export function ChartView(props: ChartProps) {
-  // Charts without a tooltip ignore touches, so that dragging on them scrolls the screen.
+  // Charts without a tooltip ignore gestures, so that dragging on them scrolls the screen.
   return <SvgChart handleGesture={!!props.option.tooltip} ref={useChart(props)} />
 }

@@ -7,7 +7,7 @@ export type ChartOption = {
   grid?: Place & { show?: boolean }
   /** Names of the series, in the order of the legend. */
   legend?: Place & { data: string[] }
-  /** Shows the values at the position of the finger or mouse pointer. */
+  /** Shows the values at the position that the user taps or points at. */
   tooltip?: { trigger: 'axis' }
 }
 
@@ -84,7 +84,7 @@ type Gauge = {
   type: 'gauge'
   data: number[]
   max: number
-  /** Coloured bands from left to right. Each has its end position (0 to 1) and its colour. */
+  /** The gauge's coloured bands from left to right, each with its end position (0 to 1) and colour. */
   axisLine: { lineStyle: { color: [number, string][] } }
 }
 

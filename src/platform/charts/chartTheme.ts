@@ -2,7 +2,7 @@ import { animationDuration } from '#/theme/animation'
 import { COLORS, colors, fontWeights, type } from '#/theme/tokens'
 
 const { fontFamily, fontSize } = type.note
-// Otherwise, ECharts would derive `lineHeight` from a Chinese character, which our font doesn't have.
+// Set `lineHeight`, because ECharts would derive it from a Chinese character, which our font doesn't have.
 const ink = { color: colors.black, fontFamily, fontSize, lineHeight: fontSize }
 const grey = { ...ink, color: COLORS.labelTextColor }
 const line = (color: string) => ({ lineStyle: { color } })

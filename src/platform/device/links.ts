@@ -12,7 +12,8 @@ export function phoneNumber(text: Text) {
     .reduce((begun, part) => {
       // If `begun` is already a complete phone number, ignore `part`.
       if (/^[1-9]\d{6}|\d{9}/.test(begun)) return begun
-      // A separator can be inside a number, as in "090/1234567". Join the parts, unless `part` is complete.
+      // A separator can be inside a phone number, as in "090/1234567". Join the parts, unless `part` is a
+      // complete phone number.
       return /^[+0]\d{8}/.test(part) ? part : begun + part
     }, '')
   return /\d{3}/.test(number) ? number : undefined

@@ -38,7 +38,10 @@ async function load(address: string, headers: Record<string, string>) {
   }
 }
 
-/** Opens a PDF, image or text file in a new tab. The browser would only download other files again. */
+/**
+ * Opens a PDF, image or text file in a new tab. Does nothing for other types, because the browser would
+ * download them again.
+ */
 export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
   const file = files.get(fileName)
   if (file && /^(application\/pdf|image\/|text\/plain)/.test(type)) window.open(file.url, '_blank')

@@ -9,8 +9,8 @@ const recordTouch = (isBackground: boolean) => () => {
 }
 
 /**
- * Props for a view that closes the soft keyboard when the user taps outside of all buttons and fields. If the
- * `recordTouch` handlers returned true, lists inside the view couldn't scroll.
+ * Props for a view that closes the soft keyboard when the user taps outside of all buttons and fields. The
+ * `recordTouch` handlers return false, so that lists inside the view can scroll.
  */
 export const dismissKeyboardProps: ViewProps = {
   onStartShouldSetResponderCapture: recordTouch(false),

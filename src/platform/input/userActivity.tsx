@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Calls `onActivity` whenever the user touches something in `children`. */
+/** Calls `onActivity` whenever the user taps or swipes inside `children`. */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const noticeOnly = () => {
     onActivity()

@@ -127,7 +127,7 @@ export const push = {
     })
   },
 
-  /** If the user started the app by tapping a notification, returns its message. */
+  /** Returns the message of the notification that the user tapped to start the app, if any. */
   getInitialMessage(): PushMessage | undefined {
     const response = Notifications.getLastNotificationResponse()
     if (response?.actionIdentifier !== Notifications.DEFAULT_ACTION_IDENTIFIER) return undefined

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-// Calls `onPress` on click, not on touch. If the backdrop closed on touch, the click that follows would press
-// what was behind it.
+// Calls `onPress` on the `click` event. Closing on `touchend` would let the click that follows reach the
+// element behind the backdrop.
 export function Backdrop({ onPress }: { onPress: () => void }) {
   return <View {...{ onClick: onPress }} style={StyleSheet.absoluteFill} />
 }

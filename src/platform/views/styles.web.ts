@@ -1,7 +1,7 @@
 /** Prevents clicks and keyboard focus on content that is hidden but still mounted. */
 export const inertStyle = { pointerEvents: 'none', visibility: 'hidden' }
 
-/** For a view that handles pinch gestures itself. Without this style, the browser would zoom the page. */
+/** Style for a view that handles pinch gestures itself. Otherwise, the browser would zoom the page. */
 export const handlesPinch = { touchAction: 'pan-x' }
 
 export const gradientBackground = (gradient: string) => ({ backgroundImage: gradient })

@@ -52,7 +52,7 @@ export const openAccountApi = {
   postCheckFinancialCrimeRisk: (query: ScreeningQuery) =>
     apiClient.post(MS_SALE.CHECK_RISK, query, screening).then(asScreeningResult),
 
-  /** Asks the server again for the result of a pending screening. */
+  /** Requests the result of a pending screening again. */
   postCheckStatusFinancialCrimeRisk: (query: ScreeningQuery) =>
     apiClient.post(MS_SALE.CHECK_RISK_STATUS, query, screening).then(asScreeningResult),
 

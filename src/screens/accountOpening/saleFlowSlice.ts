@@ -9,7 +9,7 @@ import type { BranchRM, Country, OfferedNumber, OnboardingAccount, ServicePackag
 /** Initial state of an account-opening request. Restored when the wizard closes. */
 const emptyFlow = {
   account: {} as OnboardingAccount,
-  /** The customer's tax code, or whatever the user typed to find the customer. */
+  /** The customer's tax code, or the search text that the user entered to find the customer. */
   taxCode: '',
 
   isBeatifulAccount: false,

@@ -5,7 +5,7 @@ import { asRecord, maybe, maybeFlag } from '#/api/readers'
 import { createAppAsyncThunk } from '#/store/createAppAsyncThunk'
 import { asOnboardingAccount, type StoredId } from './saleFlowTypes'
 
-/** Tells which parts of the account-opening request are complete. */
+/** Whether each part of the account-opening request is complete. */
 const asProfileValidation = asRecord({
   chooseAccount: maybeFlag,
   companyInfo: maybeFlag,

@@ -7,7 +7,7 @@ import type { InterbankRateRow } from './interbankApi'
 
 type Props = { data?: InterbankRateRow[]; loading: boolean; errorString: string; retryPress: () => void }
 
-/** Table of the prices at which banks trade currencies with each other. */
+/** Table of interbank exchange rates. */
 export function InterbankList({ data, ...load }: Props) {
   const rows = load.loading || load.errorString ? [] : (data ?? [])
   return (

@@ -2,7 +2,7 @@ import type { CalendarEventDetail } from './calendarTypes'
 
 /** Returns what a user may do with an event. */
 export function eventRights(event: CalendarEventDetail, username: string | null | undefined) {
-  // Each assignee gets their own copy of the event. Its `createdBy` is the assignee, so assignees count as
+  // Each assignee gets their own copy of the event, with the assignee as `createdBy`. So assignees count as
   // creators.
   const isCreator = !!username && username === event.createdBy
   const isOpen = isCreator && event.status !== 'REJECT'

@@ -51,7 +51,7 @@ export function ListRegisterCard() {
     load: async page => {
       if (page === 0) dispatch(setFetchRequest(query))
       const { content: rows } = await upgradeCardApi.getListIdentification({ ...query, page })
-      // Expect another page until one isn't full. After the first page, always expect a second.
+      // Expect another page after the first page, and after every full page.
       return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
     },
     enabled: mayRead,

@@ -46,7 +46,7 @@ export const withUncheckedText = (
   checkState: { ...form.checkState, [field]: state },
 })
 
-/** Returns a copy of the form with the field's checked text and its error message. */
+/** Returns a copy of the form with the field's text and error message after validation. */
 export const withCheckedText = (
   form: CardForm,
   field: CardField,

@@ -37,7 +37,8 @@ export function useCardForms() {
     setForms(now => revalidateDuplicates(now.filter(form => form.card.position !== card.position)))
 
   /**
-   * Changes one form. `update` gets its latest version, which may be newer than the one passed to `change`.
+   * Changes one form. `update` receives the latest version of the form, which may be newer than the one
+   * passed to `change`.
    */
   const change = ({ card: { position } }: CardForm, update: (form: CardForm) => CardForm) =>
     setForms(now =>

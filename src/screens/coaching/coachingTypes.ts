@@ -32,7 +32,7 @@ export const asCoachingPlan = asRecord({
   rmTitleName: asTextOrNumber,
   month: asTextOrNumber,
   coachingTopicName: asTextOrNumber,
-  /** In percent of the assigned KPI. */
+  /** Percentage of the assigned KPI. */
   target: asTextOrNumber,
   notes: asTextOrNumber,
 })

@@ -65,7 +65,7 @@ export function planReducer(state: PlanState, action: PlanAction): PlanState {
 
 export const draftOf = ({ drafts }: PlanState, row: CoachingPlanRow): PlanDraft => drafts[rowKey(row)] ?? {}
 
-/** Parses a coaching target. Returns 0 for an empty text, and undefined if the text isn't a number. */
+/** Parses a coaching target. Returns 0 for an empty string, and undefined if the string isn't a number. */
 export function parseTarget(text: string) {
   const target = /[^\d.e+-]/i.test(text.trim()) ? Number.NaN : Number(text)
   return Number.isFinite(target) ? target : undefined

@@ -27,7 +27,6 @@ const topCustomer = {
   branchCode: maybeText,
 }
 
-/** A customer in a list of top customers. */
 export type TopCustomer = ReturnType<ReturnType<typeof asRecord<typeof topCustomer>>>
 
 // Income dashboard

@@ -8,7 +8,7 @@ import { AppImages } from '#/utils/images'
 import { useAppNavigation } from '#/utils/navigation'
 import { BackControl } from './BackControl'
 
-/** A tile is only shown if the menu that the server sends for the user contains `menuName`. */
+/** A tile is only shown if the user's menu contains `menuName`. The server sends the menu. */
 const tiles = [
   { label: 'Bảo hiểm ung thư', menuName: 'Bảo hiểm ung thư', route: 'InsuranceSalesHub' },
   { label: 'Minh hoạ bảo hiểm', menuName: 'Minh họa PA bảo hiểm', route: 'InsuranceSalesHubV2' },

@@ -87,7 +87,10 @@ export function toInterestTable(product: string, response: InterestRateRow[]): I
 
 type Rate = { id: string; term: string; interestRate?: string | null }
 
-/** Changes the term "01M" to "1M". If the server sends both, the rate for "01M" must win, so it goes last. */
+/**
+ * Changes the term "01M" to "1M". If the server sends both, the rate for "01M" goes last, so that it
+ * overwrites the other.
+ */
 function dropLeadingZeros(rates: Rate[]) {
   const hasZero = ({ term }: Rate) => term.startsWith('0')
   const shortened = rates.filter(hasZero).map(rate => ({ ...rate, term: rate.term.slice(1) }))

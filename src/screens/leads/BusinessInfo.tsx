@@ -19,7 +19,7 @@ import {
 } from './potentialCustomerSlice'
 import { RowsCard } from './RowsCard'
 
-/** The yearly business results in the lead form. */
+/** Section of the lead form for the company's yearly business results. */
 export function BusinessInfo() {
   const rows = useAppSelector(state => state.potentialCustomerState.businessInfoDTOS)
   return (

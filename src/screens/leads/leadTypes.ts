@@ -33,7 +33,7 @@ export type LeadSearchRequest = {
   scope: 'VIEW'
 }
 
-/** Reads a number. The type also allows text, because the form stores an edited amount as text. */
+/** Reads a number. The type also allows strings, because the form stores edited amounts as strings. */
 const asAmount: Reader<Amount | undefined> = maybeNumber
 
 /** A company's results of one year, in millions of VND. */

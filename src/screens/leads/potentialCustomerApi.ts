@@ -25,7 +25,7 @@ export const potentialCustomerApi = {
       .post(MS_CUSTOMER_ORG.LEADS_SEARCH, criteria, { params: { page, size: 10 } })
       .then(asPage(asLead)),
 
-  /** Returns the code of the new lead, or an empty text if the server sends none. */
+  /** Returns the code of the new lead, or an empty string if the server sends none. */
   createPotentialCustomer: (lead: LeadRecord) => apiClient.post(MS_CUSTOMER_ORG.LEADS, lead).then(asNewCode),
 
   getLeadInfo: (leadCode: LeadDTO['leadCode']) =>

@@ -8,7 +8,7 @@ import { pageNotifications } from '#/platform/push/pageNotifications'
 import type { LocalNotification } from '#/platform/push/push'
 import { colors, radii, shadows, sizes, spacing } from '#/theme/tokens'
 
-/** Shows new notifications above all screens. */
+/** Shows new notifications on top of every screen. */
 export function LocalNotifications() {
   const notifications = useSyncExternalStore(pageNotifications.subscribe, pageNotifications.current)
   return (

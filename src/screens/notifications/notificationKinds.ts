@@ -2,8 +2,8 @@ import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { COLORS } from '#/theme/tokens'
 
 /**
- * What opens when the user taps a notification in the list. Without a target, the notification is only marked
- * as read.
+ * Screen that opens when the user taps a notification in the list. Without a target, the notification is only
+ * marked as read.
  */
 type Target =
   | 'customer'
@@ -38,7 +38,7 @@ const limit = { icon: 'table', color: red, opens: 'customerLimit' } as const
 const support = { icon: 'account-edit', color: green } as const
 const calendar = { icon: 'calendar-month', color: blue, backgroundColor: `${blue}1A` } as const
 
-/** Maps notification types to their icons, and to what a tap opens. */
+/** Maps notification types to their icon and to the screen that opens on tap. */
 export const notificationKinds = new Map<string, NotificationKind>(
   Object.entries({
     NOTIFICATION_ONBOARDING_QELTO: { ...arrival, opens: 'customer' },

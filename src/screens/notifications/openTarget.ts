@@ -97,8 +97,8 @@ function openTab(target: NonNullable<RootRoutes['AppTab']>) {
 }
 
 /**
- * Opens the list of credit limits, filtered for a notification. Recreates the list's tab, because an open
- * list would ignore the new filter.
+ * Opens the list of credit limits, showing only those that the notification is about. Recreates the list's
+ * tab, because an open list would ignore the new filter.
  */
 export function openCustomerLimit(user: string, sentAt: string) {
   const tabNavigator = tabStateWith('SaleManager')

@@ -35,7 +35,7 @@ export function parseNotification(
 }
 
 /**
- * Extracts the customer code from a text such as "http://18203457-Name …: 30 phút". Replaces "30" with the
+ * Extracts the customer code from a string such as "http://18203457-Name …: 30 phút". Replaces "30" with the
  * minutes that are left to respond.
  */
 function parseOnboarding(content: string, sendDate: string, now: Date): ParsedNotification {
@@ -48,7 +48,7 @@ function parseOnboarding(content: string, sendDate: string, now: Date): ParsedNo
   return { text: `${before}${after.slice(0, colon + 1)} ${left} phút.`, code }
 }
 
-/** Parses a text such as "Meeting. idCalendar:12", which contains the ID of a calendar event. */
+/** Parses a string such as "Meeting. idCalendar:12", which contains the ID of a calendar event. */
 function parseEvent(content: string): ParsedNotification {
   const found = content.match(/^(.*?)idCalendar:(.+?)(?:.startTime.(.+).endTime.(.+))?$/s)
   if (!found) return { text: content }

@@ -41,7 +41,7 @@ function CollapsibleContent({ title, action, large, children }: Props & { large?
         <AppTouchableOpacity
           aria-expanded={!isCollapsed}
           onPress={() => setIsCollapsed(!isCollapsed)}
-          // Draw the focus ring inside the large header. The scroll view would cut off a ring around it.
+          // Show the focus ring inside the large header. The scroll view would cut off an outer ring.
           style={[styles.header, large && innerFocusRing]}
         >
           <AppText boldOrLight="bold" size={large ? 'header' : 'heading'} style={styles.title}>

@@ -14,7 +14,7 @@ import {
 /** ID of a support request: a number from the server, or a text from a notification or a URL. */
 export type RequestId = number | string
 
-/** Reads a flag. 0 and false mean false, even if they are sent as texts. */
+/** Reads a flag. 0, false, "0" and "false" are false. */
 export const maybeLooseFlag = maybe(value => !['0', 'false'].includes(asText(value)))
 
 /**
@@ -185,7 +185,7 @@ export const asServiceCADetail = asRecord({
 
 export type ServiceCADetail = ReturnType<typeof asServiceCADetail>
 
-/** Search criteria for a list of support requests. An empty text matches everything. */
+/** Search criteria for a list of support requests. An empty string matches everything. */
 export type OnboardSupportListRequest = Permission & {
   nameInfo: string
   mstInfo: string

@@ -15,8 +15,8 @@ import { useSupportPermission } from './useSupportPermission'
 export type FinishBeforeLeaving = (upload: Promise<unknown>) => void
 
 /**
- * Saves what the RM changes in an online banking registration. Only one save runs at a time, so that the
- * newest changes win.
+ * Saves the RM's changes to an online banking registration. Only one save runs at a time, so that the newest
+ * changes win.
  */
 export function useSaveDraft(id: RequestId) {
   const dispatch = useAppDispatch()

@@ -24,7 +24,8 @@ export function isCreatorOrHandler(
 export const isHandler = ({ memberCode }: Opportunity, user: User) => isSameCode(memberCode, user?.code)
 
 /**
- * Returns what the user may do with an opportunity. `branches` are the branches that the user has access to.
+ * Returns the actions that the user may perform on an opportunity. `branches` are the branches that the user
+ * has access to.
  */
 export function getOpportunityRights(
   opportunity: SalesOpportunityRow,

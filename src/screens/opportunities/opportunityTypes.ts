@@ -86,7 +86,7 @@ export const asOpportunityDetail = asRecord({
   ...opportunity,
   status: maybeText,
   productCode: maybeText,
-  /** An amount sent as text stays text, because a large number would lose digits. */
+  /** An amount sent as a string stays a string, because a large number would lose digits. */
   amount: asTextOrNumber,
   currency: maybeText,
   branchName: maybeText,
@@ -118,7 +118,7 @@ export type SalesOpportunityUpdateBody = Permission & {
   branchOpp: string
   memberHrsCode: string
   productCode: string
-  /** Without thousands separators. */
+  /** Amount without thousands separators. */
   amount: string
   currency: string
   source: string

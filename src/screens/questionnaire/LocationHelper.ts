@@ -32,7 +32,7 @@ export const LocationHelper = {
     return lat && lng ? { lat, lng } : noLocation
   },
 
-  /** Returns the address where the photo was taken, or an empty text if it is unknown. */
+  /** Returns the address where the photo was taken, or an empty string if it is unknown. */
   async getStringLocation(picture: { exif?: Exif }): Promise<string> {
     const { lat, lng } = LocationHelper.getLocationCoordinate(picture)
     if (lat === '') return ''

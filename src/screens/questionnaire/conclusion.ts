@@ -30,7 +30,9 @@ export function buildConclusion(input: Partial<Conclusion>): Conclusion {
   }
 }
 
-/** Option 0 of question 14 implies reason 0, and option 1 implies reason 1. */
+/**
+ * Returns the reason for rejecting the loan. It has the same number as the selected option of question 14.
+ */
 export const getImpliedReason = ({ question14 }: LendingRecord) => textOrEmpty(question14?.answer)
 
 /** If the customer doesn't qualify for the loan, adds the reason from `getImpliedReason`. */

@@ -133,10 +133,7 @@ export type AdditionalRequirementRequest = {
   rsId: string
 }
 
-/**
- * Response to a manager's decision. If the server refuses the decision, it responds with HTTP 200 and sets
- * `status` to 400.
- */
+/** Response to a manager's decision. Errors have HTTP status 200, but their `status` is 400. */
 export const asDecisionResponse = asRecordIfReadable({ status: maybeNumber, message: asText })
 
 export type PageHandle = {

@@ -3,8 +3,8 @@ import { useAppNavigation } from '#/utils/navigation'
 type Row = Record<'customerCode' | 'leadCode' | 'segment' | 'businessRegistrationNumber', string>
 
 /**
- * Returns a function that opens the customer or lead of a row. If the row has both, both open, with the lead
- * on top.
+ * Returns a function that opens the customer or lead of a row. If the row has a customer and a lead, opens
+ * both screens, with the lead on top.
  */
 export function useOpenCustomerOrLead() {
   const navigation = useAppNavigation()

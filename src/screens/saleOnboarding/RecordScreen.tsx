@@ -14,7 +14,7 @@ import { useRuleScope } from './useRuleScope'
 type Props = {
   /** Shown before the title, for example the opportunity code. */
   code?: string
-  /** For example the customer's name, which is missing after a browser reload. */
+  /** Title of the screen, such as the customer's name. The name is missing after a browser reload. */
   title?: string
   /** Buttons to the right of the title. */
   actions?: ReactNode
@@ -25,7 +25,7 @@ type Props = {
   /** Main content, such as the opportunity's details. Scrolls into view when editing starts. */
   record?: ReactNode
   isEditing?: boolean
-  /** How often saving failed because a required field was empty. Each failure scrolls `record` into view. */
+  /** Number of saves that failed because a required field was empty. Each failure scrolls to the form. */
   failedSaves?: number
 }
 

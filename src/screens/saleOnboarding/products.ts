@@ -3,7 +3,7 @@ import type { OpportunityProduct } from './saleTypes'
 
 type Products = OpportunityProduct[]
 
-/** Compares product codes as text: "101" comes before "20". */
+/** Compares product codes as strings: "101" comes before "20". */
 export const byText = (a: OpportunityProduct, b: OpportunityProduct) =>
   isSameCode(a, b) ? 0 : `${a.productCode}` < `${b.productCode}` ? -1 : 1
 

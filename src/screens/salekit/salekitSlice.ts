@@ -16,7 +16,7 @@ type Names = typeof names
 type Pair<Name extends keyof Names, Code extends keyof Names> = PayloadAction<Pick<Names, Name | Code>>
 
 const initialState = {
-  /** Features that are open in other tabs of the app, such as the dashboard tab. Used for the usage log. */
+  /** Name and code of the feature that is open in each tab, for the usage log. */
   ...names,
   /** Cached product details. */
   salekitProductDetail: [] as ProductInfo[],

@@ -9,7 +9,7 @@ export const sortByTime = <Row extends Timed>(rows: Row[]) =>
 export const sortByCustomer = <Row extends OfCustomer>(rows: Row[]) =>
   sortByTime(rows).sort((a, b) => compare(a.CST_CODE || LAST, b.CST_CODE || LAST))
 
-/** Converts the time left until the deadline to a number, because the server may send it as text. */
+/** Converts the time left until the deadline to a number, because the server may send it as a string. */
 const withNumericTime = <Row extends Timed>(row: Row) => ({ ...row, RMAN_TIME: Number(row.RMAN_TIME) })
 
 const sortKey = (time: number) => (Number.isNaN(time) ? Number.POSITIVE_INFINITY : time)

@@ -25,7 +25,7 @@ type Props = {
   lengths: string[]
   expectedString: string
   onChangeText: (text: string) => void
-  /** `longest` is the greatest account number length that the user has selected, such as "13". */
+  /** `longest` is the maximum length of an account number, such as "13". */
   onSearch: (longest: string) => void
 }
 

@@ -16,7 +16,7 @@ export type DocumentPhoto = {
   orderNumber?: string
 }
 
-/** A signatory of the customer. Dates are texts such as "12/31/2025". */
+/** A signatory of the customer. Dates are strings such as "12/31/2025". */
 export const asRoleHolder = asRecord({
   /** Undefined until the signatory is saved. */
   id: asStoredId,
@@ -60,7 +60,7 @@ export const asRoleHolder = asRecord({
 
 /** A signatory as the app stores it. */
 export type RoleHolder = Omit<ReturnType<typeof asRoleHolder>, 'gender'> & {
-  /** An empty text means that OCR couldn't read the gender. */
+  /** An empty string means that OCR couldn't read the gender. */
   gender?: number | '' | null
   roleName?: string
   idFront?: DocumentPhoto

@@ -53,7 +53,7 @@ export function CreateCalendarV2() {
   const [planned, setPlanned] = useState<PlannedActivity[]>([])
   /** The new activity, which isn't in `planned` yet. */
   const [draft, setDraft] = useState(newActivity)
-  /** The planned activity that the user is editing. `repeat` says how often it repeated before the edit. */
+  /** The planned activity being edited. `repeat` is the activity's repeat option before the edit. */
   const [edited, setEdited] = useState<{ activity: PlannedActivity; repeat: string }>()
   const shown = edited?.activity ?? draft
 
@@ -63,7 +63,7 @@ export function CreateCalendarV2() {
       : [...planned, activity]
 
   const change = (part: Partial<PlannedActivity>) => {
-    // A new start or end resets the repeat option to its original value.
+    // Changing the start or end time resets the repeat option to its original value.
     const activity = { ...shown, ...part, ...(hasNewTimes(part) && { repeat: edited?.repeat ?? NO_REPEAT }) }
     if (!edited) {
       setDraft(activity)

@@ -68,8 +68,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     if (isPast(dueDate)) dispatch(setDueDate(new Date().toISOString()))
   })
 
-  // If the user closes the form during a save, show the sent changes in the to-do list. Otherwise, opening
-  // the to-do again would fill the form with the old values.
+  // If the user closes the form during a save, show the sent changes in the to-do list, so that opening the
+  // to-do again doesn't fill the form with the old values.
   const showSentChanges = useEffectEvent(() => {
     if (busy && sent) dispatch(setSentTodo(sent))
   })
@@ -92,8 +92,8 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const moveEnd = (end: string) => {
     dispatch(setDueDate(end))
     if (new Date(end) < new Date(createdAt)) dispatch(setCreatedAt(end))
-    // Selecting the current minute moves the start into the past. Without this line, the form would become
-    // read-only.
+    // If the user selects the current minute as the end, the start and end are already in the past. Keep the
+    // form editable anyway.
     if (new Date(end) < new Date()) setIsStartEdited(true)
   }
 

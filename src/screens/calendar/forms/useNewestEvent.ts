@@ -31,8 +31,8 @@ export function useOpenedEvent() {
   const getState = useGetState()
   const dispatch = useAppDispatch()
   const isInFront = useIsFocused()
-  // Opening a notification about this event updates the store and changes `params`, so the event is read
-  // again.
+  // Read the event from the store again when `params` changes. Opening a notification about this event
+  // updates the store and `params`.
   const [opened] = useStateFromProp(params, () => getState().createCalendarState)
   useEffect(() => {
     if (isInFront) dispatch(setData(opened))

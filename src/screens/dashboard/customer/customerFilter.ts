@@ -29,7 +29,7 @@ export type ChartFilterState = {
   branchLv2: string
   rms: FilterChoice[]
   rm: string
-  /** Set while the list of RMs is loading. */
+  /** Query for the list of RMs that is loading. Undefined if none is loading. */
   pendingRmQuery?: ({ branchCode: string } | { branchCodes: string[] }) & { blockCode: string }
   /** Filter values for the charts. A new object makes the charts reload, even if its values are the same. */
   scope?: CustomerScope

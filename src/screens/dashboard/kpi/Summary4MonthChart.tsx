@@ -5,7 +5,7 @@ import { dashboardApi } from '../dashboardApi'
 import { setDataChartKPISummary4Month } from '../dashboardSlice'
 import { useKpiChart } from './useKpiChart'
 
-/** Line chart of the total KPI score for the selected month or day and the three before it. */
+/** Line chart of the total KPI score for the selected month or day and the previous three months or days. */
 export function Summary4MonthChart() {
   const { isEmpty, dataChart } = useAppSelector(state => state.dashboardState.chartKPISummary4Month)
   const status = useKpiChart({

@@ -17,7 +17,7 @@ import { CountSLA } from './CountSLA'
 
 type SearchField = 'mstInfo' | 'phone' | 'nameInfo' | 'emailInfo' | 'cbtnRm' | 'cbqlRm' | 'rmCode'
 
-/** What differs between the RM's list and the manager's list of support requests. */
+/** Settings that differ between the RM's list and the manager's list of support requests. */
 export type SupportList = {
   usageCode: string
   usageName: string

@@ -51,7 +51,7 @@ export type Question = TextQuestion | ChoiceQuestion
 export type Block = {
   title: string
   isRequired?: boolean
-  /** Key of `title` in the saved answers, such as "question5". Omit it if the block has only one question. */
+  /** Key under which `title` is saved, such as "question5". */
   key?: QuestionKey
   questions: Question[]
   /** If true, the text fields are laid out side by side. */

@@ -114,7 +114,7 @@ export function AddRole() {
                 />
               ))}
             </AppView>
-            {/* The checkboxes lie over the tab list instead of inside it, because a tab list may contain only
+            {/* The checkboxes are on top of the tab list, not inside it, because a tab list may contain only
                 tabs. */}
             {page === 'pageRepresentative' &&
               rolesOf(page).map((role, index) => {

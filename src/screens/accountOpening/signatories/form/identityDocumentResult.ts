@@ -49,7 +49,7 @@ const asDocumentValues = asRecord({
 })
 type DocumentValues = ReturnType<typeof asDocumentValues>
 
-/** Parses JSON text. An empty text is read as an empty object. */
+/** Parses JSON. An empty string is read as an empty object. */
 const asJson =
   <Value>(asValue: Reader<Value>): Reader<Value> =>
   text =>

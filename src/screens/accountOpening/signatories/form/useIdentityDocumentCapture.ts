@@ -30,7 +30,7 @@ export function useIdentityDocumentCapture(role: number) {
     setIsReading(true)
     const text = await OCR(requestFor(current)).catch(handleException)
     setIsReading(false)
-    // The form closes if the session expires during the text recognition.
+    // The form closes if the session expires during OCR.
     if (!text || !isMounted()) return
     const { dialogText, holder: read } = resultCallback(text, current)
     if (dialogText) showDialog(errorDialog(dialogText))

@@ -82,8 +82,8 @@ export const validateHolder = (holder: RoleHolder, login: Login = 'needed'): Err
   (isAuthorized(holder) ? _validateAuthInfo(holder) : undefined)
 
 /**
- * Returns the first error in the signatories' data. For a tab that isn't open, the error may only say whose
- * data is incomplete.
+ * Returns the first error in the signatories' data. For a tab that isn't open, the error sometimes shows only
+ * whose data is incomplete.
  */
 export function validateHolders(holders: RoleHolder[], shown: number): ErrorText {
   const representatives = holders.filter(({ role }) => pageOf(role) === 'pageRepresentative')
