@@ -116,7 +116,7 @@ test('A search uses exactly the criteria that the panel shows', async ({ page })
 test('An opportunity is created for an existing customer and appears first in the list', async ({ page }) => {
   await openList(page)
   await button(page, 'Tạo mới cơ hội bán').click()
-  await selectOption(page, /^Khối$/, /SME/)
+  await selectOption(page, 'Khối Chọn khối', /SME/)
   await checkCustomer(page, 'Mã KHTN', SONG_XANH)
   const unknown = page.getByText('Không tìm thấy thông tin khách hàng trên hệ thống')
   await expect(unknown).toBeVisible()

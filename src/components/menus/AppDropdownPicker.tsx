@@ -9,7 +9,7 @@ import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
 
 type Props<T, Value extends keyof T> = {
-  /** Screen readers read this instead of the text in the field. */
+  /** Label for screen readers. They read the text in the field after it. */
   accessibilityLabel?: string
   open: boolean
   setOpen?: (open: boolean) => void
@@ -54,6 +54,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
   const textOf = (item: T) => convertString(item[schema.label])
   const position = items.findIndex(item => isSameText(item[schema.value], value))
   const chosen = items[position]
+  const text = chosen ? textOf(chosen) : placeholder
 
   const reported = useRef(value)
   const report = useEffectEvent(() => props.onChangeValue?.(value))
@@ -70,7 +71,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
 
   return (
     <AnchoredMenu
-      accessibilityLabel={props.accessibilityLabel}
+      accessibilityLabel={[props.accessibilityLabel, text].filter(Boolean).join(' ')}
       disabled={disabled}
       onClose={() => press(false)}
       onOpen={() => press(true)}
@@ -89,7 +90,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
             numberOfLines={1}
             style={[styles.text, (!chosen || disabled) && styles.greyed, props.textStyle]}
           >
-            {chosen ? textOf(chosen) : placeholder}
+            {text}
           </AppText>
         </PickerFrame>
       }

@@ -46,7 +46,7 @@ export function SaverInterest() {
       <AppView style={styles.choices}>
         <AppView style={styles.product}>
           <AppDropdownPicker
-            accessibilityLabel={nameOf('select_product', productList, productItem.value)}
+            accessibilityLabel={translate('select_product')}
             items={productList}
             maxHeight={400}
             open={openList === 'product'}
@@ -59,7 +59,7 @@ export function SaverInterest() {
         </AppView>
         <AppView style={styles.currency}>
           <AppDropdownPicker
-            accessibilityLabel={nameOf('select_currency', currencyList, currency)}
+            accessibilityLabel={translate('select_currency')}
             items={currencyList}
             maxHeight={400}
             open={openList === 'currency'}
@@ -87,10 +87,6 @@ export function SaverInterest() {
     </AppView>
   )
 }
-
-/** Returns a picker's label with the selected option, such as "Chọn đơn vị VND", for screen readers. */
-const nameOf = (label: string, options: { value: string; label: string }[], selected: string) =>
-  [translate(label), options.find(({ value }) => value === selected)?.label].filter(Boolean).join(' ')
 
 /** Loads the deposit interest rates. Uses cached rates, except when the deposit tab has just been opened. */
 function useInterestTable() {

@@ -61,7 +61,7 @@ export function CreateSalesOpportunities() {
         <AppView style={styles.block}>
           <AppText style={styles.label}>Khối</AppText>
           <AppDropdownPicker
-            accessibilityLabel={`Khối ${blocks.find(item => item.code === block)?.name ?? ''}`}
+            accessibilityLabel="Khối"
             items={blocks}
             open={isPickerOpen}
             placeholder="Chọn khối"

@@ -13,11 +13,10 @@ type Props<Value extends string> = {
 
 export function DropdownField<Value extends string>({ title, value, onChange, ...rest }: Props<Value>) {
   const [open, setOpen] = useState(false)
-  const chosen = rest.items.find(item => item.value === value)
   return (
     <AppDropdownPicker
       {...rest}
-      accessibilityLabel={[title, chosen?.label].filter(Boolean).join(' ')}
+      accessibilityLabel={title}
       open={open}
       setOpen={setOpen}
       setValue={onChange}

@@ -23,7 +23,7 @@ export function Picker({ label, errorText, listItem, selectedKey, placeholder, d
   return (
     <LabelledField errorText={errorText} label={label}>
       <AppDropdownPicker
-        accessibilityLabel={`${label}: ${text ?? placeholder}`}
+        accessibilityLabel={`${label}:`}
         error={!!errorText}
         items={listItem}
         open={open}
