@@ -17,7 +17,8 @@ export function convertString(value: unknown): string {
 }
 
 /**
- * Compares two values as strings, so that 1 equals "1". Missing values are never equal, not even to each other.
+ * Compares two values as strings, so that 1 equals "1". Missing values are never equal, not even to each
+ * other.
  */
 export function isSameText(one: unknown, other: unknown): boolean {
   return !checkNull(one) && !checkNull(other) && String(one) === String(other)

@@ -13,13 +13,14 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
   if (source === 'camera') input.capture = 'environment'
   else input.multiple = multiple
 
-  // If the session ends while the file dialog is open, ignore the chosen files.
   const cache = watchCache()
   return new Promise(resolve => {
     input.oncancel = () => resolve([])
-    input.onchange = () =>
+    input.onchange = () => {
+      // If the session ended while the file dialog was open, ignore the chosen files.
+      const files = cache.wasEmptied() ? [] : Array.from(input.files ?? [])
       resolve(
-        Array.from((!cache.wasEmptied() && input.files) || [], file => ({
+        files.map(file => ({
           id: uuid(),
           uri: putInCache(file),
           name: source === 'camera' ? `${Date.now()}.jpeg` : file.name,
@@ -27,6 +28,7 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
           size: file.size,
         })),
       )
+    }
     input.click()
   })
 }

@@ -44,6 +44,7 @@ export function RecordScreen({
   const page = useRef<ScrollView>(null)
   const recordTop = useRef(0)
   useEffect(() => {
+    // Without `isEditing`, the record is always a form. Then only failed saves scroll to it.
     if (isEditing ?? failedSaves) page.current?.scrollTo({ y: recordTop.current })
   }, [isEditing, failedSaves])
   useScreenBackKey(() => {
