@@ -21,7 +21,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   android: {
     package: 'vn.velquin.crm',
-    // Background of the start-up window.
+    // Background colour of the app's window. Visible while the app starts.
     backgroundColor: '#FFFFFF',
     versionCode: Number(process.env.VERSION_CODE) || 1,
     allowBackup: false,

@@ -9,13 +9,13 @@ const pressNext = (page: Page) => button(page, 'Tiếp tục').first().click()
 
 const openWizard = (page: Page, taxCode: string) => logIn(page, { address: `/SaleFlow?taxCode=${taxCode}` })
 
-/** Opens the wizard for the given account-opening request. */
+/** Opens the wizard for an account opening with the given data. */
 async function openWizardWith(page: Page, account: object) {
   await page.route(`${OPENING}/check-account-v2?*`, route => route.fulfill({ json: { status: 2, account } }))
   await openWizard(page, '0109000099')
 }
 
-/** Opens the wizard without reloading the page, so the user stays logged in. */
+/** Opens the wizard without reloading the web page, so the user stays logged in. */
 const followLink = (page: Page, taxCode: string) =>
   page.evaluate(code => {
     history.pushState(null, '', `/SaleFlow?taxCode=${code}`)
@@ -236,7 +236,7 @@ test('A customer blocked by the screening stays blocked', async ({ page }) => {
   await expect(blockedMessage).toBeVisible()
   await close()
 
-  // The customer must also stay blocked if a new screening fails.
+  // The customer must also stay blocked if a second screening ends with an error.
   await page.route(
     `${OPENING}/check-account-data-change`,
     route => route.fulfill({ json: { previousStatus: 'TIMEOUT' } }),
@@ -251,12 +251,13 @@ test('A customer blocked by the screening stays blocked', async ({ page }) => {
   await startScreening(page)
   await expect(blockedMessage).toBeVisible()
 
-  // `openWizard` reloads the page, so the app forgets that the customer is blocked. The server must still
+  // `openWizard` reloads the web page, so the app forgets that the customer is blocked. The server must still
   // block the account opening.
   const release = await holdRequests(page, `${OPENING}/service-package*`)
   await openWizard(page, '0109000015')
   await page.getByRole('dialog').filter({ hasText: 'Bypass' }).getByRole('button', { name: 'Đồng ý' }).click()
-  // Let the held request finish. The wizard then submits the signatures, but the server rejects them.
+  // Let the delayed `service-package` request finish. The wizard then submits the signatures, but the server
+  // rejects them.
   release()
   await expect(blockedMessage).toBeVisible()
 })

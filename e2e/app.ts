@@ -49,9 +49,7 @@ export function failRequests(
   })
 }
 
-/**
- * Route handler that loses the response: the server processes the request, but the page receives an error.
- */
+/** Route handler that loses the response: the server processes the request, but the app receives an error. */
 export async function loseResponse(route: Route) {
   await route.fetch()
   await route.fulfill({ status: 500, json: { description: 'Hệ thống bận' } })
@@ -85,7 +83,8 @@ export async function waitUntilRendered(page: Page, response: ReturnType<Page['w
  * notification.
  */
 export async function mockPushMessages(page: Page) {
-  // The page's open streams. `fulfill` ends a stream, so the page then opens a new one.
+  // The app's open connections for push messages. `fulfill` closes a connection, and the app then opens a new
+  // one.
   const streams: Route[] = []
   await page.route('**/push/stream?*', route => void streams.push(route))
   return async (text: string, about: object) => {

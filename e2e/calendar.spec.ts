@@ -81,7 +81,7 @@ test('The calendar never shows late responses for another week or filter', async
     end: '2026-12-28T03:00:00Z',
     description: 'Quá muộn',
   }
-  // The app loads the to-dos after the events, and only then shows the events.
+  // The app loads the to-dos after the calendar events, and only then shows the events.
   const responded = page.waitForResponse('**/assignsTask*')
   await Promise.all(held.map(route => respondWithEvents(route, late)))
   await responded
@@ -177,7 +177,7 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
-  // The user closes the form during a save, which then fails. The list shows the saved text again.
+  // The user closes the form during a save, which then fails. The list shows the old text again.
   await change('Chuẩn bị phòng họp')
   await field(page, 'Nội dung').fill('Tầng 5')
   await page.route('**/to-do', route => route.abort(), { times: 1 })

@@ -16,7 +16,7 @@ const openScreen = async (page: Page, address: string, user?: string) => {
   await logIn(page, { address, user })
 }
 
-/** Picks an hour on the day that the date picker shows. */
+/** Picks an hour in a date picker, without changing the day. */
 const pickHour = async (page: Page, title: string, hour: number) => {
   await page.getByRole('button', { name: title }).click()
   await page.getByRole('radio', { name: `${hour} giờ`, exact: true }).click()
@@ -105,7 +105,7 @@ test('No activity is created while another one in the form is incomplete', async
   await button(page, 'Thêm hoạt động').click()
   await button(page, 'Lưu').click()
 
-  // Opens the first activity, "Họp" (meeting), in the form.
+  // Opens the first activity, "Họp" (meeting), for editing.
   await button(page, 'Chỉnh sửa Họp').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('')
   await button(page, 'Xoá RM00412 - Nguyễn Thu Hà').click()
@@ -116,7 +116,7 @@ test('No activity is created while another one in the form is incomplete', async
   // Deletes the activity "Họp" (meeting) from the list. The form still shows "Họp", so the user can add it
   // again.
   await button(page, 'Xoá Họp').click()
-  // Adds the activity "Họp" to the list. The form then shows the next activity, which has only a location.
+  // Adds the activity "Họp" to the list. The form then shows the incomplete second activity again.
   await button(page, 'Thêm hoạt động').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('Hà Nội')
   await field(page, 'Nhập địa điểm').fill('')
@@ -228,7 +228,7 @@ test("Saving an event sends the user's changes and keeps the server's other data
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
-/** Returns a function that sends a push message about an event and taps its notification. */
+/** Returns a function that simulates a push message about a calendar event, and the user's tap on it. */
 const mockEventPush = async (page: Page) => {
   const push = await mockPushMessages(page)
   return async (pushed: object) => {

@@ -55,14 +55,14 @@ test('Looking up a customer shows whether their cards can be identified', async 
   await expect(button(page, 'Thử lại')).toBeHidden()
 })
 
-test('A card request is filled in, and sent once the server has saved all of it', async ({ page }) => {
+test('A card-linking request is sent once the server has saved all of it', async ({ page }) => {
   await logIn(page, { address: '/SearchAccount' })
   await page.getByRole('radio', { name: 'Code khách hàng' }).click()
   await field(page, 'Nhập thông tin...').fill('18230519')
   await button(page, 'Kiểm tra thông tin').click()
   await button(page, 'Định danh thẻ').click()
 
-  // Step 1: the fee waivers and the campaign.
+  // Step 1 of the wizard: the fee waivers and the campaign.
   await fillAndBlur(page, 'Miễn phí phát hành (%)', '101')
   await expect(page.getByText('Miễn phí phát hành không hợp lệ')).toBeVisible()
   await fillAndBlur(page, 'Miễn phí phát hành (%)', '100')
@@ -142,7 +142,7 @@ test('A card request is filled in, and sent once the server has saved all of it'
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
   await button(page, 'Đóng').last().click()
   await expect(page.getByText('2/2', { exact: true })).toBeVisible()
-  // A double tap deletes only one file.
+  // A double tap on the delete button must delete only one file.
   const deleted = page.waitForResponse(identificationUrl('delete-file'))
   await button(page, 'Xoá file').dblclick()
   expect((await deleted).ok()).toBe(true)
@@ -211,7 +211,7 @@ test("Card requests can be searched, and the user's own ones edited or deleted",
   await button(page, 'Thử lại').click()
   await button(page, 'Tiếp theo').click()
   await expect(field(page, 'Tên dập nổi trên thẻ')).toHaveValue('CONG TY MAU')
-  // Editing the ID of a saved card keeps the company's name on the card.
+  // Editing the ID of a saved bank card must not change the company's name on the card.
   await fillAndBlur(page, 'ID thẻ', '777')
   const edited = page.waitForRequest(
     request => request.url().endsWith('edit-identification') && !!request.postDataJSON().accountDTOS,
@@ -235,7 +235,7 @@ test("Card requests can be searched, and the user's own ones edited or deleted",
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
 })
 
-test('Leaving a card request waits until the server has saved it', async ({ page }) => {
+test('Leaving a card-linking request waits until the server has saved it', async ({ page }) => {
   await logIn(page, { address: '/SearchAccount' })
   await field(page, 'Mã khách hàng').fill('18344821')
   await selectOption(page, /^Trạng thái/, 'Đang xử lý')
@@ -248,7 +248,7 @@ test('Leaving a card request waits until the server has saved it', async ({ page
   for (const [index, leave] of waysOut.entries()) {
     await button(page, /^Chỉnh sửa HS/).click()
     await campaign.fill(`Thẻ ${index}`)
-    // Saving fails twice. "Tiếp theo" (next) doesn't show the error, but leaving the form does.
+    // Saving fails twice: "Tiếp theo" (next) doesn't show the error, but leaving the form does.
     await failRequests(page, identificationUrl('edit-identification'), 'Hệ thống bận', 2)
     await button(page, 'Tiếp theo').click()
     await leave()
@@ -260,7 +260,7 @@ test('Leaving a card request waits until the server has saved it', async ({ page
   await expect(campaign).toHaveValue('Thẻ 2')
 })
 
-test('A manager rejects a pending card request and gives a reason', async ({ page }) => {
+test('A manager rejects a pending card-linking request and gives a reason', async ({ page }) => {
   await logIn(page, { user: 'lan.pt', address: '/SearchAccount' })
   const approve = button(page, /^Phê duyệt HS/).first()
   const first = await approve.getAttribute('aria-label')

@@ -19,7 +19,7 @@ test('A manager finds an RM below the standard and schedules a meeting', async (
   await page.getByRole('radio', { name: 'Quản lý' }).click()
   await expect(rms(page).nth(3)).toBeVisible()
 
-  // The first tap on "Đặt lịch" (schedule) only starts the search. The second tap opens the form.
+  // The first tap on "Đặt lịch" (schedule) only searches for the RM. The second tap opens the form.
   await search.fill('RM01001')
   await button(page, 'Đặt lịch').first().click()
   await expect(rms(page)).toHaveText(['RM01001'])

@@ -26,7 +26,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 /** Leaves the open customer and opens another one from the list. */
 async function switchToCustomer(page: Page, customerCode: string) {
   await expect(heading(page, 'Khách hàng 360/Chi tiết khách hàng')).toBeVisible()
-  // Escape goes back to the customer list. A new screen needs a moment before it reacts to this key.
+  // Escape goes back to the customer list, but a new screen needs a moment before it reacts to this key.
   await page.evaluate(() => new Promise(resolve => requestIdleCallback(resolve)))
   await page.keyboard.press('Escape')
   await page.getByRole('link', { name: customerCode }).click()
@@ -44,8 +44,7 @@ test('The customer screen shows the name, contacts and activity log, and logs ca
   await openSongXanh(page)
   await expect(heading(page, SONG_XANH_NAME)).toBeVisible()
   await expect(page.getByText('NNT đang hoạt động')).toBeVisible()
-  // The page must show the value of last year's imports and exports, not the older value that the server also
-  // sends.
+  // The server sends the imports and exports of two years. The screen must show last year's.
   await expect(page.getByText('2,746,016.31 USD')).toBeVisible()
 
   // Instead of opening a `tel:` link, put it into the page's title, where the test can read it.
@@ -57,8 +56,7 @@ test('The customer screen shows the name, contacts and activity log, and logs ca
   })
   const saved = page.waitForRequest(SAVED_ACTIVITY)
   const reloaded = log({ customerCode, page: '0' })
-  // Until the contacts are loaded, the button has no menu and calls the company. `expanded: false` waits for
-  // the menu.
+  // The button gets its menu when the contacts are loaded. Only then does `expanded: false` match the button.
   await page.getByRole('button', { name: 'Gọi điện', expanded: false }).click()
   await page.getByRole('menuitem', { name: 'Kế toán trưởng' }).click()
   expect((await saved).postDataJSON()).toEqual({
@@ -152,7 +150,7 @@ test('Each edited note is saved to its own entry, and its text is restored if sa
   const releaseNote = await holdRequests(page, SAVE, 1)
   // This click also saves the note "một", because its text field loses the focus.
   await page.getByRole('button', { name: 'Tạo mới ghi chú' }).click()
-  // Delay the next reload of the log, so that the test notices if a spinner replaces the text field.
+  // Delay the next reload of the activity log, so that the test notices if a spinner replaces the text field.
   const releaseLog = await holdRequests(page, LOG, 1)
   await fields.first().fill('bốn')
   const saved = page.waitForResponse(SAVE)

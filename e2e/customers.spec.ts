@@ -31,7 +31,7 @@ test('A manager searches by several criteria at once', async ({ page }) => {
   await selectOption(page, 'RM Quản lý', 'RM00412 - Nguyễn Thu Hà')
   await selectOption(page, 'Trạng thái', 'Ngủ đông')
   await selectOption(page, 'Đối tượng khách hàng', 'Thông thường')
-  // RM00412 belongs to another branch, but stays selected.
+  // RM00412 doesn't belong to the branch "PGD Láng Hạ", but stays selected.
   await selectOption(page, 'Đơn vị', 'PGD Láng Hạ')
   await expect(page.getByRole('button', { name: 'RM Quản lý RM00412 - Nguyễn Thu Hà' })).toBeVisible()
 

@@ -232,7 +232,7 @@ test('A search shows whether the customer exists, and only the latest search cou
   await expect(page.getByText('Không có dữ liệu')).toBeVisible()
   await expect(page.getByText('Công ty TNHH Vận tải Bắc Nam')).toBeVisible()
 
-  // The app starts a KYC for the customer code in the field, even if the user hasn't searched for it.
+  // The app starts a KYC for the customer code in the search field, even if the user hasn't searched for it.
   await page.getByLabel('Code KH').fill('../1')
   const requested = page.waitForRequest('**/customers/..%2F1')
   await start.click()

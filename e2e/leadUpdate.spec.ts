@@ -1,7 +1,7 @@
 import { expect, type Page, type Route } from '@playwright/test'
 import { button, failRequests, field, jsonBody, logIn, loseResponse, test, waitUntilRendered } from './app'
 
-// Lead codes. No two tests save the same lead.
+// Lead codes. No two tests save the same lead, so the tests don't affect each other.
 const TIMBER = '615006'
 const CARRIER = '779344'
 const SAWMILL = '780901'

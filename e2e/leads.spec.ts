@@ -60,7 +60,7 @@ test('A new lead with errors is corrected, saved and shown in the list', async (
 
   await page.getByLabel('Email').fill('lienhe@thu.example')
   await page.getByLabel('Tên khách hàng đầy đủ').fill(company.name)
-  // This tax number belongs to another company.
+  // This tax number already belongs to another company, so the lead can't be saved.
   await page.getByLabel('Mã số thuế').fill('0476905950')
   await page.getByLabel('Số đăng ký kinh doanh').fill(company.registrationNumber)
   await button(page, 'Tên phường, Quận, Thành phố').click()
@@ -162,7 +162,7 @@ test("A lead's status is changed in the list, and selected leads are assigned to
   const box = page.getByRole('checkbox').last()
   const search = page.getByRole('textbox', { name: 'Tìm kiếm' })
   await box.click()
-  // A new search clears the selected leads.
+  // A new search deselects all leads.
   await search.fill('6')
   await button(page, 'Tìm kiếm').click()
   await expect(box).not.toBeChecked()

@@ -19,7 +19,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true })
 const permission = { rsId: rsIdOfPermission('Hỗ trợ khách hàng Onboarding Qelto'), scope: 'VIEW' }
 
-/** Waits for the next search. Ignores requests for further pages of the current results. */
+/** Waits until the next search starts. Ignores requests for further pages of the current results. */
 const nextSearch = (page: Page) =>
   page.waitForRequest(
     request => request.url().endsWith('/search-data-qelto') && jsonBody(request).pageNumber === 0,
@@ -63,8 +63,8 @@ test('An RM searches the support requests, corrects one and sends it for approva
   await closeMessage(page, 'Ngày bắt đầu không hợp lệ')
   await expect(start).toHaveValue('')
   const bySearch = nextSearch(page)
-  // This click takes the focus from the date field, which enables the button. Without `force`, Playwright
-  // would wait for an enabled button and never click.
+  // The button is disabled until the date field loses the focus. `force` makes Playwright click the button
+  // anyway, which takes the focus from the field.
   await button(page, 'Tìm kiếm').click({ force: true })
   expect(jsonBody(await bySearch)).toMatchObject({ phone: '09', step: '01', startDate: '', endDate })
 

@@ -27,7 +27,7 @@ const picture = {
 
 type Files = Record<string, object[]>
 
-/** Opens the registration form of a support request with the given data and documents. */
+/** Opens a support request for editing, with the given data and documents. */
 async function openEditor(page: Page, { record = {}, files = (): Files | undefined => ({}) } = {}) {
   await page.route('**/velquin-rm/1005?*', async route => {
     const response = await route.fetch()
@@ -168,7 +168,7 @@ test('Phone numbers and email addresses of an account are edited together', asyn
 
   await button(page, 'Thêm mới').click()
   const sms = page.getByRole('dialog', { name: 'BIẾN ĐỘNG SỐ DƯ' })
-  // This account has four phone numbers. The button is only shown if there are fewer than three.
+  // This account has four phone numbers. The button to add one is only shown if there are fewer than three.
   await expect(sms.getByRole('button', { name: 'Thêm số điện thoại' })).toBeHidden()
   await sms.getByLabel('Số điện thoại 4').fill('0900000001')
   await sms.getByRole('button', { name: 'Lưu' }).click()
@@ -273,7 +273,7 @@ test('Changing whether there is a chief accountant changes which documents are r
   const send = button(page, 'Gửi duyệt').first()
   await expect(send).toBeEnabled()
 
-  // The answer "Có" (yes) makes a document unnecessary. The app tries to delete the document, but the test
+  // The answer "Có" (yes) makes an uploaded document unnecessary, so the app tries to delete it. The test
   // makes the deletion fail.
   await selectOption(page, /^Doanh nghiệp có kế toán trưởng/, 'Có')
   await expect(page.getByText('Lỗi kết nối mạng, vui lòng kiểm tra lại!')).toBeVisible()
@@ -309,7 +309,7 @@ test('Documents that are no longer needed are deleted after their upload, and an
   })
   const answerAccountant = (option: string) => selectOption(page, /^Doanh nghiệp có kế toán trưởng/, option)
 
-  // Requests to load or delete documents still fail at this point.
+  // Requests to load or delete documents fail until `isWell` is true.
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   await expect(button(page, 'Thử lại')).toBeVisible()
   await tab(page, 'Thông tin khách hàng').click()

@@ -139,7 +139,7 @@ test('An opportunity is created for an existing customer and appears first in th
   await selectOption(page, /^Nguồn/, 'TTTM')
   await expect(page.getByRole('button', { name: /^Chi nhánh cơ hội .* CN Đống Đa/ })).toBeDisabled()
   await expect(page.getByRole('button', { name: /^Người xử lý .* Nguyễn Thu Hà/ })).toBeDisabled()
-  // The selected product isn't available for trade finance, so the form reports that no product is selected.
+  // The form ignores the selected product, because it isn't available for trade finance.
   await button(page, 'Tạo mới').click()
   await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
   await button(page, 'Đóng').last().click()
@@ -200,8 +200,8 @@ test('An opportunity is created for an existing customer and appears first in th
   })
   await expect(table(page).getByRole('row').nth(1).getByText('Phát hành L/C trả chậm')).toBeVisible()
 
-  // Going forward once leads to the customer search. Going forward twice must not open the form of the saved
-  // opportunity again.
+  // The browser's Forward button leads to the customer search. Pressing it again must not reopen the form of
+  // the saved opportunity.
   await page.goForward()
   await page.goForward()
   await expect(button(page, 'Kiểm tra thông tin')).toBeVisible()
@@ -275,7 +275,7 @@ test('The menu of an opportunity opens its edit form or its questionnaire', asyn
   await expect(page.getByRole('button', { name: /^Sản phẩm/ })).toBeEnabled()
   await page.keyboard.press('Escape')
 
-  // For a lead, the app first shows a message that the customer code is missing. Then it opens the
+  // For a lead, the app first shows a message that the customer code is missing. Then it opens the lending
   // questionnaire.
   await page.getByLabel('Tên khách hàng').fill('Nông sản Hồng Châu')
   await search(page)

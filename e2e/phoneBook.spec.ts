@@ -35,7 +35,7 @@ test('A business without a customer code is found, and opens with its contacts, 
   const { taxCode, name } = TIMBER
   await page.getByLabel('Mã số thuế').fill(taxCode)
   await page.getByLabel('Tên khách hàng').fill(`  ${name} `)
-  // Waits for the new search. Ignores requests for further pages of the old results.
+  // Waits for the new search's HTTP request, and ignores requests for further pages of the old results.
   const requested = page.waitForRequest(
     request => request.url().includes('/addresses/search?') && pageOf(request) === '0',
   )

@@ -234,7 +234,7 @@ test('Evidence files are added together or not at all, and stay until the server
   await closeDialog(page)
   await page.keyboard.press('Escape')
 
-  // A successful upload returns the file's ID, such as "ECM-A". These responses contain none.
+  // An upload has failed if its response contains no file ID such as "ECM-A".
   const nameless = [{ body: '' }, { json: {} }, { contentType: 'text/html', body: '<html></html>' }]
   const responses = [{ body: 'ECM-A' }, { status: 500, json: { description: 'Kho đầy' } }, ...nameless]
   await page.route(UPLOAD, route => {

@@ -26,8 +26,8 @@ async function openLists(page: Page) {
 }
 
 /**
- * Taps a button that saves and closes a record. The list reloads immediately, and the success message appears
- * after two seconds.
+ * Taps a button that saves and closes a record. The list of records reloads immediately, and the success
+ * message appears after two seconds.
  */
 async function pressAndExpectMessage(page: Page, name: string, list: string, text: string) {
   const reloaded = page.waitForRequest(list)
@@ -37,7 +37,7 @@ async function pressAndExpectMessage(page: Page, name: string, list: string, tex
   await expect(page.getByText(text)).toBeVisible()
 }
 
-/** Skips the two seconds after which the app returns to the lists. */
+/** Skips the two-second wait before the app returns to the lists of records. */
 const waitForLists = (page: Page) => page.clock.fastForward(2000)
 
 test('An opportunity is turned into a target, and the target into a sale', async ({ page }) => {
@@ -269,7 +269,7 @@ test('An opportunity is created once, for a customer of the selected division', 
   await expect(page.getByText('* Danh sách sản phẩm đang trống')).toBeVisible()
   await button(page, 'Sản phẩm bán').click()
   // "Máy chấp nhận thẻ" and "Máy chấp nhận thẻ di động" have the same code, so selecting the first also
-  // selects the second. Three products are therefore selected in the end.
+  // selects the second. With "Bảo lãnh dự thầu", that makes three products.
   for (const name of ['Máy chấp nhận thẻ', 'Bảo lãnh dự thầu']) {
     await page.getByPlaceholder('Tìm kiếm...').fill(name)
     await page.keyboard.press('Enter')
@@ -286,7 +286,7 @@ test('An opportunity is created once, for a customer of the selected division', 
   await pressAndExpectMessage(page, 'Lưu', OPPORTUNITIES, 'Tạo mới cơ hội bán thành công!')
   await expect(button(page, 'Lưu')).toBeDisabled()
   await waitForLists(page)
-  // The reloaded list ignores the search text, but the search panel keeps it.
+  // The list reloads without the search text, but the text stays in the search panel.
   expect(jsonBody(await reloaded)).toMatchObject({ opportunityCode: '' })
   await expect(page.getByLabel('Mã cơ hội')).toHaveValue('CHB0')
   expect(sent).toHaveLength(1)

@@ -10,7 +10,7 @@ const field = (page: Page, label: string) => page.getByLabel(label, { exact: tru
 const row = (page: Page, name: string) => page.getByRole('row', { name })
 const pressNext = (page: Page) => button(page, 'Tiếp tục').click()
 
-/** Closes the dialog with the given text. */
+/** Closes the dialog that shows the given text. */
 async function closeMessage(page: Page, text: string | RegExp) {
   await dialog(page, text).getByRole('button', { name: 'Đóng' }).click()
 }
@@ -24,7 +24,9 @@ async function openWizardWith(page: Page, account: object, holders: object[]) {
 
 const picture = (name: string) => ({ name, mimeType: 'image/png', buffer: documentImage(320, 200) })
 
-/** Photographs both sides of an identity document. A file called "blurred.png" simulates a blurred photo. */
+/**
+ * Selects photos for both sides of an identity document. The file "blurred.png" simulates a blurred photo.
+ */
 async function photograph(page: Page, name: string, isAgain = false) {
   const chooser = page.waitForEvent('filechooser')
   await button(page, 'Chụp ảnh giấy tờ tùy thân').click()
@@ -34,7 +36,7 @@ async function photograph(page: Page, name: string, isAgain = false) {
   await (await chooser).setFiles([picture(name), picture('back.png')])
 }
 
-/** Decrypts the signatories that a request contains. */
+/** Decrypts the signatories' data in an HTTP request. */
 function signatoriesIn(request: Request) {
   return JSON.parse(decryptForUser('ha.nt', request.postDataJSON().encryptData))
 }
@@ -78,8 +80,8 @@ test("A representative's identity document is read by OCR, and the representativ
     digitalOTPPhone: '0912640385',
   })
 
-  // When the user takes a new photo, the app first deletes the signatory on the server. Block that request:
-  // the form must keep the old data and photos.
+  // Before a saved signatory's document is photographed again, the app deletes the signatory on the server.
+  // If that fails, the form must keep the old data and photos.
   await row(page, holder.fullName).click()
   await page.route(`${OPENING}/identityPaper?*`, route => route.abort())
   await button(page, 'Chụp ảnh giấy tờ tùy thân').click()
@@ -186,7 +188,7 @@ test('Signatures are submitted only if the vanity account number is still availa
   const slot = (name: string) => button(page, `Chữ ký ${name}`)
   await expect(slot('Kế toán trưởng/ người phụ trách kế toán')).toBeDisabled()
   await open()
-  // A late screening result must not close the error message.
+  // A late result of the financial crime screening must not close the error message.
   release()
   await waitUntilRendered(page, late)
   await closeMessage(page, 'Thông tin mở tài khoản nhập không đầy đủ')

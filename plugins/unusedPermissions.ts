@@ -6,9 +6,9 @@ export const unusedPermissions = [
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
-  // Requested by expo-application, to read which link led to the installation.
+  // expo-application requests this permission to read which link led to the installation.
   'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
-  // Requested by expo-notifications, to show a number on the app icon. Each launcher has its own permission.
+  // expo-notifications requests these permissions to show a number on the app icon, for different launchers.
   'android.permission.READ_APP_BADGE',
   'com.anddoes.launcher.permission.UPDATE_COUNT',
   'com.htc.launcher.permission.READ_SETTINGS',

@@ -1,6 +1,6 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins'
 
-/** Configuration changes that the app handles itself. Otherwise, each change would close all open screens. */
+/** Device configuration changes that the app handles itself. Otherwise, each would close all open screens. */
 const moreConfigChanges =
   '|navigation|fontScale|density|locale|layoutDirection|fontWeightAdjustment|colorMode'
 

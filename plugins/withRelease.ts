@@ -50,7 +50,7 @@ const withDeploymentKey: ConfigPlugin = config =>
     return project
   })
 
-/** Forbids http requests, which Android 8 and older allow by default. */
+/** Forbids unencrypted HTTP requests, which Android 8 and older allow by default. */
 const withHttpsOnly: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)

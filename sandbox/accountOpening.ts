@@ -55,7 +55,7 @@ function updateRequest(request: OpeningRequest, fields: object) {
 /** An account-opening request never goes back to an earlier step. */
 const advanceTo = (request: OpeningRequest, step: number) => ({ step: Math.max(request.account.step, step) })
 
-/** Returns available account numbers that contain `text`. */
+/** Returns unused account numbers that contain `text`. */
 function availableNumbers(length: number, text: string) {
   if (text.length > length) return []
   const random = seeded(`numbers ${length} ${text}`)
@@ -65,7 +65,7 @@ function availableNumbers(length: number, text: string) {
     const before = random.number(0, length - text.length)
     const accountId = random.digits(before) + text + random.digits(length - text.length - before)
     if (index === 5) return { accountId, priceNonVAT: 888_888_888_888_888 }
-    // Some prices are numbers and some are strings, as in the bank's service.
+    // The bank's server also returns some prices as numbers and some as strings.
     return { accountId, priceNonVAT: index % 3 ? price() : String(price()) }
   })
 }
@@ -129,7 +129,7 @@ function screenCustomer({ onBoardingAccountId, applicationID, transactionID }: S
 
 const caseUrl = (transaction: string) => `https://ofsaa.velquin.example/cases/${transaction}`
 
-/** A route that performs one step of opening an account. */
+/** An endpoint that performs one step of opening an account. */
 type ProcessStep = {
   method: 'POST' | 'PUT' | 'DELETE'
   path: string

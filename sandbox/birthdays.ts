@@ -24,7 +24,7 @@ function birthdaysOf(customer: Company) {
     customerName: name,
     segment: nameFromCategory('SEGMENT_CUSTOMER_CONFIG', segment),
     ...birthday,
-    // Leave out some details of every third entry.
+    // Simulate missing details for every third birthday.
     ...(index % 3 === 2 && { age: null, email: null, phone: null, segment: null }),
   }))
 }

@@ -18,7 +18,7 @@ const rmOfBranch = ({ code, fullName, branch }: Person) => ({
   branchCode: branch,
 })
 
-/** Returns the units that a user can filter by. Empty if the user sees only one unit. */
+/** Returns the branches and offices that a user can filter by. Empty if the user sees only one. */
 function selectableUnits(user: Person) {
   const seen = visibleUnits(user)
   return seen.length > 1 ? seen : []

@@ -74,7 +74,8 @@ for (const [index, [name = '', status = '', region, count]] of [...titles, ...ex
 const [main, withoutFile, bare, broken] = campaigns
 
 /**
- * Returns the units that take part in a campaign. `seen` lists the units that a user can see, by default all.
+ * Returns the branches and offices that take part in a campaign. `seen` lists those that a user can see, by
+ * default all.
  */
 export const participatingUnits = ({ region }: Campaign, seen = units) =>
   seen.filter(unit => !region || unit.region === region)

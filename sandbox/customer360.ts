@@ -84,7 +84,7 @@ export function saveContact({ action, taxCode = '', isCreate, isUpdate, id, ...c
 /** Additional company information that RMs have saved, by registration number. */
 const savedInformation = new Map<string, object>()
 
-/** Maps request fields to the matching fields of `Company`. */
+/** Maps the fields of an HTTP request to the matching fields of `Company`. */
 const keysByField = {
   customerCode: ['code'],
   id: ['code'],
@@ -119,7 +119,7 @@ const companyPaths: CompanyPath[] = [
 ]
 
 /**
- * POST paths that return data of one company. The code or number that identifies the company is encrypted.
+ * POST paths that return data of one company. The request contains the company's code or number, encrypted.
  */
 const encryptedCompanyPaths: CompanyPath[] = [
   ['/customer-org/v1.0/customers/cost-collection-korvel', 'customerCode', costIncome],

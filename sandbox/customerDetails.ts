@@ -50,7 +50,7 @@ const badges: Record<string, [description: string, color: string, textColor: str
   CIB: ['Doanh nghiệp lớn', '#D9DFEA', '#2F4166'],
 }
 
-/** Contact persons: the code of the role, followed by the names of its fields in the customer record. */
+/** One entry per contact role: the code of the role, then the names of the fields with the person's data. */
 const representatives = [
   ['REP', 'legalRepresentative', 'repName', 'repBirthDay', 'repEmail', 'repPhone', 'repIdNum'],
   [
@@ -157,7 +157,7 @@ export function foreignTrade(company: Company) {
   return { data: company.code === RICH || random.chance(50) ? rows : [] }
 }
 
-// Business with the bank: income, loans, deposits and guarantees
+// The customer's business with the bank: loans, deposits, guarantees and the bank's income
 
 export function costIncome(company: Company) {
   const random = randomFor(company, 'income')
@@ -427,9 +427,7 @@ export function creditRating(company: Company) {
   }
 }
 
-/**
- * Group, type and description of pledged assets. "KHO" is an example of a type without a name in commons.ts.
- */
+/** Group, type and description of pledged assets. The type "KHO" has no name in commons.ts. */
 const assets = [
   ['BDS', 'QSDD', 'Quyền sử dụng đất và nhà xưởng gắn liền với đất tại khu công nghiệp'],
   ['BDS', 'CHCC', 'Căn hộ chung cư của người đại diện pháp luật'],

@@ -77,7 +77,7 @@ export function assignEvent(event: Event, hrsCodes: string[]) {
   return events.filter(isAssignedCopy)
 }
 
-/** Notifies a person of an event. Adds the event's id to the text, so that the app can find the event. */
+/** Notifies a person of a calendar event. Adds its id to the text, so that the app can find the event. */
 function notifyOfEvent(person: Person, kind: string, text: string, event: Event) {
   const { id, start, end } = event
   const day = isSeries(event) ? ` startTime:${start} endTime:${end}` : ''
@@ -147,8 +147,8 @@ const isPast = ({ end }: { end: string }) => dayjs(end).isBefore(dayjs())
 const isOpen = ({ status }: { status: string }) => !['DONE', 'WAIT', 'REJECT'].includes(status)
 
 /**
- * Filters for the event list. The `status` in a request is an index into this array, not the status of an
- * event.
+ * Filters for the list of calendar events. The `status` in a `Search` is an index into this array, not the
+ * status of an event.
  */
 const statusFilters: ((event: { status: string; end: string }) => boolean)[] = [
   () => true,
@@ -183,7 +183,7 @@ type Change = EventReference &
   Draft
 export type ChangeBody = Omit<Change, 'repeat'> & { repeat: string; isUpdateTime: boolean }
 
-/** Updates an event. Only the user in `createdBy` can change more than the comment. */
+/** Updates a calendar event. Only the user in `createdBy` can change more than the comment. */
 export function updateEvent(event: Event, by: Person, body: ChangeBody) {
   event.comment = body.comment
   if (event.createdBy !== by.username) return
@@ -196,7 +196,7 @@ export function updateEvent(event: Event, by: Person, body: ChangeBody) {
   Object.assign(event, { description, location, level, result, code, name, status })
   event.repeat = Number(body.repeat)
   if (body.isUpdateTime) {
-    // A recurring event keeps its first day. Only its time of day changes.
+    // Editing a recurring event keeps its first day. Only the time of day changes.
     const firstDay = wasSeries && isSeries(event) ? event.start : body.start
     const days = dayjs(dayInVietnam(body.start)).diff(dayInVietnam(firstDay), 'day')
     event.start = formatDateTime(dayjs(body.start).subtract(days, 'day'))
@@ -213,8 +213,8 @@ export function removeEvent(event: Event, by: Person) {
 export type Reply = EventReference & { status: string; reason?: string }
 
 /**
- * Accepts or rejects an assigned event. Errors are returned in the body of a response with HTTP status 200,
- * as in the bank's service.
+ * Accepts or rejects an assigned calendar event. Errors are returned in the body of a response with HTTP
+ * status 200, as in the bank's service.
  */
 export function replyToEvent(job: Event, by: Person, { status, reason }: Reply) {
   if (job.owner !== by) return { error: 'Công việc này không được giao cho bạn' }

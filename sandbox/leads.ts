@@ -225,7 +225,7 @@ type LeadSearch = {
   segment?: string
 }
 
-/** Returns the matching leads that the user can see. Everybody can see the leads of the head office. */
+/** Searches the leads that the user can see. Everybody can see the leads of the head office. */
 function search(user: Person, criteria: LeadSearch) {
   const seen = [HEAD_OFFICE, ...visibleUnits(user).map(({ code }) => code)]
   const is = (value: string | null, wanted?: string | null) => !wanted || value === wanted

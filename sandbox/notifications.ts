@@ -82,7 +82,7 @@ const generalNotifications: NotificationFields[] = [
   },
 ]
 
-/** Maps the id of a group notification to the companies that it is about. */
+/** Maps the id of a notification about several companies to those companies. */
 const companiesByNotification = new Map<string, Company[]>()
 
 function addGroupNotification(

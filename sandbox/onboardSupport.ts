@@ -66,7 +66,7 @@ function toListPage(found: SupportRequest[], { pageNumber, pageSize }: Search) {
   return { ...rows, content: rows.content.map(({ record }) => record) }
 }
 
-/** Approves or rejects a request as the manager, and notifies the RM. */
+/** Saves a manager's approval or rejection of a support request, and notifies the RM. */
 function saveDecision({ record }: SupportRequest, user: Person, status: '03' | '04', reason: string) {
   Object.assign(record, { status }, decisionFields(user, reason))
   const rm = people.find(({ code }) => code !== '' && code === record.rmCode)
@@ -154,12 +154,12 @@ export function addOnboardSupport(app: Sandbox) {
     })
   })
 
-  // Routes for online banking registration (`ca`)
+  // Endpoints for online banking registration (`ca` in their paths)
 
   app.get(`${RM}/qelto/ca/get-image`, c => {
     const { record } = findRequest(c.req.query('id'))
     const typeId = Number(c.req.query('typeId'))
-    // Types 4 to 6 are documents of the chief accountant. Some companies have no chief accountant.
+    // Types 4 to 6 are documents of the chief accountant, whom some companies don't have.
     const isMissing = [4, 5, 6].includes(typeId) && record.infoChfAccountant !== '2'
     const pictures = isMissing ? [] : [typeId, typeId + 3].map(seed => documentImage(800, 560, seed))
     return c.json({ imageConvertList: pictures.map(image => ({ image: image.toString('base64') })) })
@@ -196,7 +196,7 @@ export function addOnboardSupport(app: Sandbox) {
   app.get(`${RM}/ca/callRegister`, c => {
     const { id, name } = c.req.query()
     const step = findRequest(id).record.infoApproves.find(step => String(step.name) === name)
-    // The first retry of a failed step always fails, and the second succeeds.
+    // To simulate errors, the first retry of a failed registration step fails, and the second succeeds.
     const isAgain = attemptedSteps.has(`${id} ${name}`)
     attemptedSteps.add(`${id} ${name}`)
     if (!step || !isAgain) return c.json({ status: false, date: 5 })

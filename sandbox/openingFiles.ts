@@ -35,7 +35,7 @@ export type StoredFile = {
 }
 
 export type OpeningRequest = {
-  /** The account-opening request, in the format that the server sends to the app. */
+  /** The company's request to open an account, in the format that the server sends to the app. */
   account: Record<string, unknown> & { id: number; step: number; processDone: number; taxCode: string }
   signatories: Signatory[]
   files: StoredFile[]
@@ -80,7 +80,7 @@ export function createOpeningRequest(taxCode: string): OpeningRequest {
   return request
 }
 
-/** The file type for photos of a signatory's identity document. The keys are signatory roles. */
+/** The `fileType` of the photos of a signatory's identity document. The keys are signatory roles. */
 export const identityFileTypes: Record<number, number> = { 1: 3, 2: 2, 3: 12, 4: 13, 5: 14 }
 
 let lastSignatoryId = 300

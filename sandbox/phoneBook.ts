@@ -48,7 +48,7 @@ function toListRow(company: Company) {
     status: isCustomer ? nameFromCategory('STATUS_CUSTOMER_CONFIG', company.status) : null,
     lastestActivityDate: approached ? approached.toISOString() : null,
     lastestResult: approached ? random.pick(['CALL', 'SMS', 'EMAIL']) : null,
-    // Type 0 is a spacer: the app shows a small gap instead of the company.
+    // A row of type 0 is a spacer: the app shows a small gap instead of the company.
     type: random.chance(0.5) ? 0 : 1,
     rm: rmName(company.rm) ?? null,
     rmCount: company.rm ? random.pick([1, 1, 1, 2]) : 0,

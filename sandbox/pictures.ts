@@ -8,7 +8,7 @@ function chunk(kind: string, data: Buffer) {
   return Buffer.concat([length, body, gzipSync(body).subarray(-8, -4).reverse()])
 }
 
-/** Colours of the paper, the text, the page header and the stamp. */
+/** Colours of the generated document: its paper, text, page header and stamp. */
 const palette = Buffer.from('ffffff59637aeff2fec4273b', 'hex')
 
 /** Creates a PNG that looks like a scanned document. `seed` varies the lines of text. */

@@ -243,7 +243,7 @@ export function addQuestionnaire(app: Sandbox) {
     return c.json({})
   })
 
-  // Returns the address of a photo's location. The same coordinates always have the same address.
+  // Returns an invented street address for a photo's location, always the same for the same coordinates.
   app.get('/places', c => {
     const { latitude, longitude } = c.req.query()
     return c.json([seeded(`place ${latitude} ${longitude}`).address()])

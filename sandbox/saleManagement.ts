@@ -154,7 +154,9 @@ type LimitSearch = Search & {
   branchCodes?: string[]
 }
 
-/** Users can filter credit limits by the percentage used. Each number is the upper end of a range. */
+/**
+ * Users can filter credit limits by ranges of the percentage used. Each number is the upper end of a range.
+ */
 const usageRanges = [30, 50, 80, Number.POSITIVE_INFINITY]
 
 function limitsOf(company: Company) {
@@ -271,7 +273,7 @@ function toLoanRow({ company, ...loan }: (typeof loans)[number]) {
   }
 }
 
-// Public tenders
+// The list of public tenders
 
 type TenderSearch = Search & {
   tenBenMoiThau?: string

@@ -36,9 +36,7 @@ const groups: Record<string, string[]> = {
   'Thẻ và ngân hàng số': ['Thẻ tín dụng doanh nghiệp', 'Ngân hàng số doanh nghiệp', 'Máy chấp nhận thẻ'],
 }
 
-/**
- * Some product codes have two digits and others three, so that a sorting mistake in the app is easy to see.
- */
+/** Some product codes have two digits and others three, to show whether the app sorts them as numbers. */
 const catalogue: Product[] = Object.entries(groups).flatMap(([productGroup, names], group) =>
   names.map((productName, index) => ({
     productCode: String((group * 10 + index) * 6 + 15),
@@ -265,8 +263,8 @@ function addOpportunityPaths(app: Sandbox) {
     return c.json(null)
   })
 
-  // The request leaves out unchanged products. A product with an id is to be removed, one without an id is to
-  // be added.
+  // `productDTOList` lists only the changes. Products with an id are removed from the opportunity, and
+  // products without an id are added.
   app.put(OPPORTUNITIES, async c => {
     const body = await c.req.json()
     const opportunity = find(opportunities, body.id)

@@ -103,7 +103,7 @@ addEvent(ha, {
   description: 'Rà soát kế hoạch tuần',
   repeat: 2,
 })
-// An event without `level` and `location`.
+// A calendar event without `level` and `location`.
 addEvent(ha, {
   ...kind('CALL'),
   start: daysFromToday(-2, '17:30'),

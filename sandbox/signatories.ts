@@ -10,7 +10,7 @@ const titles: Record<string, string> = {
   CMND: 'GIẤY CHỨNG MINH NHÂN DÂN',
 }
 
-/** Makes up the recognised text of an identity document. Each file name gives a different person. */
+/** Invents the text that OCR recognises on an identity document. Each file name gives a different person. */
 function recognisedText(name: string, kind: string) {
   const random = seeded(`paper ${name}`)
   const gender = random.pick(['Nam', 'Nữ'])
@@ -40,7 +40,10 @@ const withFields =
   (values: object): Problem =>
   reading => ({ ...reading, object: { ...reading.object, ...values } })
 
-/** The front photo's file name selects the problem to simulate: "blurred.jpg" selects `blurred`. */
+/**
+ * The file name of the identity document's front photo selects the problem to simulate: "blurred.jpg" selects
+ * `blurred`.
+ */
 const problems: Record<string, Problem> = {
   blurred: withFields({ warning: ['mo_nhoe'] }),
   glare: withFields({ warning: ['loa'] }),

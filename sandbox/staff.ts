@@ -115,7 +115,7 @@ export function unitName(code: string) {
   return units.find(unit => unit.code === code)?.name ?? ''
 }
 
-/** Returns the units whose data a user can see. */
+/** Returns the branches and offices whose data a user can see. */
 export function visibleUnits(user: Person) {
   const isManager = user.manages.length > 0
   return units.filter(({ code, branch }) =>

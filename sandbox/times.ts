@@ -6,7 +6,7 @@ import dayjs from 'dayjs'
  */
 export const formatDateTime = (date: dayjs.ConfigType) => `${dayjs(date).toISOString().slice(0, 19)}Z`
 
-/** Returns the day in Vietnam as "YYYY-MM-DD". */
+/** Returns the date in Vietnam at the given time, as "YYYY-MM-DD". */
 export const dayInVietnam = (date: dayjs.ConfigType) => dayjs(date).add(7, 'hour').toISOString().slice(0, 10)
 
 /** For example, `daysFromToday(1, '14:00')` returns tomorrow at 14:00 in Vietnam. */

@@ -154,7 +154,7 @@ const pictures = {
     '0 0 24 24',
   ),
 
-  // Files
+  // File icons
   IC_PDF: file('PDF', red),
   IC_DOC: file('DOC', blue),
   IC_XLS: file('XLS', green),
@@ -228,7 +228,7 @@ const pictures = {
   VTD: icon('cash-sync', grey),
   VTD_ACTIVE: icon('cash-sync', blue, 30),
 
-  // Appointments, people and sales
+  // Icons for appointments, people and sales
   CALENDARV3: icon('calendar-clock-outline', grey),
   DESCRIPTION: icon('text', grey),
   RM_PROFILE: icon('account-tie-outline', grey),

@@ -27,7 +27,7 @@ const commands = {
     const port = await freePort(8100)
     await serve(port, {}, ['--watch'])
     const devPort = await freePort(8081)
-    // Other devices can't use the development version, so don't print an address for them.
+    // Only this computer can use the development version, so don't print an address for other devices.
     welcome(devPort, false)
     runPackage('expo', ['start', '--web', '--port', `${devPort}`], {
       BASE_URL: `http://localhost:${port}/`,
@@ -61,8 +61,8 @@ const commands = {
 
   async test() {
     subsetIcons()
-    // The tablet tests run during the next steps. They use a simulated clock, so a busy computer causes no
-    // timeouts.
+    // Run the tablet tests in parallel with the next steps. Their clock is simulated, so a busy computer
+    // causes no timeouts.
     const tablet = runInBackground('tablet')
     runPackage('tsc', ['--noEmit'])
     runPackage('biome', ['check'])

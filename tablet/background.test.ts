@@ -19,7 +19,7 @@ test('a reminder received in the background has buttons, and the unread count re
   expect(tablet.notifications.created).toMatchObject([{ categoryIdentifier: 'Không nhắc lại,Nhắc tôi sau' }])
   expect(bell()).not.toBe(before)
 
-  // Returning to the app reloads the unread count from the server, where it hasn't changed.
+  // On return to the foreground, the app reloads the unread count from the server, where it hasn't changed.
   await turn(tablet, 'active')
   expect(bell()).toBe(before)
 })

@@ -20,8 +20,8 @@ function inSight(views: View[]) {
 }
 
 /**
- * Returns views that have content but no size. Browsers often give such views the size of their content,
- * Android doesn't.
+ * Returns views that have content but no size on Android. Browsers often give such views the size of their
+ * content.
  */
 export function collapsedBoxes(tablet: Tablet) {
   const isCollapsed = (view: View) =>

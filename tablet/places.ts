@@ -3,7 +3,7 @@ import { RICH } from '../sandbox/companies'
 import { opportunities } from '../sandbox/opportunities'
 import type { Name, Tablet } from './tablet'
 
-/** One step on the way to a screen: the name of an element to tap, or a function. */
+/** One step on the way to a screen: the name of a view to tap, or a function to call. */
 type Step = Name | ((tablet: Tablet) => Promise<void>)
 /** Routes to test. `Login` and `AppTab` are left out, because every test opens them anyway. */
 type Route = Exclude<keyof AllRoutes, 'Login' | 'AppTab'>
@@ -100,7 +100,7 @@ const questionnaire = [
 ]
 const onboarding = at('SaleManagerTab', { tabIndex: 2 })
 
-/** Steps to open the routes that need a selection on another screen first. */
+/** Routes that need a selection on another screen first, with the steps to open them. */
 const viaOtherScreens: Record<Exclude<Route, (typeof tabRoutes)[number] | keyof typeof direct>, Step[]> = {
   CategoryDailog: [at('PotentialCustomer'), /^Chọn \d+$/, 'Thêm KHTN vào danh mục'],
   CheckJob: [...series, at('CheckJob')],

@@ -56,7 +56,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   const views = () => shownIn(screen.topWindow)
   const texts = () => views().flatMap(view => (view.isText && /[\p{L}\d]/u.test(view.text) ? view.text : []))
   const route = () => currentRoute(screen)
-  /** Returns the warnings and errors since the last call. */
+  /** Returns the warnings and errors reported since the previous call of this function. */
   const takeProblems = () => engine.problems.splice(0).filter(text => !HARMLESS.test(text))
 
   function find(name: Name, nth = 0, among = views()) {

@@ -33,7 +33,8 @@ test('a notification that starts the app opens its request once, after its user 
   expect(tablet.route()).toBe('OnboardSupportDetail')
 
   await tablet.back()
-  // The tap that started the app may be reported twice. The app must ignore the second report.
+  // If a tap on a notification starts the app, Android may report the tap twice. The app must ignore the
+  // second report.
   tablet.notifications.tapInTray(message)
   await tablet.rest()
   expect(tablet.route()).toBe('Dashboard')

@@ -34,7 +34,7 @@ type Props = ContactProps & {
   contactPoints?: CustomerContactPoint[]
   /** True while the contact persons are loading. */
   loading?: boolean
-  /** If true, a tap on the calendar button is logged as an activity. */
+  /** If true, a tap on the calendar button is added to the activity log. */
   logsPlan?: boolean
   /** If true, the contact persons appear below the buttons. Otherwise, they appear in a popup menu. */
   listsBelow?: boolean
@@ -73,7 +73,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     open(person[field], { party: logsPerson ? ownerOf(person, owner, logsPerson) : owner })
   }
   const reachOwn = ({ field, own, open }: Way) => {
-    // The contact people have no number or address, so there is nothing to log.
+    // A call or message isn't logged if there are contact persons, but no phone number or e-mail address.
     const isEmptyList = !own && contactPoints.some(person => person[field] !== undefined)
     open(own, { isLogged: !isEmptyList })
   }
@@ -136,7 +136,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
   )
 }
 
-/** Returns the customer or lead whose activity log gets the calls and messages to the contact person. */
+/** Returns the customer or lead whose activity log records calls and messages to the contact person. */
 function ownerOf(
   { customerCode, leadCode }: CustomerContactPoint,
   owner: ActivityOwner,

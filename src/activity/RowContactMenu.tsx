@@ -10,9 +10,7 @@ import { useContactPoints } from './useContactPoints'
 type Props = ContactProps & {
   /** Customer or lead whose contact persons are listed. Defaults to `owner`. */
   contactsOf?: ActivityOwner
-  /**
-   * Permission for loading the contact persons. Defaults to the general permission for customers or leads.
-   */
+  /** Permission for loading the contact persons. Defaults to the permission to view customers or leads. */
   permission?: string
 }
 

@@ -15,8 +15,8 @@ export const activityApi = {
     apiClient.post(MS_CUSTOMER_ORG.SAVE_NEW_NOTE, activity).then(asNothing),
 
   /**
-   * Creates a note or, if `logId` is set, changes the text of a log entry. The server expects the data in the
-   * query string.
+   * Adds a note to the activity log or, if `logId` is set, changes the text of an entry. The server expects
+   * the data in the query string.
    */
   createNewNote: (
     note: { content: string; logId?: string; type?: string } & Partial<ActivityOwner> & Permission,

@@ -4,7 +4,10 @@ import { loadLogActivity, loadLogActivityV2 } from './reloadSignals'
 
 const { KH360, LEADS } = AppConstants.RS_NAME
 
-/** Permission and reload flag of the activity log. Both differ between customers and leads. */
+/**
+ * The permission for the activity log, and the flag in the store that makes it reload. Both differ between
+ * customers and leads.
+ */
 const parties = {
   customer: { permission: KH360, reloadFlag: 'loadActivityV2', setReload: loadLogActivityV2 },
   lead: { permission: LEADS, reloadFlag: 'loadActivity', setReload: loadLogActivity },

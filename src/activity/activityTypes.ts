@@ -7,7 +7,7 @@ export const asActivity = asRecord({
   /** Entries without an id can't be edited. */
   id: asText,
   leadCode: asText,
-  /** An `ActivityKind`, or a type that the app doesn't know. */
+  /** An `ActivityKind`, or an activity type that the app doesn't know. */
   type: asText,
   content: asText,
   createdDate: asTextOrNumber,

@@ -54,7 +54,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     list.retryPress()
   }
   const reload = () => {
-    // Saves the entry that the user is editing, because the reload would discard the changed text.
+    // Saves the entry that the user is editing, because reloading the log would discard the changed text.
     endEditing()
     setSaveError('')
     load()
@@ -84,7 +84,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
     }
   }, [isShown])
 
-  // Editing an entry must not change its lead code.
+  // Editing a log entry must not change its lead code.
   const ownerOf = (entry?: CustomerActivityLog) =>
     'leadCode' in owner && entry?.leadCode ? { leadCode: entry.leadCode } : owner
   const setRejectedText = ({ id }: CustomerActivityLog, text?: string) =>

@@ -9,7 +9,7 @@ const MEGABYTE = 1_000_000
 export class UploadFileHelper<Details extends unknown[], Answer> {
   private readonly uploadQueue = new Map<string, Promise<Answer>>()
 
-  /** `fields` returns the form fields, including the file, in the order in which they are sent. */
+  /** `fields` returns the fields of the upload request, including the file, in the order they are sent. */
   constructor(
     private readonly send: (form: FormData) => Promise<Answer>,
     private readonly fields: (file: ChosenFile, ...details: Details) => Fields,

@@ -67,8 +67,8 @@ test('an expired token is never sent, and the session ends after three rejected 
   expect(request.mock.calls.map(([config]) => config.headers?.Authorization)).toEqual(['Bearer new'])
 
   for (let round = 0; round < 3; round += 1) {
-    // The two 400 errors mean that the token was rejected. The session ends after three such errors, so it
-    // survives these two.
+    // The two 400 errors below mean that the token was rejected. The session ends after three such errors, so
+    // it survives these two.
     for (const code of [9999, 400, 408, 429, 500, 400]) refresh.mockRejectedValueOnce(failure(code))
     refresh.mockResolvedValueOnce(token('newer'))
     await vi.advanceTimersByTimeAsync(330_000)

@@ -11,8 +11,8 @@ import {
 } from './readers'
 
 /**
- * The logged-in user. The server decides which of these fields appears in the watermark, and refers to the
- * field by name.
+ * The logged-in user. The server decides which of these fields appears in the app's watermark, and refers to
+ * the field by name.
  */
 export const asBasicUserInfo = asRecord({
   username: asText,
@@ -34,7 +34,7 @@ export type BlockInfo = ReturnType<typeof asBlock>
 export const asPermission = asRecord({ rsname: asText, rsid: asText })
 export type PermissionResource = ReturnType<typeof asPermission>
 
-/** Permission that a request needs. The app sends the permission with the request. */
+/** Permission that an HTTP request needs. The app sends the permission with the request. */
 export type Permission = { rsId: string; scope: 'VIEW' }
 
 export const asCommonItem = asRecord({
@@ -83,7 +83,7 @@ export const asRuleTitle = asRecord({
 export type RuleTitle = ReturnType<typeof asRuleTitle>
 
 /**
- * An entry in the server's usage log. The entry records that the user opened a feature. The app only changes
+ * An entry in the server's usage log, for a feature that the user opened. The app changes only the field
  * `endTime`.
  */
 export const asUsageRecord = asRecord({ endTime: asTextOrNumber })

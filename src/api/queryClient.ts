@@ -1,7 +1,10 @@
 import { notifyManager, QueryClient } from '@tanstack/react-query'
 import { onSessionEnd } from './sessionExpiry'
 
-/** By default, data is only kept while a component uses it. Requests aren't repeated automatically. */
+/**
+ * By default, data is only kept while a component uses it, and isn't refetched automatically. Failed requests
+ * aren't retried.
+ */
 export const queryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -16,7 +19,7 @@ export const queryClient = new QueryClient({
   },
 })
 
-// Update the screen as soon as a response arrives. The default scheduler waits for a timer.
+// Update the screen as soon as a response arrives. React Query's default scheduler waits for a timer.
 notifyManager.setScheduler(queueMicrotask)
 
 onSessionEnd(() => queryClient.clear())

@@ -17,17 +17,17 @@ type RecordOf<M extends Members> = Flat<
 /** The server may send a missing value as `null` or "". */
 const isNothing = (value: unknown) => value === undefined || value === null || value === ''
 
-/** Reader for response data that isn't used. */
+/** Ignores the data of a response. */
 export const asNothing: Reader<void> = () => {}
 
-/** Reads a text. A missing value becomes "". */
+/** Converts a value to a string. A missing value becomes "". */
 export const asText: Reader<string> = value => {
   if (isNothing(value)) return ''
   if (typeof value === 'object') throw invalidResponseError()
   return String(value)
 }
 
-/** Reads a list. A missing list becomes an empty one. */
+/** Converts the entries of a list. A missing list becomes an empty one. */
 export function asList<Entry>(asEntry: Reader<Entry>): Reader<Entry[]> {
   return value => {
     if (isNothing(value)) return []
@@ -36,14 +36,12 @@ export function asList<Entry>(asEntry: Reader<Entry>): Reader<Entry[]> {
   }
 }
 
-/**
- * Readers created by `asRecord`, which fail on `null`. `asList` skips `null` entries instead of reading them.
- */
+/** Functions created by `asRecord`. They fail on `null`, so `asList` skips `null` entries. */
 const needsValue = new WeakSet<Reader<unknown>>()
 
 /**
- * Reads a record. Fields that are not listed in `members` are kept, so that the app can send the complete
- * record back to the server.
+ * Converts the `members` of a record. Other fields are kept, so that the app can send the complete record
+ * back to the server.
  */
 export function asRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   const readers = Object.entries(members)
@@ -61,7 +59,7 @@ export function asRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   return read
 }
 
-/** Reads a record with arbitrary keys, whose values all have the same type. */
+/** Converts a record with arbitrary keys, whose values all have the same type. */
 export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<string, Member>> {
   return value => {
     const members = Object.entries(orEmpty(asRecord({}))(value))
@@ -72,7 +70,7 @@ export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<st
 /** Page size that loads a whole list with one request. */
 export const ALL_ROWS = 2_147_483_647
 
-/** Reads one page of results. A missing page becomes an empty one. */
+/** Converts one page of results. A missing page becomes an empty one. */
 export function asPage<Row>(asRow: Reader<Row>) {
   return orEmpty(asRecord({ content: asList(asRow), totalPages: asCount, totalElements: asCount }))
 }
@@ -84,7 +82,7 @@ export function asPageOrNone<Row>(asRow: Reader<Row>) {
 
 export type Page<Row> = ReturnType<ReturnType<typeof asPage<Row>>>
 
-/** Like `asValue`, but reads a missing value as `{}`. */
+/** Like `asValue`, but treats a missing value as `{}`. */
 export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
@@ -108,7 +106,7 @@ export function asRecordIfReadable<M extends Members>(members: M): Reader<Record
   }
 }
 
-/** Reads a list without checking its entries. Any other value becomes an empty list. */
+/** Returns a list without checking its entries. Any other value becomes an empty list. */
 export const asListIfReadable: Reader<unknown[]> = value => (Array.isArray(value) ? value : [])
 
 /** Like `asValue`, but accepts a missing value: `null` and "" become `null`, undefined stays undefined. */
@@ -119,16 +117,16 @@ export function maybe<Value>(asValue: Reader<Value>): Reader<Value | null | unde
   }
 }
 
-// Readers for single fields. The `maybe…` readers keep `null` and undefined, so that each screen can decide
-// how to show a missing value.
+// Functions that convert single fields. Those named `maybe…` keep `null` and undefined, so that each screen
+// can decide how to show a missing value.
 
 export const maybeText: Reader<string | null | undefined> = value =>
   value === undefined || value === null ? value : asText(value)
 
-/** Reads a text. `null` becomes undefined. */
+/** Converts a value to a string. `null` becomes undefined. */
 export const optionalText: Reader<string | undefined> = value => maybeText(value) ?? undefined
 
-/** Reads a number, also from a string such as "1,250.5". A string that isn't a number becomes `null`. */
+/** Converts a value such as "1,250.5" to a number. A string that isn't a number becomes `null`. */
 export const maybeNumber = maybe(value => {
   const digits = asText(value).replaceAll(',', '').trim()
   return digits !== '' && Number.isFinite(Number(digits)) ? Number(digits) : null
@@ -136,14 +134,16 @@ export const maybeNumber = maybe(value => {
 
 export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 
-/** Reads a string or a number without converting it, because ids must be sent back to the server unchanged. */
+/**
+ * Returns a string or a number without converting it, because ids must be sent back to the server unchanged.
+ */
 export const asTextOrNumber: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
 
-/** Reads a date and time. A timestamp sent as a string, such as "1798296000000", becomes a number. */
+/** Returns a date and time. A timestamp sent as a string, such as "1798296000000", becomes a number. */
 export const maybeDateTime = maybe(value =>
   /^\d{9,}$/.test(asText(value)) ? Number(value) : asTextOrNumber(value),
 )
 
-/** Reads a number. A missing value becomes 0. */
+/** Converts a value to a number. A missing value becomes 0. */
 export const asCount: Reader<number> = value => maybeNumber(value) ?? 0

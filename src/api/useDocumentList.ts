@@ -36,7 +36,7 @@ export function useDocumentList<Entry>({
   const isOpen = useIsMounted()
   const isSame = (one: Entry, other: Entry) => one === other || isSameText(idOf(one), idOf(other))
 
-  /** Calls `upload` and adds the uploaded documents to the list. */
+  /** Calls `upload` and adds the uploaded documents to the `stored` list. */
   const add = (upload: () => Promise<Entry[]>) => {
     setUploads(count => count + 1)
     return upload()

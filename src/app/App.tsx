@@ -43,8 +43,8 @@ export function App() {
 }
 
 /**
- * Ignores the `null` that React passes when a container unmounts. After Android recreates the activity, this
- * `null` could overwrite the new container.
+ * Ignores the `null` that React passes when a navigation container unmounts. After Android recreates the
+ * activity, this `null` could overwrite the new container.
  */
 function keepContainer(container: typeof navigationContainerRef.current) {
   if (container) navigationContainerRef.current = container

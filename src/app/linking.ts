@@ -27,8 +27,8 @@ const closed = [
 ]
 
 /**
- * Opening these screens doesn't change the URL. The URL of `CreateCalendar` would have to contain the
- * customer's name.
+ * Opening these screens doesn't change the URL, because it would have to contain data such as the customer's
+ * name.
  */
 const unnamed = [...closed, 'CreateCalendar']
 
@@ -83,8 +83,8 @@ export const linking: LinkingOptions<AllRoutes> = {
   },
   getPathFromState: (state, config) => {
     const shown = publicPart(state, unnamed)
-    // For a screen without a URL, such as `CreateCalendar`, `shown` has no routes. `getPathFromState` would
-    // throw an error.
+    // If `state` only contains `unnamed` screens, `shown` has no routes. `getPathFromState` would then throw
+    // an error.
     return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
   },
 }

@@ -17,7 +17,7 @@ export type Tab = {
   opens?: LazyScreen
 }
 
-/** All tabs, from top to bottom. */
+/** The app's main tabs, from top to bottom. */
 export const tabs: Tab[] = [
   {
     route: 'Dashboard',

@@ -12,8 +12,8 @@ const fixed: Record<string, Usage> = {
 }
 
 /**
- * Returns the feature to log when a tab is opened. For some tabs, the feature is the view that is open inside
- * the tab.
+ * Returns the feature to record in the usage log when a tab is opened. For some tabs, the feature is the view
+ * that is open inside the tab.
  */
 export function usageOfTab(tab: string, names: RootState['salekitState']): Usage | undefined {
   const shown: Record<string, Usage> = {

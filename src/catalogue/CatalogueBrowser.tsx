@@ -85,7 +85,7 @@ export function CatalogueBrowser({ type }: { type: CatalogueKind }) {
   )
 }
 
-/** Returns the two dates of a product, or none if either is missing. */
+/** Returns the update date and the effective date of a product, or no dates if either is missing. */
 function datesOf({ upDatedDate, effectiveDate }: ProductInfo) {
   if (!upDatedDate || !effectiveDate) return []
   return [

@@ -10,7 +10,7 @@ export const asCategories = orEmpty(asRecord({ categories: asList(asCategory) })
 
 export type CategoryDTO = ReturnType<typeof asCategory>
 
-/** The categories and products of a catalogue. `list` contains their ids in the server's order. */
+/** The categories and products of a catalogue. Both have a `list` of their ids, in the server's order. */
 export type CatalogueIndex = {
   category: { byIds: Record<string, Omit<CategoryDTO, 'products'> & { products: string[] }>; list: string[] }
   product: { byIds: Record<string, ReturnType<typeof asProduct>>; list: string[] }

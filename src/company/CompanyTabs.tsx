@@ -9,7 +9,10 @@ import { useDeferUntilCardShown } from './useDeferUntilCardShown'
 type Props = {
   /** Renders the `CompanyCard`s above the tabs. `isOpen` is true while the cards are expanded. */
   cards: (isOpen: boolean) => ReactNode
-  /** Tabs below the cards. With `keepsMounted`, a page keeps its state when the user selects another tab. */
+  /**
+   * Tabs below the `CompanyCard`s. With `keepsMounted`, a tab's `page` keeps its state when the user selects
+   * another tab.
+   */
   tabs: { title: string; page: ReactNode; keepsMounted?: boolean }[]
   /** Element that floats over the selected tab's page. */
   children?: ReactNode
@@ -17,7 +20,7 @@ type Props = {
 
 const TABS_HEIGHT = 380
 
-/** Information about a company: cards at the top and tabs below. */
+/** Information about a company: `CompanyCard`s at the top and tabs below. */
 export function CompanyTabs({ cards, tabs, children }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
@@ -53,7 +56,8 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flexGrow: 1 },
-  // The tabs are at least this high. `PagedTabs` lets them grow if the screen has more space.
+  // Minimum height of the tab bar and the page below it. `PagedTabs` lets them grow if the screen has more
+  // space.
   tabs: { flexBasis: TABS_HEIGHT, flexShrink: 0, height: TABS_HEIGHT },
   toggle: { alignSelf: 'center', borderRadius: radii.round, marginVertical: spacing.sm },
 })

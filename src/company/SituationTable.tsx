@@ -6,7 +6,7 @@ import { situationColumns } from './periods'
 
 type Props = LoadState & {
   title: string
-  /** Provides the dates for the column titles. */
+  /** Provides the dates for the table's column titles. */
   situation?: CustomerSituationDTO | null
   /** The figures of a row must be in this order: last year, two months ago, last month. */
   rows: FigureRow[]

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 
-/** `checkMTK` is true if the user must still provide documents for a customer check. */
+/** `checkMTK` is true if the user must still provide documents for a customer's KYC check. */
 const counterSlice = createSlice({
   name: 'counter',
   initialState: { checkMTK: false },

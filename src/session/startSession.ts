@@ -116,7 +116,7 @@ async function loadRules(hrsCode: string) {
 export async function loadTitles(hrsCode: string) {
   dispatch(setUser({ errorTitle: '' }))
   try {
-    // Store the divisions and the rules together, because the rules refer to the divisions.
+    // Store the divisions and the permission rules together, because the rules refer to the divisions.
     const [{ content: listBlocks }, rules] = await Promise.all([loginAPI.getBlocks(), loadRules(hrsCode)])
     const hasRules = rules.length > 0
     dispatch(

@@ -65,8 +65,8 @@ function actionsOn<State extends typeof common>(initialState: State) {
 }
 
 /**
- * Creates the slice for a list's search criteria. Slices with the same `name` share their actions. For
- * example, `getBranch` sets the branch in several lists.
+ * Creates the slice for a list's search criteria. Slices with the same `name` respond to the same actions, so
+ * one `getBranch` action sets the branch in several lists.
  */
 export function createListFilterSlice<
   Criteria extends object,

@@ -8,7 +8,7 @@ import { readExif } from './exif'
 function photograph(isLittle: boolean) {
   const bytes = new Uint8Array(220)
   const view = new DataView(bytes.buffer)
-  // An APP0 segment comes first, so that `readExif` must skip it to find the Exif segment.
+  // The photo starts with an APP0 segment, so that `readExif` must skip it to find the Exif segment.
   view.setUint32(0, 0xffd8ffe0)
   view.setUint16(4, 4)
   view.setUint16(8, 0xffe1)

@@ -38,7 +38,7 @@ export function readExif(start: Uint8Array): Exif {
 
 function findSegment(view: DataView): DataView | undefined {
   if (view.getUint16(0) !== 0xffd8) return undefined
-  // Bytes 2 and 3 of a segment contain its length, which doesn't include bytes 0 and 1.
+  // Bytes 2 and 3 of a JPEG segment contain its length, which doesn't include bytes 0 and 1.
   for (let at = 2; view.getUint8(at) === 0xff; at += 2 + view.getUint16(at + 2)) {
     const isExif = view.getUint16(at) === APP1 && view.getUint32(at + 4) === 0x45786966
     if (isExif) return new DataView(view.buffer, view.byteOffset + at + 10, view.byteLength - at - 10)

@@ -43,8 +43,8 @@ export function parseNumber(value: unknown): string {
 }
 
 /**
- * Rounds a number to two decimals, then formats it with `decimals` decimals: 3 becomes "3.00". Returns "-"
- * for 0 and for missing or invalid values.
+ * Rounds a number to two decimals, then formats it with `decimals` decimals: 3 becomes "3.00" if `decimals`
+ * is 2. Returns "-" for 0 and for missing or invalid values.
  */
 export function formatNumber(value: unknown, decimals: number): string {
   const number = Number(value)
@@ -62,8 +62,8 @@ export function appFormatMoney(text: unknown): string {
 }
 
 /**
- * Whether dots separate the thousands, as in "1.234.567" or "1.234,5". In "1.234", the dot marks the
- * decimals.
+ * Whether dots separate the thousands. True for "1.234.567" and "1.234,5", false for "1.234", which may be a
+ * decimal number.
  */
 export const hasPointGroups = (figure: string) =>
   /^[^,]*\.\d+[.,]/.test(figure) && !/^-?\d*\.\d{1,2}(,\d{3})+(,\d*)?$/.test(figure)
@@ -85,7 +85,7 @@ type AmountFormat = {
   toFixed?: number
   defaultValue?: string
   unitStr?: string
-  /** If true, `defaultValue` is shown without `unitStr`. ("Until" in the name means "unit".) */
+  /** If true, `defaultValue` is shown without `unitStr`. The name has a typo: "Until" should be "Unit". */
   hideUntilWhenDefault?: boolean
 }
 

@@ -7,7 +7,7 @@ const tags = words(
   h5 h6 hr i img ins li mark ol p pre s small span strike strong sub sup table tbody td tfoot th thead tr tt u ul`,
 )
 const tagsWithoutEnd = words('br col hr img')
-/** Tags that are removed together with their content. */
+/** HTML tags that are removed together with their content. */
 const tagsThatHide = words('iframe math noscript object script style svg template title')
 const attributes = words(
   `align alt bgcolor border cellpadding cellspacing color colspan dir face height rowspan size start style title

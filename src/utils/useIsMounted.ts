@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 
-/** Returns a function that checks whether the component is still mounted. Call it after an `await`. */
+/** Returns a function that checks whether the component is still mounted, for example after an `await`. */
 export function useIsMounted() {
   const isOpen = useRef(false)
   useEffect(() => {

@@ -9,8 +9,7 @@ export function usePreventLeaving(busy: boolean) {
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {
-      // The screen can still close itself, for example after saving. Navigation actions from the screen
-      // itself have a `source`.
+      // Don't block the screen's own navigation, such as closing after saving. Such actions have a `source`.
       if (!event.data.action.source) event.preventDefault()
     })
   }, [busy, navigation])

@@ -41,7 +41,7 @@ export class Expo {
       SharedObject,
       SharedRef: SharedObject,
       uuidv4: randomUUID,
-      // Always returns the camera config, because the app uses no other native view from Expo.
+      // Always returns the config of the camera view, because the app uses no other native view from Expo.
       getViewConfig: () => ({
         validAttributes: {},
         directEventTypes: { topCameraReady: { registrationName: 'onCameraReady' } },

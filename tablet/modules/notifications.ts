@@ -61,7 +61,7 @@ export function simulateNotifications(expo: Expo, startedBy?: PushData) {
         data: { messageId: 'message-2', notification: null, data },
         executionInfo: { eventId: '1', taskName },
       }),
-    /** Simulates a tap on a message that the system has shown while the app was in the background. */
+    /** Simulates a tap on a push message that Android showed while the app was in the background. */
     tapInTray: (data: PushData) => emitter.emit('onDidReceiveNotificationResponse', responseTo(data)),
   }
 }

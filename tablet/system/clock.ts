@@ -38,7 +38,10 @@ export class Clock {
     )
   }
 
-  /** Lets time pass. The default is enough for most effects of a tap, such as a delayed search. */
+  /**
+   * Moves the clock forward. The default `span` is enough for most effects of a tap, such as a delayed
+   * search.
+   */
   async rest(span = 1500) {
     const end = this.now + span
     for (;;) {

@@ -4,7 +4,7 @@ export type Box = Point & Size
 
 export const PIXELS_PER_POINT = 2
 
-// Heights in points, as on a common 10-inch tablet. The keyboard's height includes the navigation bar.
+// Heights in points, as on a common 10-inch tablet. The keyboard's height includes Android's navigation bar.
 export const STATUS_BAR = 24
 export const NAVIGATION_BAR = 48
 export const KEYBOARD = 400

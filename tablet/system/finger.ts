@@ -73,8 +73,8 @@ function targetAt(point: Point, view: View): View | undefined {
 }
 
 /**
- * Returns the `pointerEvents` value that applies to a view. Only some views support this prop (see
- * ReactViewGroup.kt). A disabled view ignores taps and swipes, but its children don't.
+ * Returns the `pointerEvents` value for a view. If the view is disabled, it ignores taps and swipes, but its
+ * children don't. Only some views support this prop (see ReactViewGroup.kt).
  */
 function pointerEventsOf({ name, props }: View) {
   const given = (/^(RCTView|RNSVG)/.test(name) && props.pointerEvents) || 'auto'

@@ -1,7 +1,7 @@
 import vm from 'node:vm'
 import type { Clock } from './clock'
 
-/** Features of Node that not every version of Hermes has. */
+/** Features of Node.js that not every version of Hermes has. */
 const missingInHermes = [
   'Array.fromAsync',
   'Array.prototype.toSorted',
@@ -28,7 +28,7 @@ export function createHermes(clock: Clock) {
   for (const name of missingInHermes) vm.runInContext(`delete ${name}`, context)
 
   const OwnDate: DateConstructor = vm.runInContext('Date', context)
-  // Node can parse "2026/12/26" and "12/26/2026", but Hermes can't. Replace such strings with an invalid
+  // Node.js can parse "2026/12/26" and "12/26/2026". Hermes can't, so replace such strings with an invalid
   // date.
   const readable = (value: unknown) => (typeof value === 'string' && value.includes('/') ? '' : value)
   OwnDate.now = () => clock.now

@@ -126,7 +126,7 @@ export class View {
     return { ...frame, x, y }
   }
 
-  /** The part of the box that isn't clipped by ancestors. */
+  /** The part of `box` that isn't clipped by ancestors. */
   get shownBox() {
     return this.path.reduce((box, view) => (view.clips ? overlap(box, view.box) : box), this.box)
   }

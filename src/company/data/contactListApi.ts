@@ -16,8 +16,8 @@ import { asCustomerDetail } from './customerDetailTypes'
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 
 /**
- * Reads a page of search results. If nothing was found, the server returns an empty list. If the list is
- * missing, the search has failed.
+ * Returns the rows of a search response. An empty list means that nothing was found, a missing list that the
+ * search has failed.
  */
 function asRows(answer: unknown) {
   const { content } = asRecord({ content: maybe(asList(asContactCustomerRow)) })(answer)
@@ -25,7 +25,7 @@ function asRows(answer: unknown) {
   return content
 }
 
-/** Requests for the bank's phone book of businesses. Page numbers start at 0. */
+/** Server requests for the bank's phone book of businesses. Page numbers start at 0. */
 export const contactListApi = {
   fetchContactData: (request: ContactSearchRequest, page: number) =>
     apiClient.post(`${MS_CUSTOMER_ORG.CONTACT_CUSTOMER}&page=${page}`, request).then(asRows),

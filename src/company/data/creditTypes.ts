@@ -5,7 +5,7 @@ import { asList, asRecord, asText, asTextOrNumber, maybeNumber, maybeText, orEmp
  */
 const asInstitution = asRecord({
   creditOrgName: asText,
-  /** Risk group of the debts. A higher number means a higher risk. */
+  /** Risk group of the company's debts. A higher number means a higher risk. */
   gprDebitLoan: asTextOrNumber,
   debtShortVnd: maybeNumber,
   debtShortUsd: maybeNumber,

@@ -20,7 +20,7 @@ import { asCreditRating, asRiskCollateral } from './riskTypes'
 const { MS_CATEGORY, MS_CUSTOMER, MS_CUSTOMER_ORG } = ApiEndpoints
 
 /**
- * Requests about customers and leads. Paths that end with "korvel" expect encrypted customer codes and
+ * Server requests about customers and leads. Paths that end with "korvel" expect encrypted customer codes and
  * registration numbers.
  */
 export const customerApi = {

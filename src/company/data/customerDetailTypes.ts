@@ -12,7 +12,10 @@ export type CustomerKeys = {
 const asSegment = asRecord({ description: maybeText, color: maybeText, textColor: maybeText })
 export type SegmentDescription = ReturnType<typeof asSegment>
 
-/** Reads a list of persons with the given fields, such as "repName". */
+/**
+ * Reads a list of persons from a server response. `fields` contains the names of a person's fields, such as
+ * "repName".
+ */
 const asPeople = (...fields: string[]) =>
   asList(asRecord(Object.fromEntries(fields.map(field => [field, asText]))))
 

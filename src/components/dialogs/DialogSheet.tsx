@@ -16,14 +16,14 @@ export type DialogSheetProps = ViewProps & {
   /** Buttons or other elements at the bottom of the dialog. */
   footer?: ReactNode
   contentStyle?: StyleProp<ViewStyle>
-  /** Set this to false if the content scrolls by itself, as a list does. */
+  /** Set this to false if the content is itself scrollable, such as a list. */
   scrolls?: boolean
   scrollRef?: Ref<ScrollView>
   /** If true, a loading layer blocks the dialog. */
   busy?: boolean
-  /** Called when the user taps outside the card. If omitted, such a tap only closes the soft keyboard. */
+  /** Called when the user taps outside the dialog. If omitted, such a tap only closes the soft keyboard. */
   onPressOutside?: () => void
-  /** Style of the area around the card. Determines the position of the card. */
+  /** Style of the area around the dialog. Determines the position of the dialog. */
   backdropStyle?: StyleProp<ViewStyle>
 }
 

@@ -2,7 +2,7 @@ import { translate } from '#/i18n/translate'
 import { colors } from '#/theme/tokens'
 import type { DialogDescriptor } from './AppDialog'
 
-/** Describes an error dialog. Pass the result to `showDialog`. */
+/** Returns the options of an error dialog. Pass them to `showDialog`. */
 export function errorDialog(message: string, title = translate('message')): DialogDescriptor {
   return {
     dialogType: 'error',

@@ -91,7 +91,7 @@ export function AppTextInput(props: AppTextInputProps) {
             input.onFocus?.(event)
           }}
           placeholder={floating && !risen ? undefined : placeholder}
-          // A read-only field can be part of a button. Taps must reach the button.
+          // A read-only field can be part of a button, so taps must reach the button.
           pointerEvents={editable ? 'auto' : 'none'}
           ref={field}
           style={[

@@ -13,7 +13,7 @@ type TextCriterion = {
   kind: 'text'
   label: string
   placeholder?: string
-  /** Selects the text from the store. */
+  /** Redux selector for the field's text. */
   value: (state: RootState) => string
   /** Called on each change, and with the trimmed text when editing ends. */
   onChange: (text: string) => void
@@ -27,7 +27,7 @@ type ChoiceCriterion = {
   /** Use "menu" for short lists: it has no search box and is as wide as the field. */
   kind: 'menu' | 'picker'
   label: string
-  /** Selects the value from the store. */
+  /** Redux selector for the value of the selected option. */
   value: (state: RootState) => string | undefined
   onChange: (value: string, option: FilterOption) => void
   options: readonly FilterOption[]

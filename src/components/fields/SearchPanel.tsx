@@ -9,11 +9,13 @@ import { type SearchCriterion, SearchField } from './SearchField'
 
 type Props = {
   quick: SearchCriterion[]
-  /** Rows of additional criteria, collapsed by default. */
+  /** Rows of additional search criteria, collapsed by default. */
   advanced?: SearchCriterion[][]
   /** Called when the user presses "Tìm kiếm" (search). */
   onSubmit: () => void
-  /** Called one second after `onSubmit`, to start the search. */
+  /**
+   * Called one second after `onSubmit`, to start the search. If omitted, `onSubmit` must start the search.
+   */
   onSearch?: () => void
   /** Whether the additional criteria are collapsed. If omitted, the panel keeps track of this itself. */
   collapsed?: boolean

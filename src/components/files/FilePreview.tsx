@@ -9,7 +9,7 @@ type Props = {
   title: string
   /** MIME type: "application/pdf" or an image type. */
   type: string
-  /** Local address of the file. */
+  /** Local URI of the file. */
   uri?: string
   /** Path on the server. Used if there is no `uri`. */
   path?: string

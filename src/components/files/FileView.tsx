@@ -84,7 +84,8 @@ export function FileView({ file, style, showName, opens = true, resizeMode }: Pr
         </AppView>
       )}
       {showName && (
-        // This view lets taps through to the thumbnail. On Android, `pointerEvents` has no effect on a text.
+        // This view lets taps through to the thumbnail. On Android, a text alone can't do that, because it
+        // ignores `pointerEvents`.
         <AppView style={styles.foot}>
           <AppText numberOfLines={1} size="note" style={styles.name}>
             {name}

@@ -24,7 +24,7 @@ type Props = {
 export function ImagePager({ pages, index = 0, onClose, onDelete, onAdd }: Props) {
   const title = 'Kiểm tra hồ sơ upload'
   const [turnedTo, setTurnedTo] = useState(index)
-  // If the last page was deleted, show the new last page.
+  // If the pager's last page was deleted, show its new last page.
   const shown = Math.min(turnedTo, pages.length - 1)
   return (
     <AppModal accessibilityLabel={title} onRequestClose={onClose}>

@@ -32,7 +32,7 @@ export function kindOfFile(name: string): FileKind {
 /** Whether the file is an application package (APK or IPA). */
 export const isApplication = (name: string) => /\.(apk|ipa)$/i.test(name)
 
-/** Whether the file is an application package or an archive. An archive's extension must be in lower case. */
+/** Whether the file is an app (APK or IPA) or an archive. "a.zip" is recognised, but "a.ZIP" isn't. */
 export const isArchiveOrApplication = (name: string) => /\.(zip|rar)$/.test(name) || isApplication(name)
 
 /** Decodes a file name. Tablets upload percent-encoded names, and the server returns them unchanged. */

@@ -9,7 +9,7 @@ import { useGetState } from '#/store/hooks'
 import { isApplication, isArchiveOrApplication, kindOfFile } from './fileKinds'
 
 type ServerFile = {
-  /** Path after the server's base URL. If undefined, the download fails. */
+  /** The file's path after the server's base URL. If undefined, the download fails. */
   path: string | undefined
   fileName: string
   headers?: Record<string, string>

@@ -9,7 +9,7 @@ import { OptionList } from './OptionList'
 import { OptionRow } from './OptionRow'
 
 type Props<T, Value extends keyof T> = {
-  /** Label for screen readers. They read the text in the field after it. */
+  /** Label for screen readers, which read it before the text in the field. */
   accessibilityLabel?: string
   open: boolean
   setOpen?: (open: boolean) => void

@@ -10,7 +10,7 @@ import { type Frame, menuMargin, positionMenu, type Size } from './positionMenu'
 type Props = {
   trigger: RefObject<View | null>
   onClose: () => void
-  /** Style of the box. A `width` in percent is relative to the button that opens the box. */
+  /** Style of the popup. A `width` in percent is relative to the button that opens the popup. */
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   },
   frame: { position: 'absolute' },
   layer: { flex: 1 },
-  // Hides the box until its position is known.
+  // Hides the popup until its position is known.
   unplaced: { opacity: 0, pointerEvents: 'none' },
 })

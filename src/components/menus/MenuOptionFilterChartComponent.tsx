@@ -5,7 +5,7 @@ import { COLORS, spacing, type } from '#/theme/tokens'
 import { CompPopupAnim } from './CompPopupAnim'
 
 type Props<T> = {
-  /** Options. Undefined if the server returned none. */
+  /** Options to select from. Undefined if the server returned none. */
   data?: readonly T[]
   title: string
   /** Selected option. It may be missing from `data`. */

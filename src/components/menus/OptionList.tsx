@@ -15,7 +15,7 @@ import { searchRows } from './searchRows'
 type Props<T> = {
   data: readonly T[]
   renderRow: (row: T) => ReactElement | null
-  /** Role of the rows, "option" by default. */
+  /** Accessibility role of the rows, "option" by default. */
   rowRole?: OptionRowProps['role']
   /** Accessibility label of the list. */
   label?: string

@@ -6,7 +6,7 @@ import { MenuPicker, type MenuPickerHandle } from './MenuPicker'
 import { OptionsSearchLive } from './OptionsSearchLive'
 import { TriggerSearchMulti } from './TriggerSearchMulti'
 
-/** Fields that the picker uses. Rows can have other fields too. */
+/** Fields of a row that the picker uses. Rows can have other fields too. */
 export type RmRow = { code?: number | string | null; fullName?: string | null; hrsCode?: string | null }
 
 export type RmMultiPickerHandle = { close: () => void }

@@ -8,7 +8,8 @@ export function SearchBox(props: AppTextInputProps) {
   return (
     <AppTextInput
       autoCorrect={false}
-      // In the browser, keeps the focus here after Enter, so that the arrow keys can move to the options.
+      // In the browser, keeps the focus in the search field after Enter, so that the arrow keys can move to
+      // the options.
       blurOnSubmit={false}
       left={<AppMaterialIcon color={COLORS.labelTextColor} name="magnify" />}
       style={styles.box}

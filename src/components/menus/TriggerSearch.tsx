@@ -4,7 +4,7 @@ import { TriggerSearchMulti } from './TriggerSearchMulti'
 
 type Props = Omit<ComponentProps<typeof TriggerSearchMulti>, 'listItem' | 'keyShow'> & {
   item: object
-  /** Name of an additional field to show. Only the first entry of the array is used. */
+  /** Names of fields to show after the record's text. Only the first one is used. */
   keyShow?: readonly string[]
 }
 

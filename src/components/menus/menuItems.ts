@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 
-/** Fields that a menu uses. Items can have other fields too. */
+/** Fields of an item that a menu uses. Items can have other fields too. */
 export type MenuItem = {
   key?: number | string
   text?: string

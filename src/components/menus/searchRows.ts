@@ -3,8 +3,8 @@ import { removeAccent } from '#/utils/text'
 const normalise = (text: unknown) => removeAccent(text).toUpperCase()
 
 /**
- * Returns a search function that ignores accents and case. For speed, the texts of the rows are normalised in
- * advance.
+ * Returns a function that searches `rows`, ignoring accents and case. For speed, the texts of the rows are
+ * normalised in advance.
  */
 export function searchRows<T>(rows: readonly T[], textsOf: (row: T) => unknown[]) {
   const normalisedTexts = rows.map(row => textsOf(row).map(normalise))

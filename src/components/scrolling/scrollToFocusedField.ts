@@ -30,7 +30,7 @@ export async function scrollToFocusedField(top: number, bottom: number) {
   if (!scroller) {
     if (place.y < top) return place.y - margin - top
     const covered = place.y + height + margin - bottom
-    // Move the screen up by one more row, to show a button below the field.
+    // Move the screen up further than the field needs, so that a button below it is visible too.
     return covered > 0 ? covered + sizes.row : 0
   }
 

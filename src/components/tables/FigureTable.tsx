@@ -25,7 +25,7 @@ export type FigureRow = {
 }
 
 type Props = {
-  /** The first column contains the labels. */
+  /** The first column contains the row labels. */
   columns: FigureColumn[]
   rows: FigureRow[]
   /** Whether sections are initially collapsed. */
@@ -130,7 +130,7 @@ function FullWidthCell({ children }: { children: ReactNode }) {
   )
 }
 
-/** Cells of a section header. The label spans the empty columns before the first figure. */
+/** Cells of a section header. The label spans the empty columns before the first value. */
 function SectionHeaderCells({ columns, row }: { columns: FigureColumn[]; row: FigureRow }) {
   const { label, figures = [] } = row
   const first = figures.findIndex(figure => !isEmpty(figure))

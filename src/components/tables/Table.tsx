@@ -10,7 +10,7 @@ export const TABLE_INDENT = 20
 
 type Props = {
   columns: ColumnShare[]
-  /** The header and the rows. */
+  /** The table's header and rows. */
   children: ReactNode
   /** Element below the rows, such as an error message. It never scrolls horizontally. */
   below?: ReactNode
@@ -40,7 +40,7 @@ export function Table(props: Props) {
   const shape = columns.map(({ width, weight }) => `${width}/${weight}`).join()
   const [fit, setFit] = useState<{ widths: number[]; overflows: boolean }>()
 
-  // Sets the state only if the widths have changed, to avoid unnecessary renders.
+  // Sets the state only if the column widths have changed, to avoid unnecessary renders.
   const updateWidths = () => {
     const room = known.current.box - margins
     if (room <= 0) return
@@ -72,8 +72,8 @@ export function Table(props: Props) {
     >
       <ReportNumberWidths value={reportNumberWidths}>
         <Widths value={widths}>
-          {/* If `fills` is true, always add the horizontal scroll view. Adding it later would scroll the rows
-              back to the top. */}
+          {/* If `fills` is true, add the horizontal scroll view from the start. Adding it later would scroll
+              the rows back to the top. */}
           {overflows || fills ? (
             <HorizontalScroll
               contentContainerStyle={overflows ? styles.wide : styles.snug}

@@ -4,7 +4,7 @@ import { type } from '#/theme/tokens'
 /** Preferred width of a column: either in points, or as a share of the remaining width. */
 export type ColumnShare = { width?: number; weight?: number }
 
-/** Width of a character relative to the font size. In Lato, all digits have the same width. */
+/** Character widths in the font Lato, relative to the font size. All digits have the same width. */
 const DIGIT = 0.58
 const CAPITAL = 0.72
 const CHARACTER_WIDTHS: Record<string, number> = {
@@ -18,10 +18,7 @@ const CHARACTER_WIDTHS: Record<string, number> = {
 }
 /** Minimum width of a flexible column, in points, when a long number widens another column. */
 const MIN_WIDTH = 100
-/**
- * Minimum width of a flexible column, as a share of its usual width, when a long number widens another
- * column.
- */
+/** When a long number widens a column, flexible columns keep at least this share of their usual width. */
 const MIN_SHARE = 0.6
 
 export const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)

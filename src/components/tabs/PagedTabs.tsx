@@ -21,12 +21,12 @@ type Props = {
   uppercase?: boolean
   /** If true, the tab bar isn't rendered yet, but its space is reserved. This lets the page appear sooner. */
   isBarDeferred?: boolean
-  /** Element rendered on top of the pages. Must be positioned absolutely. */
+  /** Element rendered on top of the tabs' pages. Must be positioned absolutely. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }
 
-/** Tab bar with one page per tab. */
+/** Tab bar with one page of content per tab. */
 export function PagedTabs({ tabs, current, onChange, swipes = true, lazy, ...rest }: Props) {
   const { uppercase, isBarDeferred, children, style } = rest
   return (

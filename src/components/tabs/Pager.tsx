@@ -9,7 +9,7 @@ import { RenderingDeferred, useIsRenderingDeferred } from './renderingDeferred'
 
 type Props = {
   children: ReactNode[]
-  /** Index of the current page, starting at 0. */
+  /** Index of the pager's current page, starting at 0. */
   page: number
   /** Called after a swipe, with the index of the new page. If omitted, the user can't swipe. */
   onSwipe?: (page: number) => void
@@ -118,7 +118,7 @@ function Page({ children, isDue, isShown, isMoving, lazy, style }: PageProps) {
   const [wasDue, setWasDue] = useState(isDue)
   if (isDue && !wasDue) setWasDue(true)
   const isDeferred = useIsRenderingDeferred() || !wasDue
-  // Ends editing when the page is hidden. Android doesn't take the focus from a hidden text field.
+  // Ends editing when the page is hidden, because Android doesn't take the focus from a hidden text field.
   const [hasFocus, setHasFocus] = useState(false)
   useEffect(() => {
     if (hasFocus && !isShown) endEditing()

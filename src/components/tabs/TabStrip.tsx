@@ -6,7 +6,7 @@ import { colors, radii, spacing } from '#/theme/tokens'
 import { useIsRenderingDeferred } from './renderingDeferred'
 
 type Props = {
-  /** One element per tab. */
+  /** One React element per tab. */
   children: ReactNode[]
   chosen: number
   /** Space before the first and after the last tab. */

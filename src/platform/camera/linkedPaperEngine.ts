@@ -2,9 +2,9 @@ import { requireOptionalNativeModule } from 'expo'
 
 /**
  * Native module that photographs identity documents and reads their text. See `OCR` in paperEngine.ts for the
- * request and the result.
+ * parameter and the result.
  */
 export type PaperEngine = { OCR: (request: string) => Promise<string> }
 
-/** Null unless the build includes the native module. */
+/** The native module, or null if the build doesn't include it. */
 export const linkedPaperEngine = requireOptionalNativeModule<PaperEngine>('PaperEngine')

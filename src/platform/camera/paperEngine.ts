@@ -11,7 +11,7 @@ import { pathOf, photographSides } from './paperSides'
  */
 export async function OCR(request: string): Promise<string> {
   if (linkedPaperEngine) return linkedPaperEngine.OCR(request)
-  // Without the native module, live and UAT builds can't read documents. The app then shows an error.
+  // Without the native module, live and UAT builds can't scan identity documents, and the app shows an error.
   if (buildConfig.LIVE === '1' || buildConfig.IS_UAT === '1') return JSON.stringify({})
   return readByStandIn(request)
 }

@@ -7,7 +7,7 @@ export type ChartOption = {
   grid?: Place & { show?: boolean }
   /** Names of the series, in the order of the legend. */
   legend?: Place & { data: string[] }
-  /** Shows the values at the position that the user taps or points at. */
+  /** Shows the chart's values at the position that the user taps or points at. */
   tooltip?: { trigger: 'axis' }
 }
 

@@ -12,8 +12,8 @@ export function phoneNumber(text: Text) {
     .reduce((begun, part) => {
       // If `begun` is already a complete phone number, ignore `part`.
       if (/^[1-9]\d{6}|\d{9}/.test(begun)) return begun
-      // A separator can be inside a phone number, as in "090/1234567". Join the parts, unless `part` is a
-      // complete phone number.
+      // A separator can be inside a phone number, as in "090/1234567". Join `begun` and `part`, unless `part`
+      // is a complete phone number.
       return /^[+0]\d{8}/.test(part) ? part : begun + part
     }, '')
   return /\d{3}/.test(number) ? number : undefined
@@ -40,7 +40,7 @@ async function open(scheme: string, address: string | undefined) {
   return address !== undefined && openAddress(scheme + address)
 }
 
-// If the phone number or address isn't valid, these functions open nothing and resolve to false.
+// If the phone number, e-mail address or URL isn't valid, these functions open nothing and resolve to false.
 export const callPhone = (number: Text): Promise<boolean> => open('tel:', phoneNumber(number))
 export const sendSms = (number: Text): Promise<boolean> => open('sms:', phoneNumber(number))
 export const sendMail = (address: Text): Promise<boolean> => open('mailto:', mailAddress(address))

@@ -16,7 +16,7 @@ export async function requestPhotoLocation() {
   ])
 }
 
-/** Returns the addresses found at a position, or an empty array. */
+/** Returns the street addresses found at a geographic position, or an empty array. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
   const places = await reverseGeocodeAsync({ latitude, longitude })
   return places.flatMap(({ formattedAddress }) => formattedAddress ?? [])

@@ -4,7 +4,7 @@ import { fetchNoStore } from '#/platform/runtime/fetchNoStore.web'
 /** Does nothing. Browsers don't ask for permission to read where a photo was taken. */
 export async function requestPhotoLocation() {}
 
-/** Browsers can't look up the address of a position, so the stand-in server does. */
+/** Browsers can't look up the street address of a geographic position, so the stand-in server does. */
 export async function addressesAt(latitude: number, longitude: number): Promise<string[]> {
   const answer = await fetchNoStore(
     `${buildConfig.BASE_URL}places?latitude=${latitude}&longitude=${longitude}`,

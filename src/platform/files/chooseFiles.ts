@@ -30,7 +30,7 @@ export type FileChoice = {
   limit?: number
   /** JPEG quality, from 0 to 1. */
   quality?: number
-  /** Keeps the location in the images' Exif data. */
+  /** If true, the location isn't removed from the images' Exif data. */
   withLocation?: boolean
 }
 
@@ -73,7 +73,7 @@ async function choose({ source, types, ...choice }: FileChoice): Promise<ChosenF
     uri,
     name: (source === 'gallery' && fileName) || `${Date.now()}.jpeg`,
     type: mimeType ?? 'image/jpeg',
-    // The picker's own `fileSize` is the size before compression.
+    // The image picker's `fileSize` is the size before compression.
     size: new File(uri).size,
   }))
 }

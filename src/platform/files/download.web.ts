@@ -3,7 +3,7 @@ import { isInCache, putInCache } from './cache.web'
 import type { Download } from './download'
 import { downloadSignal } from './downloadSignal'
 
-/** Files downloaded since the page was loaded, by name. */
+/** Files downloaded since the web page was loaded, keyed by file name. */
 const files = new Map<string, { address: string; url: string }>()
 
 export const mayDownload = async () => true
@@ -39,8 +39,8 @@ async function load(address: string, headers: Record<string, string>) {
 }
 
 /**
- * Opens a PDF, image or text file in a new tab. Does nothing for other types, because the browser would
- * download them again.
+ * Opens a downloaded PDF, image or text file in a new tab. Does nothing for other types, because the browser
+ * can't show them.
  */
 export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
   const file = files.get(fileName)

@@ -10,8 +10,8 @@ function onKeyUp(event: KeyboardEvent) {
 }
 
 /**
- * Adds a handler for Escape, which replaces the back key in the browser. Handlers run from newest to oldest,
- * until one returns true.
+ * Adds a handler for Escape, which replaces Android's back key in the browser. Handlers run from newest to
+ * oldest, until one returns true.
  */
 export function onBackKey(handler: () => boolean): () => void {
   const entry = () => handler()

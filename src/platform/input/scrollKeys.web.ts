@@ -22,7 +22,7 @@ function update(area: HTMLElement) {
     return
   }
   area.tabIndex = 0
-  // Show the focus ring inside the area. Outside, it could be cut off.
+  // Show the focus ring inside the scrollable area. Outside, it could be cut off.
   area.style.outlineOffset = '-2px'
   // In a table, a focusable area around the rows must have the ARIA role `rowgroup`.
   if (area.querySelector('[role=row]')?.closest('[role=table]')?.contains(area)) area.role = 'rowgroup'

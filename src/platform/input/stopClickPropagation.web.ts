@@ -1,4 +1,7 @@
 import type { MouseEvent } from 'react'
 
-/** Props for a modal. Without them, a click in the modal would also press the component around the modal. */
+/**
+ * Add these props to a modal inside a pressable component. They stop clicks in the modal from also pressing
+ * that component.
+ */
 export const stopClickPropagation = { onClick: (event: MouseEvent) => event.stopPropagation() }

@@ -5,7 +5,7 @@ import { onAppState } from '#/platform/runtime/appState'
 
 /**
  * A push message. `data.body` is a JSON string that identifies what the message is about, such as a customer
- * or an event.
+ * or a calendar event.
  */
 export type PushMessage = {
   id: string
@@ -53,7 +53,7 @@ function toMessage({ request: { identifier, content, trigger } }: Notifications.
   const body = remote?.notification?.body ?? content.body ?? undefined
   // `content.data` contains "google.message_id" only if Expo couldn't parse the message's JSON.
   const isRead = content.data !== undefined && !('google.message_id' in content.data)
-  // If Android itself has shown the message, `remote` is undefined and the data is in `content.data`.
+  // If Android itself has shown the push message, `remote` is undefined and the data is in `content.data`.
   const data = remote?.data ?? (isRead ? { body: JSON.stringify(content.data) } : undefined)
   return { id: remote?.messageId ?? identifier, notification: { title, body }, data }
 }
@@ -111,8 +111,8 @@ export const push = {
   },
 
   /**
-   * Calls the listener when the app returns to the foreground, because Android may have shown push messages
-   * in the meantime that the app doesn't know about.
+   * Calls the listener when the app returns to the foreground. While the app was in the background, Android
+   * may have shown push messages without telling the app.
    */
   onMessagesMissed(listener: () => void) {
     onAppState(state => state === 'active' && listener())

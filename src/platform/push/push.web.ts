@@ -12,7 +12,7 @@ async function openStream() {
   return new EventSource(`${buildConfig.BASE_URL}push/stream?token=${encodeURIComponent(token)}`)
 }
 
-/** Calls the listener for push messages that arrive while the page is in the given state. */
+/** Calls the listener for push messages that arrive while the web page is in the given visibility state. */
 async function listen(state: DocumentVisibilityState, listener: Listener) {
   stream ??= openStream()
   const source = await stream

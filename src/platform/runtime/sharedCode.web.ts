@@ -1,8 +1,8 @@
 let loading: Promise<void> | undefined
 
 /**
- * Loads the code that several screens share. It isn't loaded with the page, because the login screen doesn't
- * need it.
+ * Loads the code that several screens share. The app starts without it, because the login screen doesn't need
+ * it.
  */
 export function fetchSharedCode(): Promise<void> {
   loading ??= addScript(document.querySelector<HTMLLinkElement>('link[rel="shared-code"]')?.href).catch(

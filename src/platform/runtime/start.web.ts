@@ -2,7 +2,7 @@ import axios from 'axios'
 import { registerRootComponent } from 'expo'
 import type { ComponentType } from 'react'
 
-/** Renders the root component. The name is only needed on Android. */
+/** Renders the root component. The component's name is only needed on Android. */
 export function start(_name: string, Root: ComponentType) {
   // XHR is faster, but only `fetch` can keep the responses of GET requests out of the browser's cache.
   axios.defaults.adapter = config => axios.getAdapter(config.method === 'get' ? 'fetch' : 'xhr')(config)

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 
-// Calls `onPress` on the `click` event. Closing on `touchend` would let the click that follows reach the
-// element behind the backdrop.
+// Calls `onPress` on `click`, not on `touchend`. Otherwise the backdrop would already be gone when the click
+// follows, and the element behind it would be clicked.
 export function Backdrop({ onPress }: { onPress: () => void }) {
   return <View {...{ onClick: onPress }} style={StyleSheet.absoluteFill} />
 }

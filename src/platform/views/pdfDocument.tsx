@@ -1,11 +1,9 @@
 import Pdf from 'react-native-pdf'
 
 export type PdfDocumentProps = {
-  /** Local address of the PDF. */
+  /** URI of the PDF on the device. */
   uri: string
-  /**
-   * Initial zoom. On Android, 1 fits the page into the view. In the browser, 1 is the page's original size.
-   */
+  /** Initial zoom. On Android, 1 fits the PDF page into the view; in the browser, 1 is its original size. */
   zoom?: number
   maxZoom?: number
 }

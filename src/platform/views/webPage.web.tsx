@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { colors } from '#/theme/tokens'
 import type { WebPageProps } from './webPage'
 
-/** Shows a web page of another service. The page can't make the browser leave the app. */
+/** Shows a web page of another service. The page can't navigate the browser away from the app. */
 export function WebPage({ address, onMessage }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const receive = useEffectEvent(({ source, origin, data }: MessageEvent) => {

@@ -26,7 +26,8 @@ export function HtmlView(props: WebViewProps) {
   return (
     <iframe
       onLoad={event => setPage(event.currentTarget.contentDocument)}
-      // Lets the app measure the page's height. This is safe because the page can't run scripts.
+      // Lets the app measure the height of the page in the iframe. This is safe because that page can't run
+      // scripts.
       sandbox="allow-same-origin"
       scrolling={props.scrollEnabled === false ? 'no' : 'auto'}
       // The iframe loads the app's fonts from this origin.

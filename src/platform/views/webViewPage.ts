@@ -3,13 +3,13 @@ import { type Links, sanitiseHtml } from '#/utils/sanitiseHtml'
 
 export type StyleLink = { href: string; type: 'text/css'; rel: 'stylesheet' }
 
-/** Props of `HtmlView` on both platforms. */
+/** Props of `HtmlView` on Android and in the browser. */
 export type WebViewProps = {
   html: string
   links?: Links
   files?: StyleLink[]
   scrollEnabled?: boolean
-  /** Called when the page has rendered, and whenever its height changes. */
+  /** Called when the HTML page has rendered, and whenever its height changes. */
   onHeight: (height: number) => void
   /** Called when a link is tapped. The link isn't opened automatically. */
   onLink: (address: string) => void

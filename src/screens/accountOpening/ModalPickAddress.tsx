@@ -25,7 +25,7 @@ export function ModalPickAddress() {
   const dispatch = useAppDispatch()
   const lead = useAppSelector(state => state.potentialCustomerState.potentialGeneralInfo)
   const [picked, setPicked] = useState<Place[]>([])
-  // Keeps the loaded places, so that the back button needs no request.
+  // Keeps the loaded provinces, districts and wards, so that the back button needs no request.
   const [loadedPlaces, setLoadedPlaces] = useState<Record<string, Place[]>>({})
 
   const isTwoLevel = Number(addressTypeNum) === AppConstants.ADDRESS_TYPE_NUM.HAI_CAP

@@ -34,7 +34,8 @@ export function SaleFlow() {
     load: () => saleApi.fetchAccountInfoV2('MST', taxCode, 2),
     enabled: taxCode !== '',
     store: ({ account }) => {
-      // If the screen has closed in the meantime, the store may already contain another customer's data.
+      // If the screen was closed before the response arrived, the store may already contain another
+      // customer's data.
       if (!isMounted()) return
       dispatch(setTaxCode(taxCode))
       dispatch(setAccount({ ...account, taxCode: account?.taxCode || taxCode }))

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     padding: spacing.sm,
   },
   button: { flex: 1, paddingHorizontal: spacing.sm },
-  // Fixed width, so that the steps don't move when the buttons are hidden.
+  // Fixed width, so that the step indicator doesn't move when the buttons are hidden.
   buttons: { flexDirection: 'row', gap: spacing.sm, width: 200 },
   steps: { flex: 1 },
 })

@@ -24,7 +24,7 @@ const post =
 const put = (path: string) => (onBoardingAccountId: StoredId) =>
   apiClient.put(path, {}, options({ onBoardingAccountId })).then(asSavedAccount)
 
-/** Requests for opening an account, including the financial crime screening. */
+/** HTTP requests for opening an account, including the financial crime screening. */
 export const openAccountApi = {
   openCode: post(MS_SALE.OPEN_CODE, asSavedAccount),
   openAccount: post(MS_SALE.CREATE_ACCOUNT, asSavedAccount),

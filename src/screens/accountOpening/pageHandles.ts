@@ -1,7 +1,10 @@
-// Methods that the wizard calls on its pages through refs. Each page shows its own errors.
+// Methods that the wizard calls on its pages through refs. If a method fails, the page itself shows the
+// error.
 
 export type PriceHandle = {
-  /** Returns true if the fee for the vanity account number is missing. The fee field then shows an error. */
+  /**
+   * Returns true, and shows an error in the fee field, if the fee for the vanity account number is missing.
+   */
   checkError: () => boolean
 }
 

@@ -20,7 +20,7 @@ type OpeningQuery = { rmCode: string; branchCodeCap1?: string; scope: string; rs
 
 type NumberChoice = {
   onBoardingAccountId: StoredId
-  /** The encrypted vanity account number with its fees, or "" for a normal account number. */
+  /** The vanity account number and its fees in encrypted form, or "" for a normal account number. */
   encryptData: string
   taxCode: string
   resetToNormalAccount: boolean

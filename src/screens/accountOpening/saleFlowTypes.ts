@@ -39,7 +39,7 @@ const accountMembers = {
   accountPriceInput: maybeText,
   customerCode: maybeText,
   qeltoActive: maybeFlag,
-  /** Number of approval codes sent so far. */
+  /** Number of codes sent so far for the manager's approval. */
   numSendCode: maybeNumber,
 
   // The remaining fields are described in `EnterpriseInfo`.
@@ -92,7 +92,7 @@ export const asSavedAccount: Reader<OnboardingAccount> = value => {
   return account
 }
 
-/** Data of the enterprise form. */
+/** Data of the form that describes the enterprise. */
 export type EnterpriseInfo = {
   fullName: string
   shortName: string
@@ -167,7 +167,7 @@ export const asScreeningResult = asRecordIfReadable({
 })
 export type ScreeningResult = ReturnType<typeof asScreeningResult>
 
-/** Identifies one screening of a customer. */
+/** Identifies one financial crime screening of a customer. */
 export type ScreeningQuery = {
   onBoardingAccountId: StoredId
   applicationID: string | number

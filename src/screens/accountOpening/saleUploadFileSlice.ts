@@ -90,7 +90,7 @@ const saleUploadFileSlice = createSlice({
   name: 'saleUploadFile',
   initialState,
   reducers: {
-    /** Adds files. A new signature replaces the old one. */
+    /** Adds files. A new signature file replaces the person's previous signature. */
     pushFileLocal(state, { payload }: PayloadAction<{ fileType: number; files: UploadedFile[] }>) {
       const list = listOfKind.get(payload.fileType)
       if (list)

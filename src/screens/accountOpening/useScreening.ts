@@ -53,7 +53,7 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
 
   const confirmationPage = useRef<ConfirmAccountHandle>(null)
   const pendingAction = useRef<(page: ConfirmAccountHandle) => void>(undefined)
-  /** Runs an action on the confirmation page as soon as the page has loaded. */
+  /** Runs an action on the wizard's confirmation page as soon as that page has loaded. */
   const whenPageReady = (act: (page: ConfirmAccountHandle) => void) => {
     if (confirmationPage.current) act(confirmationPage.current)
     else pendingAction.current = act
@@ -145,8 +145,8 @@ export function useScreening({ isConfirming, isResuming, onPassed }: Options) {
 
     if (isResuming && isPassing) confirmOpening(onPassed)
     else if (isOneOf(OFSSA_CLEANS_STATUS, status)) {
-      // If the result comes from an earlier screening of the customer, ask the user before submitting the
-      // signatures.
+      // If the result comes from an earlier screening, the user must confirm before the signatures are
+      // submitted.
       if (!isConfirming || !confirmationPage.current) return
       if (result.isPrevious) confirmOpening(submitSignatures)
       else submitSignatures()

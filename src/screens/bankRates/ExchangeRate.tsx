@@ -19,7 +19,7 @@ export function ExchangeRate() {
     key: ['exchangeRate'],
     load: exchangeRateApi.internationalExchangeRate,
   })
-  // If a reload fails, don't show the time of the previous rates.
+  // If a reload fails, don't show the time of the previous exchange rates.
   const table = load.errorString ? undefined : data
   const time = formatDateTime(table?.datetime, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
   return (

@@ -11,7 +11,7 @@ const asInterbankRateRow = asRecord({
 
 export type InterbankRateRow = ReturnType<typeof asInterbankRateRow>
 
-/** How much a region's customer exchange rates differ from the interbank rates. */
+/** Differences between the interbank rates and a region's exchange rates for customers. */
 const asExchangeOutput = asRecord({
   area: asText,
   khdnUsd: asText,
@@ -28,7 +28,7 @@ const asDirectionalBoundary = orEmpty(
 
 export type DirectionalBoundary = ReturnType<typeof asDirectionalBoundary>
 
-/** Reads the HTML texts that explain the interbank rates. */
+/** Converts the response to the HTML texts that explain the interbank rates. */
 const asTemplates = (response: unknown) =>
   Array.isArray(response) ? response.map(orEmpty(asRecord({ content: asText }))) : []
 

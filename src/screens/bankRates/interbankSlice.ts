@@ -3,14 +3,14 @@ import type { DirectionalBoundary, InterbankRateRow } from './interbankApi'
 
 const initialState = {
   dataInterbank: [] as InterbankRateRow[],
-  /** Time at which the rates were loaded. */
+  /** Time at which the interbank rates were loaded. */
   receivedAt: '',
   dataBoundary: { month: '', exchangeOutputs: [] } as DirectionalBoundary,
   collapseConcept: true,
   collapseExample: true,
 }
 
-/** State that the interbank panel keeps after it is closed. */
+/** State that the interbank rate panel keeps after it is closed. */
 const interbankSlice = createSlice({
   name: 'interbank',
   initialState,

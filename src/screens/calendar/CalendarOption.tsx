@@ -39,7 +39,7 @@ export function CalendarOption({ option, onChoose, managedRms }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The error is shown in the calendar's header. Padding would make the header taller.
+  // The error has no padding, so that it doesn't make the calendar's header taller.
   error: { alignItems: 'flex-start', flexDirection: 'row', flexShrink: 1, padding: 0 },
   loading: { padding: 0 },
   option: { width: 200 },

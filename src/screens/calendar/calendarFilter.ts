@@ -15,7 +15,7 @@ export type CalendarFilter = {
   date: Date
   /** Code of an activity type, or "ALL". */
   calendarType: string
-  /** A status code from `TYPE_CALENDAR`. */
+  /** Status of the calendar events to show: a code from `TYPE_CALENDAR`. */
   status: number
   /** The RMs to show if `option` is "RM". An empty list shows all RMs that the user manages. */
   rms: ManagedRmEntry[]

@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, asTextOrNumber, maybe, maybeText } from '#/api/readers'
 
-/** Id of an event, a series or a to-do. It is sent back to the server unchanged. */
+/** Id of a calendar event, an event series or a to-do. It is sent back to the server unchanged. */
 export type EventId = string | number
 
 /** A user who takes part in an event. */
@@ -42,7 +42,7 @@ export const asEvent = asRecord({
    */
   createdBy: maybeText,
   listEventAssigns: maybe(asList(asRecord(assignee))),
-  /** Only set in an assignee's copy of the event. */
+  /** Only set in an assignee's copy of a calendar event. */
   idEventAssign: asTextOrNumber,
   leadCode: maybeText,
   leadName: maybeText,
@@ -51,21 +51,21 @@ export const asEvent = asRecord({
   updatedDate: maybeText,
 })
 
-/** An event, with fields that this app adds. */
+/** A calendar event, with fields that this app adds. */
 export type CalendarEventDetail = ReturnType<typeof asEvent> & {
   /** `start` and `end` as the server sent them. */
   startRaw?: string | null
   endRaw?: string | null
 }
 
-/** An entry of the to-do panel: a to-do or an event. */
+/** An entry of the to-do panel: a to-do or a calendar event. */
 export type TodoEntry = CalendarEventDetail & {
-  /** Key for rendering lists, because an event may have no `id`. */
+  /** Key for rendering lists, because a calendar event may have no `id`. */
   idView: string
 }
 
 export type ListedCalendarEvent = TodoEntry & {
-  /** The event's `status`, or "EXPIRED" if the event is overdue. */
+  /** The calendar event's `status`, or "EXPIRED" if the event is overdue. */
   statusClient?: string | null
 }
 
@@ -95,13 +95,16 @@ export type ManagedRmEntry = ReturnType<typeof asManagedRm>
 export type CalendarListRequest = {
   rsId: string
   scope: 'VIEW'
-  /** Employee numbers of the people whose events are loaded. An empty list means all RMs that the user manages. */
+  /**
+   * Employee numbers of the people whose calendar events are loaded. An empty list means all RMs that the
+   * user manages.
+   */
   hrsCode: string[]
   pageNumber: number
   pageSize: number
   /** Code of an activity type. If omitted, events of all types are loaded. */
   code?: string
-  /** A status code from `TYPE_CALENDAR`. */
+  /** Status of the calendar events to load: a code from `TYPE_CALENDAR`. */
   status: number
   startDate: string
   endDate: string

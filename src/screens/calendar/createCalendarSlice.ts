@@ -34,12 +34,12 @@ const initialState = (): CalendarEventDetail => ({
   customerName: '',
 })
 
-/** The event that is open for viewing or editing. */
+/** The calendar event that is open for viewing or editing. */
 const createCalendarSlice = createSlice({
   name: 'createCalendar',
   initialState,
   reducers: {
-    /** Replaces the whole event. Fields that the new event lacks are removed. */
+    /** Replaces the whole calendar event. Fields that the new event lacks are removed. */
     setData: (_, { payload }: PayloadAction<CalendarEventDetail>) => payload,
     clearData: state => ({ ...state, ...emptyEvent() }),
   },

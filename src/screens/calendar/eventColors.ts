@@ -13,7 +13,7 @@ const statusColors: Record<string, { background: string; text: string }> = {
   REJECT: waiting,
 }
 
-/** Background and text colour of an event, by its status. */
+/** Background and text colour of a calendar event, by its status. */
 const colorsOf = ({ statusClient }: Event) => statusColors[statusClient ?? ''] ?? open
 
 export const getColorForEventPosition = (event: Event) => colorsOf(event).background

@@ -1,6 +1,6 @@
 import type { CalendarEventDetail } from './calendarTypes'
 
-/** Returns what a user may do with an event. */
+/** Returns what a user may do with a calendar event. */
 export function eventRights(event: CalendarEventDetail, username: string | null | undefined) {
   // Each assignee gets their own copy of the event, with the assignee as `createdBy`. So assignees count as
   // creators.

@@ -3,7 +3,7 @@ import type { Permission } from '#/api/loginTypes'
 import { calendarApi } from './calendarApi'
 import type { CalendarEventDetail } from './calendarTypes'
 
-/** Loads the newest version of an event. */
+/** Loads the newest version of a calendar event. */
 export async function loadEvent(
   event: CalendarEventDetail,
   permission: Permission,

@@ -11,7 +11,7 @@ export type Performer = {
   reason?: string | null
 }
 
-/** Returns the people assigned to an event, and the user whose calendar contains the event. */
+/** Returns the people assigned to a calendar event, and the user whose calendar contains the event. */
 export function performersOf({ listEventAssigns, ...own }: CalendarEventDetail): Performer[] {
   return [...(listEventAssigns ?? []), own].map(
     ({ status, userCode, reason, fullNameUser, userHrsCode }) => ({

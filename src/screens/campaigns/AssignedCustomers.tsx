@@ -45,8 +45,8 @@ export function AssignedCustomers({ campaignId, canRecord }: { campaignId: Campa
     }
   }
   /**
-   * Returns the text, or a "---" link if there is none. Without this link, leads that have neither a tax code
-   * nor a customer code could not be opened.
+   * Returns the cell's text, or a "---" link if there is none. Without this link, leads that have neither a
+   * tax code nor a customer code could not be opened.
    */
   const textOrLink = (text: string, row: CampaignCustomerRow) =>
     text || (

@@ -18,7 +18,7 @@ import type { RootRoutes } from '#/utils/navigation'
 import { campaignApi } from './campaignApi'
 import { getloadTab3 } from './campaignSlice'
 
-/** Maps a contact result to its group of suggested notes. */
+/** Maps the result of contacting a customer to its group of suggested notes. */
 const hintGroups: Record<string, string> = { 'Tạm dừng': 'CAR_TAM_DUNG', 'Từ chối': 'CAR_TU_CHOI' }
 
 /** Dialog for a note on the result of contacting a customer. The close button also saves. */

@@ -56,8 +56,8 @@ async function loadRows(query: AllocationQuery, page: number): Promise<TablePage
 }
 
 /**
- * Loads the headers, the totals and the first rows, one after another. All three are requested even if one
- * fails.
+ * Loads the column headers, the totals and the first rows, one after another. All three are requested even if
+ * one fails.
  */
 async function loadTable(query: AllocationQuery): Promise<TablePage> {
   const failures: unknown[] = []

@@ -19,7 +19,7 @@ const columns: TableColumn<CampaignItemAllocation>[] = [
   },
 ]
 
-/** Table of the targets of the whole campaign. */
+/** Table of the sales targets of the whole campaign. */
 export function TargetTable({ targets }: { targets: CampaignItemAllocation[] }) {
   return (
     <Table columns={columns} style={styles.table}>

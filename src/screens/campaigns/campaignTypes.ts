@@ -31,8 +31,8 @@ export const asCampaign = asRecord({
   scope: asText,
   areaCode: asText,
   /**
-   * A manager must assign the customers to RMs within this many days. RMs must approach their customers
-   * within `slaRm` days.
+   * A manager must assign the campaign's customers to RMs within this many days. RMs must approach their
+   * customers within `slaRm` days.
    */
   slaManager: asCount,
   slaRm: asCount,
@@ -44,13 +44,13 @@ export const asCampaign = asRecord({
 })
 export type CampaignRecord = ReturnType<typeof asCampaign>
 
-/** Query for the targets by branch (`type` 2) or by RM (`type` 3). */
+/** Query for the sales targets by branch (`type` 2) or by RM (`type` 3). */
 export type AllocationQuery = Permission & { campaignId: CampaignId; type: 2 | 3 }
 
 export const asItemHeader = asRecord({ itemName: asText, unitName: asText })
 export type CampaignItemHeader = ReturnType<typeof asItemHeader>
 
-/** The targets of one branch or RM. */
+/** The sales targets of one branch or RM. */
 export const asAllocationRow = asRecord({
   branchCode: maybeText,
   branchName: maybeText,

@@ -20,14 +20,14 @@ import type {
 type Props = {
   /** The company, its RM and the person who uses the bank cards. */
   customer: DisplayValues<Omit<CardCustomerInfo, 'listReleaser'>>
-  /** The request itself, with its branch, campaign and fee waivers. */
+  /** The card-linking request, with its branch, campaign and fee waivers. */
   request: CardIdentificationRequest
   releaser?: DisplayValues<CardReleaserUser>
   cards?: CardAccountRow[] | null
   documents?: CardDocumentEntry[] | null
 }
 
-/** Read-only summary of a card request, for the wizard's last step and the detail screen. */
+/** Read-only summary of a card-linking request, for the wizard's last step and the detail screen. */
 export function CardRequestSummary({ customer, request, releaser, cards, documents }: Props) {
   return (
     <>

@@ -23,7 +23,9 @@ import { upgradeCardApi } from './upgradeCardApi'
 import type { CardCustomerInfo, CardIdentificationRequest } from './upgradeCardTypes'
 import { useCardPermission } from './useCardPermission'
 
-/** Detail screen of a card request. Managers can approve or reject a request that waits for approval. */
+/**
+ * Detail screen of a card-linking request. Managers can approve or reject a request that waits for approval.
+ */
 export function DetailIdentificationVisa() {
   const { params } = useRoute<RouteProp<RootRoutes, 'DetailIdentificationVisa'>>()
   const { code = '', taxCode = '', customerCode = '' } = params ?? {}
@@ -110,7 +112,10 @@ export function DetailIdentificationVisa() {
 const reasonOf = ({ errorData, message }: AppError) =>
   convertString(getValue(errorData, 'message', '')) || message || 'Vui lòng thử lại!'
 
-/** Combines a saved card request with its customer's data. Values saved with the request take precedence. */
+/**
+ * Combines a saved card-linking request with its customer's data. Values saved with the request take
+ * precedence.
+ */
 function summaryOf(request: CardIdentificationRequest = {}, info: Partial<CardCustomerInfo> = {}) {
   const { listReleaser, ...customer } = info
   const releaser = listReleaser?.find(({ id }) => isSameText(id, request.releaserId))

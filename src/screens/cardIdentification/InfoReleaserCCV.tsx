@@ -18,7 +18,10 @@ type Props = {
   setDeductionRate: (rate: string) => void
 }
 
-/** Form for the data shared by all bank cards in a card request, such as who may see the card numbers. */
+/**
+ * Form for the data that all bank cards of a card-linking request share, such as who may see the card
+ * numbers.
+ */
 export function InfoReleaserCCV(props: Props) {
   const selectedUser = props.listUser.find(({ id }) => isSameText(id, props.user))
   return (

@@ -28,8 +28,8 @@ import type { CardRegistrationQuery, CardRegistrationRow } from './upgradeCardTy
 import { useCardPermission } from './useCardPermission'
 
 /**
- * List of card requests. Each row has buttons for what the user may do with the request: edit, delete or
- * approve it.
+ * List of card-linking requests. Each row has buttons for what the user may do with the request: edit, delete
+ * or approve it.
  */
 export function ListRegisterCard() {
   const dispatch = useAppDispatch()
@@ -51,7 +51,7 @@ export function ListRegisterCard() {
     load: async page => {
       if (page === 0) dispatch(setFetchRequest(query))
       const { content: rows } = await upgradeCardApi.getListIdentification({ ...query, page })
-      // Expect another page after the first page, and after every full page.
+      // Expect another page of rows after the first page, and after every full page.
       return { rows, pages: page > 0 && rows.length < query.size ? page + 1 : page + 2 }
     },
     enabled: mayRead,

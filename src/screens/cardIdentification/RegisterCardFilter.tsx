@@ -17,7 +17,7 @@ import { useCardPermission } from './useCardPermission'
 
 type Props = { fetchData: (query: CardRegistrationQuery) => void }
 
-/** Search panel for the card requests. Selecting a status starts the search at once. */
+/** Search panel for the card-linking requests. Selecting a status starts the search at once. */
 export function RegisterCardFilter({ fetchData }: Props) {
   const { showDialog } = useDialog()
   const permission = useCardPermission()

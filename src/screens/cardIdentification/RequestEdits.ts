@@ -2,7 +2,9 @@ import { oneAtATime } from '#/api/oneAtATime'
 import { upgradeCardApi } from './upgradeCardApi'
 import type { CardAccountRow, CardIdentificationRequest } from './upgradeCardTypes'
 
-/** Sends the edits of a card request to the server one after the other, so that the newest edit wins. */
+/**
+ * Sends the edits of a card-linking request to the server one after the other, so that the newest edit wins.
+ */
 export class RequestEdits {
   private readonly runInSequence = oneAtATime()
   /** The newest edit. Undefined once the server has saved it. */

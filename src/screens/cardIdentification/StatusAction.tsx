@@ -22,7 +22,7 @@ type DecisionProps = { onApprove?: () => void; onReject?: (reason: string) => vo
 
 type Props = StepProps & DecisionProps & { status?: string | number | null; isManager?: boolean }
 
-/** Bar with the status of a card request, and with buttons such as "Next" or "Approve". */
+/** Bar with the status of a card-linking request, and with buttons such as "Next" or "Approve". */
 export function StatusAction({ status, isManager, ...actions }: Props) {
   return (
     <AppView style={styles.bar}>

@@ -22,7 +22,7 @@ import { isWaiverPercent, validateWaiver } from './waiver'
 
 /**
  * First step of the wizard: company data and fee waivers. Saving this step for the first time creates the
- * card request.
+ * card-linking request.
  */
 export function StepCompany({ tabIndex, changeTab, edits }: StepProps) {
   const dispatch = useAppDispatch()

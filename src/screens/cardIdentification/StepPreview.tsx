@@ -13,7 +13,7 @@ import { StepPage, type StepProps } from './StepPage'
 import { upgradeCardApi } from './upgradeCardApi'
 import { useCardPermission } from './useCardPermission'
 
-/** Last step of the wizard: a summary of the card request, which can then be sent to the manager. */
+/** Last step of the wizard: a summary of the card-linking request, which can then be sent to the manager. */
 export function StepPreview({ tabIndex, changeTab, edits, documents }: StepProps) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()

@@ -39,7 +39,8 @@ export function TypeAccount({ account, isByCode, onIdentify }: Props) {
 }
 
 /**
- * Returns the image and text for an account status. If `text` is undefined, the caller shows a default text.
+ * Returns the image and text for a customer's status. If `text` is undefined, the caller shows a default
+ * text.
  */
 function resultOf({ status, cardIdentification }: AccountStatus, isByCode: boolean) {
   const { OPEN_VISA, NEW, EXIST, EXIST_T24 } = AppImages

@@ -29,7 +29,10 @@ import { useDocuments } from './useDocuments'
 
 type Params = NonNullable<RootRoutes['UpgradeCard']>
 
-/** When a saved card request is opened, the app waits this many milliseconds before it loads the customer. */
+/**
+ * When a saved card-linking request is opened, the app waits this many milliseconds before it loads the
+ * customer.
+ */
 const CUSTOMER_DELAY = 250
 
 const steps = ['Thông tin\ndoanh nghiệp', 'Thông tin\nđịnh danh thẻ', 'Upload giấy tờ', 'Xác nhận']
@@ -37,7 +40,7 @@ const steps = ['Thông tin\ndoanh nghiệp', 'Thông tin\nđịnh danh thẻ', '
 /** Wizard for a request to link bank cards to a business customer. */
 export function UpgradeCard() {
   const params = useRoute<RouteProp<RootRoutes, 'UpgradeCard'>>().params ?? {}
-  // The key restarts the wizard for another customer or card request.
+  // The key restarts the wizard for another customer or card-linking request.
   return <Wizard key={JSON.stringify(params)} params={params} />
 }
 
@@ -47,8 +50,8 @@ function Wizard({ params }: { params: Params }) {
   const isWaiting = useAppSelector(state => state.upgradeCardSlice.loadingInfo)
   const [tabIndex, changeTab] = useState(0)
 
-  // Use a new key on every visit. Otherwise, `useLoad` could wait for the previous visit's response, which
-  // isn't stored.
+  // Use a new key each time the wizard opens. Otherwise, `useLoad` could wait for the previous wizard's
+  // response, which is discarded, and this wizard would get no data.
   const visit = useId()
   const isOpen = useIsMounted()
   const { loading, errorString, retryPress } = useLoad({
@@ -76,7 +79,7 @@ function Wizard({ params }: { params: Params }) {
       />
       <AppViewWithErrorAndLoading
         errorString={errorString}
-        // The steps take their initial state from the store, so wait until it is filled.
+        // The wizard's steps take their initial state from the store, so wait until it is filled.
         loading={loading || (isWaiting && !errorString)}
         retryPress={retryPress}
         style={styles.steps}

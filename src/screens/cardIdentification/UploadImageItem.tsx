@@ -15,7 +15,7 @@ export async function loadDocument(id: string) {
 
 type Props = { item: CardDocumentEntry; index: number; onPress?: (index: number) => void }
 
-/** Thumbnail of a document that belongs to a card request. */
+/** Thumbnail of a document that belongs to a card-linking request. */
 export function UploadImageItem({ item, index, onPress }: Props) {
   const picture = <StoredFileView id={convertString(item.ecmFileId)} load={loadDocument} uri={item.uri} />
   if (!onPress) return <AppView style={styles.tile}>{picture}</AppView>

@@ -4,7 +4,7 @@ import { removeVietnameseTones } from '#/utils/text'
 export const embossedLength = 26
 
 /**
- * Abbreviates words until the name of a card's user fits on the card: "ALPHA BRAVO CHARLIE DELTA ECHO
+ * Abbreviates words until the cardholder's name fits on the bank card: "ALPHA BRAVO CHARLIE DELTA ECHO
  * FOXTROT" becomes "ABC DELTA ECHO FOXTROT".
  */
 export function acronymEmbossedName(cardUserName: string | null | undefined) {

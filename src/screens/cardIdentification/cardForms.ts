@@ -46,7 +46,7 @@ export const withUncheckedText = (
   checkState: { ...form.checkState, [field]: state },
 })
 
-/** Returns a copy of the form with the field's text and error message after validation. */
+/** Returns a copy of the form with the field's validated text and any error message. */
 export const withCheckedText = (
   form: CardForm,
   field: CardField,

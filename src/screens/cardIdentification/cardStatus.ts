@@ -1,4 +1,4 @@
-/** The statuses of a card request. There is no status "3". */
+/** The statuses of a card-linking request. There is no status "3". */
 export const cardStatuses = [
   { key: '0', text: 'Đang xử lý' },
   { key: '1', text: 'Chờ phê duyệt' },

@@ -4,7 +4,7 @@ import { dayjs } from '#/utils/dates'
 import { publish } from '#/utils/pubSub'
 import type { CardRegistrationQuery } from './upgradeCardTypes'
 
-/** Returns the query for card requests that wait for approval and were updated in the last month. */
+/** Returns the query for card-linking requests that wait for approval and were updated in the last month. */
 export function pendingRequestsQuery(permission: Permission): CardRegistrationQuery {
   const today = dayjs().startOf('day')
   return {
@@ -19,7 +19,7 @@ export function pendingRequestsQuery(permission: Permission): CardRegistrationQu
   }
 }
 
-/** Reloads the list of card requests, and resets its filter. */
+/** Reloads the list of card-linking requests, and resets its filter. */
 export function reloadRequests(_: AppDispatch, getState: () => RootState) {
   const { rsId = '', scope = 'VIEW' } = getState().upgradeCardSlice.fetchListIdentificationRequest
   publish('RELOAD_LiST_IDENTIFICATION_VISA', pendingRequestsQuery({ rsId, scope }))

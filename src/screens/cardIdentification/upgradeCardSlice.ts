@@ -5,9 +5,9 @@ type UpgradeCardState = {
   customerInfo: CardCustomerInfo
   /** True until the wizard has loaded its data. */
   loadingInfo: boolean
-  /** The card request that is being edited in the wizard. */
+  /** The card-linking request that is being edited in the wizard. */
   saveInfo: CardIdentificationRequest
-  /** The last query for the list of card requests. */
+  /** The last query for the list of card-linking requests. */
   fetchListIdentificationRequest: Partial<CardRegistrationQuery>
 }
 
@@ -34,7 +34,7 @@ const upgradeCardSlice = createSlice({
     setFetchRequest(state, { payload }: PayloadAction<CardRegistrationQuery>) {
       state.fetchListIdentificationRequest = payload
     },
-    /** Clears the wizard's data, but keeps the query for the list of card requests. */
+    /** Clears the wizard's data, but keeps the query for the list of card-linking requests. */
     clearState: ({ fetchListIdentificationRequest }) => ({ ...initialState, fetchListIdentificationRequest }),
   },
 })

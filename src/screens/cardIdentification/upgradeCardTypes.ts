@@ -10,7 +10,9 @@ import {
   maybeText,
 } from '#/api/readers'
 
-/** A person whom the RM can allow to see card numbers and CVVs. The server calls this person "releaser". */
+/**
+ * A person who may see card numbers and CVVs, if the RM allows it. The server calls this person "releaser".
+ */
 const asReleaser = asRecord({
   id: asTextOrNumber,
   userId: maybeText,
@@ -46,7 +48,7 @@ export const asCardCustomerInfo = asRecord({
 
 export type CardCustomerInfo = ReturnType<typeof asCardCustomerInfo>
 
-/** A bank card in a card request. */
+/** A bank card in a card-linking request. */
 export const asCard = asRecord({
   id: asTextOrNumber,
   cardSerial: maybeText,
@@ -54,7 +56,7 @@ export const asCard = asRecord({
   currentAccount: maybeText,
   /** Names of the person and the company on the bank card, such as "Nguyen Van An/Tam Khang". */
   embossedName: maybeText,
-  /** Code of the card request that the bank card belongs to. */
+  /** Code of the card-linking request that the bank card belongs to. */
   code: asTextOrNumber,
   /** How much of the card's debt is debited from `paymentAccount`: "F" for all of it, "M" for the minimum. */
   deductionRate: maybeText,
@@ -62,7 +64,7 @@ export const asCard = asRecord({
 })
 
 export type CardAccountRow = ReturnType<typeof asCard> & {
-  /** Identifies the card in the app, because a new card has no `id` yet. */
+  /** Identifies the bank card in the app, because a new card has no `id` yet. */
   position?: number
   /** Whether all fields are filled in and valid. */
   validate?: boolean
@@ -79,7 +81,7 @@ export type CardDocumentEntry = ReturnType<typeof asAttachment> & {
 /** Allows text, numbers or missing values for fields that are only displayed. */
 export type DisplayValues<Fields> = { [Name in keyof Fields]?: string | number | null }
 
-/** Data that the app sends to create a card request. */
+/** Data that the app sends to create a card-linking request. */
 export type CardRequestFields = {
   issuingFree: number
   annualFree: number
@@ -94,7 +96,7 @@ export type CardRequestFields = {
   lineOfCredit: number
 } & Permission
 
-/** A saved card request, as the server sends it. */
+/** A saved card-linking request, as the server sends it. */
 export const asSavedRequest = asRecord({
   id: asTextOrNumber,
   code: asTextOrNumber,
@@ -130,11 +132,11 @@ export const asSavedRequest = asRecord({
   cardholderIdIssueAddress: asTextOrNumber,
 })
 
-/** A card request with the fields that the app adds to it. */
+/** A card-linking request with the fields that the app adds to it. */
 export type CardIdentificationRequest = ReturnType<typeof asSavedRequest> &
   Partial<Pick<CardRequestFields, 'taxcode' | 'customerName' | keyof Permission>> & {
     accountDTOS?: CardAccountRow[]
-    /** Documents from the upload step. */
+    /** Documents from the wizard's upload step. */
     image?: CardDocumentEntry[]
   }
 
@@ -154,7 +156,7 @@ export const asRegistrationRow = asRecord({
 
 export type CardRegistrationRow = ReturnType<typeof asRegistrationRow>
 
-/** Query for the list of card requests. */
+/** Query for the list of card-linking requests. */
 export type CardRegistrationQuery = {
   customerCode: string
   /** Tax code, business registration number, or number of the founding decision. */
@@ -162,7 +164,7 @@ export type CardRegistrationQuery = {
   status: number | string
   page: number
   size: number
-  /** Finds card requests that were last updated between these two days. "" means no limit. */
+  /** Finds card-linking requests that were last updated between these two days. "" means no limit. */
   updateDateFrom: number | ''
   updateDateTo: number | ''
   rsId: string

@@ -17,7 +17,7 @@ import {
 } from './cardForms'
 import { upgradeCardApi } from './upgradeCardApi'
 
-/** Cards that the user adds get the positions 10, 11 and so on. Saved cards start at 0. */
+/** Bank cards that the user adds get the positions 10, 11 and so on. Saved bank cards start at 0. */
 const FIRST_ADDED_POSITION = 10
 
 /** Holds the forms of all bank cards in the wizard, and validates them. */

@@ -13,7 +13,9 @@ import type { CardDocumentEntry } from './upgradeCardTypes'
 
 const maxDocuments = 20
 
-/** Uploads and deletes the documents of a card request. Files are uploaded as soon as they are chosen. */
+/**
+ * Uploads and deletes the documents of a card-linking request. Files are uploaded as soon as they are chosen.
+ */
 export function useDocuments() {
   const { showDialog } = useDialog()
   const { id, attachments } = useAppSelector(state => state.upgradeCardSlice.saveInfo)

@@ -15,7 +15,7 @@ export function useShowSaved() {
     )
 }
 
-/** Returns a function that saves a card request in the store and on the server. */
+/** Returns a function that saves a card-linking request in the store and on the server. */
 export function useSaveDraft(edits: RequestEdits) {
   const dispatch = useAppDispatch()
   const showSaved = useShowSaved()

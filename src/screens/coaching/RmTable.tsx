@@ -35,7 +35,7 @@ type Props<Row> = {
   onRefresh: () => void
   /** Replaces the default search, which filters the loaded rows. */
   onSearch?: () => void
-  /** Rendered before the search field. */
+  /** Rendered to the left of the search field. */
   children?: ReactNode
 }
 

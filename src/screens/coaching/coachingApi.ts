@@ -10,7 +10,7 @@ const { MS_CATEGORY, MS_KPI } = ApiEndpoints
 /** `date` is a month as "MM/YYYY". */
 type PlanQuery = Permission & { date: string; search: '' }
 
-/** Reads the server's response to `updatePlan`. If it isn't a list, the plans weren't saved. */
+/** Parses the server's response to `updatePlan`. If it isn't a list, the plans weren't saved. */
 function asSavedPlans(answer: unknown) {
   if (!Array.isArray(answer)) throw invalidResponseError()
   return asList(asCoachingPlan)(answer)

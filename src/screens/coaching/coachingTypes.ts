@@ -32,7 +32,7 @@ export const asCoachingPlan = asRecord({
   rmTitleName: asTextOrNumber,
   month: asTextOrNumber,
   coachingTopicName: asTextOrNumber,
-  /** Percentage of the assigned KPI. */
+  /** The percentage of the assigned KPI that the RM should reach. */
   target: asTextOrNumber,
   notes: asTextOrNumber,
 })

@@ -13,7 +13,7 @@ export type PlanState = {
   serverRows: Record<string, CoachingPlanRow>
   /** Unsaved input, by `rowKey`. */
   drafts: Record<string, PlanDraft>
-  /** The `groupKey`s of the groups that are being edited. */
+  /** The `groupKey`s of the row groups that are being edited. */
   editing: string[]
 }
 

@@ -134,7 +134,8 @@ function Customer({
 }
 
 /**
- * `branchCode` decides whether the user sees the last tab. It is "" if the previous screen didn't pass it.
+ * `branchCode` decides whether the user sees the screen's last tab. It is "" if the previous screen didn't
+ * pass it.
  */
 function usePermittedTabs(branchCode: string) {
   const isManager = useAppSelector(state => state.calendarState.ListRM_CBQL.length > 0)

@@ -119,7 +119,10 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
   )
 }
 
-/** Returns the form's texts. Fields without a value are left out, so that saving doesn't change them. */
+/**
+ * Returns the initial texts of the input fields. Fields without a value are left out, so that saving doesn't
+ * change them.
+ */
 function knownTexts(record: FurtherMiningInfoDTO): Texts {
   const known = lines.flat().filter(({ name }) => !checkNull(record[name]))
   return Object.fromEntries(known.map(({ name }) => [name, String(record[name])]))

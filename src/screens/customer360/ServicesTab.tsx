@@ -15,7 +15,7 @@ import { AppConstants } from '#/utils/constants'
 import { ProductCard } from './ProductCard'
 import { ServiceProductItem } from './ServiceProductItem'
 
-/** Tab with the customer's products: one card per product group at the top, and the contracts below. */
+/** Tab with the customer's products: one box per product group at the top, and the contracts below. */
 export function ServicesTab({ customerCode }: CustomerKeys) {
   const { data, ...load } = useServicesProduct(customerCode)
   const { types = [], groups = [] } = data ?? {}

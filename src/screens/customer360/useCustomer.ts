@@ -19,8 +19,8 @@ export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
     load: () => customerApi.customerDetail(encryptedCode),
     isUrgent: true,
   })
-  // Render the header first and the body after it, so that the screen opens faster. If the record is already
-  // loaded, render both at once.
+  // Render the header first and the body after it, so that the screen opens faster. If the customer's record
+  // is already loaded, render both at once.
   const hasBody = useDeferredValue(true, false) || record.data !== undefined
   const isCardShown = useDeferUntilCardShown(hasBody, record.loading)
 
@@ -63,7 +63,7 @@ export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
      * Becomes true shortly after the current tab has appeared. Less urgent parts of the screen wait for this.
      */
     isCardShown,
-    /** The customer's codes, from the previous screen or from the customer's record. */
+    /** The customer's codes, from the previous screen or else from the customer's record. */
     keys: { customerCode, taxCode, identifiedNumber, branchCode },
     customerData,
     rmManagement,
@@ -74,7 +74,7 @@ export function useCustomer(opened: CustomerKeys, isInStore: boolean) {
     loadingTurnover: turnover.loading,
     error: record.errorString || manager.errorString,
     refresh: () => {
-      // `manager` needs no retry here. It loads automatically after `record`.
+      // `manager` needs no retry here, because it loads automatically after `record`.
       record.retryPress()
       status.retryPress()
     },

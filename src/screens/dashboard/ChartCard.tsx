@@ -15,7 +15,7 @@ type Props = ComponentProps<typeof ChartBody> & {
   headerHeight?: number
 }
 
-/** Card with a title and a chart or figures. Cards in the same row are equally wide. */
+/** Card with a title and a chart or numbers. Cards in the same row are equally wide. */
 export function ChartCard({ title, badge, menus, headerHeight, ...body }: Props) {
   return (
     <AppView style={styles.card}>

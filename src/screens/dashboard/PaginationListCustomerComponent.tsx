@@ -10,7 +10,7 @@ type Props = {
   /** Number of all rows, and number of rows per page. */
   total: number
   size: number
-  /** The current page, starting at 1. */
+  /** Number of the list's current page, starting at 1. */
   currentSelected?: number
   /** Maximum number of page buttons, not counting the arrows. */
   qualityPageDisplay?: number

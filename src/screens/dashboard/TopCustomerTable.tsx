@@ -23,7 +23,10 @@ type Props<Row> = {
   fields: readonly (keyof Row)[]
   formatFigure: (figure: unknown) => string
   formats: TitleFormats
-  /** The dates in the column titles come from the first row of the current page or of the whole list. */
+  /**
+   * If "page", the column titles show the date from the first row of the current page. If "list", they show
+   * the date from the first row of the whole list.
+   */
   titleDateFrom: 'page' | 'list'
   /** 0 hides the monthly and yearly columns, 1 hides the yearly columns. */
   historyDepth?: number
@@ -145,7 +148,7 @@ const styles = StyleSheet.create({
   loading: { flexGrow: 1 },
   name: { color: COLORS.labelTextColor, flexShrink: 1, textAlign: 'right' },
   row: { height: 56 },
-  // Aligns the sort button with the figures below.
+  // Aligns the sort button with the numbers below.
   sort: { marginRight: -spacing.xs },
   sortable: { alignItems: 'center', flexDirection: 'row' },
 })

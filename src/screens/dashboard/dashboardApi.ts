@@ -46,7 +46,7 @@ function kpiChart<Answer>(monthly: string, daily: string, asAnswer: Reader<Answe
   return (query: KpiQuery, period?: string) => fetchKpi(period === 'daily' ? daily : monthly, query, asAnswer)
 }
 
-/** Creates a reader for the list at `path` in a response. A missing list becomes an empty one. */
+/** Returns a function that gets the list at `path` from a response, or an empty list if it is missing. */
 const asRowsAt =
   <Row>(path: string, asRow: Reader<Row>): Reader<Row[]> =>
   answer =>
@@ -63,7 +63,7 @@ function businessTop(path: string) {
 const findRms = (body: RmsInBranches) =>
   apiClient.post(MS_RM_PROFILE.FIND_ALL_RM_IN_BRANCHES, body).then(asList(asBranchRm))
 
-/** Requests of the dashboard screens. */
+/** Server requests of the dashboard screens. */
 export const dashboardApi = {
   // RMs and branches
 

@@ -14,8 +14,8 @@ type FigureColumn = {
 }
 
 /**
- * Returns the columns for the amounts and their changes. The report date is read from the first customer's
- * record.
+ * Returns the columns for the amounts and their changes. The dates in the titles are based on the first
+ * customer's report date.
  */
 export function figureColumns([first]: TopCustomer[], { day, month }: TitleFormats): FigureColumn[] {
   const date = parseReportDate(first?.D_SNAPSHOT_DT) ?? dayjs()

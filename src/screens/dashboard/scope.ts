@@ -41,8 +41,8 @@ export const ALL = 'ALL'
 export const allCustomers: FilterChoice = { key: 0, value: ALL, text: 'Tất cả' }
 
 /**
- * Whether the user has selected a branch (for a branch report) or an RM (for an RM report). If an RM report
- * is requested without an RM code, the server sends other RMs' figures.
+ * Whether the user has selected a branch (for a branch report) or an RM (for an RM report). Check this before
+ * loading: without an RM code, the server sends other RMs' figures.
  */
 export const isComplete = ({ reportType, branchLv2, rm }: Scope, reportTypes: ReportTypes) =>
   reportType === reportTypes.BRANCH ? !!branchLv2 : !!rm?.value

@@ -7,7 +7,7 @@ export type Order = { orderBy: string; sortBy: string }
 /** A list of top customers. All rows are loaded at once and shown in pages. */
 export type TopList<Row> = LoadStatus & {
   data: Row[]
-  /** The current page, starting at 1. */
+  /** Number of the list's current page, starting at 1. */
   pageSelected: number
   order: Order
 }

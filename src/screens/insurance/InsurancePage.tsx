@@ -17,10 +17,10 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useScreenBackKey } from '#/utils/useScreenBackKey'
 
 type Props = {
-  /** `code` and `name` identify the page in the usage log. */
+  /** `code` and `name` identify the screen in the usage log. */
   code: string
   name: string
-  /** Name of the page's permission, one of `AppConstants.RS_NAME`. */
+  /** Name of the screen's permission, one of `AppConstants.RS_NAME`. */
   permission: string
   /** Returns the URL of the insurer's page, or "" if the insurer's server sent no login token. */
   getAddress: () => Promise<string>
@@ -68,7 +68,7 @@ function useUsage({ code, name, permission }: Pick<Props, 'code' | 'name' | 'per
   const { rsId } = usePermission(permission)
   useEffectOnce(() => {
     logUsage(code, name)
-    // This second log entry for the same visit is intended.
+    // Each visit to this screen is logged twice on purpose.
     logStandaloneUsage(code, name)
     dispatch(getValueE(rsId))
   })

@@ -9,7 +9,8 @@ import { useAppNavigation } from '#/utils/navigation'
 import { InsurancePage } from './InsurancePage'
 
 /**
- * Screen with the insurer's page that illustrates the benefits of a policy. The page has its own back button.
+ * Screen with the insurer's web page that illustrates the benefits of a policy. The web page has its own back
+ * button.
  */
 export function InsuranceSalesHubV2() {
   const navigation = useAppNavigation()

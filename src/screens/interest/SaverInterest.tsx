@@ -110,7 +110,7 @@ function useInterestTable() {
   })
   return {
     ...load,
-    // Also true while the products and currencies load. A selection made during that time would be lost.
+    // Also true while the products and currencies load, because a selection made then would be lost.
     loading: load.loading || isLoadingLists,
     table,
     allowCache: () => setMayUseCache(true),

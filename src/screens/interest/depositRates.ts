@@ -88,8 +88,8 @@ export function toInterestTable(product: string, response: InterestRateRow[]): I
 type Rate = { id: string; term: string; interestRate?: string | null }
 
 /**
- * Changes the term "01M" to "1M". If the server sends both, the rate for "01M" goes last, so that it
- * overwrites the other.
+ * Changes the deposit term "01M" to "1M". If the server sends rates for both, the one for "01M" goes last, so
+ * that `combineSeries` uses it.
  */
 function dropLeadingZeros(rates: Rate[]) {
   const hasZero = ({ term }: Rate) => term.startsWith('0')
@@ -97,7 +97,7 @@ function dropLeadingZeros(rates: Rate[]) {
   return [...rates.filter(rate => !hasZero(rate)), ...shortened]
 }
 
-/** Returns one table row for each term, with that term's rates. */
+/** Returns one table row for each deposit term, with its interest rates. */
 function combineSeries({ series }: Family, rates: Rate[]) {
   const rows = new Map<string, InterestTableRow>()
   for (const [id, field] of series) {

@@ -10,7 +10,7 @@ const asInterestRateRow = asRecord({
    * date of the last update instead of a rate.
    */
   id: asText,
-  /** Term in days ("14D") or months ("3M"). The rate for "R" applies to all terms that aren't listed. */
+  /** Deposit term in days ("14D") or months ("3M"), or "R" for all terms that aren't listed. */
   term: maybeText,
   interestRate: maybeText,
   date: maybeText,

@@ -39,7 +39,7 @@ export function CustomerPage() {
     load()
     if (!customerCode) showErrorToast(translate('kyc_please_input_customer_code'), motion.toastShort)
   }
-  // This page mounts again when the wizard closes. Reload the history, which may have a new KYC record.
+  // This page mounts again when the KYC wizard closes. Reload the KYC history, which may have a new record.
   useEffectOnce(reload)
 
   return (

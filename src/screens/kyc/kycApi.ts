@@ -25,7 +25,7 @@ export const kycApi = {
   getSMES: (customerCode: string, accountType: string) =>
     apiClient.get(MS_KYC.GET_SMES, { customerCode, accountType }).then(asList(asApproverCandidate)),
 
-  /** Generates the KYC file, a PDF, from the record. */
+  /** Generates the KYC file, a PDF, from a KYC record. */
   requestGenFile: (record: KycRecord) =>
     apiClient.post(MS_KYC.GEN_FILE, record).then(orEmpty(asRecord({ id: asTextOrNumber, fileName: asText }))),
 

@@ -31,7 +31,7 @@ const initialState = {
   errorString: '',
   /** The wizard creates a KYC record for this customer. */
   customerInfo: {} as KycCustomerInfo,
-  /** 0 shows the customer search and the history, 1 shows the wizard. */
+  /** 0 shows the customer search and the KYC history, 1 shows the KYC wizard. */
   tabIndex: 0,
 }
 

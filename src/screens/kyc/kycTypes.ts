@@ -104,7 +104,7 @@ export type KycRecord = {
   /** True if the generated KYC file is outdated. */
   isChanged: boolean
   isShowError: boolean
-  /** True if the approval level `ttPp` (department heads) has candidates. The user must then select one. */
+  /** True if there are approvers for the level `ttPp` (department heads). The user must then select one. */
   mustCheckTtPp?: boolean
   mustCheckGdPgdCn?: boolean
   /** The KYC file: a PDF that the server generates from this record. */

@@ -18,11 +18,11 @@ type Props = {
   status: string | null | undefined
   /** The lead's import and export turnover of last year. */
   turnover: TurnoverDTO | undefined
-  /** If true, the cards are expanded. */
+  /** If true, the `CompanyCard`s are expanded. */
   tabOn: boolean
 }
 
-/** Two cards with information about a lead. */
+/** Two `CompanyCard`s with information about a lead. */
 export function BasicInforPontential({ data, status, turnover, tabOn }: Props) {
   const types = useCommon().listCommonByCode(AppConstants.COMMON_CODE.LEAD_ORG_TYPE)
   const typeCode = convertString(data.typeOfBusiness)

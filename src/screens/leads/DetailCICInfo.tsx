@@ -45,7 +45,7 @@ export function DetailCICInfo({ businessRegistrationNumber }: Props) {
       styleError={[styles.card, styles.box]}
       styleLoading={[styles.card, styles.box]}
     >
-      {/* Tapping the header expands or collapses the card. Screen readers use the buttons inside. */}
+      {/* Tapping the header expands or collapses the card. Screen readers use the header's buttons instead. */}
       <AppTouchableOpacity accessible={false} focusable={false} onPress={toggleCollapsed} role="none">
         <CardTitle
           badge={

@@ -24,7 +24,7 @@ type Props = LoadState & {
   backAction: () => void
 }
 
-/** Details of a lead, with cards at the top and tabs below. */
+/** Details of a lead, with `CompanyCard`s at the top and tabs below. */
 export function DetailInfoTabV2({ data, leadCode, businessRegistrationNumber, backAction, ...load }: Props) {
   return (
     <>

@@ -21,7 +21,7 @@ export function DetailUpdateTab({ hasLead, businessRegistrationNumber, backActio
   const isFilled = useAppSelector(state => !!state.potentialCustomerState.potentialGeneralInfo.leadCode)
   const scrollView = useRef<ScrollView>(null)
   const yearsTop = useRef(0)
-  // Scrolls to a card with a validation error. The fields show their errors, but may be out of view.
+  // Scrolls to a card of the form that has a validation error, because the error may be out of view.
   const scrollToCard = (card: 'lead' | 'years') =>
     scrollView.current?.scrollTo({ y: card === 'lead' ? 0 : yearsTop.current })
   return (

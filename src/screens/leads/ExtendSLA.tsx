@@ -14,7 +14,7 @@ import { useLeadSave } from './useLeadSave'
 
 const MAX_EXTENSIONS = 3
 
-/** Two unrelated dialogs. One extends a lead's time limit, the other offers to rate another feature. */
+/** Two unrelated dialogs: one extends a lead's time limit, the other asks the user to rate a feature. */
 export function ExtendSLA() {
   const { params = {} } = useRoute<RouteProp<RootRoutes, 'ExtendSLA'>>()
   return params.Evaluate ? <RateAnotherFeature /> : <ExtendLead {...params} />

@@ -18,7 +18,7 @@ import { checkErrorBusinessItem, load_KHTN, setErrorBusiness } from './potential
 type Props = {
   backAction: () => void
   disabled: boolean
-  /** Called with the first card that has a validation error. */
+  /** Called with the first card of the form that has a validation error. */
   onInvalid: (card: 'lead' | 'years') => void
 }
 

@@ -1,6 +1,6 @@
 import type { LeadSearchRequest } from './leadTypes'
 
-/** Returns a search request for leads. By default, it finds all leads that the user may see. */
+/** Returns the criteria of a lead search. By default, the search finds all leads that the user may see. */
 export function leadCriteria(criteria: Partial<LeadSearchRequest> & { rsId: string }): LeadSearchRequest {
   return {
     leadCode: null,

@@ -4,7 +4,7 @@ import { isValidEmail } from '#/utils/email'
 import { checkNullOrEmpty, convertString } from '#/utils/empty'
 import type { LeadArea, LeadDTO, LeadRecord } from './leadTypes'
 
-// Converts a lead from the server to the values of its form, and back.
+// These functions convert a lead between the server's format and the values of the lead form.
 
 type LeadForm = { potentialGeneralInfo: LeadRecord; codeAddress: LeadArea }
 
@@ -107,7 +107,7 @@ export function formToLead(form: LeadForm, user: BasicUserInfo | undefined, rsId
   }
 }
 
-/** Returns the fields that the user can't edit. A lead without an RM gets the user as its RM. */
+/** Returns the form's read-only values, such as the RM. If a lead has no RM, the user becomes its RM. */
 export function getSystemInfo(lead: LeadRecord, user: BasicUserInfo | undefined) {
   const codeOf = (text: LeadDTO['rmCode']) => text?.split(' ')[0]
   return {

@@ -33,7 +33,7 @@ export type LeadSearchRequest = {
   scope: 'VIEW'
 }
 
-/** Reads a number. The type also allows strings, because the form stores edited amounts as strings. */
+/** Returns a number. `Amount` also allows strings, because the form stores edited amounts as strings. */
 const asAmount: Reader<Amount | undefined> = maybeNumber
 
 /** A company's results of one year, in millions of VND. */
@@ -92,7 +92,7 @@ export const asLead = asRecord({
   vnCapAmt: maybeNumber,
   isFix: maybeFlag,
 
-  // The server sends these fields only with the details of one lead:
+  // The server sends these fields only when a single lead is loaded, not in lists:
   leadCorpContacts: maybe(asList(asLeadCorpContact)),
   leadBusinessInfoDTOS: maybe(asList(asBusinessInfo)),
   customerInfo: maybe(asRecord({ registrationNumber: maybeText })),
@@ -112,7 +112,7 @@ export const asLead = asRecord({
 
 export type LeadDTO = ReturnType<typeof asLead>
 
-/** A lead as the form stores it and as it is sent to the server. */
+/** A lead in the format that the lead form stores and sends to the server. */
 export type LeadRecord = Omit<LeadDTO, 'leadCorpContacts' | 'leadBusinessInfoDTOS'> & {
   industryCode?: string
   /** Names of ward, district and city in one text, as shown in the form. */

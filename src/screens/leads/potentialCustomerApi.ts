@@ -14,8 +14,8 @@ import {
 const { MS_CUSTOMER_ORG, MS_SALE } = ApiEndpoints
 
 /**
- * Reads the code of a new lead. Never throws an error, because an error would look as if the lead hadn't been
- * created.
+ * Gets the code of a new lead from the response. Never throws an error, because an error would look as if the
+ * lead hadn't been created.
  */
 const asNewCode = (response: unknown) => (typeof response === 'object' ? '' : asText(response))
 

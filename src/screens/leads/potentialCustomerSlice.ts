@@ -39,11 +39,9 @@ const emptyForm = {
   leadCorpContacts: [] as LeadCorpContact[],
   businessInfoDTOS: [] as LeadBusinessInfoDTO[],
   removeBusinessInfo: [] as LeadBusinessInfoDTO[],
-  /**
-   * Number of rows for yearly results. `listPickedYear` contains the years that are already selected in these
-   * rows.
-   */
+  /** Number of rows for yearly results. */
   size: 0,
+  /** Years already selected in the form. The user can't select them again. */
   listPickedYear: [] as string[],
   errorBusinessItem: { fillRevenues: [] as RowError[], fillProfit: [] as RowError[] },
   cicObject: {} as CicSummary,
@@ -54,7 +52,7 @@ const initialState = {
 
   listPotentialCustomer: [] as LeadDTO[],
   potentialFetchRequest: {} as Partial<LeadSearchRequest>,
-  /** Codes of the leads that are checked in the list. */
+  /** Codes of the leads whose checkboxes are ticked. */
   listLeadCode: [] as string[],
   industries: { data: [] as IndustryDTO[], loading: false, error: undefined as AppError | undefined },
 

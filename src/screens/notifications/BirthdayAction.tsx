@@ -21,7 +21,7 @@ import { deleleBirthdayLocal, restoreBirthday } from './notifyBirthdaySlice'
 /** `group` is the title of the list section that contains the birthday. */
 export type BirthdayProps = { birthday: BirthdayNotice; group: string }
 
-/** Menu of a birthday notification, with actions such as sending an email. */
+/** Menu of a birthday notification, with actions such as sending an e-mail. */
 export function BirthdayAction({ birthday, group }: BirthdayProps) {
   const { id, customerCode, customerName, position, fullName, phone, email } = birthday
   const navigation = useAppNavigation()

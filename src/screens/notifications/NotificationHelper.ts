@@ -10,7 +10,7 @@ import { actionNavigationNotify } from './pushRouter'
 
 const MAX_TEXT_LENGTH = 60
 
-/** Prevents the listeners from being registered again when Android recreates the UI. */
+/** Prevents the push message listeners from being registered again when Android recreates the UI. */
 let isListening = false
 
 function receive(message: PushMessage) {
@@ -20,13 +20,13 @@ function receive(message: PushMessage) {
 
 const FIRST_MESSAGE = 'FIRST_MESSAGE'
 
-/** Opens a message. The message that launched the app may arrive twice, but is only opened once. */
+/** Opens a push message. The message that launched the app may arrive twice, but is only opened once. */
 async function openOnce(message: PushMessage, open: (message: PushMessage) => void) {
   const opened = await storage.getItem(FIRST_MESSAGE).catch(() => null)
   if (message.id !== opened) open(message)
 }
 
-/** Keeps the message in the store until its recipient has logged in. */
+/** Keeps a push message in the store until its recipient has logged in. */
 function keepUntilLogin(message: PushMessage) {
   store.dispatch(setRemoteMessage(message))
   storage.setItem(FIRST_MESSAGE, message.id).catch(handleException)

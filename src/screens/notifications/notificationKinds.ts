@@ -1,10 +1,7 @@
 import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { COLORS } from '#/theme/tokens'
 
-/**
- * Screen that opens when the user taps a notification in the list. Without a target, the notification is only
- * marked as read.
- */
+/** Screen that opens when the user taps a notification in the list. */
 type Target =
   | 'customer'
   | 'lead'
@@ -23,6 +20,7 @@ type NotificationKind = {
   color: string
   /** Background colour of the icon. Defaults to a light tint of `color`. */
   backgroundColor?: string
+  /** If omitted, tapping the notification only marks it as read. */
   opens?: Target
 }
 

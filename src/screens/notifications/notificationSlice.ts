@@ -4,9 +4,9 @@ import type { NotificationItem } from './notificationApi'
 
 type NotificationState = {
   countUnreadNotification: number
-  /** The notification whose customers or leads are listed in `ListCustomers`. */
+  /** The notification about the customers or leads that `ListCustomers` shows. */
   itemNotification: Partial<NotificationItem>
-  /** If not empty, the utility drawer shows the panel `ListCustomers`. */
+  /** The utility drawer shows the panel `ListCustomers` if `headerList` isn't empty. */
   headerList: string
   /** Push message that waits until its recipient logs in. If no message is waiting, `id` is "". */
   remoteMessage: PushMessage

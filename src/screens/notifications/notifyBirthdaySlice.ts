@@ -69,7 +69,7 @@ const notifyBirthdaySlice = createSlice({
       }))
       setSections(state, rest)
     },
-    /** Adds a birthday back to its section if the server could not delete it. */
+    /** Adds a birthday notification back to its section of the list if the server could not delete it. */
     restoreBirthday(state, { payload }: PayloadAction<{ group: string; birthday: BirthdayNotice }>) {
       const { group, birthday } = payload
       const sections = state.dataSection.map(({ title, data }) => ({

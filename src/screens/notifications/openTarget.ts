@@ -12,12 +12,12 @@ import { publish } from '#/utils/pubSub'
 import type { NotificationItem } from './notificationApi'
 import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
 
-// When the user taps a notification, the functions in this file open the matching screen, such as the
-// customer or the event.
+// When the user taps a notification, these functions open the matching screen, such as the customer or the
+// calendar event.
 
 const { dispatch } = store
 
-/** Whether `screen` is the top screen and its parameters include `codes`. */
+/** Whether `screen` is the top screen and was opened with these `codes`. */
 function isTopScreen(screen: keyof RootRoutes, codes: object = {}) {
   const { name, params } = navigationContainerRef.getRootState()?.routes.at(-1) ?? {}
   return (
@@ -43,7 +43,10 @@ export function openLead(leadCode: string, businessRegistrationNumber = '') {
 
 const keyOf = ({ id, idRoot, start }: CalendarEventDetail) => `${id || `${idRoot} ${start}`}`
 
-/** Opens an event that has just been loaded. The next screen reads it from the store, without a request. */
+/**
+ * Opens a calendar event that has just been loaded. The opened screen reads it from the store, without a
+ * request.
+ */
 export function openCalendarEvent(event: CalendarEventDetail) {
   endEditing()
   const isInStore = keyOf(store.getState().createCalendarState) === keyOf(event)
@@ -52,8 +55,8 @@ export function openCalendarEvent(event: CalendarEventDetail) {
   const editor = event.idRoot ? 'PopupCalendar' : 'UpdateCalendar'
   const screen = event.status === 'WAIT' ? 'CheckJob' : editor
   const params = { notification: 'notification' }
-  // If the form of this event is already open, use it. A second form would leave the first one open with old
-  // data.
+  // If the screen of this calendar event is already open, use it. A second screen would leave the first one
+  // open with old data.
   if (isInStore && isTopScreen(screen)) {
     navigationContainerRef.dispatch(CommonActions.setParams(params))
   } else {
@@ -63,7 +66,10 @@ export function openCalendarEvent(event: CalendarEventDetail) {
 
 let drawerClosings = 0
 
-/** Cancels `openCalendarEventFromDrawer`. Called when the utility drawer closes. */
+/**
+ * Stops `openCalendarEventFromDrawer` from opening a calendar event that is still loading. Called when the
+ * utility drawer closes.
+ */
 export function cancelPendingEvents() {
   drawerClosings += 1
   dispatch(setLoanding(false))
@@ -124,7 +130,7 @@ export async function openSupportRequest(text = '') {
   if (!id) return
   endEditing()
   // Wait until the previous support request is saved, because opening another one discards unsaved changes.
-  // The previous request's screen adds a promise to `waits`.
+  // The previous request's screen adds a promise to `waits` that resolves after saving.
   const waits: Promise<void>[] = []
   publish('COVER_SUPPORT_REQUEST', waits)
   await Promise.all(waits)

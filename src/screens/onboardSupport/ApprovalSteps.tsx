@@ -51,7 +51,7 @@ export function ApprovalSteps({ isApprove }: { isApprove?: boolean }) {
   )
 }
 
-/** One step of the approval. The manager can run a failed step again. */
+/** One step of a support request's approval. The manager can run a failed step again. */
 function StepRow({ step: { name, status: isDone }, isApprove }: { step: ApprovalStep; isApprove?: boolean }) {
   const { id, sector, status } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { showDialog } = useDialog()

@@ -5,7 +5,7 @@ import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
 import { CollapsibleInfoCard } from './CollapsibleInfoCard'
 
-/** Card with the manager's decision on the support request. Hidden until the manager has decided. */
+/** Section with the manager's decision on the support request. Hidden until the manager has decided. */
 export function ApproveInfo({ action }: { action?: ReactNode }) {
   const { nameCbql, updateDateCbql, reasonCbql } = useAppSelector(
     state => state.onboardSupportState.requestSupportInfo,

@@ -5,7 +5,10 @@ import type { CATabProps } from './onboardSupportTypes'
 import { ProcessInfo } from './ProcessInfo'
 import { RequestContactInfo } from './RequestContactInfo'
 
-/** Cards at the end of each tab: contact person, completion note, manager's decision, status and buttons. */
+/**
+ * Sections at the end of each registration tab: contact person, completion note, manager's decision, status
+ * and buttons.
+ */
 export function CATabFooter(props: CATabProps) {
   return (
     <>

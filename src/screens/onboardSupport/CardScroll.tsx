@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { spacing } from '#/theme/tokens'
 
-/** Scroll view that shows its cards one below the other. */
+/** Scroll view that shows its children one below the other. */
 export function CardScroll({ children }: { children: ReactNode }) {
   return (
     <AppScrollView contentContainerStyle={styles.cards} showsVerticalScrollIndicator={false}>

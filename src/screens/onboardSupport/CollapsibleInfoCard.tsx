@@ -24,7 +24,7 @@ export function CollapsibleInfoCard(props: Props) {
   )
 }
 
-/** Collapsible section of a screen, with a large title above its cards. */
+/** Collapsible section of a screen, with a large title above its content. */
 export function InfoSector(props: Props) {
   return (
     <AppView>
@@ -61,7 +61,7 @@ function CollapsibleContent({ title, action, large, children }: Props & { large?
 }
 
 const styles = StyleSheet.create({
-  // The header is a button and can't contain another button, so the action is placed on top of the header.
+  // The header is a button and can't contain another button, so `action` is rendered in front of the header.
   action: {
     bottom: 0,
     justifyContent: 'center',

@@ -20,7 +20,7 @@ const documents: [label: string, ...typeIds: string[]][] = [
   ['GTTT kế toán trưởng', '5', '6'],
 ]
 
-/** Card where the user can view the customer's documents, or download them all as one ZIP file. */
+/** Section where the user can view the customer's documents, or download them all as one ZIP file. */
 export function ImageInfo() {
   const id = useAppSelector(state => state.onboardSupportState.requestSupportInfo.id) ?? ''
   const query = new URLSearchParams(useSupportPermission())

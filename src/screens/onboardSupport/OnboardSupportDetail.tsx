@@ -59,8 +59,8 @@ function Detail({ id, isApprove, corrections }: Props & { corrections: ReturnTyp
     load: () => onboardSupportApi.getSupportRequestInfo(id, permission),
     store: request => isOpen() && dispatch(setDetailInfo(request)),
   })
-  // Clear the previous support request. Otherwise, `ActionBar` would show the old data until the new request
-  // has loaded.
+  // Clear the previous support request. Otherwise, `ActionBar` would show the old data until the new support
+  // request has loaded.
   useLayoutEffect(() => {
     dispatch(setDetailInfo(noRequest))
     dispatch(toggleEnableSendRequestCA(false))

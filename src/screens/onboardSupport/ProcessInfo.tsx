@@ -4,7 +4,7 @@ import { showTime } from '#/utils/showTime'
 import { withCode } from '#/utils/withCode'
 import { CollapsibleInfoCard } from './CollapsibleInfoCard'
 
-/** Card that shows who completed the support request, when, and with what note. */
+/** Section that shows who completed the support request, when, and with what note. */
 export function ProcessInfo() {
   const { rmCode, nameRm, updateFinishDate, reason } = useAppSelector(
     state => state.onboardSupportState.requestSupportInfo,

@@ -2,7 +2,7 @@ import { LabelledValues } from '#/components/cards/LabelledValues'
 import { useAppSelector } from '#/store/hooks'
 import { CollapsibleInfoCard } from './CollapsibleInfoCard'
 
-/** Card with the name, phone number and email address of the support request's contact person. */
+/** Section with the name, phone number and e-mail address of the support request's contact person. */
 export function RequestContactInfo() {
   const { nameInfo, phone, email } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   return (

@@ -91,7 +91,7 @@ export const onboardSupportApi = {
   deleteImageContractCA: (query: { docId: string }) =>
     apiClient.delete(MS_SALE.DELETE_ONBOARDING_CONTRACT, query).then(asNothing),
 
-  /** Deletes all of a request's files that have the given document type. */
+  /** Deletes all of a support request's files that have the given document type. */
   deleteImageContractCAById: (query: { requestId: RequestId; type: number }) =>
     apiClient.delete(MS_SALE.DELETE_ONBOARDING_CONTRACT_BY_ID, query).then(asNothing),
 

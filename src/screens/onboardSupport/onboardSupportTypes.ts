@@ -14,7 +14,7 @@ import {
 /** ID of a support request: a number from the server, or a text from a notification or a URL. */
 export type RequestId = number | string
 
-/** Reads a flag. 0, false, "0" and "false" are false. */
+/** Parses a flag in a response. 0, false, "0" and "false" are false. */
 export const maybeLooseFlag = maybe(value => !['0', 'false'].includes(asText(value)))
 
 /**

@@ -9,7 +9,9 @@ import { toggleLoadingDetail } from './onboardSupportSlice'
 type StatusAction<Reply> = {
   call: () => Promise<Reply>
   successMessage: string
-  /** List to open after the request's status has changed: 6 is the RM's list, 7 the manager's list. */
+  /**
+   * List to open after the support request's status has changed: 6 is the RM's list, 7 the manager's list.
+   */
   tabIndex: 6 | 7
   /** May return an error message, which is then shown instead of `successMessage`. */
   onReply?: (reply: Reply) => string | undefined

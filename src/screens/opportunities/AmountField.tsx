@@ -16,8 +16,8 @@ export function AmountField({ label, value, onChange }: Props) {
   const { showDialog } = useDialog()
   const amount = useAmountText(value)
   const change = (typed: string) => {
-    // The user can edit the decimals of an existing amount. In a whole amount, a typed decimal point is an
-    // error.
+    // The user can edit an amount's existing decimals, but typing a decimal point into an amount without
+    // decimals is an error.
     const [whole = '', decimals] = value.includes('.') ? typed.split(/\.(.*)/) : [typed]
     if (specialCharacter.test(whole + (decimals ?? ''))) {
       showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))

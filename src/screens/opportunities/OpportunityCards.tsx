@@ -11,7 +11,7 @@ import type { SalesOpportunityDetail } from './opportunityTypes'
 
 const { COMMON_CODE } = AppConstants
 
-/** Cards with the details of an opportunity. */
+/** Sections with the details of a sales opportunity. */
 export function OpportunityCards({ opportunity }: { opportunity: SalesOpportunityDetail }) {
   const { listCommonByCode } = useCommon()
   const { branchCode, memberCode, source, filterStatus } = opportunity

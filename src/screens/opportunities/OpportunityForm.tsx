@@ -31,7 +31,7 @@ type RequiredField = 'NXL' | 'GT' | 'SP'
 type Props = {
   isNew?: boolean
   slice: OpportunityFormSlice
-  /** Route of the dialog that shows errors and asks whether to save. */
+  /** Route of the dialog that either shows an error or asks whether to save. */
   dialog: 'DiaLogCreact' | 'DiaLogUpdate'
   /** If true, the user can't change the status, the branch or the responsible RM. */
   isClosed?: boolean

@@ -16,7 +16,7 @@ const initialState = {
   address: '',
   /** Number of employees. */
   SLD: '',
-  /** Type of business. */
+  /** Legal form of the company. */
   LHDN: '',
   /** Customer segment. */
   PK: '',
@@ -33,8 +33,9 @@ const initialState = {
   NXL: '',
   source: 'SELF',
   describe: '',
-  /** Currency. `GT` is the amount, without thousands separators. */
+  /** Currency of the amount in `GT`. */
   LTT: 'VND',
+  /** Amount, without thousands separators. */
   GT: '',
   /** Employee number of the person who referred the customer. */
   NGT: '',

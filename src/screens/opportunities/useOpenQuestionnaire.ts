@@ -6,8 +6,8 @@ import type { Opportunity } from './opportunityTypes'
 type ZoriLendingFormParams = RootRoutes['ZoriLendingForm']
 
 /**
- * Returns a function that opens the questionnaire. If the customer has no customer code yet, a dialog first
- * offers to start their onboarding.
+ * Returns a function that opens the lending questionnaire. If the customer has no customer code yet, a dialog
+ * first offers to start their onboarding.
  */
 export function useOpenQuestionnaire() {
   const navigation = useAppNavigation()

@@ -9,7 +9,7 @@ type CustomerGroup = {
   search: typeof contactListApi.fetchContactData
   /** Whether the list has a column for the customer's status. */
   showsStatus: boolean
-  /** Screen with the details of one company in the list. */
+  /** Screen with the details of the company selected in the list. */
   Entry: ComponentType<EntryProps>
 }
 

@@ -6,7 +6,7 @@ type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
   field: TextField
   value?: string
   errorText?: string
-  /** Called with the trimmed text. */
+  /** Called with the field's trimmed text. */
   onEndEditing: (text: string) => void
 }
 

@@ -22,7 +22,7 @@ import type { CheckboxGroup, ChoiceQuestion } from './questions/questionTypes'
 
 type Props = {
   question: ChoiceQuestion
-  /** Name of the question for screen readers. */
+  /** Accessibility label of the question. */
   label: string
   entry?: AnswerEntry
   errors: AnswerErrors

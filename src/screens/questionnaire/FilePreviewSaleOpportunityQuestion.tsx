@@ -138,7 +138,7 @@ function StoredFile({ file, back }: { file: EvidenceEntry; back: ReactNode }) {
   )
 }
 
-/** Returns who uploaded the file, and when and where a photo was taken. */
+/** Returns who uploaded the file and, for a photo, when and where it was taken. */
 function stampOf({ userCode, userName, dateTime, location }: EvidenceEntry) {
   const time = displayDateTime(dateTime, 'YYYY:MM:DD HH:mm:ss', 'HH:mm-DD/MM/YYYY')
   return [withCode(userCode, userName), time, location].filter(Boolean).join('  ')

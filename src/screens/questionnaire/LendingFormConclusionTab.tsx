@@ -32,7 +32,7 @@ const hints = [
 
 const reasonField = { name: 'reason', placeholder: 'Nhập nội dung khác', maxLength: 1000, lines: 2 }
 
-/** The manager's possible decisions. The keys are statuses of the questionnaire. */
+/** The manager's possible decisions, by the resulting status of the lending questionnaire. */
 const decisions: Record<string, string> = { QUALIFY: 'Đáp ứng', UNQUALIFY: 'Không đáp ứng' }
 
 type PageErrors = { conclusion?: string; reason?: string; text?: string; evidence?: string }
@@ -46,7 +46,8 @@ export function LendingFormConclusionTab({ evidence, enableEdit, ref }: Props) {
   const impliedReason = getImpliedReason(updateParams)
   const [errors, setErrors] = useState<PageErrors>({})
 
-  // Remember the reasons and their texts while they are hidden, so that the user needn't enter them again.
+  // Remember the rejection reasons and their texts while they are hidden, so that the user needn't enter them
+  // again.
   const [previousReasons, setPreviousReasons] = useState(conclude?.reason ?? [])
   const previousTexts = useRef({ reason1Text: conclude?.reason1Text, reason2Text: conclude?.reason2Text })
   const selectedReasons = conclude?.answer === UNQUALIFIED ? conclude.reason : previousReasons

@@ -17,7 +17,7 @@ type Props = {
   record: LendingRecord
   errors: AnswerErrors
   disabled: boolean
-  /** Content below the title, such as the table of suppliers. */
+  /** Content below the block's title, such as a table of suppliers. */
   children?: ReactNode
 }
 

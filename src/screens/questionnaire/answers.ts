@@ -41,8 +41,8 @@ export function buildChoiceEntry(
 }
 
 /**
- * Returns a copy of the answer with the text field `name` set to `text`. Drops the text fields of other
- * options.
+ * Returns a copy of the answer with the option's text field `name` set to `text`. Text fields of other
+ * options are removed.
  */
 export function updateFollowUpText(entry: AnswerEntry, { texts = [] }: Option, name: string, text: string) {
   const stored: AnswerEntry = { answer: entry.answer, answerLabel: entry.answerLabel }
@@ -50,7 +50,7 @@ export function updateFollowUpText(entry: AnswerEntry, { texts = [] }: Option, n
   return stored
 }
 
-/** Returns the text fields and checkbox groups below the selected options. */
+/** Returns the text fields and checkbox groups that belong to the selected options. */
 const followUpFields = ({ options }: ChoiceQuestion, answer: AnswerEntry[string]) =>
   options
     .filter((_, index) => isSelected(answer, index))

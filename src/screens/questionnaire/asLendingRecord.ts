@@ -27,7 +27,7 @@ const asAnswerEntry = asRecord({
 
 const asPartner = asRecord({ partner: asText, merchandise: asText, year: asText, method: asText })
 
-/** Numbers the partners from 0, so that no two rows of `PartnerTable` have the same position. */
+/** Gives each partner its own position in `PartnerTable`, starting at 0. */
 const asPartners = (value: unknown) =>
   asList(asPartner)(value).map((partner, position) => updatePartner({ ...partner, position }))
 
@@ -43,7 +43,10 @@ const questionKeys = new Set<string | undefined>(
   blocks.flatMap(({ key, questions }) => [key, ...questions.map(question => question.key)]),
 )
 
-/** Reads stored answers. Keeps the answers to questions that this app doesn't know. */
+/**
+ * Checks and converts saved answers to the lending questionnaire. Keeps answers to questions that this app
+ * doesn't know.
+ */
 export const asLendingRecord: Reader<LendingRecord> = value => {
   const record = asOtherFields(value)
   const questions = Object.entries(record).filter(([key]) => questionKeys.has(key))

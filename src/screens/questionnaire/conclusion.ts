@@ -31,11 +31,15 @@ export function buildConclusion(input: Partial<Conclusion>): Conclusion {
 }
 
 /**
- * Returns the reason for rejecting the loan. It has the same number as the selected option of question 14.
+ * Returns the preselected reason for rejecting the loan. It has the same number as the selected option of
+ * question 14.
  */
 export const getImpliedReason = ({ question14 }: LendingRecord) => textOrEmpty(question14?.answer)
 
-/** If the customer doesn't qualify for the loan, adds the reason from `getImpliedReason`. */
+/**
+ * If the customer doesn't qualify for the loan, adds the reason from `getImpliedReason` to the RM's
+ * conclusion.
+ */
 export function withImpliedReason(record: LendingRecord): LendingRecord {
   const { conclude } = record
   const impliedReason = getImpliedReason(record)

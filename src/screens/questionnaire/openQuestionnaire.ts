@@ -42,7 +42,7 @@ export function reloadOpportunities() {
 }
 
 /**
- * Puts a loaded questionnaire into the store. If `stored` is missing, starts an empty questionnaire and
+ * Puts a saved questionnaire into the Redux store. If `stored` is omitted, starts an empty questionnaire and
  * reloads the list of opportunities.
  */
 export function openQuestionnaire(stored?: StoredQuestionnaire) {

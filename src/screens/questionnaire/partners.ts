@@ -10,7 +10,9 @@ export const partnerYears = (thisYear = new Date().getFullYear()) =>
 
 export const paymentMethods = ['Tiền mặt', 'Chuyển khoản']
 
-/** Returns the partner with `change` applied. Sets `validate` to true if all fields are filled in. */
+/**
+ * Returns the business partner with `change` applied. Sets `validate` to true if all fields are filled in.
+ */
 export function updatePartner(now: PartnerEntry, change?: Partial<PartnerEntry>): PartnerEntry {
   const { position, partner = '', merchandise = '', year = '', method = '' } = { ...now, ...change }
   const validate = [partner, merchandise, year, method].every(text => text.trim() !== '')

@@ -137,6 +137,6 @@ export type AdditionalRequirementRequest = {
 export const asDecisionResponse = asRecordIfReadable({ status: maybeNumber, message: asText })
 
 export type PageHandle = {
-  /** Shows the validation errors on the page. Returns true if there are none. */
+  /** Shows the validation errors on this page of the questionnaire. Returns true if there are none. */
   validateAll: () => boolean
 }

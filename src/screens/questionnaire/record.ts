@@ -6,7 +6,7 @@ import { setUpdateParams } from './zoriLendingFormSlice'
 
 export const readRecord = () => store.getState().zoriLendingFormState.updateParams
 
-/** Reads the store directly, because the last render may not include the latest answer. */
+/** Reads the store directly, because the last render may not include the user's latest answer. */
 export const hasUnsavedAnswers = () => store.getState().zoriLendingFormState.isSave === false
 
 /** Updates the questionnaire in the store with the answers that `change` returns. */

@@ -30,8 +30,8 @@ export function useQuestionnaireSave(
 ) {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
-  // Use a dialog that closes with the screen. Closing the screen clears the answers, so a dialog left open
-  // could save an empty draft.
+  // Use a dialog that closes with the screen. Closing the screen clears the questionnaire, so a dialog left
+  // open could save an empty draft.
   const showScreenDialog = useScreenDialog()
   const askToOnboard = useAskToOnboard()
   const { busy, save } = useSave()
@@ -62,7 +62,7 @@ export function useQuestionnaireSave(
       },
       onError,
       next: record => {
-        // The answers may have changed while the draft was being saved.
+        // A file may have been deleted while the draft was being saved.
         dispatch(setStatusSaved(readRecord() === record))
         if (!hasDraft) reloadOpportunities()
         showDialog(infoDialog('Lưu nháp thành công!'))

@@ -37,8 +37,8 @@ export const zoriLendingFormApi = {
   uploadFile: async (form: FormData): Promise<string> => {
     const { status, body } = await apiClient.postFormData(MS_SALE.UPLOAD_IMAGE_ZORI_FORM_V2, form)
     const json = parseJsonOrText(body)
-    // After a successful upload, the body is the file's ID. An empty body counts as a failure, because a file
-    // without an ID could never be loaded.
+    // After a successful upload, the response body is the file's ID. An empty body counts as a failure,
+    // because a file without an ID could never be loaded.
     if (status === 200 && body.trim() !== '' && typeof json !== 'object') return body
     throw asUploadError(json)
   },

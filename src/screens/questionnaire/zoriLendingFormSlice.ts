@@ -16,7 +16,7 @@ const initialState = {
   filePreviewSelected: 0,
 }
 
-/** Holds the questionnaire that is open. */
+/** Holds the lending questionnaire that the user is viewing or editing. */
 const zoriLendingFormSlice = createSlice({
   name: 'zoriLendingForm',
   initialState,

@@ -11,7 +11,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 type Props = {
   /** Name of the list's permission, from `AppConstants.RS_NAME`. */
   permission: string
-  /** Code and name of the list in the usage log. */
+  /** Code and name that the usage log uses for this list. */
   code: string
   name: string
   logsStandalone?: boolean

@@ -102,7 +102,7 @@ async function load(pageNumber: number, search: OnboardListRequest) {
     onboardListApi.getListOnboard({ ...search, pageNumber }),
   ])
   if (typeof count === 'number') return { rows, pages: Math.ceil(count / PAGE_SIZE) }
-  // A page that isn't full is the last one.
+  // A page of results that isn't full is the last one.
   if (rows.length < PAGE_SIZE) return { rows, pages: pageNumber + 1 }
   return isFirst ? { rows, pages: Number.POSITIVE_INFINITY } : { rows }
 }

@@ -24,8 +24,8 @@ const LAST_COLUMN_WIDTH = 245
 export function OnboardSearch() {
   const dispatch = useAppDispatch()
   const typeCustomer = useAppSelector(state => state.onboardListSlice.typeCustomer)
-  // The status options depend on the customer type that is selected when the list opens. Later changes don't
-  // affect them.
+  // The status options depend on the customer type that is selected when the onboarding list opens. Later
+  // changes don't affect them.
   const [statusOptions] = useState(typeCustomer === 1 ? [all, ...customerStatuses] : [all])
 
   const quick: SearchCriterion[] = [

@@ -6,7 +6,7 @@ const criteria = {
   taxCode: '',
   /** Business registration number. */
   DKKD: '',
-  /** "MOI" for new limits, "CU" for old ones, "" for both. */
+  /** "MOI" for new credit limits, "CU" for old ones, "" for both. */
   loaiLimit: '',
   /** Search range for the credit limit's expiry date, despite the names of the fields. */
   startApproachDate: '' as DateBound,

@@ -13,7 +13,7 @@ type Range = {
   setEnd: ActionCreatorWithPayload<DateBound>
 }
 
-/** Returns a search criterion for a date range that is kept in the store. */
+/** Returns a search criterion that keeps its date range in the Redux store. */
 export function dateRangeCriterion(range: Range): SearchCriterion {
   return { kind: 'other', label: range.label, span: 2, field: <StoredDateRange {...range} /> }
 }

@@ -19,8 +19,8 @@ import {
 import { setListRegionState } from './RegionSlice'
 
 /**
- * Returns actions that filter the list of credit limits after the user has tapped a notification. `type` is
- * the type of the notification.
+ * Returns Redux actions that filter the list of credit limits after the user has tapped a notification.
+ * `type` is the type of the notification.
  */
 export function limitSearchActions(
   type: string,
@@ -44,7 +44,7 @@ export function limitSearchActions(
       ]
     case 'NOTIFICATION_LIMIT_NOT_ACTIVE':
     case 'NOTI_NOT_ACTIVE': {
-      // Don't add the month with dayjs. For 31 March, the range would end on 30 April, a day too early.
+      // Don't add the month with dayjs: it turns 31 March into 30 April, but the range must end on 1 May.
       const end = start.toDate()
       end.setMonth(end.getMonth() + 1)
       return [

@@ -47,8 +47,8 @@ export const saleTiles: SaleTile[] = [
     resets: [getAllListMicrolending(), setListRegionState([])],
   },
   {
-    // This tile is never shown, because it has no `menuName`. Its pane opens when the user closes an
-    // opportunity, target or sale.
+    // This tile is never shown, because it has no `menuName`. Its pane opens when the user closes the screen
+    // of an opportunity, target or sale.
     pane: 2,
     label: 'Cơ hội, mục tiêu và sale',
     image: AppImages.IC_OPEN_ACCOUNT,

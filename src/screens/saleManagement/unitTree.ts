@@ -1,7 +1,7 @@
 import { normaliseCase } from '#/utils/text'
 import type { BranchTreeNode } from './customerlimitApi'
 
-/** Code of the checkbox that selects all units. */
+/** Code of the checkbox that selects all regions, branches and offices. */
 export const ALL_UNITS = ''
 
 export type Ticks = {
@@ -11,15 +11,12 @@ export type Ticks = {
   groups: string[]
 }
 
-/** All regions, branches and offices, and those that the current search shows. */
+/** `all` has all regions, branches and offices. `shown` has only those that the current search shows. */
 export type Trees = { all: BranchTreeNode[]; shown: BranchTreeNode[] }
 
 export type UnitRow = { unit: BranchTreeNode; level: 'region' | 'branch' | 'office' }
 
-/**
- * Returns a function that looks up the direct children of a unit. Searching the whole branch tree for each
- * unit would be too slow.
- */
+/** Indexes the tree once, and returns a function that looks up the direct children of a region or branch. */
 function childLookup(tree: BranchTreeNode[]) {
   const groups = new Map<BranchTreeNode['parentCode'], BranchTreeNode[]>()
   for (const unit of tree) {
@@ -69,7 +66,7 @@ export function toggleUnit(trees: Trees, { units, groups }: Ticks, code: string)
   })
 }
 
-/** Ticks or unticks a whole region or branch. If `code` is `ALL_UNITS`, ticks or unticks all units. */
+/** Ticks or unticks a whole region or branch. If `code` is `ALL_UNITS`, ticks or unticks everything. */
 export function toggleGroup(trees: Trees, ticks: Ticks, code: string): Ticks {
   const unitsOf = groupLookup(trees)
   const isTicked = ticks.groups.includes(code)
@@ -98,8 +95,8 @@ export function untickIncompleteGroups(trees: Trees, { units, groups }: Ticks): 
 }
 
 /**
- * Returns a function that looks up a region's branches and offices, or a branch and its offices. Skips units
- * that the search hides.
+ * Returns a function that lists a region's branches and offices. For a branch, the function lists the branch
+ * itself and its offices. Skips units that the search hides.
  */
 function groupLookup({ all, shown }: Trees) {
   const below = childLookup(shown)

@@ -13,7 +13,7 @@ type Props = {
   code: string
 }
 
-/** Shows the customer that was found, and a form for a new opportunity. */
+/** Shows the customer that the search found, and a form for a new opportunity. */
 export function NewOpportunityCards({ customer, code }: Props) {
   const dispatch = useAppDispatch()
   const lines = useCustomerLines(customer, code)

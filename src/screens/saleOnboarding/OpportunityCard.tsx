@@ -4,7 +4,7 @@ import { saleOpportunityApi } from './saleOpportunityApi'
 
 type Props = { opportunityCode: string; branchLabel?: string; emptyText?: string }
 
-/** Card with the opportunity that a target or sale was created from. */
+/** Shows the sales opportunity that a target or sale was created from. */
 export function OpportunityCard({ opportunityCode, branchLabel = 'opportunity_branch', emptyText }: Props) {
   const { data: opportunity, ...load } = useLoad({
     key: ['saleOpportunity', opportunityCode],

@@ -17,7 +17,7 @@ export async function findCustomer(customerCode: string) {
   }
 }
 
-/** Card with the customer of an opportunity or sale. */
+/** Shows the customer of an opportunity or sale. */
 export function OpportunityCustomerCard({ customerCode }: { customerCode: string }) {
   const { data, ...load } = useLoad({
     key: ['opportunityCustomer', customerCode],

@@ -19,7 +19,7 @@ type Props = {
   lines?: RecordLine[]
   /** Shown in place of a missing value. */
   emptyText?: string
-  /** Content below the labelled values. */
+  /** Content below the `lines`. */
   children?: ReactNode
 }
 

@@ -12,20 +12,23 @@ import { useCloseRecord } from './useRecordActions'
 import { useRuleScope } from './useRuleScope'
 
 type Props = {
-  /** Shown before the title, for example the opportunity code. */
+  /** Shown to the left of the title, for example the opportunity code. */
   code?: string
-  /** Title of the screen, such as the customer's name. The name is missing after a browser reload. */
+  /** Title of the screen. Undefined after a browser reload if the title is the customer's name. */
   title?: string
   /** Buttons to the right of the title. */
   actions?: ReactNode
   /** If true, a loading layer covers the screen. */
   busy: boolean
-  /** Cards above `record`, such as the customer card. */
+  /** Content above `record`, such as the customer's details. */
   children: ReactNode
   /** Main content, such as the opportunity's details. Scrolls into view when editing starts. */
   record?: ReactNode
   isEditing?: boolean
-  /** Number of saves that failed because a required field was empty. Each failure scrolls to the form. */
+  /**
+   * Number of saves that failed because a required field was empty. Each time it increases, the screen
+   * scrolls to `record`.
+   */
   failedSaves?: number
 }
 
@@ -44,7 +47,8 @@ export function RecordScreen({
   const page = useRef<ScrollView>(null)
   const recordTop = useRef(0)
   useEffect(() => {
-    // Without `isEditing`, the record is always a form. Then only failed saves scroll to it.
+    // If `isEditing` is omitted, the record is always editable, and the screen scrolls to it only if saving
+    // fails.
     if (isEditing ?? failedSaves) page.current?.scrollTo({ y: recordTop.current })
   }, [isEditing, failedSaves])
   useScreenBackKey(() => {

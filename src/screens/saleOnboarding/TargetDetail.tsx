@@ -181,7 +181,7 @@ function useTargetActions(
 
     save: () => {
       if (!updateRequest) return
-      // The user can change the target's RM, but can't remove the RM.
+      // The user can change the sales target's RM, but can't remove the RM.
       if (!updateRequest.targetRMCode && codeOf(target?.targetRMCode)) return setFailedSaves(failedSaves + 1)
       askToConfirm(`Bạn có chắc cập nhật bản ghi cho mục tiêu bán ${targetCode} ?`, 'close', () =>
         update(updateRequest),

@@ -16,7 +16,7 @@ import { useRecordList } from './useRecordList'
 
 const { TARGET_STATUS } = AppConstants.COMMON_CODE
 
-/** Tab with the list of targets. Repeats the previous search when it opens. */
+/** Tab with the list of sales targets. Repeats the previous search when it opens. */
 export function TargetList() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()

@@ -9,9 +9,9 @@ export const noCriteria = {
   codeKeywordSearch: '',
   status: '',
   blockValue: '',
-  /** If true, the search panel has a second text field, whose text is `adKeywordSearch`. */
+  /** If true, the search panel has a second text field, whose content is stored in `adKeywordSearch`. */
   advanceSearch: false,
-  /** Type of `adKeywordSearch`: a customer code or a business registration number. */
+  /** Whether `adKeywordSearch` is a customer code or a business registration number. */
   adSearchType: QUICKSEARCH_TYPE.CUSTOMER_CODE as string,
   adKeywordSearch: '',
 }

@@ -14,7 +14,7 @@ export function parseBodyForListBranchApi(rules: RuleTitle[], rsId: string, scop
   return { listBranchCode: findSmeRule(rules)?.branch, rsId, scope }
 }
 
-/** Returns the divisions that at least one permission rule allows. */
+/** Returns the divisions that at least one permission rule lets the user access. */
 export function allowedBlocks(rules: RuleTitle[], blocks: BlockInfo[]) {
   const codes = rules.flatMap(({ ruleDivision }) => convertString(ruleDivision?.division).split(','))
   return codes.includes('All') ? blocks : blocks.filter(({ code }) => codes.includes(code))

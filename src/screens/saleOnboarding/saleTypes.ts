@@ -15,7 +15,7 @@ type Code = string | number
 
 const asCode: Reader<Code> = value => asTextOrNumber(value) ?? ''
 
-/** Reads the response of requests that return null on success. */
+/** Checks the response of requests that return null on success. */
 export const asNullSuccess: Reader<boolean> = value => value === null
 
 /** Fields of a search request that limit the results to what the user may see. */

@@ -22,7 +22,7 @@ export const sellTargetApi = {
   fetchTargetDetail: (targetCode: string) =>
     apiClient.get(MS_SALE.TARGET_ONBOARDING_DETAIL, { targetCode }).then(asSellTargetDetail),
 
-  /** Fails if the user isn't allowed to change the target. */
+  /** Fails if the user isn't allowed to change the sales target. */
   checkUpdateTarget: (query: Permission & { division: string; id: RecordId; isUpdate: boolean }) =>
     apiClient.get(MS_SALE.TARGET_CHECK_RULE_UPDATE, query).then(asNothing),
 

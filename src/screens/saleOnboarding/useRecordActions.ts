@@ -13,7 +13,7 @@ const TOAST_DELAY = 2000
 const CLOSE_DELAY = 4000
 
 type FinalChange = {
-  /** Sends the change to the server. Resolves with true if the change was saved. */
+  /** Sends a change to the server. Resolves with true if the change was saved. */
   call: () => Promise<boolean>
   /** Called after the change has been saved, to make the list reload. */
   onDone: () => void

@@ -80,7 +80,7 @@ export function Compare({ products, productSelected, closeCompare }: Props) {
   )
 }
 
-/** Loads one of the two compared products and keeps the state of its picker. */
+/** Loads one of the two compared products. Also holds the state of its picker. */
 function useComparedProduct(first: string) {
   const [value, setValue] = useState(first)
   const [open, setOpen] = useState(false)

@@ -96,7 +96,7 @@ export function Salekit() {
   )
 }
 
-/** Returns the user's divisions. The sales kit only covers "SME" and "CIB". */
+/** Returns the user's divisions, but only "SME" and "CIB", because the sales kit covers no others. */
 function useBlocks() {
   const blocks = useAppUser().getBlockByRm() ?? []
   return blocks

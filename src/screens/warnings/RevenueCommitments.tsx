@@ -61,5 +61,5 @@ const columns: TableColumn<RevenueCommitmentRow>[] = [
   },
 ]
 
-/** Returns the code and the name, or "---" if there is no code. */
+/** Returns the code and name of an RM or branch, or "---" if there is no code. */
 const codeAndName = (code: string, name: string) => (code ? withCode(code, name, '') : '---')

@@ -2,8 +2,8 @@ import type { Permission } from '#/api/loginTypes'
 import type { WarningCriteria } from './warningSliceV2'
 
 /**
- * Returns the request fields that the SLA report and the report on revenue commitments share. Only the first
- * page of results is loaded.
+ * Returns the request fields that the SLA report and the report on revenue commitments share. Both reports
+ * request only the first page of results.
  */
 export function reportSearch(criteria: WarningCriteria, permission: Permission) {
   return {

@@ -18,7 +18,7 @@ export function useDueDate(): SearchCriterion[] {
   const businessDate = useAppSelector(state => state.warningSliceV2.businessDate)
   const dates = commonOptions(useCommon().listCommonByCode(AppConstants.COMMON_CODE.DUE_DATE_WARNING))
 
-  // Find the selected option in both lists by its text, because each list has its own codes.
+  // Find the selected option in `dates` and `slaDates` by its text, because each list has its own codes.
   const choose = (_: string, { text }: FilterOption) => {
     const date = dates.find(option => option.text === text)
     const slaDate = slaDates.find(option => option.text === text)
@@ -34,7 +34,7 @@ export function useDueDate(): SearchCriterion[] {
   return [
     {
       ...menu,
-      // A status such as "overdue" already limits the due date, so only offer "Tất cả" (all).
+      // A status such as "overdue" limits the due date, so the due date filter only offers "Tất cả" (all).
       options: status ? dates.slice(0, 1) : dates,
       initialText: dates.find(({ value }) => value === businessDate)?.text,
       value: state => state.warningSliceV2.businessDate,

@@ -3,7 +3,10 @@ import { createListFilterSlice } from '#/store/createListFilterSlice'
 import type { AppDispatch, RootState } from '#/store/store'
 
 const criteria = {
-  /** Selected category. `value` is 1 for management warnings, 2 for warnings about products and services. */
+  /**
+   * Selected category. `value` is 1 for SLA and revenue commitment warnings, 2 for warnings about products
+   * and services.
+   */
   checkSLA: { label: 'Cảnh báo SPDV', value: 2 },
   /** Code of the selected warning type. */
   typeWarning: '',

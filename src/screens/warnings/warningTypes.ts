@@ -1,6 +1,6 @@
 import { asRecord, asText, asTextOrNumber, maybeNumber } from '#/api/readers'
 
-/** Request body for the product warnings. */
+/** Request body for loading warnings about products. */
 export type ProductWarningSearch = {
   page: number
   size: number

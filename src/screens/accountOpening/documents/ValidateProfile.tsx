@@ -65,7 +65,7 @@ export function ValidateProfile({ onClose, onLabelPress }: Props) {
         <CheckLine bold title={translate('sale_validate_step4')} />
         {documents.map(([field, key]) => {
           const isPass = data[field]
-          // There is no result for documents that this customer doesn't need.
+          // There is no validation result for documents that this customer doesn't need.
           if (typeof isPass !== 'boolean') return null
           return <CheckLine isPass={isPass} key={field} title={`• ${translate(key).replace('• ', '')}`} />
         })}

@@ -20,7 +20,7 @@ export function useProfileCheck(onChecked: () => void) {
       signedType === 'freshly_signed'
         ? [dataSigned01, PROFILE_SALE_TYPE.DKKD, 'upload_dkkd_certificate_validate']
         : [dataSignedUsbCa, PROFILE_SALE_TYPE.USB_CA, 'upload_account_open_profile_validate']
-    // If the required document isn't in the store, request the list of uploaded files.
+    // If the required document isn't in the store, look for it in the server's list of uploaded files.
     const isUploaded =
       documents.length > 0 ||
       (await saleUploadFileApi.fetchListFile(onBoardingAccountId)).some(({ fileType }) => fileType === kind)

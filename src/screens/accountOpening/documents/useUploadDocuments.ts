@@ -46,7 +46,7 @@ export function useUploadDocuments({ kind, types }: DocumentCard) {
       await Promise.all(uploads)
       await new Promise(resolve => setTimeout(resolve, STORE_DELAY))
     } catch {
-      // No dialog is needed, because the failed file shows its own error and a retry button.
+      // No dialog is needed, because a file that fails to upload shows its own error and a retry button.
     }
     setIsUploading(false)
   }

@@ -63,7 +63,7 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
         title: translate('message'),
         message: 'Bạn có muốn lưu thông tin đang chỉnh sửa?',
         buttonCancel: { label: 'Bỏ qua', onPress: leave },
-        // If saving fails, the page stays open and keeps the input.
+        // If saving fails, the wizard stays open and keeps the input.
         buttonAccept: { label: 'Đồng ý', onPress: () => updateAccount({ call: save(0), onDone: leave }) },
       })
     },

@@ -180,7 +180,7 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
   )
 }
 
-/** Customer segment by revenue band. The keys are those of `INCOME_SEGMENTATION`. */
+/** Maps the revenue bands (keys of `INCOME_SEGMENTATION`) to customer segments. */
 const segmentByRevenueBand = { '1': MICRO, '2': MICRO, '3': SMALL, '4': MEDIUM, '5': MEDIUM } as const
 
 export function ProductInfo({ info, onChange }: SectionProps) {

@@ -1,6 +1,6 @@
 import type { EnterpriseInfo } from '../saleFlowTypes'
 
-/** Props of every section of the enterprise form. */
+/** Props that all sections of the enterprise form share. */
 export type SectionProps = {
   info: EnterpriseInfo
   /** `isSameAddress` sets whether the registered address is copied to the current address. */

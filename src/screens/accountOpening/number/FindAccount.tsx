@@ -18,14 +18,14 @@ import { removeExceptTextAndNumbers } from '#/utils/text'
 
 const MIN_LENGTH = 4
 
-/** Id of the catalogue entry about vanity account numbers. */
+/** Id of the product catalogue's entry about vanity account numbers. */
 const BEAUTIFUL_NUMBER_PRODUCT = 26162
 
 type Props = {
   lengths: string[]
   expectedString: string
   onChangeText: (text: string) => void
-  /** `longest` is the maximum length of an account number, such as "13". */
+  /** `longest` is the largest of the selected account number `lengths`, such as "13". */
   onSearch: (longest: string) => void
 }
 

@@ -19,7 +19,7 @@ type Props = {
   onChoose: (number: OfferedNumber) => void
 }
 
-/** Grid of the available account numbers, with as many columns as fit. */
+/** Grid of the account numbers to choose from, with as many columns as fit. */
 export function ListAccount({ numbers, isShowCost, onChoose, ...load }: Props) {
   const [width, setWidth] = useState(0)
   const columns = Math.max(Math.floor((width + gap) / (minWidth + gap)), 1)

@@ -33,7 +33,7 @@ export function NumberSearch({ isShowCost, priceRef }: Props) {
   const [expectedString, setExpectedString] = useState('')
   const [tab, setTab] = useState('')
   const shown = tab || '13'
-  /** Account number lengths whose search results are sorted by price, highest first. */
+  /** Account numbers of these lengths are sorted by price, highest first. */
   const [descending, setDescending] = useState<string[]>([])
   const isDescending = descending.includes(shown)
   const [criteria, setCriteria] = useState<{ accountLength: string; expectedString: string; at: number }>()

@@ -37,7 +37,7 @@ const services = [
   { name: 'Tạo tài khoản QELTO KORVELBANK', call: openQelto },
 ]
 
-/** Error codes for an account number that the bank rejects. Trying again would not help. */
+/** Error codes for an account number that the bank rejects. Sending the same number again would not help. */
 const numberRejectedCodes = ['err.api.errorcode.OBA018', 'err.api.errorcode.OBA034']
 
 /** Creates the customer code, the account and the e-banking account, and shows the status of each. */
@@ -45,7 +45,7 @@ export function Level1({ onResume }: { onResume?: () => void }) {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
   const { busy, updateAccount } = useAccountUpdate()
-  /** Number of `services` that have been opened. */
+  /** Number of `services` that have been created. */
   const [done, setDone] = useState(() => countOpenedServices(account))
   const [hasFailed, setHasFailed] = useState(!!onResume)
   const isOpened = done === services.length

@@ -22,7 +22,7 @@ import { Status } from './Status'
 const MAX_CODES = 3
 
 /**
- * Requests to send after the manager's approval. A request has succeeded once `account.step` reaches its
+ * HTTP requests to send after the manager's approval. A request has succeeded once `account.step` reaches its
  * `doneAt`.
  */
 const identification = [

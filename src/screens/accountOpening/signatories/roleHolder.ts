@@ -52,7 +52,7 @@ export const asRoleHolder = asRecord({
   isCheckOTP: maybeFlag,
   digitalOTPPhone: maybeText,
 
-  // Only for signatories who are authorised by someone else
+  // These fields are only for signatories who are authorised by someone else.
   authorizationDoc: maybeText,
   authorizationStartDate: maybeText,
   authorizationEndDate: maybeText,

@@ -39,7 +39,8 @@ export const fetchListIndetify = createAppAsyncThunk(
 )
 
 /**
- * Switches to the given account-opening request. If it isn't the current one, clears the list of signatories.
+ * Selects the given account-opening request. Clears the list of signatories unless the request was already
+ * selected.
  */
 const switchAccount = (state: State, accountId: StoredId) =>
   isSameId(accountId, state.accountId) ? state : { ...state, ...noHolders, accountId }
@@ -97,7 +98,7 @@ const selectRoleSlice = createSlice({
       }),
 })
 
-/** Returns the form's signatory with the given role. */
+/** Returns the `AddRole` form's signatory with the given role. */
 export const holderInForm = (state: State, role: number | undefined): RoleHolder => {
   const slot = formFieldOf(role)
   return slot ? state[slot] : {}

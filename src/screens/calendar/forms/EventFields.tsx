@@ -24,13 +24,13 @@ type Props = {
   onChange: (changes: EventChanges) => void
   showsErrors: boolean
   disabled: boolean
-  /** If true, the times can't be changed. This is the case for a single occurrence of a series. */
+  /** If true, the start and end can't be changed. True for a single occurrence of a repeating event. */
   areTimesFixed: boolean
   /** Rendered above the location field. */
   children: ReactNode
 }
 
-/** Fields of an event: type, time, repetition, priority, description and location. */
+/** Fields of a calendar event: type, time, repetition, priority, description and location. */
 export function EventFields(props: Props) {
   const { event, values, onChange, showsErrors, disabled, areTimesFixed, children } = props
   const { kinds } = useActivityKinds()

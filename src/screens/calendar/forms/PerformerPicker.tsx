@@ -14,7 +14,7 @@ type Props = {
   disabled?: boolean
 }
 
-/** Plus button for selecting the performers of an activity. */
+/** Plus button for selecting who carries out an activity. */
 export function PerformerPicker({ performers, onChange, disabled }: Props) {
   const picker = useRef<RmMultiPickerHandle>(null)
   return (

@@ -92,8 +92,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const moveEnd = (end: string) => {
     dispatch(setDueDate(end))
     if (new Date(end) < new Date(createdAt)) dispatch(setCreatedAt(end))
-    // If the user selects the current minute as the end, the start and end are already in the past. Keep the
-    // form editable anyway.
+    // If the end is the current minute, the to-do already counts as past. Keep the form editable anyway.
     if (new Date(end) < new Date()) setIsStartEdited(true)
   }
 

@@ -32,8 +32,8 @@ export function UpdateCalendarV2() {
   const opening = useFormOpening()
   const { opened, isOneDayOfSeries } = opening
   const { event, rsId, loading, isReady, leave, close } = useNewestEvent(opening)
-  // The loaded event doesn't always show that it was rejected or assigned. So also check `opened`, the event
-  // from the previous screen.
+  // The loaded calendar event doesn't always show that it was rejected or assigned. So also check `opened`,
+  // the event from the previous screen.
   const status = opened.status === 'REJECT' ? opened.status : event.status
   const idEventAssign = event.idEventAssign || opened.idEventAssign
   const user = useAppUser().getBasiclUserLoginInfo()

@@ -41,7 +41,7 @@ export const isOneDay = ({ start, end }: ActivityValues) =>
 export const hasNewTimes = ({ start, end }: Partial<ActivityValues>) =>
   start !== undefined || end !== undefined
 
-/** Returns the repeat option. Only activities that start and end on the same day can repeat. */
+/** Returns the activity's repeat option. Only activities that start and end on the same day can repeat. */
 export const repeatOf = (activity: ActivityValues) => (isOneDay(activity) ? activity.repeat : NO_REPEAT)
 
 /** True if the user hasn't entered any times, description or location. */

@@ -15,15 +15,15 @@ import { clearData, setData } from '../createCalendarSlice'
 import { loadEvent } from '../loadEvent'
 
 export type FormOpening = {
-  /** The event as it was when the form opened. */
+  /** The calendar event as it was when the form opened. */
   opened: CalendarEventDetail
-  /** True if the form was opened from a notification. The event is already loaded then. */
+  /** True if the form was opened from a notification. The calendar event is already loaded then. */
   isLoaded: boolean
   isOneDayOfSeries: boolean
 }
 
 /**
- * Returns the event shown on this screen, even while another screen is in front and the store contains a
+ * Returns this screen's calendar event, even while another screen is in front and the store contains a
  * different event.
  */
 export function useOpenedEvent() {
@@ -31,8 +31,8 @@ export function useOpenedEvent() {
   const getState = useGetState()
   const dispatch = useAppDispatch()
   const isInFront = useIsFocused()
-  // Read the event from the store again when `params` changes. Opening a notification about this event
-  // updates the store and `params`.
+  // Read the calendar event from the store again when `params` changes. Opening a notification about this
+  // event updates the store and `params`.
   const [opened] = useStateFromProp(params, () => getState().createCalendarState)
   useEffect(() => {
     if (isInFront) dispatch(setData(opened))
@@ -73,7 +73,7 @@ export function useNewestEvent({ opened, isLoaded }: FormOpening) {
     event,
     rsId: permission.rsId,
     loading,
-    /** True if loading has ended and the event has an id. */
+    /** True if loading has ended and the calendar event has an id. */
     isReady: !loading && (!!event.id || !!event.idRoot),
     leave,
     close: () => {

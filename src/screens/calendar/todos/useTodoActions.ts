@@ -15,7 +15,7 @@ import { clearTodoEventData, setTodoData, setViewDetail } from '../todoEventSlic
 import { useCalendarSave } from '../useCalendarSave'
 import { useOpenEvent } from '../useOpenEvent'
 
-/** Actions for a to-do or an event in the to-do panel. */
+/** Actions for a to-do or a calendar event in the to-do panel. */
 export function useTodoActions(entry: TodoEntry) {
   const { status, idRoot } = entry
   const id = entry.id ?? ''
@@ -76,7 +76,7 @@ export function useTodoActions(entry: TodoEntry) {
     view: () => open(true),
     update: () => open(false),
     askToComplete: () => {
-      // An event without an id can't be marked as done from the dialog. Open its form instead.
+      // A calendar event without an id can't be marked as done from the dialog. Open its form instead.
       if (!id) open(false)
       else {
         showDialog({

@@ -11,7 +11,7 @@ import { ItemCalendar, type ShownEvent } from './ItemCalendar'
 type Props = {
   events: ShownEvent[]
   onPress: (event: ShownEvent) => void
-  /** Maximum number of events to list. A menu contains the other events. */
+  /** Maximum number of calendar events to list. A menu contains the other events. */
   limit?: number
   /** Start of the menu button's text, such as "+" in "+3 công việc". */
   sign?: string

@@ -13,13 +13,13 @@ export type ShownEvent = ListedCalendarEvent & { dateEvent?: string }
 
 type Props = {
   event: ShownEvent
-  /** The event's name or activity type. */
+  /** The calendar event's name or activity type. */
   name: string
   /** If true, the time and the name share one line. */
   wide?: boolean
 }
 
-/** List entry of an event: time, name and description. */
+/** List entry of a calendar event: time, name and description. */
 export function ItemCalendar({ event, name, wide }: Props) {
   const { level, comment, start, end, description, statusClient } = event
   const color = getColorTextForEventPosition(event)

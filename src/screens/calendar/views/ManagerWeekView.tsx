@@ -38,7 +38,7 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
       <WeekDays before={['Tên RM']} dates={dates} />
       <AppFlatList
         data={grid.rows}
-        // Four rows with many events fill the screen. Rendering more of them would delay the first paint.
+        // Four rows with many calendar events fill the screen. More rows would delay the first paint.
         initialNumToRender={grid.rows.slice(0, 4).every(isBusy) ? 4 : 10}
         keyExtractor={(_, index) => String(index)}
         more={grid.more}

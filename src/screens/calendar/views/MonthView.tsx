@@ -63,7 +63,7 @@ export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   )
 }
 
-/** Groups the events by the day they start on, earliest first. */
+/** Groups the calendar events by the day they start on, earliest first. */
 function groupByStart(events: ListedCalendarEvent[]) {
   const days = new Map<string, ListedCalendarEvent[]>()
   for (const event of [...events].sort((a, b) => dayjs(a.start).diff(b.start))) {

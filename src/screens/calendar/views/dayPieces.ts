@@ -9,8 +9,8 @@ export type CalendarDayPiece = ListedCalendarEvent & {
   /** "DD/MM/YYYY" */
   dateEvent: string
   /**
-   * Duration in percent of a day: 50 means 12 hours. On an event's first day, this is the duration of the
-   * whole event, even if it ends on a later day.
+   * Duration in percent of a day: 50 means 12 hours. If an event lasts several days, its entry for the first
+   * day contains the duration of the whole event.
    */
   diff: number
 }
@@ -47,8 +47,8 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
     } else if (start.isBefore(dayStart) && !end.isBefore(dayStart) && end.isBefore(dayEnd)) {
       ending.push({ ...event, dateEvent, start: dayStart.toISOString(), diff: height(dayStart, end) })
     } else if (start.isBefore(dayStart) && end.isAfter(dayEnd)) {
-      // Events with the latest start come first in the list. To put this event at the top, let it start on
-      // its last day.
+      // The list shows the calendar events with the latest start first. To put an event that spans the whole
+      // day at the top, use its end date as its start date.
       const [from, to] = [end.startOf('day'), end.endOf('day')]
       const times = { start: from.toISOString(), end: to.toISOString() }
       spanning.push({ ...event, ...times, dateEvent, diff: height(from, to) })
@@ -57,11 +57,11 @@ export function breakData(events: ListedCalendarEvent[], date: Date): CalendarDa
   return [...starting, ...ending, ...spanning].sort((a, b) => dayjs(b.start).diff(a.start))
 }
 
-/** The minimum height at which an event can be read and pressed. */
+/** The minimum height at which a calendar event can be read and pressed. */
 const MIN_HEIGHT = 40
 const OVERLAP_OFFSET = 10
 const OVERLAP_PADDING = 8
-/** Extra indentation of an event moved to the front. The times of the events behind it stay visible. */
+/** Extra indentation of an event moved to the front, so that the times of events behind it stay visible. */
 const FRONT_OFFSET = 120
 
 /** Sorts `piece` and its overlapping events by start time, and returns the index of `piece`. */
@@ -74,7 +74,7 @@ export function getOrderOfEvent(piece: CalendarDayPiece, pieces: CalendarDayPiec
     .indexOf(piece)
 }
 
-/** Returns the indentation and `zIndex` of an event. */
+/** Returns the indentation and `zIndex` of a calendar event. */
 export function getStyleForOverlappingEvent(index: number, order: number) {
   return index < 2
     ? { left: 0, zIndex: 100 }
@@ -98,7 +98,7 @@ export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): 
     const style = getStyleForOverlappingEvent(index, getOrderOfEvent(piece, pieces))
     return { piece, top, height: Math.max(MIN_HEIGHT, height || 0), ...style }
   })
-  // Start with the earliest event, which is last in the list, so that later events are rendered on top of it.
+  // Start with the earliest calendar event, the last in the list. Later ones can then be moved in front.
   for (const position of [...positions].reverse()) {
     const overlapping = positions.filter(
       ({ top, height }) => top < position.top + position.height && position.top < top + height,
@@ -110,7 +110,7 @@ export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): 
   return positions
 }
 
-/** Whether other events cover an event almost completely. */
+/** Whether other calendar events cover an event almost completely. */
 function isHidden(position: PiecePosition, positions: PiecePosition[]) {
   const covers = positions
     .filter(({ zIndex }, index) => (zIndex - position.zIndex || index - positions.indexOf(position)) > 0)

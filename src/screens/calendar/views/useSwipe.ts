@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import type { GestureResponderEvent } from 'react-native'
 
-/** A swipe moves at least this far horizontally, and at most this far vertically, in points. */
+/** Minimum horizontal and maximum vertical distance of a swipe, in points. */
 const SWIPE_DISTANCE = 50
 
 /**

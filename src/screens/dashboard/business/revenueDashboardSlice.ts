@@ -75,7 +75,7 @@ function createChartThunk(
       const { reportType, dateType } = state.filter
       if (!isComplete(state.filter, reportTypes)) return
       const rows = await request({ ...bodyOf(getState()), reportType, timeType: dateType }, state)
-      // Weekly, monthly and yearly responses begin with an extra period that the chart doesn't show.
+      // Weekly, monthly and yearly data begins with an extra period that the chart doesn't show.
       return balanceChart(kind, dateType === 'DAY' ? rows : rows.slice(1), dateType)
     },
   )

@@ -64,10 +64,7 @@ function branchLv1Choices({ branches, region }: ChartFilterState) {
   return choicesWithAll(rows.sort(byText))
 }
 
-/**
- * Returns the options of the level 2 branch picker. An RM report ignores the selected region and level 1
- * branch.
- */
+/** Returns the options of the level 2 branch picker. For an RM report, the picker offers all branches. */
 function branchLv2Choices({ branches, reportType, region, branchLv1 }: ChartFilterState) {
   const isWithin = (branch: Branch) =>
     (!region || branch.region === region) && (!branchLv1 || branch.parentCode === branchLv1)
@@ -134,7 +131,7 @@ export function storeRms(state: ChartFilterState, found: Pick<BranchRmDTO, 'rmCo
 
 export function chooseBlock(state: ChartFilterState, block: string): ChartFilterState {
   const next = { ...state, block }
-  // Until the branches are loaded, only store the division. `initFilter` sets the other values later.
+  // Until the branches are loaded, only store the division. `initFilter` sets the other filter values later.
   if (state.branches.length === 0) return next
   return state.hasBranches ? chooseReportType(next, state.reportType) : withScope(next, rmScope(next))
 }

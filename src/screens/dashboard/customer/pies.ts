@@ -3,7 +3,7 @@ import type { CustomerProfileRow } from './customerTypes'
 
 const { COMMON_CODE, DivisionType } = AppConstants
 
-/** A category of a pie chart. `count` is the field that contains the number of customers in the category. */
+/** A category of a pie chart. `count` is the name of the field with the number of customers. */
 type Category = [code: string, count: keyof CustomerProfileRow, color: string]
 
 const status: Category[] = [

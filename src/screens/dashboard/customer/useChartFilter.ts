@@ -21,7 +21,7 @@ export function useChartFilter(onChange: (filter: CustomerChartFilter) => void) 
   const [takeTurn] = useState(() => ({ branches: newestOnly(), rms: newestOnly() }))
   const { pendingRmQuery, scope } = state
 
-  // Whether the branches are loaded and `shown` is the filter's division.
+  // True if the branches are loaded and `shown` equals the division selected in the filter.
   const isFilterSetFor = useEffectEvent((shown: string) => state.branches.length > 0 && state.block === shown)
   useEffect(() => {
     const isNewest = takeTurn.branches()

@@ -45,7 +45,7 @@ export function convertKPIAvgData(reply?: KpiAvgDTO): KpiAverage {
   return { isEmpty: false, rmCode, noOfMonths, avgPointEntrust }
 }
 
-/** Groups the rows by item code. In `dataChart`, numeric item codes come first, in ascending order. */
+/** Groups the rows by item code. Numeric item codes come first, in ascending order. */
 export function convertKPIDetailDashboardData(rows: KpiDetailRowDTO[] = []) {
   return { isEmpty: rows.length === 0, dataChart: groupBy(rows, ({ itemCode }) => itemCode) }
 }

@@ -46,7 +46,7 @@ export function useKpiFilter() {
   }
 
   const loadForRm = (chosen: Rm) => publishRequest(dayjs(newestEnd.current).format(DAY), chosen.value)
-  // An effect event reads the current `rm`. The user may have changed it while the list of RMs was loading.
+  // An effect event gets the current `rm`, because the user may have changed it while the RMs were loading.
   const loadForSelectedRm = useEffectEvent(() => loadForRm(rm))
   const addRmOptions = useEffectEvent((found: Rm[]) =>
     setRms([own, ...found.filter(({ value }) => value !== own.value)]),

@@ -63,7 +63,7 @@ export function ApproverPickers({ kycData, onChange, getOptions }: Props) {
 
 const normaliseEmail = (email: string) => email.trim().toLowerCase()
 
-/** Creates an option from a typed email address, for an approver who is not in the list. */
+/** Creates an option from a typed e-mail address, for an approver who is not in the list. */
 function createOption(typed: string): ApproverOption | undefined {
   const email = typed.trim()
   if (!isValidEmail(email)) return

@@ -25,7 +25,7 @@ type Props = {
   onChange: ChangeList<KycFileEntry>
 }
 
-/** Documents of one group, with buttons to add more. */
+/** One group of KYC documents, with buttons to add more. */
 export function FileBox({ group, kycData, onChange }: Props) {
   const files = kycData[group.list]
   const { isUploading, isDeleting, add, remove } = useKycFiles(files, onChange)

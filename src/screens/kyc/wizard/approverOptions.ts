@@ -8,7 +8,7 @@ export type ApproverOption = Person & { key: number; text: string; titleGroup: s
 export const formatApprover = ({ userName, branchCode, email }: Person) =>
   [userName, branchCode, email].join(' - ')
 
-/** Creates the options of the approver pickers. Candidates without an email address are left out. */
+/** Creates the options of the approver pickers. Candidates without an e-mail address are left out. */
 export const createApproverOptions = (candidates: KycApproverCandidate[]): ApproverOption[] =>
   candidates.flatMap(({ userName, branchCode, email, crmLevel }, key) => {
     const person = { userName, branchCode, email }

@@ -61,7 +61,7 @@ export type FormField =
 
 type RecordGroup = 'kycGeneral' | 'kycProduct' | 'kycEnterpriseSize' | 'kycLogisticInfo' | 'kycService'
 
-/** Props for the parts of the form that read and change the KYC record. */
+/** Props that let components of the KYC form read and change the KYC record. */
 export type FormProps = {
   kycData: KycRecord
   edit: <Name extends RecordGroup>(group: Name, fields: Partial<KycRecord[Name]>) => void

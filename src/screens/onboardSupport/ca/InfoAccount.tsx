@@ -9,7 +9,7 @@ import { genders } from './genders'
 import { Picker } from './Picker'
 import { TextField } from './TextField'
 
-/** Card with the account holder's data. Only their job title can be edited. */
+/** Section with the account holder's data. Only their job title can be edited. */
 export function InfoAccount({ editable }: { editable: boolean }) {
   const { listCommonByCode } = useCommon()
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)

@@ -38,7 +38,7 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
   const selectAnswer = (infoChfAccountant: string) => {
     onChangeAccountant(infoChfAccountant)
     const has = infoChfAccountant === HAS
-    // Keep the accountant's data in the form, in case the user selects "no" by mistake.
+    // Keep the accountant's data in the form, in case the user selected by mistake that the company has none.
     setValues({ ...values, infoChfAccountant })
     patchDraft({ ...(has ? values : valuesOf({})), infoChfAccountant })
     setErrors(has ? { ...errors, infoChfAccountant: '' } : {})

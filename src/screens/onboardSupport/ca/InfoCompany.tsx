@@ -3,7 +3,7 @@ import { CollapsibleInfoCard } from '../CollapsibleInfoCard'
 import { FieldGrid } from './FieldGrid'
 import { TextField } from './TextField'
 
-/** Card with the company's registration data, read-only. */
+/** Section with the company's registration data, read-only. */
 export function InfoCompany() {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   return (

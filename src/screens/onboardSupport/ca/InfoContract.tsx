@@ -26,8 +26,8 @@ import { useContractDocument } from './useContractDocument'
 
 export type ContractTabHandle = {
   /**
-   * Despite its name, this deletes the uploaded documents that are no longer needed. `infoChfAccountant` says
-   * whether the company has a chief accountant.
+   * Despite its name, this deletes the uploaded documents that are no longer needed. Which ones are needed
+   * depends on whether the company has a chief accountant (`infoChfAccountant`).
    */
   checkEnableSubmit: (infoChfAccountant: string) => void
 }
@@ -39,7 +39,7 @@ type Props = {
   finishBeforeLeaving: FinishBeforeLeaving
 }
 
-/** Card for downloading the contract and uploading the required documents. */
+/** Section for downloading the contract and uploading the required documents. */
 export function InfoContract({ ref, editable, isApprove, finishBeforeLeaving }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
@@ -58,8 +58,8 @@ export function InfoContract({ ref, editable, isApprove, finishBeforeLeaving }: 
     ),
     commitmentChiefAccountant: useContractDocument(id, 'commitmentChiefAccountant', finishBeforeLeaving),
   }
-  // Use a new key on every mount. With the same key, `useLoad` could wait for a load that belongs to the
-  // previous mount.
+  // Use a new query key on every mount. With the same key, `useLoad` could wait for requests that belong to
+  // the previous mount.
   const owner = useId()
   const load = useLoad({
     key: ['contractDocuments', owner],

@@ -15,7 +15,7 @@ import { TextField } from './TextField'
 
 const { SECTOR_QELTO, TURNOVER_QELTO } = AppConstants.ONBOARDING_QELTO
 
-/** Card with the customer's sector, turnover and industry, and with the branch and RM in charge. */
+/** Section with the customer's sector, turnover and industry, and with the branch and RM in charge. */
 export function InfoManagement({ ref, editable }: { ref?: Ref<ValidationHandle>; editable: boolean }) {
   const request = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const { listCommonByCode } = useCommon()

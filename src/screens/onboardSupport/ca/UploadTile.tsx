@@ -13,7 +13,7 @@ type Props = {
   /** If omitted, the tile can't be pressed. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>
-  /** Shown instead of the icon and the text. */
+  /** Shown instead of `icon` and `text`. */
   children?: ReactNode
 }
 

@@ -3,7 +3,10 @@ import { dayjs } from '#/utils/dates'
 /** Time for handling a support request. The "- 1" makes the countdown start at "29 : 59". */
 const TIME_LIMIT = 30 * 60_000 - 1
 
-/** Returns the deadline: 30 minutes after the start time `sla`, but at most 30 minutes from now. */
+/**
+ * Returns a support request's deadline: 30 minutes after the start time `sla`, but at most 30 minutes from
+ * now.
+ */
 export const deadlineOf = (sla: string | number | null | undefined, now: number) =>
   Math.min(dayjs(sla ?? null).valueOf(), now) + TIME_LIMIT
 

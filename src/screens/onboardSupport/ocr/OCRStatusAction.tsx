@@ -30,7 +30,7 @@ const completionNotes = [
   'Thực hiện mở Velquin RM',
 ]
 
-/** Card with the status of the support request, and the buttons for the RM or the manager. */
+/** Section with the status of the support request, and the buttons for the RM or the manager. */
 export function OCRStatusAction({ id, isApprove, editable, onPressEdit, submit }: Props) {
   const { status, deepLink } = useAppSelector(state => state.onboardSupportState.requestSupportInfo)
   const permission = useSupportPermission()

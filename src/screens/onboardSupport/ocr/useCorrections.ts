@@ -43,7 +43,7 @@ export function useCorrections() {
     showDialog(errorDialog(message, title))
   }
 
-  /** Checks a registration number on the server. */
+  /** Checks a business registration number on the server. */
   const checkNumber = async (dkkd: string) => {
     numberInCheck.current = dkkd
     setIsChecking(true)

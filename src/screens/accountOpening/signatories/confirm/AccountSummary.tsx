@@ -18,7 +18,7 @@ const day = (date: string | number | null | undefined) => showTime(date || null,
 const address = (detail: string | null | undefined, area: string | null | undefined) =>
   `${detail || '---'} ${area ?? ''}`
 
-/** Summary of the enterprise, its RMs and its account. */
+/** Summary of the enterprise, its RMs and its bank account. */
 export function AccountSummary() {
   const { account, countries, rmByBranch } = useAppSelector(state => state.saleFlowState)
   const manager = useAppUser().getBasiclUserLoginInfo()?.fullName ?? ''

@@ -11,7 +11,7 @@ export type SignatureHandle = {
 
 type Props = {
   ref: Ref<SignatureHandle>
-  /** SVG path of each stroke. */
+  /** SVG path of each stroke of the signature. */
   strokes: string[]
   onChange: (update: (strokes: string[]) => string[]) => void
 }
@@ -31,8 +31,8 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     },
   }))
 
-  // Don't use `event` in the function passed to `onChange`. The function may run after the event's data is
-  // gone.
+  // Read `event` before calling `onChange`. The function passed to `onChange` may run after the event's data
+  // is gone.
   const begin = (event: GestureResponderEvent) => {
     // A press without movement leaves a dot.
     const dot = `M${pointOf(event)}l0 0`

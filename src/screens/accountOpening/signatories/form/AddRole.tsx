@@ -53,7 +53,8 @@ export function AddRole() {
   const { icon, title, first, tabs } = pages[page]
   const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
 
-  // Only one of the two representatives is required. Preselect those who already have data.
+  // The user must select at least one of the enterprise's two representatives. Those who already have data
+  // are preselected.
   const entered = rolesOf('pageRepresentative').filter(role => holderOf(role).fullName)
   const [chosen, setChosen] = useState(entered.length > 0 ? entered : [keys.legalRepresentative])
   const [shown, setShown] = useState(() => {

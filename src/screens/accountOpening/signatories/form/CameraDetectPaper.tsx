@@ -24,7 +24,10 @@ const sides = [
   { side: BACK, label: 'Mặt sau' },
 ] as const
 
-/** Photographs both sides of an identity document. Used if the OCR checkbox isn't ticked. */
+/**
+ * Photographs both sides of an identity document. Used if the OCR checkbox in the signatory's form isn't
+ * ticked.
+ */
 export function CameraDetectPaper() {
   const { params } = useRoute<RouteProp<RootRoutes, 'CameraDetectPaper'>>()
   const navigation = useAppNavigation()

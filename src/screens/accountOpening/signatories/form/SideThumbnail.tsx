@@ -6,7 +6,7 @@ import { borders, colors, radii } from '#/theme/tokens'
 
 type Props = { label: string; uri?: string; isSelected: boolean; onPress: () => void }
 
-/** Thumbnail of one side of an identity document. The camera photographs the selected side. */
+/** Thumbnail of one side of an identity document. Tap it to select that side for the next photo. */
 export function SideThumbnail({ label, uri, isSelected, onPress }: Props) {
   return (
     <AppTouchableOpacity

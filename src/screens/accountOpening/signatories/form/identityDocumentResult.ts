@@ -62,7 +62,7 @@ const asEngineResult = asJson(
   asRecord({
     livenessCardFront: asLiveness,
     livenessCardRear: asLiveness,
-    /** The data that OCR has read from the document, or the errors. */
+    /** The data that OCR has read from the document, or the errors if OCR failed. */
     strDataInfo: asJson(
       asRecord({ statusCode: maybeNumber, object: maybe(asDocumentValues), errors: maybe(asList(asText)) }),
     ),
@@ -73,10 +73,7 @@ const asEngineResult = asJson(
 )
 type EngineResult = ReturnType<typeof asEngineResult>
 
-/**
- * Text of the dialog to show, and the updated signatory. `holder` is undefined if the signatory stays the
- * same.
- */
+/** Text of the dialog to show, and the updated signatory (`holder`) if any data changed. */
 type Outcome = { dialogText?: string; holder?: RoleHolder }
 
 const wrongDocumentKind = 'Loại giấy tờ tùy thân không hợp lệ. Vui lòng chụp lại'

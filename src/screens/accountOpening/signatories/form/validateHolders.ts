@@ -42,7 +42,10 @@ function validateIdentity(holder: RoleHolder): ErrorText {
 const invalidLogin = 'Tên đăng nhập Qelto không hợp lệ!'
 const isShortLogin = (login: Text) => !isBlank(login) && (login?.length ?? 0) < 6
 
-/** Whether a signatory needs an e-banking login. "none" is for signatories who don't use e-banking. */
+/**
+ * Whether a signatory's e-banking login is needed or optional. "none" means that the signatory doesn't use
+ * e-banking.
+ */
 type Login = 'needed' | 'optional' | 'none'
 
 function validateServiceInfo(holder: RoleHolder, login: Login): ErrorText {
@@ -82,8 +85,8 @@ export const validateHolder = (holder: RoleHolder, login: Login = 'needed'): Err
   (isAuthorized(holder) ? _validateAuthInfo(holder) : undefined)
 
 /**
- * Returns the first error in the signatories' data. For a tab that isn't open, the error sometimes shows only
- * whose data is incomplete.
+ * Returns the first error in the signatories' data. If the signatory's tab isn't open, the error may name
+ * only the signatory, not the field.
  */
 export function validateHolders(holders: RoleHolder[], shown: number): ErrorText {
   const representatives = holders.filter(({ role }) => pageOf(role) === 'pageRepresentative')
