@@ -134,9 +134,7 @@ export const maybeNumber = maybe(value => {
 
 export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 
-/**
- * Returns a string or a number without converting it, because ids must be sent back to the server unchanged.
- */
+/** Reads a string or a number. Neither is converted, because ids must be sent back unchanged. */
 export const asTextOrNumber: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
 

@@ -44,7 +44,7 @@ async function write(statement: string, values: (string | number | null)[] = [])
   }
 }
 
-/** Saves the latest use of an app feature. Replaces the previous record of the same feature. */
+/** Saves when and how an app feature was last used. Replaces the feature's previous record. */
 export function saveTrackingToDB(record: UsageRecord): Promise<void> {
   return write(
     `INSERT OR REPLACE INTO user_tracking (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,

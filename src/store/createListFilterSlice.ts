@@ -15,7 +15,7 @@ export type RmOption = FilterOption & { fullName: string; hrsCode: string | null
 /** Start or end of a date range. "" means no limit. */
 export type DateBound = Date | ''
 
-/** Fields that all list filters have. If `checkSearch` is true, the list reloads. */
+/** Fields that all list filters have in common. Setting `checkSearch` to true reloads the list. */
 const common = { pageNumber: 0, pageSize: 10, rsId: '', scope: 'VIEW', checkSearch: false }
 
 type ListFilter<Criteria> = Criteria & typeof common

@@ -39,7 +39,7 @@ type Props<T, Value extends keyof T> = {
   textStyle?: StyleProp<TextStyle>
   dropDownContainerStyle?: StyleProp<ViewStyle>
 
-  /** `zIndex`, `listMode` and `setItems` have no effect. */
+  /** The props `zIndex`, `listMode` and `setItems` are ignored. */
   zIndex?: number
   listMode?: 'SCROLLVIEW' | 'FLATLIST'
   setItems?: (items: T[]) => void

@@ -19,7 +19,7 @@ export type QuestionKey =
 /** A stored answer, with the wording of the question and of the selected options. */
 export type AnswerEntry = {
   label?: string
-  /** A text, the index of the selected option, or the indexes of all checked options. */
+  /** The answer: a text, the index of the selected option, or the indexes of all ticked options. */
   answer?: string | string[]
   answerLabel?: string | string[]
   /** Keys such as "answer2Text" hold the text that the user typed below an option. */

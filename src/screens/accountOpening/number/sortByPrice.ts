@@ -1,8 +1,6 @@
 import type { OfferedNumber } from '../saleFlowTypes'
 
-/**
- * Sorts account numbers by price. Equal prices keep their order, and an invalid price counts as the highest.
- */
+/** Sorts vanity account numbers by price. An invalid price counts as the highest. */
 export function sortByPrice(numbers: OfferedNumber[], isDescending: boolean): OfferedNumber[] {
   const priceOf = ({ priceNonVAT }: OfferedNumber) => {
     const price = Number(priceNonVAT ?? 0)

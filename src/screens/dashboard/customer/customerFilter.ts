@@ -24,7 +24,10 @@ export type ChartFilterState = {
   hasBranches: boolean
   /** The selected region, or "" for all regions. Undefined if the selected branch has no region. */
   region?: string
-  /** The selected level 1 branch, or "" for all. Undefined if the branch in `branchLv2` has no parent. */
+  /**
+   * The selected level 1 branch, or "" for all. Undefined if the selected level 2 branch has no parent
+   * branch.
+   */
   branchLv1?: string
   branchLv2: string
   rms: FilterChoice[]
