@@ -144,7 +144,7 @@ test('A row opens its customer or lead, and calls and emails are logged under th
       },
     }),
   )
-  // The customer used to be a lead, so the server returns the contact person with the lead's code.
+  // The customer used to be a lead. The contact person still has the lead's code.
   await page.route('**/leads/find-all-mail2', route => {
     const { customerCode } = jsonBody(route.request())
     return route.fulfill({ json: customerCode ? [{ leadCode: '600001', phone: '0912345678' }] : [] })

@@ -24,7 +24,7 @@ function birthdaysOf(customer: Company) {
     customerName: name,
     segment: nameFromCategory('SEGMENT_CUSTOMER_CONFIG', segment),
     ...birthday,
-    // Simulate missing details for every third birthday.
+    // Every third person lacks some details.
     ...(index % 3 === 2 && { age: null, email: null, phone: null, segment: null }),
   }))
 }

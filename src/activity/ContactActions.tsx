@@ -73,9 +73,8 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
     open(person[field], { party: logsPerson ? ownerOf(person, owner, logsPerson) : owner })
   }
   const reachOwn = ({ field, own, open }: Way) => {
-    // A call or message isn't logged if there are contact persons, but no phone number or e-mail address.
-    const isEmptyList = !own && contactPoints.some(person => person[field] !== undefined)
-    open(own, { isLogged: !isEmptyList })
+    const hasOnlyEmptyContacts = !own && contactPoints.some(person => person[field] !== undefined)
+    open(own, { isLogged: !hasOnlyEmptyContacts })
   }
 
   const buttonOf = (way: Way) => {

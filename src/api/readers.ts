@@ -87,10 +87,7 @@ export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
-/**
- * Like `asRecord`, but skips fields that it can't read. Used for the response to an approval, for example,
- * where an error would look as if the approval had failed.
- */
+/** Like `asRecord`, but skips fields that it can't read instead of throwing an error. */
 export function asRecordIfReadable<M extends Members>(members: M): Reader<RecordOf<M>> {
   const canRead = ([name, member]: [string, unknown]) => {
     try {

@@ -29,7 +29,7 @@ const goBack = (source: string) => act('GO_BACK', source)
 const notify = (name: string) => act('NAVIGATE', undefined, name)
 const logInAgain: Step = state =>
   router.getStateForRouteNamesChange(router.getStateForRouteNamesChange(state, config('Login')), loggedIn)
-/** Simulates the browser's "forward" button by restoring the state that the test's first step led to. */
+/** Simulates the browser's "forward" button. */
 const goForward: Step = (state, past) =>
   router.getStateForAction(state, { type: 'RESET', payload: past[1] }, loggedIn) as State
 

@@ -9,7 +9,7 @@ export function usePreventLeaving(busy: boolean) {
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {
-      // Don't block the screen's own navigation, such as closing after saving. Such actions have a `source`.
+      // The screen's own buttons still work: their actions have a `source`.
       if (!event.data.action.source) event.preventDefault()
     })
   }, [busy, navigation])

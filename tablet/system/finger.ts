@@ -47,7 +47,7 @@ export class Finger {
     for (const point of others) this.touch(target, 'topTouchMove', point)
     await this.clock.rest(20)
     this.touch(target, 'topTouchEnd', others.at(-1) ?? first)
-    // On Android, a text field keeps the focus when the user taps elsewhere.
+    // On Android, tapping elsewhere doesn't take the focus from a text field.
     if (target.isField && others.length === 0) this.keyboard.focus(target)
     await this.clock.rest()
   }

@@ -18,7 +18,7 @@ const CHARACTER_WIDTHS: Record<string, number> = {
 }
 /** Minimum width of a flexible column, in points, when a long number widens another column. */
 const MIN_WIDTH = 100
-/** When a long number widens a column, flexible columns keep at least this share of their usual width. */
+/** Minimum width of a flexible column, as a share of its usual width. */
 const MIN_SHARE = 0.6
 
 export const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)

@@ -21,7 +21,7 @@ const criteria = {
 
   parentProduct: [] as FilterOption[],
   childProducts: [] as FilterOption[],
-  /** The products to choose from, each with the statuses by which its opportunities can be filtered. */
+  /** The products to choose from, with their statuses. */
   listStatust: [] as OpportunityProduct[],
   /** Branches that the user has access to. */
   branch: [] as BranchTreeNode[],
