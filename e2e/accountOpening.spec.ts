@@ -9,7 +9,7 @@ const pressNext = (page: Page) => button(page, 'Tiếp tục').first().click()
 
 const openWizard = (page: Page, taxCode: string) => logIn(page, { address: `/SaleFlow?taxCode=${taxCode}` })
 
-/** Opens the wizard for an account opening with the given data. */
+/** Opens the wizard for the given account-opening request. */
 async function openWizardWith(page: Page, account: object) {
   await page.route(`${OPENING}/check-account-v2?*`, route => route.fulfill({ json: { status: 2, account } }))
   await openWizard(page, '0109000099')

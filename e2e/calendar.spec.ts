@@ -177,7 +177,7 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
-  // The user closes the form during a save, which then fails. The list shows the old text again.
+  // If a save fails after the form is closed, the list shows the old text again.
   await change('Chuẩn bị phòng họp')
   await field(page, 'Nội dung').fill('Tầng 5')
   await page.route('**/to-do', route => route.abort(), { times: 1 })

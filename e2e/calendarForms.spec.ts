@@ -113,9 +113,10 @@ test('No activity is created while another one in the form is incomplete', async
   await page.getByRole('button', { name: 'Lặp lại' }).click()
   await page.getByRole('option', { name: 'Hằng tháng' }).click()
   await pickHour(page, 'Ngày kết thúc', 12)
-  // Deletes the activity "Họp" (meeting) from the list. The form still shows it.
+  // Deletes the activity "Họp" (meeting) from the list. The form still shows "Họp", so the user can add it
+  // again.
   await button(page, 'Xoá Họp').click()
-  // Adds "Họp" to the list again. The form then shows the incomplete activity.
+  // Adds the activity "Họp" to the list. The form then shows the next activity, which has only a location.
   await button(page, 'Thêm hoạt động').click()
   await expect(field(page, 'Nhập địa điểm')).toHaveValue('Hà Nội')
   await field(page, 'Nhập địa điểm').fill('')

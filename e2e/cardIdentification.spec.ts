@@ -248,8 +248,7 @@ test('Leaving a card-linking request waits until the server has saved it', async
   for (const [index, leave] of waysOut.entries()) {
     await button(page, /^Chỉnh sửa HS/).click()
     await campaign.fill(`Thẻ ${index}`)
-    // The next two attempts to save fail. Only the second error is shown, because the user is leaving the
-    // form.
+    // Saving fails twice. "Tiếp theo" (next) doesn't show the error, but leaving the form does.
     await failRequests(page, identificationUrl('edit-identification'), 'Hệ thống bận', 2)
     await button(page, 'Tiếp theo').click()
     await leave()

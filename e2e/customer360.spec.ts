@@ -56,7 +56,8 @@ test('The customer screen shows the name, contacts and activity log, and logs ca
   })
   const saved = page.waitForRequest(SAVED_ACTIVITY)
   const reloaded = log({ customerCode, page: '0' })
-  // The button gets its menu when the contacts are loaded. Only then does `expanded: false` match the button.
+  // Until the contacts are loaded, the button has no menu and calls the company. `expanded: false` waits for
+  // the menu.
   await page.getByRole('button', { name: 'Gọi điện', expanded: false }).click()
   await page.getByRole('menuitem', { name: 'Kế toán trưởng' }).click()
   expect((await saved).postDataJSON()).toEqual({

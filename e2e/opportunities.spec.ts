@@ -139,7 +139,7 @@ test('An opportunity is created for an existing customer and appears first in th
   await selectOption(page, /^Nguồn/, 'TTTM')
   await expect(page.getByRole('button', { name: /^Chi nhánh cơ hội .* CN Đống Đa/ })).toBeDisabled()
   await expect(page.getByRole('button', { name: /^Người xử lý .* Nguyễn Thu Hà/ })).toBeDisabled()
-  // The form ignores the selected product, because it isn't available for trade finance.
+  // The selected product isn't available for trade finance, so the form reports that no product is selected.
   await button(page, 'Tạo mới').click()
   await expect(page.getByText('Giá trị và Sản phẩm không được để trống!')).toBeVisible()
   await button(page, 'Đóng').last().click()

@@ -140,7 +140,7 @@ test("One tap switches from a customer's email addresses to their phone numbers"
   await expect(page.getByRole('menuitem')).toHaveText([/kt@songxanh.vn/])
   await button(page, 'Nhắn tin').click()
   await expect(page.getByRole('menuitem')).toHaveText([/0912345678/])
-  // Shows `sms:` links in the browser tab's title instead of opening them, so that the test can check them.
+  // Shows `sms:` links in the page's title instead of opening them, so that the test can check them.
   await page.evaluate(() => {
     window.open = address => {
       document.title = String(address)

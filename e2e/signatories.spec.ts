@@ -80,8 +80,8 @@ test("A representative's identity document is read by OCR, and the representativ
     digitalOTPPhone: '0912640385',
   })
 
-  // Before a saved signatory's document is photographed again, the app deletes the signatory on the server.
-  // If that fails, the form must keep the old data and photos.
+  // When the user takes a new photo, the app first deletes the signatory on the server. Block that request:
+  // the form must keep the old data and photos.
   await row(page, holder.fullName).click()
   await page.route(`${OPENING}/identityPaper?*`, route => route.abort())
   await button(page, 'Chụp ảnh giấy tờ tùy thân').click()

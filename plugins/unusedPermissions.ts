@@ -8,7 +8,7 @@ export const unusedPermissions = [
   'android.permission.DOWNLOAD_WITHOUT_NOTIFICATION',
   // expo-application requests this permission to read which link led to the installation.
   'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
-  // expo-notifications requests these permissions to show a number on the app icon, for different launchers.
+  // Requested by expo-notifications, to show a number on the app icon. Each launcher has its own permission.
   'android.permission.READ_APP_BADGE',
   'com.anddoes.launcher.permission.UPDATE_COUNT',
   'com.htc.launcher.permission.READ_SETTINGS',

@@ -65,7 +65,7 @@ function availableNumbers(length: number, text: string) {
     const before = random.number(0, length - text.length)
     const accountId = random.digits(before) + text + random.digits(length - text.length - before)
     if (index === 5) return { accountId, priceNonVAT: 888_888_888_888_888 }
-    // The bank's server also returns some prices as numbers and some as strings.
+    // Some prices are numbers and some are strings, as in the bank's service.
     return { accountId, priceNonVAT: index % 3 ? price() : String(price()) }
   })
 }

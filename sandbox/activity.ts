@@ -35,7 +35,8 @@ function createActivity(owner: Owner, by: Person | undefined, entry: Entry, crea
 }
 
 /**
- * Latest activities of the customer `RICH`, each `days` days ago. `username` defaults to the customer's RM.
+ * The latest activities of the customer `RICH`. `days` counts back from today. `username` defaults to the
+ * customer's RM.
  */
 const latestActivities: [days: number, time: string, type: string, content?: string, username?: string][] = [
   [0, '09:12', 'CALL', 'Đồng ý gặp để bàn hạn mức vốn lưu động 2027.'],

@@ -39,7 +39,7 @@ let lastDocument = 0
 const newDocumentId = () => `12345678901234${String(++lastDocument).padStart(6, '0')}`
 
 const isValidSerial = (serial: string) => /^[A-Z]{2}\d{8}$/.test(serial)
-/** Whether a bank card is already linked to a customer. To simulate this, end the serial number with 0. */
+/** Whether a card is already linked to a customer. To test this, enter a serial number that ends in 0. */
 const isIdentified = (serial: string) =>
   serial.endsWith('0') ||
   requests.some(({ status, cards }) => status === 2 && cards.some(({ cardSerial }) => cardSerial === serial))

@@ -427,7 +427,9 @@ export function creditRating(company: Company) {
   }
 }
 
-/** Group, type and description of pledged assets. The type "KHO" has no name in commons.ts. */
+/**
+ * Group, type and description of pledged assets. "KHO" is an example of a type without a name in commons.ts.
+ */
 const assets = [
   ['BDS', 'QSDD', 'Quyền sử dụng đất và nhà xưởng gắn liền với đất tại khu công nghiệp'],
   ['BDS', 'CHCC', 'Căn hộ chung cư của người đại diện pháp luật'],

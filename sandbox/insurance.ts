@@ -8,7 +8,7 @@ import { people } from './staff'
 /** Maps each login token to the name of the user who logged in. */
 const sellers = new Map<string, string>()
 
-/** Returns the seller named in a signed token, or undefined if the signature is invalid. */
+/** Returns the seller named in a request token, or undefined if the token's signature is invalid. */
 function findSeller(token: string) {
   const [head, claims = '', signature] = token.split('.')
   const hmac = createHmac('sha256', build.TOKEN_SECRET_SALE_HUB).update(`${head}.${claims}`)

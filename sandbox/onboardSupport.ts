@@ -159,7 +159,7 @@ export function addOnboardSupport(app: Sandbox) {
   app.get(`${RM}/qelto/ca/get-image`, c => {
     const { record } = findRequest(c.req.query('id'))
     const typeId = Number(c.req.query('typeId'))
-    // Types 4 to 6 are documents of the chief accountant, whom some companies don't have.
+    // Types 4 to 6 are documents of the chief accountant. Some companies have no chief accountant.
     const isMissing = [4, 5, 6].includes(typeId) && record.infoChfAccountant !== '2'
     const pictures = isMissing ? [] : [typeId, typeId + 3].map(seed => documentImage(800, 560, seed))
     return c.json({ imageConvertList: pictures.map(image => ({ image: image.toString('base64') })) })

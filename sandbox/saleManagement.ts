@@ -154,9 +154,7 @@ type LimitSearch = Search & {
   branchCodes?: string[]
 }
 
-/**
- * Users can filter credit limits by ranges of the percentage used. Each number is the upper end of a range.
- */
+/** Upper ends of the ranges for filtering credit limits by the percentage used. */
 const usageRanges = [30, 50, 80, Number.POSITIVE_INFINITY]
 
 function limitsOf(company: Company) {

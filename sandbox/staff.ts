@@ -43,7 +43,7 @@ export type Person = {
   statusWork: string
   /** Codes of the units that a manager is responsible for. Empty for RMs. */
   manages: string[]
-  /** Names of the menu items that the person can see. If omitted, the person can see all items. */
+  /** Names of the visible menu items. If omitted, all items are visible. */
   functions?: string[]
 }
 

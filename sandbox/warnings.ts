@@ -20,7 +20,7 @@ const fullNameOf = (rm: string) => people.find(({ code }) => rm !== '' && code =
 
 const matchesSearch = ({ code, name }: Company, search?: string) => matches(`${code} ${name}`, search)
 
-/** Users can filter by the days left until a due date. Each number is the upper end of a range. */
+/** Upper ends of the ranges for filtering by the days left until a due date. */
 const dueDateRanges = [3, 5, 7, Number.POSITIVE_INFINITY]
 
 /** Whether `days` lies in the range `term`. "1" stands for 1 to 3 days, "2" for 4 to 5 days. */

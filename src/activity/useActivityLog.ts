@@ -61,8 +61,7 @@ export function useActivityLog(owner: ActivityOwner, isShown: boolean) {
   }
 
   useBeforeLeave(() => {
-    // Saves the log entry that the user is editing. Tapping a button ends the editing, but the back key
-    // doesn't.
+    // The back key doesn't end the editing, so end it here to save the entry.
     if (isTyping) endEditing()
     return true
   })

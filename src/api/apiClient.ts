@@ -144,7 +144,7 @@ export class ApiClient {
    */
   private async replaceExpiredToken() {
     if (Date.now() < this.expiresAt) return
-    // Try twice: when the app has just returned to the foreground, the network may not be available yet.
+    // Try twice: the network may not be ready when the app returns to the foreground.
     const hasToken = (await this.refreshNow()) || (await this.refreshNow())
     if (!hasToken) throw new Error('Network Error')
   }

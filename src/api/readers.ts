@@ -17,7 +17,7 @@ type RecordOf<M extends Members> = Flat<
 /** The server may send a missing value as `null` or "". */
 const isNothing = (value: unknown) => value === undefined || value === null || value === ''
 
-/** Ignores the data of a response. */
+/** Reader for response data that isn't used. */
 export const asNothing: Reader<void> = () => {}
 
 /** Converts a value to a string. A missing value becomes "". */
@@ -59,7 +59,7 @@ export function asRecord<M extends Members>(members: M): Reader<RecordOf<M>> {
   return read
 }
 
-/** Converts a record with arbitrary keys, whose values all have the same type. */
+/** Reads a record with arbitrary keys, whose values all have the same type. */
 export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<string, Member>> {
   return value => {
     const members = Object.entries(orEmpty(asRecord({}))(value))
@@ -70,7 +70,7 @@ export function asDictionary<Member>(asMember: Reader<Member>): Reader<Record<st
 /** Page size that loads a whole list with one request. */
 export const ALL_ROWS = 2_147_483_647
 
-/** Converts one page of results. A missing page becomes an empty one. */
+/** Reads one page of results. A missing page becomes an empty one. */
 export function asPage<Row>(asRow: Reader<Row>) {
   return orEmpty(asRecord({ content: asList(asRow), totalPages: asCount, totalElements: asCount }))
 }
@@ -87,7 +87,10 @@ export function orEmpty<Value>(asValue: Reader<Value>): Reader<Value> {
   return value => asValue(isNothing(value) ? {} : value)
 }
 
-/** Like `asRecord`, but skips fields that it can't read instead of throwing an error. */
+/**
+ * Like `asRecord`, but skips fields that it can't read. Used for the response to an approval, for example,
+ * where an error would look as if the approval had failed.
+ */
 export function asRecordIfReadable<M extends Members>(members: M): Reader<RecordOf<M>> {
   const canRead = ([name, member]: [string, unknown]) => {
     try {
@@ -131,11 +134,11 @@ export const maybeNumber = maybe(value => {
 
 export const maybeFlag = maybe(value => ['true', '1'].includes(asText(value)))
 
-/** Reads a string or a number. Neither is converted, because ids must be sent back unchanged. */
+/** Reads a string or a number without converting it, because ids must be sent back to the server unchanged. */
 export const asTextOrNumber: Reader<string | number | null | undefined> = value =>
   typeof value === 'number' ? value : maybeText(value)
 
-/** Returns a date and time. A timestamp sent as a string, such as "1798296000000", becomes a number. */
+/** Reads a date and time. A timestamp sent as a string, such as "1798296000000", becomes a number. */
 export const maybeDateTime = maybe(value =>
   /^\d{9,}$/.test(asText(value)) ? Number(value) : asTextOrNumber(value),
 )

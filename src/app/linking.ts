@@ -83,8 +83,8 @@ export const linking: LinkingOptions<AllRoutes> = {
   },
   getPathFromState: (state, config) => {
     const shown = publicPart(state, unnamed)
-    // If `state` only contains `unnamed` screens, `shown` has no routes. `getPathFromState` would then throw
-    // an error.
+    // Some screens, such as `CreateCalendar`, don't change the URL. Without routes in `shown`,
+    // `getPathFromState` would throw an error.
     return shown.routes.length > 0 ? getPathFromState(shown, config) : '/'
   },
 }

@@ -149,7 +149,7 @@ const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 const field = { height: sizes.field, marginRight: 0 }
 
-// The fields are wide enough for phone numbers, birthdays and job titles.
+// The widths leave enough room for phone numbers, birthdays and job titles.
 const styles = StyleSheet.create({
   // On a small tablet, each contact takes two lines, and the birthday starts the second one. The margin
   // separates the second line from the next contact.

@@ -13,7 +13,7 @@ import { checkEmptyFinanceReport, type ReportLine, type YearReport, YearTable } 
 type Props = {
   /** Identifies the customer or lead. Passed to `request`, and used as the key in the cache of reports. */
   customerCode: string
-  /** Loads the reports, from a different endpoint for each screen. */
+  /** Loads the reports. Each screen uses a different endpoint. */
   request: (customerCode: string) => Promise<FinanceReportYearDTO[] | LeadFinanceReportDTO[]>
   /** Maps the name of each financial statement to its rows. */
   tables?: Record<string, ReportLine[]>

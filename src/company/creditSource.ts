@@ -8,7 +8,7 @@ export type CreditSource = {
   collateral: Load<CollateralInformationDTO>
   /** If true, the panels have no title, because the screen already shows one. */
   untitled?: boolean
-  /** True if the panels are inside a scrolling form. Disables pull-to-refresh. */
+  /** If true, pull-to-refresh is disabled, because the panels are inside a scrolling form. */
   isInForm?: boolean
   /** If true, the debt panels show how recent their data is. */
   datesCredit?: boolean

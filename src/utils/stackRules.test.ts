@@ -29,7 +29,7 @@ const goBack = (source: string) => act('GO_BACK', source)
 const notify = (name: string) => act('NAVIGATE', undefined, name)
 const logInAgain: Step = state =>
   router.getStateForRouteNamesChange(router.getStateForRouteNamesChange(state, config('Login')), loggedIn)
-/** Simulates the browser's "forward" button. */
+/** Simulates the browser's "forward" button. `past[1]` is the state after the first step of the test. */
 const goForward: Step = (state, past) =>
   router.getStateForAction(state, { type: 'RESET', payload: past[1] }, loggedIn) as State
 

@@ -69,7 +69,7 @@ export function removeVietnamese(value: unknown): string {
     .replace(/[!@%^*()+=<>?/,.:;'"&#[\]~$_`\-{}|\\]/g, ' ')
 }
 
-/** Truncates a text. Returns a value that isn't a string unchanged. */
+/** Truncates a text. Other values are returned unchanged. */
 export function reduceStrings<T>(value: T, length: number): T | string {
   return typeof value === 'string' ? value.slice(0, length) : value
 }

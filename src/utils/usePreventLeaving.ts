@@ -9,7 +9,8 @@ export function usePreventLeaving(busy: boolean) {
   useEffect(() => {
     if (!busy) return
     return navigation.addListener('beforeRemove', event => {
-      // The screen's own buttons still work: their actions have a `source`.
+      // The screen can still close itself, for example after saving. Navigation actions from the screen
+      // itself have a `source`.
       if (!event.data.action.source) event.preventDefault()
     })
   }, [busy, navigation])

@@ -47,7 +47,7 @@ export class Finger {
     for (const point of others) this.touch(target, 'topTouchMove', point)
     await this.clock.rest(20)
     this.touch(target, 'topTouchEnd', others.at(-1) ?? first)
-    // On Android, tapping elsewhere doesn't take the focus from a text field.
+    // On Android, a text field keeps the focus when the user taps elsewhere.
     if (target.isField && others.length === 0) this.keyboard.focus(target)
     await this.clock.rest()
   }
@@ -73,8 +73,8 @@ function targetAt(point: Point, view: View): View | undefined {
 }
 
 /**
- * Returns the `pointerEvents` value for a view. If the view is disabled, it ignores taps and swipes, but its
- * children don't. Only some views support this prop (see ReactViewGroup.kt).
+ * Returns the `pointerEvents` value that applies to a view. Only some views support this prop (see
+ * ReactViewGroup.kt). A disabled view ignores taps and swipes, but its children don't.
  */
 function pointerEventsOf({ name, props }: View) {
   const given = (/^(RCTView|RNSVG)/.test(name) && props.pointerEvents) || 'auto'

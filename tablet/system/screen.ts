@@ -16,7 +16,7 @@ const FIELD_PADDING = { paddingHorizontal: 4, paddingVertical: 10 }
  */
 export class Screen {
   readonly root: View
-  /** Views by the `tag` of their node. */
+  /** Views by their React tag. */
   readonly views = new Map<number, View>()
   /** Event listeners. For example, the `mount` listeners are called for each new view. */
   readonly on = {

@@ -16,8 +16,8 @@ import { asCustomerDetail } from './customerDetailTypes'
 const { MS_CUSTOMER_ORG } = ApiEndpoints
 
 /**
- * Returns the rows of a search response. An empty list means that nothing was found, a missing list that the
- * search has failed.
+ * Reads a page of search results. If nothing was found, the server returns an empty list. If the list is
+ * missing, the search has failed.
  */
 function asRows(answer: unknown) {
   const { content } = asRecord({ content: maybe(asList(asContactCustomerRow)) })(answer)

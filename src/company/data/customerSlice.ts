@@ -8,7 +8,7 @@ import type { FinanceReportYearDTO, LeadFinanceReportDTO } from './financeReport
 import type { ProductGroupTypeDTO, ServiceContractDetailDTO, ServiceProductGroupDTO } from './productTypes'
 import type { CreditRatingDTO, RiskCollateralDTO } from './riskTypes'
 
-/** `listData` contains cached responses by customer code. `listUser` contains the keys of `listData`. */
+/** Cached responses by customer code. `listUser` contains the keys of `listData`. */
 export type CustomerCache<Answer> = { listData: Record<string, Answer>; listUser: string[] }
 
 type CustomerRow = { customerCode: string; [field: string]: unknown }

@@ -1,6 +1,6 @@
 import { asList, asRecord, asText, maybeNumber, orEmpty } from '#/api/readers'
 
-/** A group of bank products. The server lists the groups in the order in which they are shown. */
+/** A group of bank products. The server sends the groups in display order. */
 export const asProductGroupType = asRecord({ groupCode: asText, groupName: asText })
 export type ProductGroupTypeDTO = ReturnType<typeof asProductGroupType>
 

@@ -1,7 +1,7 @@
 import { AppAutoHeightWebView } from './AppAutoHeightWebView'
 import { CompWrapper } from './CompWrapper'
 
-/** Titled box with a text that the bank stores as HTML. */
+/** Card with a text that the bank stores as HTML. */
 export function HtmlCard({ title, html }: { title: string; html: string }) {
   return (
     <CompWrapper title={title}>

@@ -22,8 +22,7 @@ export function HorizontalScroll({
   ...scroller
 }: Props) {
   const { contentContainerStyle, onLayout, ...rest } = scroller
-  // Horizontal padding of the content. If only this padding is hidden beyond an edge of the scroll view, the
-  // edge doesn't fade.
+  // Horizontal padding of the content. An edge only fades if more than this padding is scrolled out of view.
   const edge = Number(StyleSheet.flatten(contentContainerStyle)?.paddingHorizontal) || 0
   const measures = useRef({ width: 0, content: 0, offset: 0 })
   const [hasBefore, setHasBefore] = useState(false)

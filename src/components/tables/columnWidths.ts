@@ -18,7 +18,10 @@ const CHARACTER_WIDTHS: Record<string, number> = {
 }
 /** Minimum width of a flexible column, in points, when a long number widens another column. */
 const MIN_WIDTH = 100
-/** Minimum width of a flexible column, as a share of its usual width. */
+/**
+ * Minimum width of a flexible column, as a share of its usual width, when a long number widens another
+ * column.
+ */
 const MIN_SHARE = 0.6
 
 export const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)

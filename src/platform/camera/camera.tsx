@@ -15,8 +15,8 @@ export type CameraProps = {
 }
 
 /**
- * Exif data that keeps photos in landscape, because a tablet held flat over a document can't detect its
- * orientation. `Orientation` must be a string: a number has no effect.
+ * Exif data that keeps photos in landscape. Without this, photos could be rotated, because a tablet held flat
+ * over a document can't detect its orientation. The value must be a string: a number has no effect.
  */
 const notRotated = { Orientation: '1' }
 

@@ -2,7 +2,7 @@ import { requireOptionalNativeModule } from 'expo'
 
 /**
  * Native module that photographs identity documents and reads their text. See `OCR` in paperEngine.ts for the
- * parameter and the result.
+ * request and the result.
  */
 export type PaperEngine = { OCR: (request: string) => Promise<string> }
 

@@ -18,8 +18,8 @@ export function emptyCache() {
 }
 
 /**
- * Call this before creating a temporary file. If the returned `wasEmptied()` is true afterwards, delete the
- * file, because the cache has been cleared in the meantime.
+ * Call this before creating a temporary file. Once the file exists, call `wasEmptied`. If it returns true,
+ * the cache was cleared while the file was being created, so delete the file.
  */
 export function watchCache() {
   const before = clearCount

@@ -30,7 +30,7 @@ export type FileChoice = {
   limit?: number
   /** JPEG quality, from 0 to 1. */
   quality?: number
-  /** If true, the location isn't removed from the images' Exif data. */
+  /** Keeps the location in the images' Exif data. */
   withLocation?: boolean
 }
 

@@ -39,8 +39,8 @@ async function load(address: string, headers: Record<string, string>) {
 }
 
 /**
- * Opens a downloaded PDF, image or text file in a new tab. Does nothing for other types, because the browser
- * can't show them.
+ * Opens a PDF, image or text file in a new tab. Does nothing for other types, because the browser would
+ * download them again.
  */
 export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
   const file = files.get(fileName)

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react'
 
 /** Renders the root component. The component's name is only needed on Android. */
 export function start(_name: string, Root: ComponentType) {
-  // XHR is faster, but only `fetch` can keep the responses of GET requests out of the browser's cache.
+  // Only `fetch` can keep GET responses out of the browser's cache. Other requests use XHR, which is faster.
   axios.defaults.adapter = config => axios.getAdapter(config.method === 'get' ? 'fetch' : 'xhr')(config)
   axios.defaults.fetchOptions = { cache: 'no-store' }
   registerRootComponent(Root)

@@ -26,8 +26,7 @@ export function HtmlView(props: WebViewProps) {
   return (
     <iframe
       onLoad={event => setPage(event.currentTarget.contentDocument)}
-      // Lets the app measure the height of the page in the iframe. This is safe because that page can't run
-      // scripts.
+      // Lets the app read the page's height. This is safe only without `allow-scripts`.
       sandbox="allow-same-origin"
       scrolling={props.scrollEnabled === false ? 'no' : 'auto'}
       // The iframe loads the app's fonts from this origin.

@@ -143,8 +143,8 @@ export function SaleFlowWizard() {
             <SelectRoleStep ref={roles} />
             <SaleUploadFile />
             <ConfirmAccountStep ref={attachConfirmationPage} />
-            {/* Each passed financial crime screening changes the React key. The page then mounts again and
-                continues the account opening. */}
+            {/* Remount the page after each passed financial crime screening, so that it continues the account
+                opening. */}
             <OpenAccountStep
               key={passedScreenings}
               onResume={passedScreenings === 0 ? () => setPage(4) : undefined}

@@ -2,9 +2,7 @@
 // error.
 
 export type PriceHandle = {
-  /**
-   * Returns true, and shows an error in the fee field, if the fee for the vanity account number is missing.
-   */
+  /** Returns true if the fee for the vanity account number is missing. The fee field then shows an error. */
   checkError: () => boolean
 }
 

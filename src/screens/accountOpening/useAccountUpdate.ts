@@ -10,7 +10,7 @@ import type { OnboardingAccount, StoredId } from './saleFlowTypes'
 type UpdatedAccount = OnboardingAccount | null | undefined
 
 type AccountUpdate = {
-  /** Calls the server. The account-opening data in the response is saved in the store. */
+  /** Calls the server. The account in the response is saved in the store. */
   call: (id: StoredId) => Promise<UpdatedAccount>
   onDone?: (response: UpdatedAccount) => void
   /** Called instead of showing an error dialog. */

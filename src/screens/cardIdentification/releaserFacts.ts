@@ -1,6 +1,6 @@
 import type { CardReleaserUser, DisplayValues } from './upgradeCardTypes'
 
-/** Labelled details of the person who may see the bank card numbers. */
+/** Details of the person who may see the card numbers. The keys are shown as labels. */
 export const releaserFacts = (user: DisplayValues<CardReleaserUser> = {}) => ({
   'Họ và tên': user.userName,
   'Số GTTT': user.identityNo,

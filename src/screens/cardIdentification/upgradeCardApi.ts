@@ -57,7 +57,9 @@ export const upgradeCardApi = {
   getListIdentification: (body: CardRegistrationQuery) =>
     apiClient.post(MS_SALE.GET_IDENTIFICATION, body).then(asPage(asRegistrationRow)),
 
-  /** Creates a card-linking request for a customer. Throws if the response has neither an id nor a code. */
+  /**
+   * Creates a request to link bank cards to a customer. Throws if the response has neither an id nor a code.
+   */
   createIdentification: (body: CardRequestFields) =>
     apiClient.post(MS_SALE.CREATE_IDENTIFICATION, body).then(asCreation),
 

@@ -10,9 +10,7 @@ import {
   maybeText,
 } from '#/api/readers'
 
-/**
- * A person who may see card numbers and CVVs, if the RM allows it. The server calls this person "releaser".
- */
+/** A person whom the RM can allow to see card numbers and CVVs. The server calls this person "releaser". */
 const asReleaser = asRecord({
   id: asTextOrNumber,
   userId: maybeText,

@@ -94,7 +94,8 @@ export function CustomerSearch() {
         label: 'RM Quản lý',
         options: DataRM,
         value: state => state.customerSliceV2.RmCode,
-        // Without an RM code, the user's own option has the same `value` as "all RMs".
+        // A user without an RM code has two options with the same `value`: "all RMs" and their own name.
+        // Without this line, they couldn't switch back to "all RMs".
         notifiesOnReselect: true,
         onChange: (value, { key }) => {
           dispatch(getRmCode(value))

@@ -1,7 +1,10 @@
 import type { MaterialIconName } from '#/components/basics/AppMaterialIcon'
 import { COLORS } from '#/theme/tokens'
 
-/** Screen that opens when the user taps a notification in the list. */
+/**
+ * Screen that opens when the user taps a notification in the list. Without a target, the notification is only
+ * marked as read.
+ */
 type Target =
   | 'customer'
   | 'lead'

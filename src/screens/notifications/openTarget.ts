@@ -12,12 +12,12 @@ import { publish } from '#/utils/pubSub'
 import type { NotificationItem } from './notificationApi'
 import { setHeaderList, setItemNotification, setLoanding } from './notificationSlice'
 
-// When the user taps a notification, these functions open the matching screen, such as the customer or the
-// calendar event.
+// When the user taps a notification, the functions in this file open the matching screen, such as the
+// customer or the event.
 
 const { dispatch } = store
 
-/** Whether `screen` is the top screen and was opened with these `codes`. */
+/** Whether `screen` is the top screen and its parameters include `codes`. */
 function isTopScreen(screen: keyof RootRoutes, codes: object = {}) {
   const { name, params } = navigationContainerRef.getRootState()?.routes.at(-1) ?? {}
   return (

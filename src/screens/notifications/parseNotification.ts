@@ -35,8 +35,8 @@ export function parseNotification(
 }
 
 /**
- * Extracts the customer code from a string such as "http://18203457-Name …: 30 phút". In the returned text,
- * "30" is replaced with the minutes that are left to respond.
+ * Extracts the customer code from a string such as "http://18203457-Name …: 30 phút". Replaces "30" with the
+ * minutes that are left to respond.
  */
 function parseOnboarding(content: string, sendDate: string, now: Date): ParsedNotification {
   const [, before = '', code, after = ''] = content.match(/^(.*?)http:\/\/([^-]+)-(.*)$/s) ?? []

@@ -8,7 +8,7 @@ import { StatusCard } from './StatusCard'
 import { useStatusAction } from './useStatusAction'
 import { useSupportPermission } from './useSupportPermission'
 
-/** Section with the status of the support request, and the buttons for the RM or the manager. */
+/** Card with the status of the support request, and the buttons for the RM or the manager. */
 export function CAStatusAction(props: CATabProps) {
   return (
     <StatusCard>

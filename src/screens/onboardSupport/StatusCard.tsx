@@ -6,7 +6,7 @@ import { useAppSelector } from '#/store/hooks'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { statusOf } from './supportCodes'
 
-/** Section with the status of the support request. `children` are shown next to the status. */
+/** Card with the status of the support request. `children` are shown next to the status. */
 export function StatusCard({ children }: { children: ReactNode }) {
   const { text, color } = statusOf(
     useAppSelector(state => state.onboardSupportState.requestSupportInfo.status),

@@ -31,7 +31,7 @@ export function patchDraft(changes: CADraft) {
 
 export const noCorrections: Corrections = { mst: '', name: '', gttt: '', date: '' }
 
-/** Returns the RM's valid corrections of the OCR data. */
+/** Returns the RM's corrections of the OCR data. The store contains only valid ones. */
 export const readCorrections = () => store.getState().onboardSupportState.updateRequestSupportParams
 
 export const sortSteps = (steps: ApprovalStep[]) => [...steps].sort((a, b) => Number(a.name) - Number(b.name))

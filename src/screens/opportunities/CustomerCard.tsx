@@ -10,7 +10,7 @@ type Props = {
   rightFields?: Field[]
 }
 
-/** Section with the data of the opportunity's customer or lead. */
+/** Card with the data of the opportunity's customer or lead. */
 export function CustomerCard({
   customer,
   rightFields = ['MaKHHH', 'TENKH', 'LHDN', 'address', 'resBranchCode'],

@@ -21,7 +21,7 @@ const criteria = {
 
   parentProduct: [] as FilterOption[],
   childProducts: [] as FilterOption[],
-  /** The products to choose from, with their statuses. */
+  /** The products to choose from, each with its statuses for the status filter. */
   listStatust: [] as OpportunityProduct[],
   /** Branches that the user has access to. */
   branch: [] as BranchTreeNode[],

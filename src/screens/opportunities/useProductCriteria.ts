@@ -8,7 +8,7 @@ import { dataChildProducts, dataListStatus, dataParentProduct } from './saleOppo
 export function useProductCriteria() {
   const dispatch = useAppDispatch()
   const getState = useGetState()
-  // If this request fails, no parent products are offered, and no error is shown.
+  // If this request fails, the filter offers no parent products, and no error is shown.
   useLoad({
     key: ['parentProducts'],
     load: () => saleOpportunityApi.getViewMode({ level: 1 }).catch(() => []),

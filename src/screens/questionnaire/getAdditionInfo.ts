@@ -14,7 +14,7 @@ const formatSelected = ({ answerLabel, ...entry }: AnswerEntry = {}, textName: s
     ),
   )
 
-/** Returns the answer's label or, if the answer is `option`, the text that the user typed. */
+/** Returns the answer's label, or the typed text if `option` is selected. */
 const textOrOptionLabel = (entry: AnswerEntry = {}, option: number, textName: string) =>
   textOrEmpty(isSelected(entry.answer, option) ? entry[textName] : entry.answerLabel)
 

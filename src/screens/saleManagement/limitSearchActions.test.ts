@@ -7,7 +7,7 @@ import { setListRegionState } from './RegionSlice'
 
 const user = { username: 'ha.nt', fullName: 'Thu Hà', code: 'RM1', hrsCode: '101', branch: 'B1' }
 
-/** Applies the actions from `limitSearchActions` and returns the resulting search criteria. */
+/** Applies the Redux actions for a notification and returns the resulting search criteria. */
 function criteriaAfter(type: string, startDate: string, by = user) {
   const before: UnknownAction[] = [getDKKD('0108472615'), setListRegionState(['B9'])]
   const state = [...before, ...limitSearchActions(type, startDate, by)].reduce<

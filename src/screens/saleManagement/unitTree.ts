@@ -16,7 +16,10 @@ export type Trees = { all: BranchTreeNode[]; shown: BranchTreeNode[] }
 
 export type UnitRow = { unit: BranchTreeNode; level: 'region' | 'branch' | 'office' }
 
-/** Indexes the tree once, and returns a function that looks up the direct children of a region or branch. */
+/**
+ * Returns a function that looks up the direct children of a unit. Searching the whole branch tree for each
+ * unit would be too slow.
+ */
 function childLookup(tree: BranchTreeNode[]) {
   const groups = new Map<BranchTreeNode['parentCode'], BranchTreeNode[]>()
   for (const unit of tree) {
@@ -66,7 +69,7 @@ export function toggleUnit(trees: Trees, { units, groups }: Ticks, code: string)
   })
 }
 
-/** Ticks or unticks a whole region or branch. If `code` is `ALL_UNITS`, ticks or unticks everything. */
+/** Ticks or unticks a whole region or branch. If `code` is `ALL_UNITS`, ticks or unticks all units. */
 export function toggleGroup(trees: Trees, ticks: Ticks, code: string): Ticks {
   const unitsOf = groupLookup(trees)
   const isTicked = ticks.groups.includes(code)

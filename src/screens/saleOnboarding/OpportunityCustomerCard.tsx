@@ -17,7 +17,7 @@ export async function findCustomer(customerCode: string) {
   }
 }
 
-/** Shows the customer of an opportunity or sale. */
+/** Card with the customer of an opportunity or sale. */
 export function OpportunityCustomerCard({ customerCode }: { customerCode: string }) {
   const { data, ...load } = useLoad({
     key: ['opportunityCustomer', customerCode],

@@ -12,7 +12,7 @@ import { warningMode } from './warningSliceV2'
 
 const tables = { products: ProductWarnings, sla: SlaWarnings, commitments: RevenueCommitments }
 
-/** The warnings tab: a search panel above one of three lists of warnings. */
+/** The warnings tab: a search panel above the selected list of warnings. */
 export function WarningV2() {
   const Table = tables[useAppSelector(state => warningMode(state.warningSliceV2))]
   useEffectOnce(() => logStandaloneUsage('Warning', 'Cảnh báo', { withoutLoginTime: true }))

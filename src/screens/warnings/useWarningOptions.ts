@@ -16,7 +16,8 @@ export function useWarningOptions() {
   const user = useAppUser().getBasiclUserLoginInfo()
   useRmOptions({
     branches: useAppSelector(state => state.warningSliceV2.BranchCode),
-    // "All RMs" needs an empty `code`, so that the picker deselects it when the user selects an RM.
+    // Set an empty `code` for "All RMs", the option without an `hrsCode`. The picker then deselects "All RMs"
+    // when the user selects an RM.
     onChange: rms => dispatch(dataRM(rms.map(rm => (rm.hrsCode ? rm : { ...rm, code: '' })))),
   })
 

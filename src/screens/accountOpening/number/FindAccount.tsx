@@ -25,7 +25,7 @@ type Props = {
   lengths: string[]
   expectedString: string
   onChangeText: (text: string) => void
-  /** `longest` is the largest of the selected account number `lengths`, such as "13". */
+  /** `longest` is the largest of the selected `lengths`, such as "13". */
   onSearch: (longest: string) => void
 }
 

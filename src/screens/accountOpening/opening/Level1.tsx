@@ -45,7 +45,7 @@ export function Level1({ onResume }: { onResume?: () => void }) {
   const showDialog = useScreenDialog()
   const account = useAppSelector(state => state.saleFlowState.account)
   const { busy, updateAccount } = useAccountUpdate()
-  /** Number of `services` that have been created. */
+  /** Number of `services` that have been opened. */
   const [done, setDone] = useState(() => countOpenedServices(account))
   const [hasFailed, setHasFailed] = useState(!!onResume)
   const isOpened = done === services.length

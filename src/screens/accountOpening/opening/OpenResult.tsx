@@ -16,7 +16,7 @@ const AUTO_SEND_DELAY = 30_000
 
 type Props = { account: OnboardingAccount }
 
-/** Shown after a level 1 account has been created. */
+/** Shown after a level 1 account has been opened. */
 export function ResultLevel1({ account }: Props) {
   return (
     <AppText style={styles.result}>

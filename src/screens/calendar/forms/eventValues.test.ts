@@ -2,7 +2,10 @@ import { expect, test } from 'vitest'
 import type { CalendarEventDetail } from '../calendarTypes'
 import { type EventChanges, toDeleteBody, toUpdateBody } from './eventValues'
 
-/** The second day of a two-day event. `startRaw` is when the event really starts. */
+/**
+ * Calendar entry for the second day of a two-day event. `start` is midnight in Vietnam, and `startRaw` is the
+ * event's real start.
+ */
 const event: CalendarEventDetail = {
   idRoot: 'series',
   name: 'Hội thảo',

@@ -20,7 +20,7 @@ export function withChanges(event: CalendarEventDetail, changes: EventChanges): 
   return { ...values, repeat: hasNewTimes(changes) ? repeatOf(values) : values.repeat }
 }
 
-/** Adds `part` to the user's changes. A new start or end also resets the calendar event's repeat option. */
+/** Adds `part` to the user's changes. Changing the event's times also resets its repeat option. */
 export function addChange(
   event: CalendarEventDetail,
   changes: EventChanges,

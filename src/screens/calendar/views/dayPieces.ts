@@ -98,7 +98,7 @@ export function positionPieces(pieces: CalendarDayPiece[], hourHeight: number): 
     const style = getStyleForOverlappingEvent(index, getOrderOfEvent(piece, pieces))
     return { piece, top, height: Math.max(MIN_HEIGHT, height || 0), ...style }
   })
-  // Start with the earliest calendar event, the last in the list. Later ones can then be moved in front.
+  // Start with the earliest event, which is last in the list, so that later events are rendered on top of it.
   for (const position of [...positions].reverse()) {
     const overlapping = positions.filter(
       ({ top, height }) => top < position.top + position.height && position.top < top + height,

@@ -8,7 +8,7 @@ import { patchDraft } from '../openRequest'
 import { BalanceSmsModal } from './BalanceSmsModal'
 import { CardTable } from './CardTable'
 
-/** Section with the phone numbers that get a text message when the balance of the bank account changes. */
+/** Card with the phone numbers that get a text message when the balance of the bank account changes. */
 export function BalanceSmsCard({ editable }: { editable: boolean }) {
   const account = useAppSelector(
     state => state.onboardSupportState.serviceCADetailResponse.infoAccountNumbers[0],

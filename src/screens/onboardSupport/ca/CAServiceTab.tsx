@@ -31,7 +31,7 @@ export function CAServiceTab({ ref, ...tab }: CATabProps & { ref?: Ref<Validatio
 
   useImperativeHandle(ref, () => ({
     validateAll: () => {
-      // Validate both sections before combining the results, so that each shows its errors.
+      // Validate both cards before combining the results, so that each shows its errors.
       const results = [servicePackage, eStatement].map(card => card.current?.validateAll() ?? false)
       return results.every(Boolean)
     },

@@ -12,7 +12,7 @@ import { CardTable } from './CardTable'
 import { EStatementEmailModal } from './EStatementEmailModal'
 import { type EStatement, emptyEStatement, eStatementOf, frequencies, validateEStatement } from './eStatement'
 
-/** Section with the e-mail addresses that receive the account's e-statements. */
+/** Card with the email addresses that receive the account's e-statements. */
 export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>; editable: boolean }) {
   const services = useAppSelector(state => state.onboardSupportState.serviceCADetailResponse)
   const [statement, setStatement] = useState(() => eStatementOf(services))

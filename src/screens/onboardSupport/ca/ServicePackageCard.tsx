@@ -9,7 +9,7 @@ import { patchDraft } from '../openRequest'
 import { CardTable } from './CardTable'
 import { Picker } from './Picker'
 
-/** Section with the service package and the company's online banking users. */
+/** Card with the service package and the company's online banking users. */
 export function ServicePackageCard({ ref, editable }: { ref?: Ref<ValidationHandle>; editable: boolean }) {
   const { codePackageService, lstCorpUserInfo: users } = useAppSelector(
     state => state.onboardSupportState.serviceCADetailResponse,

@@ -45,7 +45,7 @@ export function CompProfile() {
   )
 }
 
-/** Returns a title without the number at its start. Exception: "4. Văn bản ủy quyền" is shown in full. */
+/** Removes the number at the start of a title. Only "4. Văn bản ủy quyền" keeps it. */
 const titleOf = (key: string) =>
   translate(key)
     .slice(key === 'auth_documents' ? 0 : 2)

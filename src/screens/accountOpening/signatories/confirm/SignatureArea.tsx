@@ -31,8 +31,8 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     },
   }))
 
-  // Read `event` before calling `onChange`. The function passed to `onChange` may run after the event's data
-  // is gone.
+  // Don't use `event` in the function passed to `onChange`. The function may run after the event's data is
+  // gone.
   const begin = (event: GestureResponderEvent) => {
     // A press without movement leaves a dot.
     const dot = `M${pointOf(event)}l0 0`
