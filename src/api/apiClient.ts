@@ -125,8 +125,8 @@ export class ApiClient {
       this.setAuthorization(await this.refresh(refresh_token))
       return true
     } catch (error) {
-      // The session ends when the server has rejected the token several times. Rejections within 20 seconds
-      // (less for short-lived tokens) count as one.
+      // The session ends when the server has refused several times to renew the token. Refusals within 20
+      // seconds count as one.
       if (Date.now() >= this.refreshAt) {
         if (isTokenRejected(toAppError(error))) this.rejections += 1
         this.refreshAt = Date.now() + Math.min(20, expires_in / 30) * 1000

@@ -12,7 +12,7 @@ import { InstitutionTable } from './InstitutionTable'
  * institutions.
  */
 export function OtherDutyInfo({ source }: { source: CreditSource }) {
-  // Add "duties" to the key, so that opening this panel loads new data instead of reusing the loan panel's.
+  // Add "duties" to the key, so that this panel doesn't share the loan panel's request.
   const { data, ...load } = useLoad({ ...source.credit, key: [...source.credit.key, 'duties'] })
   const { totalCardAmt = 0, totalBondAmt = 0, totalCommtAmt = 0 } = data ?? {}
   const all = data?.customerCICDTOS ?? []

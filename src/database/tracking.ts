@@ -44,7 +44,7 @@ async function write(statement: string, values: (string | number | null)[] = [])
   }
 }
 
-/** Saves when and how an app feature was last used. Replaces the feature's previous record. */
+/** Saves who last used an app feature, and when. Replaces the feature's previous record. */
 export function saveTrackingToDB(record: UsageRecord): Promise<void> {
   return write(
     `INSERT OR REPLACE INTO user_tracking (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,

@@ -2,7 +2,7 @@ import type { UsageRecord } from './usageRecord'
 
 const rows = new Map<string, UsageRecord>()
 
-/** Saves when and how an app feature was last used. In the browser, this is lost when the page closes. */
+/** Saves who last used an app feature, and when. In the browser, this is lost when the page closes. */
 export async function saveTrackingToDB(record: UsageRecord): Promise<void> {
   rows.set(record.functionCode, record)
 }

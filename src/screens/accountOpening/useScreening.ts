@@ -34,7 +34,7 @@ const isOneOf = (statuses: readonly string[], status: string) => statuses.includ
 type Options = {
   /** Whether the confirmation page is shown. */
   isConfirming: boolean
-  /** Whether the user is resuming an account opening that was interrupted. */
+  /** Whether the last page shows an interrupted account opening. */
   isResuming: boolean
   onPassed: () => void
 }

@@ -22,12 +22,9 @@ export type ChartFilterState = {
   branches: Branch[]
   /** False if the server returned no branches for the user. */
   hasBranches: boolean
-  /** The selected region, or "" for all regions. Undefined if the selected branch has no region. */
+  /** The selected region, or "" for all regions. */
   region?: string
-  /**
-   * The selected level 1 branch, or "" for all. Undefined if the selected level 2 branch has no parent
-   * branch.
-   */
+  /** The selected level 1 branch, or "" for all. */
   branchLv1?: string
   branchLv2: string
   rms: FilterChoice[]
