@@ -115,7 +115,7 @@ test("A lead that is incomplete or failed to load can't be saved", async ({ page
   page.on('request', request => request.method() === 'PUT' && sent.push(request.url()))
   const missing = page.getByText('*Vui lòng nhập trường này')
 
-  // A contact person's name is required once any position is selected, even "---".
+  // An empty name of a contact person shows an error once any position is selected, even "---".
   await button(page, 'Thêm dòng').first().click()
   const name = field(page, 'Họ và tên').last()
   await name.focus()

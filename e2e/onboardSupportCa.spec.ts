@@ -241,7 +241,7 @@ test('A registration can be sent once its documents are uploaded', async ({ page
   await expect(send).toBeEnabled()
   expect(uploads).toBe(2)
 
-  // A file stays visible if it can't be deleted.
+  // A file is shown again if it can't be deleted.
   await page.route('**/delete-contract-by-file-id?*', route => route.abort())
   await button(page, 'Xem Hợp đồng').click()
   await button(page, 'Xoá file').click()

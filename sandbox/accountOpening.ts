@@ -55,7 +55,7 @@ function updateRequest(request: OpeningRequest, fields: object) {
 /** An account-opening request never goes back to an earlier step. */
 const advanceTo = (request: OpeningRequest, step: number) => ({ step: Math.max(request.account.step, step) })
 
-/** Returns unused account numbers that contain `text`. */
+/** Returns account numbers that contain `text`. */
 function availableNumbers(length: number, text: string) {
   if (text.length > length) return []
   const random = seeded(`numbers ${length} ${text}`)

@@ -50,7 +50,7 @@ function scoreOf(rm: string, date: Dayjs, period: Period) {
 
 function detailsOf(rm: string, dates: Dayjs[], period: Period) {
   return items.flatMap(([itemCode, itemName, unitName, usual]) => {
-    // For the KPI "BL", the bank's service sends a full date instead of a month.
+    // For the KPI "BL", the server sends a full date instead of a month.
     const month = itemCode === 'BL' ? DATE : 'MM/YYYY'
     const rows = dates.map(date => {
       const entrustValue = period === 'month' ? usual : Math.ceil(usual / 4)

@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   badge: {
     borderRadius: radii.card,
     color: colors.white,
-    // Without this, a status with two lines would make the title bar taller.
+    // Keeps `paddingVertical` from making the title bar taller.
     marginVertical: -3,
     // Leaves space for the title beside a long status.
     maxWidth: '80%',

@@ -44,7 +44,7 @@ export function parseNumber(value: unknown): string {
 
 /**
  * Rounds a number to two decimals, then formats it with `decimals` decimals: 3 becomes "3.00" if `decimals`
- * is 2. Returns "-" for 0 and for missing or invalid values.
+ * is 2. Returns "-" for missing or invalid values.
  */
 export function formatNumber(value: unknown, decimals: number): string {
   const number = Number(value)

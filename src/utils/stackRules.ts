@@ -81,8 +81,8 @@ const isToTabs = ({ payload = {} }: NavigationAction) => 'name' in payload && pa
 const withRoutes = (state: State, routes: Layer): State => ({ ...state, index: routes.length - 1, routes })
 
 /**
- * Counts the screens on top of the screen with this `key`. Returns undefined if a notification opened one of
- * them.
+ * Counts the screens on top of the screen with this `key`. Returns undefined if one of them is in another
+ * layer.
  */
 export function countAbove(routes: { key: string }[], key: string) {
   const layer = layersOf(routes).at(-1) ?? []

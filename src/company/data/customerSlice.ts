@@ -25,7 +25,7 @@ const caches = {
   productDetailCollection: emptyCache as CustomerCache<Record<string, ServiceContractDetailDTO>>,
   costCollection: emptyCache as CustomerCache<CostIncomeDTO>,
   collateralCollection: emptyCache as CustomerCache<CollateralInformationDTO>,
-  /** Contracts by customer code, then by division (SME or CIB). */
+  /** Contracts by customer code, then by division (such as SME). */
   serviceProductCollection: emptyCache as CustomerCache<Record<string, ServiceProductGroupDTO[]>>,
   riskCollateralCollection: emptyCache as CustomerCache<RiskCollateralDTO[]>,
   /** Financial reports by customer code. For leads, the key is the tax code with the prefix "taxCode ". */
@@ -49,7 +49,7 @@ const noCustomer = { customerDetail: {} as CustomerDetailDTO, rmManagement: '' }
 const initialState = {
   ...caches,
   ...list,
-  /** The bank's product groups by division (SME or CIB). */
+  /** The bank's product groups by division (such as SME). */
   productGroupType: {} as Record<string, ProductGroupTypeDTO[]>,
   /** Code of the customer that the user viewed last. */
   customerCode: '',

@@ -5,6 +5,6 @@ export type Network = { isOnline: boolean; type: string }
 
 export async function getNetwork(): Promise<Network> {
   const { isConnected, type } = await NetInfo.fetch()
-  // `isConnected` can be null if the state isn't known. The device then counts as online.
+  // If `isConnected` is null, the device counts as online.
   return { isOnline: isConnected !== false, type }
 }

@@ -5,7 +5,7 @@ export type Performer = {
   code?: string | null
   fullName?: string | null
   hrsCode?: string | null
-  /** Any status except "WAIT" and "REJECT" means that the person has accepted the activity. */
+  /** "WAIT" and "REJECT" mean that the person hasn't accepted the activity. */
   status?: string | null
   /** Why the person rejected the activity. */
   reason?: string | null

@@ -21,7 +21,7 @@ const { MS_SALE, MS_CUSTOMER_ORG, MS_CATEGORY } = ApiEndpoints
 type Paging = { page: number; size: number }
 type Rating = { channel: 'APP'; rating: number; reason: string; suggestion: string; rsId: string }
 
-/** Returns false if the ID is empty or malformed, which can happen in push messages. */
+/** Returns false if the ID is empty, which can happen in push messages. */
 export const isCampaignId = (id: CampaignId) => withId(MS_SALE.DETALL_CAMPAIGN, id) !== undefined
 
 /**

@@ -11,7 +11,7 @@ import { timeDiff } from '#/utils/dates'
 
 type Props = { openCodeDate?: string | null; turnover?: TurnoverDTO }
 
-/** Card with the customer's business data. Rows without a `value` have no data source yet. */
+/** Card with the customer's business data. Rows without a `value` always show "---". */
 export function GeneralBusinessInfo({ openCodeDate, turnover }: Props) {
   return (
     <CollapsibleCard title={translate('customer_business_info')}>

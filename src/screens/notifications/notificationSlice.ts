@@ -8,7 +8,7 @@ type NotificationState = {
   itemNotification: Partial<NotificationItem>
   /** The utility drawer shows the panel `ListCustomers` if `headerList` isn't empty. */
   headerList: string
-  /** Push message that waits until its recipient logs in. If no message is waiting, `id` is "". */
+  /** Push message to open after its recipient has logged in. If no message is waiting, `id` is "". */
   remoteMessage: PushMessage
   /** If true, the utility drawer shows that a calendar event is loading. */
   loanding: boolean

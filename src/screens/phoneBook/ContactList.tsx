@@ -32,8 +32,7 @@ export function ContactList() {
     keepsRows: true,
     load: async (page, typed) => {
       const rows = await customerGroup.search(page === 0 ? typed : trimmed(typed), page)
-      // The server doesn't send the number of pages, so the app loads pages until one is empty. It stops
-      // after the first page if that page isn't full.
+      // The app loads pages until one is empty. It stops after the first page if that page isn't full.
       const hasMore = rows.length >= (page === 0 ? PAGE_SIZE : 1)
       return { rows, pages: hasMore ? page + 2 : page + 1 }
     },

@@ -9,7 +9,7 @@ import { BasicInfor } from './BasicInfor'
 import { ContentInfoContact } from './ContentInfoContact'
 import { EntryScreen } from './EntryScreen'
 
-/** Screen of a phone book entry without a customer code. */
+/** Screen of a lead in the phone book. */
 export function LeadEntry({ id, taxCode, contacts }: EntryProps) {
   const { data: company = {}, ...load } = useLoad({
     key: ['phoneBookLead', id],

@@ -13,7 +13,7 @@ type CustomerGroup = {
   Entry: ComponentType<EntryProps>
 }
 
-/** The two groups in the phone book. 0: companies without a customer code. 1: companies that have one. */
+/** The two groups in the phone book. 0: leads. 1: customers. */
 export const customerGroups: Record<TypeCustomer, CustomerGroup> = {
   0: {
     text: 'KH chưa có code tại Korvel',

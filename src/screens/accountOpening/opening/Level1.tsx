@@ -22,10 +22,7 @@ import { type ServiceStatus, Status } from './Status'
 const { CUSTOMER_LEVEL, STATUS } = AppConstants
 const { openCode, openAccount, createQelto } = openAccountApi
 
-/**
- * Creates the customer's e-banking account. Ignores an incomplete response, because it would replace the
- * stored account.
- */
+/** Creates the customer's e-banking account. Ignores the response unless the account is at level 1. */
 async function openQelto(id: StoredId) {
   const answer = await createQelto(id)
   return answer.customerLevel === CUSTOMER_LEVEL.LEVEL_1 ? answer : undefined

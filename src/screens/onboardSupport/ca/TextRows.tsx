@@ -13,7 +13,7 @@ type Props = Pick<AppTextInputProps, 'keyboardType' | 'maxLength'> & {
   addText: string
 }
 
-/** Group of text fields for up to three values of the same kind, such as phone numbers. */
+/** Group of text fields for values of the same kind, such as phone numbers. */
 export function TextRows({ label, texts, errors, onChange, onEndEditing, addText, ...input }: Props) {
   return (
     <LabelledField label={label}>

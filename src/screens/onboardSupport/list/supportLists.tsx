@@ -71,7 +71,7 @@ const status: TableColumn<OnboardSupportRequest> = {
 }
 
 export const ownRequests: SupportList = {
-  // Keep the leading space. In the usage log, the code without the space has another meaning.
+  // Keep the leading space. It is part of the code in the usage log.
   usageCode: ' OnboardingSupport',
   usageName: 'Hỗ trợ khách hàng Onboarding QELTO',
   fetch: onboardSupportApi.fetchOnboardSupportList,

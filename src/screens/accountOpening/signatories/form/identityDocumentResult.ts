@@ -73,7 +73,7 @@ const asEngineResult = asJson(
 )
 type EngineResult = ReturnType<typeof asEngineResult>
 
-/** Text of the dialog to show, and the updated signatory (`holder`) if any data changed. */
+/** Text of the dialog to show, and the updated signatory (`holder`). */
 type Outcome = { dialogText?: string; holder?: RoleHolder }
 
 const wrongDocumentKind = 'Loại giấy tờ tùy thân không hợp lệ. Vui lòng chụp lại'
