@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppImage } from '#/components/basics/AppImage'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
@@ -17,14 +17,8 @@ import { ItemActivity } from './ItemActivity'
 import { NoteField } from './NoteField'
 import { useActivityLog } from './useActivityLog'
 
-type Props = {
-  owner: ActivityOwner
-  /** Style of the area in which the drawer opens. By default, this area covers the parent. */
-  style?: StyleProp<ViewStyle>
-}
-
 /** Drawer with the activity log of a customer or a lead. */
-export function ActivityPanel({ owner, style }: Props) {
+export function ActivityPanel({ owner }: { owner: ActivityOwner }) {
   const [isOpen, setIsOpen] = useState(false)
   const log = useActivityLog(owner, isOpen)
   const [newNote, setNewNote] = useState<string>()
@@ -52,7 +46,6 @@ export function ActivityPanel({ owner, style }: Props) {
       }
       isOpen={isOpen}
       onToggle={toggle}
-      style={style}
       title="Lịch sử hoạt động"
       width={512}
     >

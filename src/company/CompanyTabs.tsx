@@ -14,14 +14,12 @@ type Props = {
    * another tab.
    */
   tabs: { title: string; page: ReactNode; keepsMounted?: boolean }[]
-  /** Element that floats over the selected tab's page. */
-  children?: ReactNode
 }
 
 const TABS_HEIGHT = 380
 
 /** Information about a company: `CompanyCard`s at the top and tabs below. */
-export function CompanyTabs({ cards, tabs, children }: Props) {
+export function CompanyTabs({ cards, tabs }: Props) {
   const [isOpen, setIsOpen] = useState(false)
   const [current, setCurrent] = useState(0)
   const hasTabs = useDeferUntilCardShown()
@@ -46,9 +44,7 @@ export function CompanyTabs({ cards, tabs, children }: Props) {
             title,
             page: (keepsMounted || index === current) && page,
           }))}
-        >
-          {children}
-        </PagedTabs>
+        />
       )}
     </AppScrollView>
   )

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { AppAnimatedView } from '#/components/basics/AppAnimatedView'
 import { AppMaterialIcon } from '#/components/basics/AppMaterialIcon'
 import { AppText } from '#/components/basics/AppText'
@@ -17,17 +17,15 @@ type Props = {
   width: number
   isOpen: boolean
   onToggle: () => void
-  /** Style of the area in which the drawer opens. By default, this area covers the parent. */
-  style?: StyleProp<ViewStyle>
   /** Content of the drawer. Mounted each time the drawer opens. */
   children: ReactNode
 }
 
 /** Drawer over its parent's content. While it is closed, only a small tab at the edge is visible. */
-export function SideDrawer({ title, action, width, isOpen, onToggle, style, children }: Props) {
+export function SideDrawer({ title, action, width, isOpen, onToggle, children }: Props) {
   const shift = useAnimatedNumber(isOpen ? 0 : width)
   return (
-    <AppView style={[styles.host, style]}>
+    <AppView style={styles.host}>
       {isOpen && <AppView style={[styles.fade, fade, { width: width + tabWidth + fadeWidth }]} />}
       <AppAnimatedView style={[styles.drawer, isOpen && { transform: [{ translateX: shift }] }]}>
         <AppTouchableOpacity
