@@ -44,7 +44,7 @@ export function kpiTiles(
       ],
       xAxis: { data: rows.map(row => (row.bussiessDate ? labelOf(row) : '')), type: 'category' },
       yAxis: [
-        { ...bounds, ...withoutMax, name: unitName ?? '' },
+        { ...bounds, ...(maxValue != null && withoutMax), name: unitName ?? '' },
         { ...bounds, show: false },
       ],
     }
@@ -52,7 +52,9 @@ export function kpiTiles(
   })
 }
 
-/** Hides the top label and grid line of the y axis, because the label could overlap the one below. */
+/**
+ * Hides the label and grid line of the server's upper limit, because the label could overlap the one below.
+ */
 const withoutMax = { axisLabel: { showMaxLabel: false }, splitLine: { showMaxLine: false } }
 
 const days = {
