@@ -69,9 +69,12 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
     props.onPress?.(nowOpen)
   }
 
+  // The placeholder can repeat the label, so use a `Set` to read it only once.
+  const spoken = [...new Set([props.accessibilityLabel, text])].filter(Boolean).join(' ')
+
   return (
     <AnchoredMenu
-      accessibilityLabel={[props.accessibilityLabel, text].filter(Boolean).join(' ')}
+      accessibilityLabel={spoken}
       disabled={disabled}
       onClose={() => press(false)}
       onOpen={() => press(true)}
