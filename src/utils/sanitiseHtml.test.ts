@@ -22,6 +22,7 @@ test.each([
     'A<script>alert("<b>")</script >B<svg onload=x><a/></svg><!-- <img> -->',
     'AB',
   ],
+  ['keeps the text after a self-closing frame', '<iframe src="x"/><p>A</p>', '<p>A</p>'],
   [
     'removes a script tag that only appears once another is removed',
     '<scr<script></script>ipt>x</script>',

@@ -34,20 +34,24 @@ export function sanitiseHtml(html: string, links: Links = 'usual'): string {
     return isKept ? ` ${name}="${escaped(value)}"` : ''
   }
 
-  new Parser({
-    onopentag(name, values) {
-      if (tagsThatHide.has(name)) hiding += 1
-      else if (!hiding && tags.has(name))
-        result += `<${name}${Object.entries(values).map(attribute).join('')}>`
+  new Parser(
+    {
+      onopentag(name, values) {
+        if (tagsThatHide.has(name)) hiding += 1
+        else if (!hiding && tags.has(name))
+          result += `<${name}${Object.entries(values).map(attribute).join('')}>`
+      },
+      onclosetag(name) {
+        if (tagsThatHide.has(name)) hiding -= 1
+        else if (!hiding && tags.has(name) && !tagsWithoutEnd.has(name)) result += `</${name}>`
+      },
+      ontext(text) {
+        if (!hiding) result += escaped(text)
+      },
     },
-    onclosetag(name) {
-      if (tagsThatHide.has(name)) hiding -= 1
-      else if (!hiding && tags.has(name) && !tagsWithoutEnd.has(name)) result += `</${name}>`
-    },
-    ontext(text) {
-      if (!hiding) result += escaped(text)
-    },
-  }).end(html)
+    // Otherwise, everything after `<iframe … />` would be treated as its content and removed.
+    { recognizeSelfClosing: true },
+  ).end(html)
   return result
 }
 
