@@ -24,7 +24,11 @@ export function UpdateSalesOpportunities() {
   const blockCode = useAppSelector(state => state.saleOpportunitySliceV2.customerTypeMerge)
   const isFormFilled = useAppSelector(state => selectSlice(state).code === code)
   useEffect(() => {
-    if (data) dispatch(actions.getAllCreate({ ...opportunityToFormValues(data), code, blockCode }))
+    // `creatButtom` can still be set if the user confirmed a save before the opportunity had loaded.
+    if (data)
+      dispatch(
+        actions.getAllCreate({ ...opportunityToFormValues(data), code, blockCode, creatButtom: false }),
+      )
   }, [dispatch, data, code, blockCode])
 
   const statuses = useCommon().listCommonByCode(AppConstants.COMMON_CODE.STATUS_SALE_OPPORTUNITY)
