@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 
-/** Returns the current time, updated every `interval` milliseconds. */
-export function useNow(interval = 30_000) {
+/** Returns the current time, updated every `interval` milliseconds, until the time `end`. */
+export function useNow(interval = 30_000, end = Number.POSITIVE_INFINITY) {
   const [now, setNow] = useState(() => new Date())
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
     // Update when the time is a multiple of `interval`, so that all clocks change together.
     const wait = () => {
-      timer = setTimeout(tick, interval - (Date.now() % interval))
+      if (Date.now() < end) timer = setTimeout(tick, interval - (Date.now() % interval))
     }
     const tick = () => {
       setNow(new Date())
@@ -15,6 +15,6 @@ export function useNow(interval = 30_000) {
     }
     wait()
     return () => clearTimeout(timer)
-  }, [interval])
+  }, [interval, end])
   return now
 }

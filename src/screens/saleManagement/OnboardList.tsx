@@ -19,7 +19,7 @@ import { ListScreen } from './ListScreen'
 import { OnboardSearch } from './OnboardSearch'
 import { type OnboardCustomer, type OnboardListRequest, onboardListApi } from './onboardListApi'
 import { rmCodesOf } from './rmCodesOf'
-import { getSLA, isApproachedInTime } from './sla'
+import { approachDeadline, getSLA, isApproachedInTime } from './sla'
 import { useOpenCustomerOrLead } from './useOpenCustomerOrLead'
 import { useSearchedList } from './useSearchedList'
 
@@ -114,7 +114,7 @@ function statusOf({ stepChannel, statusChannel }: OnboardCustomer) {
 
 /** Countdown of the time left to approach the customer. */
 function SlaClock({ assigned }: { assigned: OnboardCustomer['assignedDate'] }) {
-  const left = getSLA(assigned, useNow(1000))
+  const left = getSLA(assigned, useNow(1000, approachDeadline(assigned)))
   const color = left === '00:00' ? COLORS.grey500 : colors.black
   return <AppText style={[styles.clock, { borderColor: color, color }]}>{left}</AppText>
 }

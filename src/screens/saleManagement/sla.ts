@@ -7,6 +7,9 @@ const MINUTES_TO_APPROACH = 29
 
 const startOfMinute = (time: Time) => dayjs(time ?? null).startOf('minute')
 
+export const approachDeadline = (assigned: Time) =>
+  startOfMinute(assigned).add(MINUTES_TO_APPROACH, 'minute').valueOf()
+
 /** Returns the minutes left to approach a customer, or NaN if a time is missing. */
 const minutesLeft = (from: Time, to: Time) =>
   MINUTES_TO_APPROACH - Math.abs(startOfMinute(to).diff(startOfMinute(from), 'minute'))

@@ -15,9 +15,8 @@ export function CountSLA({ sla, status }: Props) {
 }
 
 function Countdown({ sla }: Pick<Props, 'sla'>) {
-  const now = useNow(1000).getTime()
-  const [deadline] = useState(() => deadlineOf(sla, now))
-  return <Time {...timeLeft(deadline, now)} />
+  const [deadline] = useState(() => deadlineOf(sla, Date.now()))
+  return <Time {...timeLeft(deadline, useNow(1000, deadline).getTime())} />
 }
 
 function Time({ text, isUrgent }: { text: string; isUrgent?: boolean }) {
