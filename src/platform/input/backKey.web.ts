@@ -6,7 +6,7 @@ const handlers: (() => boolean)[] = []
 // also close the screen behind it.
 function onKeyUp(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.defaultPrevented || event.isComposing) return
-  handlers.toReversed().some(handler => handler())
+  ;[...handlers].reverse().some(handler => handler())
 }
 
 /**

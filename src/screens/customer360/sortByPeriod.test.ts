@@ -12,5 +12,5 @@ test.each([
   vi.useFakeTimers({ now: new Date(`${today}T12:00`) })
   const rows = [...new Set(columns)].map(month => ({ transactionDateFormat: month }))
   expect(sortByPeriod(rows).map(row => row?.transactionDateFormat)).toEqual(columns)
-  expect(sortByPeriod(rows.toReversed()).map(row => row?.transactionDateFormat)).toEqual(columns)
+  expect(sortByPeriod([...rows].reverse()).map(row => row?.transactionDateFormat)).toEqual(columns)
 })
