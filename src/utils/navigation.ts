@@ -214,7 +214,7 @@ export type TabRoutes = {
   UserInfo: undefined
 }
 
-/** Names and parameters of all screens, including the tabs. */
+/** Names and parameters of all screens and main tabs. The tabs inside the dashboard are not included. */
 export type AllRoutes = RootRoutes & TabRoutes
 
 /** Use this to navigate outside of React components, for example when the user taps a notification. */

@@ -25,7 +25,7 @@ const accountMembers = {
   step: maybeNumber,
   /** 0 = account opening in progress, 1 = ended, 2 = the customer already had an account. */
   processDone: maybeNumber,
-  /** Account level: 3 if all data and documents are complete, 1 if some are missing. */
+  /** Account level: 3 if all data and documents are complete, 1 if some are missing, 0 if the check failed. */
   customerLevel: maybeNumber,
   /** How many people must approve a transaction in the customer's e-banking: 1 or 2. */
   approvalLevel: maybeNumber,

@@ -17,7 +17,7 @@ import { InterbankTemplate } from './InterbankTemplate'
 import { interbankApi } from './interbankApi'
 import { setCollapseConcept, setCollapseExample, setDataBoundary, setDataInterbank } from './interbankSlice'
 
-/** Scroll position, in pixels, of the example that explains the interbank rates. */
+/** Position, in pixels, to which the panel scrolls when the user expands the example. */
 const exampleOffset = 500
 
 /** Panel with the interbank exchange rates and the margins for customers. */

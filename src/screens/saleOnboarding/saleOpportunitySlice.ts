@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { searchReducers, searchState } from './criteria'
 import { type RuleScope, ruleScopeOf } from './ruleScope'
 
-/** Indexes of the tabs in `SaleManager`. */
+/** Indexes of the tabs in the component `SaleManager`. The route `SaleManager` numbers its panes differently. */
 export const saleTabs = { opportunities: 0, targets: 1, sales: 2 }
 
 /**
