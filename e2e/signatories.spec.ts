@@ -231,6 +231,27 @@ test('Signatures are submitted only if the vanity account number is still availa
   expect(confirmed).toEqual(['POST'])
 })
 
+test('A signature stays complete if the window becomes smaller before it is saved', async ({ page }) => {
+  await openWizardWith(page, { id: 7006, step: 4 }, [{ id: 1, role: 3, fullName: 'Phạm Việt' }])
+  const slot = button(page, 'Chữ ký Người đại diện hợp pháp')
+  await slot.click()
+  await expect(button(page, 'Lưu')).toBeDisabled()
+  // Draw a line near the right edge.
+  await page.mouse.move(1040, 300)
+  await page.mouse.down()
+  await page.mouse.move(1040, 500)
+  await page.mouse.up()
+  await page.setViewportSize({ width: 800, height: 800 })
+  await button(page, 'Lưu').click()
+  const hasInk = (picture: HTMLImageElement) => {
+    const { width, height } = picture
+    const canvas = new OffscreenCanvas(width, height).getContext('2d')
+    canvas?.drawImage(picture, 0, 0, width, height)
+    return canvas?.getImageData(0, 0, width, height).data.some(value => value < 200)
+  }
+  await expect.poll(() => slot.locator('img').evaluate(hasInk)).toBe(true)
+})
+
 test("A customer blocked by the screening can't add or delete signatures", async ({ page }) => {
   const found = { isChanged: true, previousStatus: 'CTMER', message: 'Khách hàng thuộc danh sách cấm' }
   await page.route(`${OPENING}/check-account-data-change`, route => route.fulfill({ json: found }))

@@ -19,23 +19,31 @@ type Props = {
 /** Drawing area for a signature. Fills its container. */
 export function SignatureArea({ ref, strokes, onChange }: Props) {
   const drawing = useRef<Svg>(null)
-  const [{ width, height }, setSize] = useState({ width: 1, height: 1 })
+  const [size, setSize] = useState({ width: 1, height: 1 })
+  // If the area has become smaller since the latest stroke, zoom out to show the whole drawing.
+  const [drawn, setDrawn] = useState(size)
+  const zoom = strokes.length > 0 ? Math.max(drawn.width / size.width, drawn.height / size.height, 1) : 1
+  const width = size.width * zoom
+  const height = size.height * zoom
 
   useImperativeHandle(ref, () => ({
     toPicture: (maxWidth, maxHeight) => {
       const scale = Math.min(maxWidth / width, maxHeight / height, 1)
-      const size = { width: Math.round(width * scale), height: Math.round(height * scale) }
+      const fitted = { width: Math.round(width * scale), height: Math.round(height * scale) }
       return new Promise(resolve => {
-        drawing.current?.toDataURL(content => resolve(`data:image/png;base64,${content}`), size)
+        drawing.current?.toDataURL(content => resolve(`data:image/png;base64,${content}`), fitted)
       })
     },
   }))
 
+  const pointOf = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) =>
+    `${Math.round(locationX * zoom)} ${Math.round(locationY * zoom)}`
   // Don't use `event` in the function passed to `onChange`. The function may run after the event's data is
   // gone.
   const begin = (event: GestureResponderEvent) => {
     // A press without movement leaves a dot.
     const dot = `M${pointOf(event)}l0 0`
+    setDrawn({ width, height })
     onChange(now => [...now, dot])
   }
   const extend = (event: GestureResponderEvent) => {
@@ -68,9 +76,6 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
     </AppView>
   )
 }
-
-const pointOf = ({ nativeEvent }: GestureResponderEvent) =>
-  `${Math.round(nativeEvent.locationX)} ${Math.round(nativeEvent.locationY)}`
 
 const styles = StyleSheet.create({
   // Presses must go to the container, because `locationX` and `locationY` are relative to the pressed view.
