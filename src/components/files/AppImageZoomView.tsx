@@ -9,7 +9,7 @@ import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { Pager } from '#/components/tabs/Pager'
 import { handlesPinch } from '#/platform/views/styles'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
-import { unzoomed, zoomAfter, zoomBy } from './zoom'
+import { keepInView, unzoomed, zoomAfter, zoomBy } from './zoom'
 
 type Props = {
   /** URLs of the images. Data URLs work, too. */
@@ -28,7 +28,9 @@ const swipe = 100
 export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Props) {
   const size = useWindowDimensions()
   const [shown, setShown] = useState(index)
-  const [zoom, setZoom] = useState(unzoomed)
+  const [lastZoom, setZoom] = useState(unzoomed)
+  // After the window has become smaller, the previous offset could move the image out of view.
+  const zoom = keepInView(lastZoom, size)
   const fingers = useRef<GestureResponderEvent['nativeEvent']['touches']>([])
   const isZoomed = zoom.scale > 1
 

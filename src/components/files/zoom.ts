@@ -27,7 +27,8 @@ export function zoomBy(zoom: Zoom, factor: number, size: Size): Zoom {
   return keepInView({ scale, x: zoom.x * grown, y: zoom.y * grown }, size)
 }
 
-function keepInView({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
+/** Limits the offset, so that the image covers the centre of the screen. */
+export function keepInView({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
   const limit = (value: number, most: number) => Math.min(Math.max(value, -most), most)
   return { scale, x: limit(x, ((scale - 1) * width) / 2), y: limit(y, ((scale - 1) * height) / 2) }
 }
