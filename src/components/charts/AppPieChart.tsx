@@ -15,6 +15,8 @@ export function AppPieChart({ values, colors, height = 200, ...rest }: Props) {
       {...rest}
       height={height}
       option={{
+        // Leaves enough space for the percentages on a narrow screen.
+        media: [{ query: { maxWidth: 270 }, option: { series: { radius: '55%' } } }],
         series: {
           data: values
             .map(({ value, label, color }, index) => ({

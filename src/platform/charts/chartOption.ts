@@ -9,6 +9,11 @@ export type ChartOption = {
   legend?: Place & { data: string[] }
   /** Shows the chart's values at the position that the user taps or points at. */
   tooltip?: { trigger: 'axis' }
+  /** Options that only apply if the chart is at most `maxWidth` pixels wide. */
+  media?: {
+    query: { maxWidth: number }
+    option: { grid: Place } | { series: { radius: string } }
+  }[]
 }
 
 type Place = { top?: number; right?: number; bottom?: number; left?: number }
@@ -66,6 +71,7 @@ type Line = {
   data: ChartPoint[]
   areaStyle?: { color: string; opacity?: number }
   label?: ChartLabel
+  labelLayout?: { hideOverlap: boolean }
   lineStyle?: { width: number }
   yAxisIndex?: number
 }

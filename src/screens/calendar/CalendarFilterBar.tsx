@@ -21,7 +21,7 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
   const navigation = useAppNavigation()
   const { kinds } = useActivityKinds()
   return (
-    <AppView style={styles.bar}>
+    <AppView style={[styles.bar, styles.wrapping]}>
       <AppView aria-label="Trạng thái" role="radiogroup" style={styles.legend}>
         {statuses.map(({ code, text, dot, background }) => {
           const isChosen = code === filter.status
@@ -39,29 +39,31 @@ export function CalendarFilterBar({ filter, onChange }: Props) {
           )
         })}
       </AppView>
-      <AppView style={styles.picker}>
-        <DropdownField
-          items={[{ label: translate('all_type'), value: CALENDAR_TYPE.ALL }, ...kinds]}
-          onChange={calendarType => onChange({ calendarType })}
-          title="Loại hoạt động"
-          value={filter.calendarType}
+      <AppView style={styles.bar}>
+        <AppView style={styles.picker}>
+          <DropdownField
+            items={[{ label: translate('all_type'), value: CALENDAR_TYPE.ALL }, ...kinds]}
+            onChange={calendarType => onChange({ calendarType })}
+            title="Loại hoạt động"
+            value={filter.calendarType}
+          />
+        </AppView>
+        <AppView style={styles.picker}>
+          <DropdownField
+            items={periods.map(value => ({ label: translate(value), value }))}
+            // Switching between month, week and day also returns to today.
+            onChange={period => onChange({ period, date: new Date() })}
+            title="Kỳ"
+            value={filter.period}
+          />
+        </AppView>
+        <AppButton
+          accessibilityLabel={translate('create_activity')}
+          icon="plus-circle"
+          onPress={() => navigation.navigate('CreateCalendar')}
+          style={styles.create}
         />
       </AppView>
-      <AppView style={styles.picker}>
-        <DropdownField
-          items={periods.map(value => ({ label: translate(value), value }))}
-          // Switching between month, week and day also returns to today.
-          onChange={period => onChange({ period, date: new Date() })}
-          title="Kỳ"
-          value={filter.period}
-        />
-      </AppView>
-      <AppButton
-        accessibilityLabel={translate('create_activity')}
-        icon="plus-circle"
-        onPress={() => navigation.navigate('CreateCalendar')}
-        style={styles.create}
-      />
     </AppView>
   )
 }
@@ -84,7 +86,7 @@ const statuses = [
 const styles = StyleSheet.create({
   bar: { alignItems: 'center', flexDirection: 'row', gap: spacing.sm },
   create: { backgroundColor: colors.primaryBlue },
-  legend: { flex: 1, flexDirection: 'row' },
+  legend: { flexDirection: 'row', flexGrow: 1 },
   picker: { width: 150 },
   status: {
     alignItems: 'center',
@@ -95,4 +97,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing.sm,
   },
   statusText: { fontSize: 13 },
+  wrapping: { flexWrap: 'wrap' },
 })

@@ -26,6 +26,8 @@ export function balanceChart(
   const { name, balance, net } = series[kind]
   return {
     legend: { data: [name, NET] },
+    // On a narrow screen, the legend takes two lines.
+    media: [{ query: { maxWidth: 310 }, option: { grid: { top: 60 } } }],
     series: [
       {
         barWidth: 30,
@@ -41,6 +43,7 @@ export function balanceChart(
         color: '#5E81F4',
         data: rows.map(row => billions(row[balance])),
         label: { position: 'top', show: true },
+        labelLayout: { hideOverlap: true },
         name,
         type: 'line',
       },
