@@ -19,7 +19,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { approvalLevels } from '../approvalLevels'
 import { kycApi } from '../kycApi'
 import { prepareForKycFile, removeKycFile } from '../kycRecord'
-import { type ChangeKyc, KycFileType, type KycRecord } from '../kycTypes'
+import { type ChangeKyc, type FileId, KycFileType, type KycRecord } from '../kycTypes'
 import { showErrorToast } from '../showErrorToast'
 import { ApproverPickers } from './ApproverPickers'
 import { createApproverOptions, filterByLevel } from './approverOptions'
@@ -35,6 +35,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
   const { busy, save } = useSave()
   const generatedFile = useKycFiles(fileKycGen ? [fileKycGen] : [], () => onChange(removeKycFile))
   const page = useRef<ScrollView>(null)
+  const shownFileId = useRef<FileId>(null)
 
   // If changes on earlier pages have made the KYC file outdated, delete it.
   useEffectOnce(() => {
@@ -81,6 +82,13 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
     })
   }
 
+  // The layout also changes with the size of the window. Scroll only once for each file.
+  const showNewFile = () => {
+    if (!fileKycGen || shownFileId.current === fileKycGen.fileId) return
+    shownFileId.current = fileKycGen.fileId
+    page.current?.scrollToEnd()
+  }
+
   return (
     <>
       <AppScrollView contentContainerStyle={KycStyles.page} ref={page} style={styles.page}>
@@ -111,7 +119,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
           />
         </FormCard>
         {fileKycGen && (
-          <FormCard onLayout={() => page.current?.scrollToEnd()} title="Hồ sơ KYC">
+          <FormCard onLayout={showNewFile} title="Hồ sơ KYC">
             <ItemFile fileUploaded={fileKycGen} onDelete={() => generatedFile.remove(fileKycGen)} />
           </FormCard>
         )}
