@@ -9,7 +9,7 @@ import { AppLoadingIndicator } from '#/components/feedback/AppLoadingIndicator'
 import { Pager } from '#/components/tabs/Pager'
 import { handlesPinch } from '#/platform/views/styles'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
-import { keepInView, unzoomed, zoomAfter, zoomBy } from './zoom'
+import { unzoomed, type Zoom, zoomAfter, zoomAfterResize, zoomBy } from './zoom'
 
 type Props = {
   /** URLs of the images. Data URLs work, too. */
@@ -28,9 +28,9 @@ const swipe = 100
 export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Props) {
   const size = useWindowDimensions()
   const [shown, setShown] = useState(index)
-  const [lastZoom, setZoom] = useState(unzoomed)
-  // After the window has become smaller, the previous offset could move the image out of view.
-  const zoom = keepInView(lastZoom, size)
+  const [last, setLast] = useState({ zoom: unzoomed, size })
+  const zoom = zoomAfterResize(last.zoom, last.size, size)
+  const setZoom = (changed: Zoom) => setLast({ zoom: changed, size })
   const fingers = useRef<GestureResponderEvent['nativeEvent']['touches']>([])
   const isZoomed = zoom.scale > 1
 

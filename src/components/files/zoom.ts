@@ -27,8 +27,13 @@ export function zoomBy(zoom: Zoom, factor: number, size: Size): Zoom {
   return keepInView({ scale, x: zoom.x * grown, y: zoom.y * grown }, size)
 }
 
-/** Limits the offset, so that the image covers the centre of the screen. */
-export function keepInView({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
+/** Adjusts the offset to a new window size. Otherwise, the image could leave the window. */
+export function zoomAfterResize({ scale, x, y }: Zoom, before: Size, now: Size): Zoom {
+  const ratio = Math.min(now.width / before.width, now.height / before.height)
+  return { scale, x: x * ratio, y: y * ratio }
+}
+
+function keepInView({ scale, x, y }: Zoom, { width, height }: Size): Zoom {
   const limit = (value: number, most: number) => Math.min(Math.max(value, -most), most)
   return { scale, x: limit(x, ((scale - 1) * width) / 2), y: limit(y, ((scale - 1) * height) / 2) }
 }
