@@ -22,6 +22,8 @@ function buildForAndroid(changes: Record<string, string>) {
 }
 
 test.each<[string, string, Record<string, string>?]>([
+  ['LIVE', 'true'],
+  ['IS_UAT', '0'],
   ['CLIENT_SECRET', ''],
   ['BASE_URL', 'http://bank.example/'],
   ['BASE_URL', 'http://bank.example/', { LIVE: '', IS_UAT: '1' }],

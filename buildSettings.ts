@@ -81,6 +81,10 @@ const isRelease = (env: Environment) => env.LIVE === '1' || env.IS_UAT === '1'
 /** Returns the settings to include in the bundle for a platform. */
 export function readBuildConfig(env: Environment, platform?: string): BuildConfig {
   const defaults = standIn(env.BASE_URL || '/')
+  rejectKeys(
+    'This must be "1" or not set',
+    ['LIVE', 'IS_UAT'].filter(key => env[key] && env[key] !== '1'),
+  )
   if (isRelease(env)) {
     requireKeys(env, 'A release', Object.keys(defaults))
     rejectKeys(
