@@ -31,6 +31,8 @@ test.each<[string, string, Record<string, string>?]>([
   ['WEBVIEW_BANCAS', 'http://insurer.example/'],
   ['WEBVIEW_BANCAS', 'https://insurer.example'],
   ['SALES_HUB_WEB_VIEW', 'https://insurer.example/view'],
+  ['MS_AUTH', 'auth'],
+  ['API_VERSION_1_0', 'v1.0'],
   ['OFSAA_URL', 'https://ofsaa.example/'],
   ['SALES_HUB_WEB_VIEW', '//insurer.example/'],
   ['SALES_HUB_URL', 'http://insurer.example/?https://'],

@@ -63,8 +63,8 @@ const addresses = [
   'UPDATES_URL',
 ]
 
-/** The app appends paths to these addresses, so they must end in "/". */
-const endInSlash = ['BASE_URL', 'SALES_HUB_WEB_VIEW', 'WEBVIEW_BANCAS']
+/** The app appends paths to the values of these keys, so they must end in "/". */
+const endInSlash = /^(BASE_URL|SALES_HUB_WEB_VIEW|WEBVIEW_BANCAS|MS_.+|API_VERSION_.+)$/
 
 /**
  * Secrets that only the Android app needs. They are removed from the web build, where anyone could read them.
@@ -86,14 +86,15 @@ export function readBuildConfig(env: Environment, platform?: string): BuildConfi
     ['LIVE', 'IS_UAT'].filter(key => env[key] && env[key] !== '1'),
   )
   if (isRelease(env)) {
-    requireKeys(env, 'A release', Object.keys(defaults))
+    const keys = Object.keys(defaults)
+    requireKeys(env, 'A release', keys)
     rejectKeys(
       'A release needs https addresses, but these are not',
       addresses.filter(key => env[key] && !/^https:\/\/[^\s/]/i.test(env[key])),
     )
     rejectKeys(
-      'An address must end with "/"',
-      endInSlash.filter(key => !env[key]?.endsWith('/')),
+      'This must end with "/"',
+      keys.filter(key => endInSlash.test(key) && !env[key]?.endsWith('/')),
     )
     // The app adds a "/" to the end of `OFSAA_URL`.
     rejectKeys('This address must not end with "/"', env.OFSAA_URL?.endsWith('/') ? ['OFSAA_URL'] : [])
