@@ -15,7 +15,7 @@ const updates = readUpdates(process.env)
 const config: ExpoConfig = {
   name: 'Velquin CRM',
   slug: 'velquin-crm',
-  version: readBuildConfig(process.env).VERSION,
+  version: readBuildConfig(process.env, process.env.BUILD_PLATFORM).VERSION,
   orientation: 'landscape',
   icon: './src/assets/icons/app-icon.png',
   platforms: ['android', 'web'],

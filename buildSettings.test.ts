@@ -25,6 +25,7 @@ test.each<[string, string, Record<string, string>?]>([
   ['LIVE', 'true'],
   ['IS_UAT', '0'],
   ['CLIENT_SECRET', ''],
+  ['TOKEN_KEY_OCR', ''],
   ['BASE_URL', 'http://bank.example/'],
   ['BASE_URL', 'http://bank.example/', { LIVE: '', IS_UAT: '1' }],
   ['BASE_URL', 'https://bank.example'],
@@ -48,7 +49,7 @@ test.each<[string, string, Record<string, string>?]>([
   expect(() => buildForAndroid({ ...others, [key]: value })).toThrow(new RegExp(`: ${key}$`))
 })
 
-test('the web build contains no secrets that it does not need', () => {
+test('the web build neither needs nor contains the secrets of the Android app', () => {
   const secrets = [
     'TOKEN_SECRET_SALE_HUB',
     'TOKEN_ID_OCR',
@@ -56,7 +57,11 @@ test('the web build contains no secrets that it does not need', () => {
     'ACCESS_TOKEN_OCR',
     'DEPLOYMENT_KEY',
   ]
-  const env = { ...release, ...Object.fromEntries(secrets.map(key => [key, 'secret'])) }
-  expect(Object.values(readBuildConfig(env, 'web'))).not.toContain('secret')
-  expect(readBuildConfig(env, 'android').TOKEN_KEY_OCR).toBe('secret')
+  const withSecrets = (value: string) => ({
+    ...release,
+    ...Object.fromEntries(secrets.map(key => [key, value])),
+  })
+  expect(() => readBuildConfig(withSecrets(''), 'web')).not.toThrow()
+  expect(Object.values(readBuildConfig(withSecrets('secret'), 'web'))).not.toContain('secret')
+  expect(readBuildConfig(withSecrets('secret'), 'android').TOKEN_KEY_OCR).toBe('secret')
 })

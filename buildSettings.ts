@@ -86,7 +86,7 @@ export function readBuildConfig(env: Environment, platform?: string): BuildConfi
     ['LIVE', 'IS_UAT'].filter(key => env[key] && env[key] !== '1'),
   )
   if (isRelease(env)) {
-    const keys = Object.keys(defaults)
+    const keys = Object.keys(defaults).filter(key => platform !== 'web' || !(key in removedFromWeb))
     requireKeys(env, 'A release', keys)
     rejectKeys(
       'A release needs https addresses, but these are not',

@@ -20,7 +20,8 @@ function settingsFile(platform) {
   return file
 }
 
-const settings = { android: settingsFile('android'), web: settingsFile('web') }
+const platforms = process.env.BUILD_PLATFORM ? [process.env.BUILD_PLATFORM] : ['android', 'web']
+const settings = Object.fromEntries(platforms.map(platform => [platform, settingsFile(platform)]))
 
 // Replaces the `tslib` file that Metro chooses by default, because ECharts fails with it.
 const tslib = join(__dirname, 'node_modules', 'tslib', 'tslib.es6.js')

@@ -111,7 +111,11 @@ function buildForBrowser() {
 }
 
 function exportForBrowser() {
-  runPackage('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' })
+  // With `BUILD_PLATFORM`, the build doesn't need the settings of the Android app.
+  runPackage('expo', ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    CI: '1',
+    BUILD_PLATFORM: 'web',
+  })
   // The login page doesn't need the `__common` script, so `fetchSharedCode` loads it later.
   const page = readFileSync('dist/index.html', 'utf8')
   const shared = /<script src="([^"]*__common-[^"]*)" defer><\/script>/
