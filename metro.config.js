@@ -1,6 +1,6 @@
 require('tsx/cjs')
 const { createHash } = require('node:crypto')
-const { mkdirSync, writeFileSync } = require('node:fs')
+const { chmodSync, mkdirSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { readBuildConfig } = require('./buildSettings')
@@ -16,7 +16,9 @@ function settingsFile(platform) {
   const folder = join(__dirname, 'node_modules', '.build-config')
   const file = join(folder, `${createHash('sha256').update(settings).digest('hex')}.json`)
   mkdirSync(folder, { recursive: true })
-  writeFileSync(file, settings)
+  writeFileSync(file, settings, { mode: 0o600 })
+  // `mode` has no effect on a file that already exists.
+  chmodSync(file, 0o600)
   return file
 }
 
