@@ -1,5 +1,8 @@
 import { convertString } from '#/utils/empty'
 
+/** Maximum number of digits of an amount. With more digits, a number could lose precision. */
+export const MAX_DIGITS = 15
+
 const formats = new Map<number, Intl.NumberFormat>()
 
 /**

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { RowButton } from '#/components/buttons/RowButton'
 import { AppTextInput } from '#/components/fields/AppTextInput'
+import { useFigureInput } from '#/components/fields/useFigureInput'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
@@ -85,26 +86,33 @@ function AmountField({ businessInfo, field, label }: AmountProps) {
       ({ id, isError }) => id === businessInfo.id && isError,
     ),
   )
+  const text = typed ?? parseNumberToString(businessInfo[field], 2)
+  const figure = useFigureInput({
+    text,
+    maxLength: 300,
+    allowsNegative: true,
+    unit: 'millions',
+    onChange: newText => {
+      const amount = keepNumberCharacters(newText)
+      setTyped(amount)
+      dispatch(updateBusinessInfo({ ...businessInfo, [field]: finishedFigure(amount) }))
+    },
+  })
   return (
     <AppTextInput
-      errorText={isMissing ? translate('empty_string_error') : ''}
+      errorText={figure.errorText ?? (isMissing ? translate('empty_string_error') : '')}
       keyboardType="numeric"
       label={label}
-      maxLength={300}
       mode="outlined"
       onBlur={() => setTyped(undefined)}
-      onChangeText={text => {
-        const amount = keepNumberCharacters(text)
-        setTyped(amount)
-        dispatch(updateBusinessInfo({ ...businessInfo, [field]: finishedFigure(amount) }))
-      }}
+      onChangeText={figure.onChangeText}
       onFocus={() =>
         dispatch(
           onFocusBusinessItem({ id: businessInfo.id, type: field === 'revenues' ? 'revenues' : 'profit' }),
         )
       }
       style={styles.amount}
-      value={typed ?? parseNumberToString(businessInfo[field], 2)}
+      value={text}
     />
   )
 }

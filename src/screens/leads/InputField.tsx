@@ -1,8 +1,10 @@
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { useAmountText } from '#/components/fields/useAmountText'
+import { useFigureInput } from '#/components/fields/useFigureInput'
 import { translate } from '#/i18n/translate'
 import { useAppSelector } from '#/store/hooks'
 import { convertString } from '#/utils/empty'
+import { MAX_DIGITS } from '#/utils/numbers'
 import { removeExceptNumbers, removeSpace } from '#/utils/text'
 import { formGrid } from './formGrid'
 import { validateLead } from './leadForm'
@@ -31,37 +33,40 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
         : false,
   )
   const amount = useAmountText(text)
-  const change = (typed: string) => {
+  const change = (typed: string, isPasted = false) => {
     if (kind !== 'amount') {
       const filter = kind === 'email' ? removeSpace : kind === 'count' ? removeExceptNumbers : convertString
       updateLeadInForm({ [inputKey]: filter(typed) })
       return
     }
-    // Dots separate thousands ("1.500" is 1500), unless the amount already has decimals.
-    const parts = text.includes('.') ? typed.split('.') : [typed]
+    // Typed dots separate thousands ("1.500" is 1500), unless the amount already has decimals.
+    const parts = isPasted || text.includes('.') ? typed.split('.') : [typed]
     const [whole = '', decimals, rest] = parts.map(removeExceptNumbers)
     const changed = decimals === undefined ? whole : `${whole || 0}.${decimals}`
     if (rest !== undefined || removeExceptNumbers(changed).length > MAX_DIGITS) return
     amount.onType(typed)
     updateLeadInForm({ [inputKey]: changed })
   }
+  const isFigure = kind === 'amount' || kind === 'count'
+  const shown = kind === 'amount' ? amount.text : text
+  const figure = useFigureInput({ text: shown, maxLength, isWhole: kind === 'count', onChange: change })
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
     <AppTextInput
       // An empty text reserves the line for the error message, so that all rows have the same height.
-      errorText={hasError ? error : ''}
+      errorText={figure.errorText ?? (hasError ? error : '')}
       keyboardType={kind && keyboards[kind]}
       label={label.trim()}
-      maxLength={maxLength}
+      maxLength={isFigure ? undefined : maxLength}
       mode="outlined"
       onBlur={() => {
         amount.onLeave()
         checkEmpty()
       }}
-      onChangeText={change}
+      onChangeText={isFigure ? figure.onChangeText : change}
       onFocus={checkEmpty}
       style={isWide ? formGrid.wide : formGrid.cell}
-      value={kind === 'amount' ? amount.text : text}
+      value={shown}
     />
   )
 }
@@ -76,9 +81,3 @@ const keyboards = {
 function isValidated(key: keyof LeadRecord) {
   return key === 'fullName' || key === 'taxCode' || key === 'businessRegistrationNumber' || key === 'email'
 }
-
-/**
- * Maximum number of digits of an amount. With more digits, the number sent to the server could lose
- * precision.
- */
-const MAX_DIGITS = 15

@@ -3,6 +3,7 @@ import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { useAmountText } from '#/components/fields/useAmountText'
+import { useFigureInput } from '#/components/fields/useFigureInput'
 import { removeExceptNumbers, specialCharacter } from '#/utils/text'
 
 type Props = {
@@ -15,10 +16,10 @@ type Props = {
 export function AmountField({ label, value, onChange }: Props) {
   const { showDialog } = useDialog()
   const amount = useAmountText(value)
-  const change = (typed: string) => {
-    // The user can edit an amount's existing decimals, but typing a decimal point into an amount without
+  const change = (typed: string, isPasted: boolean) => {
+    // The user can paste decimals and edit existing ones, but typing a decimal point into an amount without
     // decimals is an error.
-    const [whole = '', decimals] = value.includes('.') ? typed.split(/\.(.*)/) : [typed]
+    const [whole = '', decimals] = isPasted || value.includes('.') ? typed.split(/\.(.*)/) : [typed]
     if (specialCharacter.test(whole + (decimals ?? ''))) {
       showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
       return
@@ -27,13 +28,14 @@ export function AmountField({ label, value, onChange }: Props) {
     const digits = removeExceptNumbers(whole).replace(/^0+(?=\d)/, '')
     onChange(decimals === undefined ? digits : `${digits || 0}.${removeExceptNumbers(decimals)}`)
   }
+  const figure = useFigureInput({ text: amount.text, maxLength: 26, onChange: change })
   return (
     <AppTextInput
+      errorText={figure.errorText}
       keyboardType="numeric"
       label={label}
-      maxLength={26}
       onBlur={amount.onLeave}
-      onChangeText={change}
+      onChangeText={figure.onChangeText}
       style={styles.field}
       value={amount.text}
     />

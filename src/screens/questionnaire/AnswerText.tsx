@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
+import { useFigureInput } from '#/components/fields/useFigureInput'
 import type { TextField } from './questions/questionTypes'
 
 type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
@@ -18,20 +19,27 @@ export function AnswerText({ field, value = '', errorText, onEndEditing, ...rest
   const [typed, setTyped] = useState<string>()
   const { placeholder, maxLength, lines = 1, isNumber } = field
   const text = typed ?? value
+  const figure = useFigureInput({
+    text,
+    maxLength,
+    isWhole: true,
+    onChange: newText => setTyped(newText.replace(/\D/g, '')),
+  })
+  const error = figure.errorText ?? errorText
 
   // When the error disappears, leave its line empty, so that the fields below don't move.
   const [keepsErrorLine, setKeepsErrorLine] = useState(false)
-  if (errorText && !keepsErrorLine) setKeepsErrorLine(true)
+  if (error && !keepsErrorLine) setKeepsErrorLine(true)
 
   return (
     <AppTextInput
       {...rest}
-      errorText={errorText ?? (keepsErrorLine ? '' : undefined)}
+      errorText={error ?? (keepsErrorLine ? '' : undefined)}
       keyboardType={isNumber ? 'numeric' : undefined}
-      maxLength={maxLength}
+      maxLength={isNumber ? undefined : maxLength}
       multiline={lines > 1}
       numberOfLines={lines}
-      onChangeText={newText => setTyped(isNumber ? newText.replace(/\D/g, '') : newText)}
+      onChangeText={isNumber ? figure.onChangeText : setTyped}
       onEndEditing={() => {
         setTyped(undefined)
         onEndEditing(text.trim())

@@ -4,6 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { CompWrapper } from '#/components/cards/CompWrapper'
 import { TextInputAnimation } from '#/components/fields/TextInputAnimation'
 import { useAmountText } from '#/components/fields/useAmountText'
+import { useFigureInput } from '#/components/fields/useFigureInput'
 import { translate } from '#/i18n/translate'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
@@ -25,6 +26,15 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
   const [isChecked, setIsChecked] = useState(false)
   const isMissing = accountPriceInput === ''
   const fee = useAmountText(parseNumberToString(accountPriceInput, 0))
+  const figure = useFigureInput({
+    text: fee.text,
+    maxLength: 15,
+    isWhole: true,
+    onChange: text => {
+      fee.onType(text)
+      dispatch(setAccountPriceInput(removeExceptNumbers(text)))
+    },
+  })
 
   useImperativeHandle(ref, () => ({
     checkError() {
@@ -49,18 +59,14 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
         />
         <TextInputAnimation
           editable={!!inputPriceRef}
-          errorText={isChecked && isMissing ? 'Vui lòng nhập số phí áp dụng' : ''}
+          errorText={figure.errorText ?? (isChecked && isMissing ? 'Vui lòng nhập số phí áp dụng' : '')}
           keyboardType="numeric"
           label={translate('accepted_price')}
-          maxLength={15}
           onBlur={() => {
             fee.onLeave()
             setIsChecked(true)
           }}
-          onChangeText={text => {
-            fee.onType(text)
-            dispatch(setAccountPriceInput(removeExceptNumbers(text)))
-          }}
+          onChangeText={figure.onChangeText}
           onFocus={() => setIsChecked(false)}
           ref={inputPriceRef}
           style={styles.field}

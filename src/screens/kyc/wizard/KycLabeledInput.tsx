@@ -4,10 +4,15 @@ import { LabelledField } from '#/components/fields/LabelledField'
 import { spacing } from '#/theme/tokens'
 
 /** Required text field. Fields next to each other stay aligned, even if one label needs two lines. */
-export function KycLabeledInput({ label = '', ...input }: AppTextInputProps) {
+export function KycLabeledInput({ label = '', errorText, ...input }: AppTextInputProps) {
   return (
-    <LabelledField isRequired label={label} style={styles.field}>
-      <AppTextInput accessibilityLabel={label} style={!input.multiline && styles.line} {...input} />
+    <LabelledField errorText={errorText} isRequired label={label} style={styles.field}>
+      <AppTextInput
+        accessibilityLabel={label}
+        error={!!errorText}
+        style={!input.multiline && styles.line}
+        {...input}
+      />
     </LabelledField>
   )
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { AppView } from '#/components/basics/AppView'
 import { useAmountText } from '#/components/fields/useAmountText'
+import { useFigureInput } from '#/components/fields/useFigureInput'
 import { translate } from '#/i18n/translate'
 import { type FormProps, sizeFields } from './formFields'
 import { KycLabeledInput } from './KycLabeledInput'
@@ -23,15 +24,23 @@ export function SizeInput({ field, kycData, edit, getFocusProps }: Props) {
     setText(parsed.text)
     edit('kycEnterpriseSize', { [field]: parsed.value })
   }
+  const figure = useFigureInput({
+    text: amount.text,
+    maxLength: 20,
+    isWhole: isCount,
+    unit: isCount ? undefined : 'billions',
+    onChange: change,
+  })
   return (
     <AppView style={KycStyles.third}>
       <KycLabeledInput
         {...getFocusProps(field, sizeFields[index + 1]?.field)}
+        // An empty text reserves the line for the error message, so that the fields of a row stay aligned.
+        errorText={figure.errorText ?? ''}
         keyboardType={isCount ? 'number-pad' : 'decimal-pad'}
         label={translate(sizeFields[index]?.label ?? '')}
-        maxLength={20}
         onBlur={amount.onLeave}
-        onChangeText={change}
+        onChangeText={figure.onChangeText}
         value={amount.text}
       />
     </AppView>

@@ -1,0 +1,68 @@
+import { useRef, useState } from 'react'
+import { insertedText } from '#/utils/insertedText'
+import { finishedFigure, MAX_DIGITS, parseNumberToString } from '#/utils/numbers'
+import { type FigureUnit, readFigure } from '#/utils/readFigure'
+import { removeExceptNumbers } from '#/utils/text'
+
+type Options = {
+  /** Text that the field shows. */
+  text: string
+  /**
+   * Maximum length of the shown text. Don't set `maxLength` on the field itself, because the browser would cut
+   * off a pasted figure.
+   */
+  maxLength?: number
+  /** If true, pasted figures are rounded to whole numbers. */
+  isWhole?: boolean
+  allowsNegative?: boolean
+  unit?: FigureUnit
+  /** Pasted figures are passed as the app writes them, such as "12,500.5", with `isPasted` set to true. */
+  onChange: (typed: string, isPasted: boolean) => void
+}
+
+/**
+ * Reads figures that the user pastes into a number field. If a figure can't be read, the field keeps its text
+ * and shows an error until the next change. Typed text is passed on unchanged.
+ */
+export function useFigureInput(options: Options) {
+  const { text, maxLength = Number.POSITIVE_INFINITY, isWhole, allowsNegative, unit, onChange } = options
+  // The text that was shown when a pasted figure was refused.
+  const [refusedAt, setRefusedAt] = useState<string>()
+  const shownTexts = useRef(new Set<string>())
+  const lastTyped = useRef('')
+
+  /** Returns the figure in the app's notation, or undefined if the field can't take it. */
+  const readPasted = (pasted: string) => {
+    // Digits added to the shown text don't change its notation. Undoing a change restores an earlier text.
+    const isOwnNotation = /^\d+$/.test(insertedText(text, pasted)) || shownTexts.current.has(pasted)
+    const amount = isOwnNotation ? finishedFigure(pasted) : readFigure(pasted, unit)
+    const figure = parseNumberToString(amount, isWhole ? 0 : MAX_DIGITS)
+    const digits = removeExceptNumbers(figure)
+    const isTooLong = figure.length > maxLength || digits.length > MAX_DIGITS
+    return !digits || isTooLong || (figure.startsWith('-') && !allowsNegative) ? undefined : figure
+  }
+
+  return {
+    errorText: refusedAt === text ? 'Số vừa dán không hợp lệ' : undefined,
+    onChangeText(newText: string) {
+      const isPasted = !isTyped(newText, text, lastTyped.current)
+      if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
+      lastTyped.current = isPasted ? '' : newText
+      const accepted = isPasted ? readPasted(newText) : newText
+      setRefusedAt(accepted === undefined ? text : undefined)
+      if (accepted === undefined) return
+      shownTexts.current.add(text)
+      onChange(accepted, isPasted)
+    },
+  }
+}
+
+/** Whether a change inserted or deleted a single character, or deleted a selection. */
+function isTyped(typed: string, shown: string, lastTyped: string) {
+  const inserted = insertedText(shown, typed)
+  // Pasting "166,5" over "166.5" only replaces the separator.
+  if (/^[.,]{2}$/.test(insertedText(typed, shown) + inserted)) return false
+  // During fast typing, Android may report the next digit before the field shows the formatted text.
+  const lateChange = insertedText(lastTyped, typed) + insertedText(typed, lastTyped)
+  return inserted.length < 2 || /^\d$/.test(lateChange)
+}
