@@ -18,8 +18,8 @@ type Props = {
 }
 
 /**
- * Two date fields for a range. If the end would be before the start, an error is shown and the changed date
- * is cleared.
+ * Two date fields for a range. If a date is invalid, or the end would be before the start, an error is shown
+ * and the changed date is cleared.
  */
 export function DateRangeField({ name, start, end, onStart, onEnd }: Props) {
   const { showDialog } = useDialog()
@@ -35,9 +35,21 @@ export function DateRangeField({ name, start, end, onStart, onEnd }: Props) {
   }
   return (
     <AppView style={styles.range}>
-      <DayField name={name} onChange={changeStart} placeholder="Ngày bắt đầu" value={start} />
+      <DayField
+        name={name}
+        onChange={changeStart}
+        onInvalid={() => showDialog(errorDialog('Ngày bắt đầu không hợp lệ'))}
+        placeholder="Ngày bắt đầu"
+        value={start}
+      />
       <AppText>-</AppText>
-      <DayField name={name} onChange={changeEnd} placeholder="Ngày kết thúc" value={end} />
+      <DayField
+        name={name}
+        onChange={changeEnd}
+        onInvalid={() => showDialog(errorDialog('Ngày kết thúc không hợp lệ'))}
+        placeholder="Ngày kết thúc"
+        value={end}
+      />
     </AppView>
   )
 }
