@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { readFigure } from './readFigure'
+import { type FigureUnit, readFigure } from './readFigure'
 
-test.each([
+test.each<[string, string | undefined, FigureUnit?]>([
   ['166.000.000.000,00', '166000000000.00'],
   ['1,234,567.00', '1234567.00'],
   ['1234567.5', '1234567.5'],
@@ -20,14 +20,10 @@ test.each([
   ['1.66E+11', undefined],
   ['12-15', undefined],
   ['12%', undefined],
-  ['1,5 tỷ', undefined],
-  ['500 triệu đồng', undefined],
   ['đồng', undefined],
-])('%j is read as %j', (text, figure) => {
-  expect(readFigure(text)).toBe(figure)
-})
-
-test('a unit is accepted in a field with this unit', () => {
-  expect(readFigure('166,5 tỷ đồng', 'billions')).toBe('166.5')
-  expect(readFigure('166,5 tỷ đồng', 'millions')).toBeUndefined()
+  ['166,5 tỷ đồng', '166.5', 'billions'],
+  ['166,5 tỷ đồng', undefined, 'millions'],
+  ['5 trăm triệu', undefined],
+])('%j is read as %j', (text, figure, unit) => {
+  expect(readFigure(text, unit)).toBe(figure)
 })
