@@ -177,7 +177,8 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
-  // If a save fails after the form is closed, the list shows the old text again.
+  // If a save fails after the form is closed, the list shows the old text again. The calendar isn't reloaded.
+  await page.route(LIST, route => route.abort())
   await change('Chuẩn bị phòng họp')
   await field(page, 'Nội dung').fill('Tầng 5')
   await page.route('**/to-do', route => route.abort(), { times: 1 })
@@ -188,6 +189,7 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   releaseFailure()
   await page.getByRole('dialog').getByRole('button', { name: 'Đóng' }).click()
   await expect(page.getByText('Tầng 4')).toBeVisible()
+  await page.unroute(LIST)
 
   // Deleting a to-do doesn't clear the text typed for a new one.
   const releaseDeletion = await holdRequests(page, '**/to-do/*', 1)

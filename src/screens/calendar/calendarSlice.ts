@@ -1,5 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { CalendarLoadResult, ListedCalendarEvent, ManagedRmEntry, TodoEntry } from './calendarTypes'
+import type {
+  CalendarLoadResult,
+  EventId,
+  ListedCalendarEvent,
+  ManagedRmEntry,
+  TodoEntry,
+} from './calendarTypes'
 import type { TodoBody } from './todoEventApi'
 
 const calendarsSlice = createSlice({
@@ -20,7 +26,13 @@ const calendarsSlice = createSlice({
     setSentTodo(state, { payload }: PayloadAction<TodoBody>) {
       const { id, subject, description, createdAt, dueDate, level } = payload
       const entry = state.todoData.find(listed => listed.type === 'TD' && listed.id === id)
-      if (entry) Object.assign(entry, { name: subject, description, start: createdAt, end: dueDate, level })
+      if (!entry) return
+      const saved = entry.saved ?? { ...entry }
+      Object.assign(entry, { name: subject, description, start: createdAt, end: dueDate, level, saved })
+    },
+    /** Shows the saved version of a to-do again, because its changes couldn't be saved. */
+    undoSentTodo(state, { payload: id }: PayloadAction<EventId>) {
+      state.todoData = state.todoData.map(entry => (entry.id === id && entry.saved) || entry)
     },
     setListCBQL(state, { payload }: PayloadAction<{ content: ManagedRmEntry[] }>) {
       state.ListRM_CBQL = payload.content
@@ -28,5 +40,5 @@ const calendarsSlice = createSlice({
   },
 })
 
-export const { setCalendarFullData, setSentTodo, setListCBQL } = calendarsSlice.actions
+export const { setCalendarFullData, setSentTodo, undoSentTodo, setListCBQL } = calendarsSlice.actions
 export const calendarReducer = calendarsSlice.reducer

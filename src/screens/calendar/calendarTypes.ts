@@ -62,6 +62,8 @@ export type CalendarEventDetail = ReturnType<typeof asEvent> & {
 export type TodoEntry = CalendarEventDetail & {
   /** Key for rendering lists, because a calendar event may have no `id`. */
   idView: string
+  /** The saved version of a to-do, while the list shows changes that are still being saved. */
+  saved?: TodoEntry
 }
 
 export type ListedCalendarEvent = TodoEntry & {

@@ -5,6 +5,7 @@ import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { DialogCard } from '#/components/dialogs/DialogCard'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { translate } from '#/i18n/translate'
@@ -16,7 +17,7 @@ import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsMounted } from '#/utils/useIsMounted'
 import { useNow } from '#/utils/useNow'
-import { setSentTodo } from '../calendarSlice'
+import { setSentTodo, undoSentTodo } from '../calendarSlice'
 import { type TodoBody, todoEventApi } from '../todoEventApi'
 import {
   clearCreatedTodo,
@@ -128,6 +129,12 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     save({
       call: () => (isNew ? todoEventApi.createTodo({ ...body, id: '' }) : todoEventApi.updateTodo(body)),
       toast: translate(isNew ? 'create_todo_success' : 'update_todo_success'),
+      onError: message => {
+        // If the user has closed the form, the to-do list already shows the changes.
+        setSent(undefined)
+        dispatch(undoSentTodo(id))
+        showDialog(errorDialog(message))
+      },
       next: leave,
     })
   }
