@@ -15,6 +15,7 @@ const SONG_XANH = { customerCode: '18203457', taxCode: '0107815926', identifiedN
 // Tests run in parallel, so each of these customers is edited by only one test.
 const FOODS = { customerCode: '18214028', taxCode: '0158557323', identifiedNumber: '0326678500' }
 const MECHANICS = { customerCode: '18207112', taxCode: '0493795515', identifiedNumber: '0397668338' }
+const PACKAGING = { customerCode: '18223340', taxCode: '0163536402', identifiedNumber: '0412281436' }
 
 const RECORD = '**/customer-info/find-by-business-registration-number?*'
 const SAVE_RECORD = '**/customer-info/create'
@@ -136,7 +137,6 @@ test('Contacts are changed and deleted in one save, and a new contact is validat
   await button(page, 'Xoá người liên hệ').nth(1).click()
 
   const saved = page.waitForRequest(SAVE_CONTACTS)
-  const reloaded = page.waitForResponse(CONTACTS)
   await button(page, 'Lưu').click()
   const inHanoi = (instant: string) =>
     `${new Date(Date.parse(instant) + 7 * 3_600_000).toISOString().slice(0, 19)}.000+0700`
@@ -151,7 +151,6 @@ test('Contacts are changed and deleted in one save, and a new contact is validat
   await expect(page.getByRole('row', { name: '0900000001' })).toBeVisible()
   await expect(page.getByRole('row', { name: second.phone })).toBeHidden()
 
-  const contacts = await (await reloaded).json()
   await button(page, 'Thêm người liên hệ').click()
   await button(page, 'Lưu').click()
   await expect(page.getByText('*Vui lòng nhập trường này')).toHaveCount(4)
@@ -168,8 +167,10 @@ test('Contacts are changed and deleted in one save, and a new contact is validat
   await page.getByRole('option', { name: 'Kế toán trưởng' }).click()
 
   await page.route(SAVE_CONTACTS, loseResponse, { times: 1 })
+  const reloaded = page.waitForResponse(CONTACTS)
   const added = page.waitForRequest(SAVE_CONTACTS)
   await button(page, 'Lưu').click()
+  const contacts = await (await reloaded).json()
   expect((await added).postDataJSON()).toEqual([
     ...contacts.map((contact: object) => ({
       ...contact,
@@ -198,6 +199,38 @@ test('Contacts are changed and deleted in one save, and a new contact is validat
   await button(page, 'Lưu').click()
   await expect(page.getByText('Thêm mới thông tin liên hê thành công!')).toBeVisible()
   await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toHaveCount(1)
+})
+
+test("Saving contacts keeps a colleague's changes to the others", async ({ page, context }) => {
+  const colleague = await context.newPage()
+  for (const user of [page, colleague]) await openContacts(user, PACKAGING)
+  const changePhone = async (user: Page, index: number, phone: string) => {
+    await button(user, 'Chỉnh sửa người liên hệ').click()
+    await field(user, 'Số điện thoại').nth(index).fill(phone)
+  }
+  const save = async (user: Page) => {
+    await button(user, 'Lưu').click()
+    await expect(user.getByRole('dialog')).toBeHidden()
+  }
+  const phone = (text: string) => page.getByRole('row', { name: text })
+
+  await changePhone(colleague, 0, '0900000001')
+  await save(colleague)
+  await button(page, 'Thêm người liên hệ').click()
+  await field(page, 'Họ và tên').fill('Trịnh Hoài An')
+  await field(page, 'Số GTTT').fill('052391577518')
+  await field(page, 'Số điện thoại').fill('0900000002')
+  await field(page, 'Email').fill('an@hungthinh.example')
+  await save(page)
+  await expect(phone('0900000001')).toBeVisible()
+  await expect(phone('0900000002')).toBeVisible()
+
+  await changePhone(page, 1, '0900000003')
+  await changePhone(colleague, 0, '0900000004')
+  await save(colleague)
+  await save(page)
+  await expect(phone('0900000003')).toBeVisible()
+  await expect(phone('0900000004')).toBeVisible()
 })
 
 test('Calls and emails are logged for the lead, and the activity log keeps its loaded pages', async ({

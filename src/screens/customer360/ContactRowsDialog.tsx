@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { type ScrollView, StyleSheet } from 'react-native'
+import { useLoad } from '#/api/useLoad'
 import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
 import { customerApi } from '#/company/data/customerApi'
 import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
@@ -15,8 +16,8 @@ import { uuid } from '#/platform/runtime/random'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { convertString } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
-import { useContacts } from './useContacts'
 
 /** Dialog to add contact persons to a customer. */
 export function IndexContactInfo() {
@@ -31,7 +32,14 @@ export function EditIndexContactInfo() {
 function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
   const { taxCode = '' } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
   const { goBack } = useAppNavigation()
-  const { contacts, ...load } = useContacts(taxCode)
+  // The customer's tab may have loaded the contact persons long ago. Only the form for editing shows them, so
+  // adding doesn't wait for them.
+  const { data: contacts, ...load } = useLoad({
+    key: ['contactRows', taxCode],
+    load: () => customerApi.contactInfo(taxCode),
+    enabled: taxCode !== '',
+    cached: adds && taxCode ? [] : undefined,
+  })
   if (contacts) return <ContactRowsForm key={taxCode} adds={adds} contacts={contacts} taxCode={taxCode} />
   return (
     <DialogCard onClose={goBack} style={styles.card} title={translate('Nguoi lien He')}>
@@ -54,7 +62,9 @@ function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
   const shown = rows.filter(row => row.action !== 'DELETE')
 
   const change = (changed: Row) =>
-    setRows(previous => previous.map(row => (row.key === changed.key ? changed : row)))
+    setRows(previous =>
+      previous.map(row => (row.key === changed.key ? { ...changed, opened: row.opened ?? row } : row)),
+    )
   const add = () => {
     setRows(previous => (previous.length < 11 ? [...previous, createRow()] : previous))
     requestAnimationFrame(() => scroller.current?.scrollToEnd())
@@ -66,10 +76,13 @@ function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
       setShowsErrors(true)
       return
     }
-    const changes = rows.map(row => toChange(row, taxCode, adds))
     const send = async () => {
+      // All contact persons are sent. Load them again, so that a colleague's changes aren't overwritten.
+      const stored = await customerApi.contactInfo(taxCode)
+      const changes = adds
+        ? rows.map(row => toChange(row, taxCode, true))
+        : mergeChanges(rows, stored, taxCode)
       // A failed save may still have reached the server, so don't create the same contact persons twice.
-      const stored = wasSent.current ? await customerApi.contactInfo(taxCode) : contacts
       const unsaved = wasSent.current ? unsavedChanges(changes, stored, contactTexts) : changes
       wasSent.current = true
       const kept: LeadCorpContact[] = stored.map(contact => ({
@@ -81,7 +94,7 @@ function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
       if (unsaved.length > 0) await customerApi.creatNLH360(adds ? [...kept, ...unsaved] : unsaved)
     }
     save({
-      call: () => send().finally(() => dispatch(getloadingNLH(true))),
+      call: () => send().finally(() => wasSent.current && dispatch(getloadingNLH(true))),
       toast: adds ? 'Thêm mới thông tin liên hê thành công!' : 'Cập nhật thông tin liên hệ thành công!',
       onError: 'toast',
     })
@@ -134,11 +147,36 @@ const blank = {
 }
 
 /** A contact person in the form. `key` identifies the row, since `id` may be missing. */
-type Row = LeadCorpContact & { key: string }
+type Row = LeadCorpContact & {
+  key: string
+  /** The contact person before the user's first change. Undefined if the user hasn't changed anything. */
+  opened?: LeadCorpContact
+}
 
 /** Returns the form row for a contact person, or an empty row if `contact` is missing. */
 function createRow(contact?: LeadCorpContact): Row {
   return { ...blank, ...contact, action: undefined, key: uuid() }
+}
+
+/**
+ * Returns the request data for all contact persons that the server has stored, with the user's changes. If a
+ * colleague has deleted a contact person that the user changed, it is created again.
+ */
+function mergeChanges(rows: Row[], stored: LeadCorpContact[], taxCode: string) {
+  const merged = stored.map(
+    contact => rows.find(({ opened }) => opened && isSameContact(opened, contact)) ?? createRow(contact),
+  )
+  const deleted = rows.filter(row => row.opened && row.action !== 'DELETE' && !merged.includes(row))
+  return [
+    ...merged.map(row => toChange(row, taxCode, false)),
+    ...deleted.map(row => toChange(row, taxCode, true)),
+  ]
+}
+
+/** Compares the ids of two contact persons. If they have none, also compares their texts. */
+function isSameContact(a: LeadCorpContact, b: LeadCorpContact) {
+  const fields = a.id ? (['id'] as const) : (['id', ...contactTexts] as const)
+  return fields.every(name => convertString(a[name]) === convertString(b[name]))
 }
 
 /**
