@@ -14,21 +14,26 @@ import { useCommon } from '#/session/AppCommonProvider'
 import { useAppDispatch } from '#/store/hooks'
 import { motion, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
-import type { RootRoutes } from '#/utils/navigation'
+import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 import { campaignApi } from './campaignApi'
 import { getloadTab3 } from './campaignSlice'
 
 /** Maps the result of contacting a customer to its group of suggested notes. */
 const hintGroups: Record<string, string> = { 'Tạm dừng': 'CAR_TAM_DUNG', 'Từ chối': 'CAR_TU_CHOI' }
 
-/** Dialog for a note on the result of contacting a customer. The close button also saves. */
+/**
+ * Dialog for a note on the result of contacting a customer. The close button also saves, unless saving has
+ * already failed.
+ */
 export function DiaLogCamPaign() {
   const { params } = useRoute<RouteProp<RootRoutes, 'DiaLogCamPaign'>>()
   const { labelExploit, valueExploit, campaignId, id } = params
+  const { goBack } = useAppNavigation()
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
   const [note, setNote] = useState(params.note)
+  const [hasFailed, setHasFailed] = useState(false)
   const group = hintGroups[labelExploit]
   const hints = useCommon().listCommonByCode(AppConstants.COMMON_CODE.HINT_NOTE_CAMPAIGN) ?? []
 
@@ -52,6 +57,7 @@ export function DiaLogCamPaign() {
       toastTime: motion.toastShort,
       onSaved: reloadCustomers,
       onError: message => {
+        setHasFailed(true)
         showDialog(errorDialog(message))
         // Saving failed, but the customer list already shows the new contact result. Reload the list to undo
         // that.
@@ -67,7 +73,7 @@ export function DiaLogCamPaign() {
           {translate('save')}
         </AppButton>
       }
-      onClose={saveResult}
+      onClose={hasFailed ? goBack : saveResult}
       style={styles.card}
       title={translate('node_Campaign')}
     >
