@@ -3,6 +3,7 @@ import { appError, invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asCount, asList, asNothing, asPage, asRecord, asText, maybe } from '#/api/readers'
 import { withId } from '#/api/withId'
+import { AppConstants } from '#/utils/constants'
 import {
   asEvent,
   asManagedRm,
@@ -40,6 +41,12 @@ export type RepeatNotificationBody = {
 const asBranchRm = asRecord({ code: asText, fullName: asText, hrsCode: asText })
 
 const asCalendarPage = asRecord({ content: maybe(asList(asManagerCalendarRow)), totalPages: asCount })
+
+/** Reads a single event. The response may be empty if the event has been deleted. */
+function asStoredEvent(answer: unknown) {
+  if (!answer) throw { ...invalidResponseError(), code: AppConstants.API_STATUS_CODE.NOT_FOUND }
+  return asEvent(answer)
+}
 
 /** Throws if a response contains an `error`. The calendar services can send errors with a success status. */
 export function throwIfError(answer: unknown) {
@@ -84,10 +91,10 @@ export const calendarApi = {
     apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_BY_CBQL, query).then(asPage(asManagedRm)),
 
   getDetailRMByCBQL: (id: EventId, query: Query) =>
-    apiClient.get(withId(MS_ACTIVITY.CALENDAR_DETAIL, id), query).then(asEvent),
+    apiClient.get(withId(MS_ACTIVITY.CALENDAR_DETAIL, id), query).then(asStoredEvent),
 
   getDetailRMByCBQL_EVENT_LOOP: (occurrence: EventLoopQuery) =>
-    apiClient.post(MS_ACTIVITY.CALENDAR_DETAIL_EVENT_LOOP, occurrence).then(asEvent),
+    apiClient.post(MS_ACTIVITY.CALENDAR_DETAIL_EVENT_LOOP, occurrence).then(asStoredEvent),
 
   getListRMByCBQLV2: () => apiClient.get(MS_RM_PROFILE.FIND_ALL_RM_CBQL_V2).then(asList(asBranchRm)),
 

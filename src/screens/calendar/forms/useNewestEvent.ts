@@ -8,6 +8,7 @@ import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { publish } from '#/utils/pubSub'
 import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useIsMounted } from '#/utils/useIsMounted'
 import type { CalendarEventDetail } from '../calendarTypes'
@@ -58,12 +59,20 @@ export function useNewestEvent({ opened, isLoaded }: FormOpening) {
   const isOpen = useIsMounted()
   const [loaded, setLoaded] = useState<CalendarEventDetail>()
   const [loading, setLoading] = useState(!isLoaded)
+  const [isDeleted, setIsDeleted] = useState(false)
   const event = isLoaded ? opened : (loaded ?? opened)
 
   useEffectOnce(() => {
     if (isLoaded) return
     loadEvent(opened, permission)
-      .then(setLoaded, error => isOpen() && showDialog(errorDialog(toAppError(error).message)))
+      .then(setLoaded, reason => {
+        const { code, message } = toAppError(reason)
+        if (code === AppConstants.API_STATUS_CODE.NOT_FOUND) {
+          setIsDeleted(true)
+          publish('REFRESH_CALENDAR')
+        }
+        if (isOpen()) showDialog(errorDialog(message))
+      })
       .finally(() => setLoading(false))
   })
 
@@ -73,8 +82,8 @@ export function useNewestEvent({ opened, isLoaded }: FormOpening) {
     event,
     rsId: permission.rsId,
     loading,
-    /** True if loading has ended and the calendar event has an id. */
-    isReady: !loading && (!!event.id || !!event.idRoot),
+    /** True if loading has ended, and the calendar event has an id and hasn't been deleted. */
+    isReady: !loading && !isDeleted && (!!event.id || !!event.idRoot),
     leave,
     close: () => {
       leave()
