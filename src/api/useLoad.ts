@@ -1,5 +1,5 @@
 import { type FetchQueryOptions, useQuery } from '@tanstack/react-query'
-import { toAppError } from './createAppError'
+import { handleException, toAppError } from './createAppError'
 import { queryClient } from './queryClient'
 
 export type Load<Data> = {
@@ -44,6 +44,14 @@ export function useLoad<Data>({ key, load, enabled = true, cached, store, isUrge
       if (!enabled) return
       queryClient.cancelQueries({ queryKey: key, exact: true }, { silent: true, revert: false })
       refetch()
+    },
+    /** Reloads in the background. The current data stays visible, even if the reload fails. */
+    refresh: () => {
+      if (!enabled) return
+      load().then(answer => {
+        store?.(answer)
+        queryClient.setQueryData(key, { answer })
+      }, handleException)
     },
   }
 }

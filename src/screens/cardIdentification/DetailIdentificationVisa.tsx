@@ -15,6 +15,7 @@ import { colors, spacing } from '#/theme/tokens'
 import { formatMoment } from '#/utils/dates'
 import { convertString, getValue, isSameText } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { publish } from '#/utils/pubSub'
 import { CardRequestSummary } from './CardRequestSummary'
 import { reloadRequests } from './pendingRequests'
 import { StatusAction } from './StatusAction'
@@ -63,7 +64,12 @@ export function DetailIdentificationVisa() {
           note,
           ...permission,
         }),
-      onError: (_, error) => showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra')),
+      onError: (_, error) => {
+        showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra'))
+        // Another manager may have decided already.
+        detail.refresh()
+        publish('RELOAD_LiST_IDENTIFICATION_VISA')
+      },
       next: response =>
         showDialog(
           approved

@@ -46,7 +46,7 @@ export function ListRegisterCard() {
     load: () => upgradeCardApi.getBranchByUser(permission),
     enabled: mayRead,
   })
-  const { retryPress, ...list } = usePagedList({
+  const { retryPress, refresh, ...list } = usePagedList({
     key: [query],
     load: async page => {
       if (page === 0) dispatch(setFetchRequest(query))
@@ -65,6 +65,7 @@ export function ListRegisterCard() {
     reload()
   }
   usePubSub('RELOAD_LiST_IDENTIFICATION_VISA', (_, newQuery) => {
+    if (!newQuery) return refresh()
     fetchData(newQuery)
     setResets(count => count + 1)
   })
@@ -72,7 +73,11 @@ export function ListRegisterCard() {
   const remove = ({ id }: CardRegistrationRow) =>
     save({
       call: () => upgradeCardApi.deleteIdentification(id),
-      onError: message => showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra')),
+      onError: message => {
+        showDialog(errorDialog(message || 'Xin vui lòng thử lại!', 'Có lỗi xảy ra'))
+        // The request may have been sent for approval or deleted on another device.
+        refresh()
+      },
       next: () => showDialog(infoDialog('Đã xoá thành công!', reload)),
     })
   const askToRemove = (row: CardRegistrationRow) =>

@@ -171,6 +171,7 @@ export type CardRegistrationQuery = {
 
 declare module '#/utils/pubSub' {
   interface Topics {
-    RELOAD_LiST_IDENTIFICATION_VISA: [query: CardRegistrationQuery]
+    /** Without a query, the list keeps its filter and reloads in the background. */
+    RELOAD_LiST_IDENTIFICATION_VISA: [query?: CardRegistrationQuery]
   }
 }
