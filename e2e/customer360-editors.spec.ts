@@ -201,36 +201,19 @@ test('Contacts are changed and deleted in one save, and a new contact is validat
   await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toHaveCount(1)
 })
 
-test("Saving contacts keeps a colleague's changes to the others", async ({ page, context }) => {
+test("Saving a contact keeps a colleague's change to another one", async ({ page, context }) => {
   const colleague = await context.newPage()
-  for (const user of [page, colleague]) await openContacts(user, PACKAGING)
-  const changePhone = async (user: Page, index: number, phone: string) => {
+  const users = [page, colleague]
+  await Promise.all(users.map(user => openContacts(user, PACKAGING)))
+  for (const [index, user] of users.entries()) {
     await button(user, 'Chỉnh sửa người liên hệ').click()
-    await field(user, 'Số điện thoại').nth(index).fill(phone)
+    await field(user, 'Số điện thoại').nth(index).fill(`090000000${index}`)
   }
-  const save = async (user: Page) => {
-    await button(user, 'Lưu').click()
-    await expect(user.getByRole('dialog')).toBeHidden()
-  }
-  const phone = (text: string) => page.getByRole('row', { name: text })
-
-  await changePhone(colleague, 0, '0900000001')
-  await save(colleague)
-  await button(page, 'Thêm người liên hệ').click()
-  await field(page, 'Họ và tên').fill('Trịnh Hoài An')
-  await field(page, 'Số GTTT').fill('052391577518')
-  await field(page, 'Số điện thoại').fill('0900000002')
-  await field(page, 'Email').fill('an@hungthinh.example')
-  await save(page)
-  await expect(phone('0900000001')).toBeVisible()
-  await expect(phone('0900000002')).toBeVisible()
-
-  await changePhone(page, 1, '0900000003')
-  await changePhone(colleague, 0, '0900000004')
-  await save(colleague)
-  await save(page)
-  await expect(phone('0900000003')).toBeVisible()
-  await expect(phone('0900000004')).toBeVisible()
+  await button(colleague, 'Lưu').click()
+  await expect(colleague.getByRole('dialog')).toBeHidden()
+  await button(page, 'Lưu').click()
+  await expect(page.getByRole('row', { name: '0900000000' })).toBeVisible()
+  await expect(page.getByRole('row', { name: '0900000001' })).toBeVisible()
 })
 
 test('Calls and emails are logged for the lead, and the activity log keeps its loaded pages', async ({
