@@ -231,7 +231,7 @@ test('A registration can be sent once its documents are uploaded', async ({ page
   let uploads = 0
   await page.route('**/upload-contract', route => {
     uploads += 1
-    return uploads === 2 ? route.fulfill({ status: 500, json: { description: 'Kho đầy' } }) : route.continue()
+    return uploads > 1 ? route.fulfill({ status: 500, json: { description: 'Kho đầy' } }) : route.continue()
   })
   await button(page, 'Tải lên Hợp đồng').click()
   await expect(send).toBeDisabled()
@@ -240,6 +240,17 @@ test('A registration can be sent once its documents are uploaded', async ({ page
   await button(page, 'Đóng').last().click()
   await expect(send).toBeEnabled()
   expect(uploads).toBe(2)
+
+  // Nothing can be sent while another page is being uploaded.
+  const releaseUpload = await holdRequests(page, '**/upload-contract')
+  await button(page, 'Xem Hợp đồng').click()
+  await button(page, 'Thêm ảnh').click()
+  await upload([picture])
+  await expect(send).toBeDisabled()
+  releaseUpload()
+  await expect(page.getByText('Kho đầy')).toBeVisible()
+  await button(page, 'Đóng').last().click()
+  await expect(send).toBeEnabled()
 
   // A file is shown again if it can't be deleted.
   await page.route('**/delete-contract-by-file-id?*', route => route.abort())

@@ -68,7 +68,8 @@ export function InfoContract({ ref, editable, isApprove, finishBeforeLeaving }: 
     },
   })
 
-  const isSettled = !load.loading && !load.errorString && !loadingOrder.some(key => lists[key].isDeleting)
+  // Wait for uploads and deletions, so that the manager gets exactly the documents shown here.
+  const isSettled = !load.loading && !load.errorString && !loadingOrder.some(key => lists[key].isPending)
   const canSend = isSettled && requiredDocuments(answer).every(key => lists[key].files.length > 0)
   useEffect(() => {
     dispatch(toggleEnableSendRequestCA(canSend))

@@ -80,7 +80,8 @@ export function useContractDocument(
   return {
     files: isDeletingAll ? [] : list.files,
     isUploading: list.isUploading,
-    isDeleting: isDeletingAll || list.isDeleting,
+    /** True while uploads or deletions are running. */
+    isPending: list.isUploading || list.isDeleting || isDeletingAll,
     load,
     choose,
     removeAt: list.removeAt,
