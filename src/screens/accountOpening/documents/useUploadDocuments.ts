@@ -29,16 +29,17 @@ export function useUploadDocuments({ kind, types }: DocumentCard) {
       showDialog(errorDialog(translate('file_format_failed') + names))
     }
     const accepted = chosen.filter(file => !rejected.includes(file))
+    // Compressing photos can take seconds, so it counts as part of the upload.
+    setIsUploading(accepted.length > 0)
     const files = isSignedByHand ? await Promise.all(accepted.map(shrinkPicture)) : accepted
-    if (source === 'documents' && !saleUpload.checkFilesSize(isSignedByHand ? files : chosen)) {
-      return showDialog(errorDialog(translate('file_size_too_large')))
-    }
-    if (files.length > 0) await store(files)
+    const isTooLarge = source === 'documents' && !saleUpload.checkFilesSize(isSignedByHand ? files : chosen)
+    if (files.length > 0 && !isTooLarge) await store(files)
+    setIsUploading(false)
+    if (isTooLarge) showDialog(errorDialog(translate('file_size_too_large')))
   }
 
   const store = async (files: ChosenFile[]) => {
     dispatch(pushFileLocal({ fileType: kind, files }))
-    setIsUploading(true)
     try {
       const uploads = files.map(file =>
         dispatch(uploadDocument({ file, onBoardingAccountId, fileType: kind })).unwrap(),
@@ -48,7 +49,6 @@ export function useUploadDocuments({ kind, types }: DocumentCard) {
     } catch {
       // No dialog is needed, because a file that fails to upload shows its own error and a retry button.
     }
-    setIsUploading(false)
   }
 
   return { isUploading, choose }

@@ -1,7 +1,7 @@
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { translate } from '#/i18n/translate'
-import { chooseFiles, type FileChoice } from '#/platform/files/chooseFiles'
+import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/files/chooseFiles'
 import { useCommon } from '#/session/AppCommonProvider'
 import { AppConstants } from '#/utils/constants'
 import { shrinkPicture } from '#/utils/files'
@@ -9,20 +9,24 @@ import { contractUpload } from './contractUpload'
 
 const DEFAULT_LIMIT = 8
 
-/** Returns a function that lets the user choose PDFs and images to upload. */
+/** Returns functions that let the user choose PDFs and images, and prepare them for the upload. */
 export function useChooseContractFiles() {
   const { showDialog } = useDialog()
   const { listCommonByCode } = useCommon()
 
-  return async (source: FileChoice['source']) => {
+  const choose = async (source: FileChoice['source']) => {
     const chosen = await chooseFiles({ source, types: ['application/pdf', 'image/*'], multiple: true })
     const rejected = chosen.filter(file => !contractUpload.checkFileFormat(file))
     if (rejected.length > 0) {
       const names = rejected.map(({ name }) => `${name}\n`).join()
       showDialog(errorDialog(`${translate('file_format_failed')} ${names}`))
     }
-    const files = await Promise.all(chosen.filter(file => !rejected.includes(file)).map(shrinkPicture))
+    return chosen.filter(file => !rejected.includes(file))
+  }
 
+  /** Compresses the images. If the files are too large, shows an error and returns an empty array. */
+  const prepare = async (chosen: ChosenFile[]) => {
+    const files = await Promise.all(chosen.map(shrinkPicture))
     const config = listCommonByCode(AppConstants.CONFIG_UPLOAD_FILE)
     const item = config?.findLast(({ code }) => code === 'LIMIT_FILE_UPLOAD')
     const limit = Number.parseInt(item?.value ?? '', 10) || DEFAULT_LIMIT
@@ -31,4 +35,5 @@ export function useChooseContractFiles() {
     showDialog(errorDialog(message))
     return []
   }
+  return { choose, prepare }
 }

@@ -20,7 +20,7 @@ export function useContractDocument(
 ) {
   const { type } = documents[key]
   const { showDialog } = useDialog()
-  const chooseFiles = useChooseContractFiles()
+  const contractFiles = useChooseContractFiles()
   /** Undefined until it is known which files the server has. */
   const [stored, setStored] = useState<ContractFile[]>()
   const [runningDeletions, setRunningDeletions] = useState(0)
@@ -44,7 +44,8 @@ export function useContractDocument(
   const upload = async (files: ChosenFile[], isWanted: () => boolean) => {
     const added: ContractFile[] = []
     const storeAll = async () => {
-      for (const file of files) {
+      // Compressing photos can take seconds, so it counts as part of the upload.
+      for (const file of await contractFiles.prepare(files)) {
         if (!isWanted()) return
         const fileId = await contractUpload.uploadFile(file, requestId, type)
         if (fileId) added.push({ fileId, fileType: file.type, uri: file.uri })
@@ -59,7 +60,7 @@ export function useContractDocument(
 
   const choose = async (source: FileChoice['source']) => {
     const deletionsBefore = requestedDeletions.current
-    const files = await chooseFiles(source).catch(() => [])
+    const files = await contractFiles.choose(source).catch(() => [])
     if (files.length > 0) list.add(() => upload(files, () => requestedDeletions.current === deletionsBefore))
   }
 
