@@ -25,8 +25,11 @@ export async function resizeImage({ uri, size }: Picture): Promise<string> {
 export async function shrinkPicture(file: ChosenFile): Promise<ChosenFile> {
   if (!AppConstants.FILE_TYPE.IMAGE.some(type => type === file.type)) return file
   const uri = await resizeImage({ uri: file.uri, size: file.size ?? 0 })
-  if (uri !== file.uri) deleteCopy(file.uri)
-  return { ...file, uri, size: await getSizeImage(uri) }
+  if (uri === file.uri) return file
+  deleteCopy(file.uri)
+  // The copy of a PNG is a JPEG.
+  const name = file.name.replace(/\.png$/i, '.jpeg')
+  return { ...file, uri, name, type: 'image/jpeg', size: await getSizeImage(uri) }
 }
 
 const extensions = new Map([
