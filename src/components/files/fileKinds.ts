@@ -38,7 +38,9 @@ export const isArchiveOrApplication = (name: string) => /\.(zip|rar)$/.test(name
 /** Decodes a file name. Tablets upload percent-encoded names, and the server returns them unchanged. */
 export function decodeFileName(stored: string): string {
   try {
-    return decodeURIComponent(stored)
+    const name = decodeURIComponent(stored)
+    // Browsers upload names as they are, so a name such as "giảm 20%20.pdf" isn't encoded.
+    return encodeURIComponent(name) === stored ? name : stored
   } catch {
     return stored
   }
