@@ -12,6 +12,8 @@ export type CameraProps = {
   /** JPEG quality, from 0 to 1. */
   quality: number
   onReady: () => void
+  /** Called in the browser if there is no camera, and the user chooses a file that can't be used as a photo. */
+  onWrongFile: () => void
 }
 
 /**

@@ -7,7 +7,7 @@ import type { CameraProps } from './camera'
  * Live view of the camera. If there is no camera or no permission for it, `takePicture` opens a file dialog
  * instead.
  */
-export function Camera({ ref, quality, onReady }: CameraProps) {
+export function Camera({ ref, quality, onReady, onWrongFile }: CameraProps) {
   const video = useRef<HTMLVideoElement>(null)
   const ready = useEffectEvent(onReady)
 
@@ -27,6 +27,7 @@ export function Camera({ ref, quality, onReady }: CameraProps) {
     takePicture: async () => {
       if (video.current?.srcObject) return putInCache(await drawFrame(video.current, quality))
       const [file] = await chooseFiles({ source: 'camera' })
+      if (file?.type === '') return void onWrongFile()
       return file?.uri
     },
   }))

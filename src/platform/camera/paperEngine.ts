@@ -19,6 +19,8 @@ export async function OCR(request: string): Promise<string> {
 async function readByStandIn(request: string) {
   const [front, back] = await photographSides()
   if (!front) return ''
+  // An empty result makes the app show that OCR has failed.
+  if ([front, back].some(side => side?.type === '')) return JSON.stringify({})
   return JSON.stringify({
     ...(await read(request, front, back)),
     imageFront: pathOf(front.uri),

@@ -15,6 +15,7 @@ export type ChosenFile = {
   id: string
   uri: string
   name: string
+  /** MIME type. Empty if it is unknown, or if the file can't be used. */
   type: string
   /** Size in bytes, if known. */
   size?: number

@@ -20,17 +20,39 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
       // If the session ended while the file dialog was open, ignore the chosen files.
       const files = cache.wasEmptied() ? [] : Array.from(input.files ?? [])
       resolve(
-        files.map(file => ({
-          id: uuid(),
-          uri: putInCache(file),
-          name: source === 'camera' ? `${Date.now()}.jpeg` : file.name,
-          type: file.type,
-          size: file.size,
-        })),
+        files.map(file => {
+          const type = typeOf(file, source)
+          return {
+            id: uuid(),
+            uri: putInCache(file),
+            name: source === 'camera' && type === 'image/jpeg' ? `${Date.now()}.jpeg` : file.name,
+            type,
+            size: file.size,
+          }
+        }),
       )
     }
     input.click()
   })
+}
+
+/** Used if the browser doesn't know a file's type, which can happen on Windows. */
+const typesByExtension: Record<string, string> = {
+  jpeg: 'image/jpeg',
+  jpg: 'image/jpeg',
+  pdf: 'application/pdf',
+  png: 'image/png',
+}
+
+/**
+ * Returns the MIME type, or "" if the file can't be used, for example a Word document as a photo. `accept`
+ * doesn't prevent the user from choosing such files.
+ */
+function typeOf({ name, type }: File, source: FileChoice['source']) {
+  const known = type || typesByExtension[name.split('.').pop()?.toLowerCase() ?? ''] || ''
+  // Browsers can't show HEIC images.
+  const isHeic = /hei[cf]/.test(known)
+  return isHeic || (source !== 'documents' && !known.startsWith('image/')) ? '' : known
 }
 
 /** Returns a file in the form that `FormData` expects. */

@@ -4,6 +4,7 @@ import { handleException } from '#/api/createAppError'
 import { useDocumentList } from '#/api/useDocumentList'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
+import { translate } from '#/i18n/translate'
 import { requestPhotoLocation } from '#/platform/device/location'
 import { type ChosenFile, chooseFiles, type FileChoice } from '#/platform/files/chooseFiles'
 import { readFileStart } from '#/platform/files/files'
@@ -19,12 +20,13 @@ import { updateRecord } from './record'
 import { useEvidenceContent } from './useEvidenceContent'
 import { zoriLendingFormApi } from './zoriLendingFormApi'
 
+const PDF = 'application/pdf'
 const maxFiles = 5
 
 const pickerOptions: Record<FileChoice['source'], FileChoice> = {
   camera: { source: 'camera' },
   gallery: { source: 'gallery', multiple: true, limit: 3, quality: 0.9, withLocation: true },
-  documents: { source: 'documents', multiple: true, types: ['application/pdf'] },
+  documents: { source: 'documents', multiple: true, types: [PDF] },
 }
 
 /** Returns the name that a file is uploaded with. */
@@ -65,10 +67,13 @@ export function useEvidence(code: string) {
 
   const choose = async (source: FileChoice['source'], onChosen: () => void) => {
     if (source !== 'documents') await requestPhotoLocation()
-    const chosenFiles = (await chooseFiles(pickerOptions[source])).map((file, index) => ({
-      ...file,
-      name: uploadName(source, file, index),
-    }))
+    const files = await chooseFiles(pickerOptions[source])
+    const unsupported = files.filter(({ type }) => (source === 'documents' ? type !== PDF : !type))
+    if (unsupported.length > 0) {
+      const names = unsupported.map(({ name }) => `${name}\n`).join()
+      return showDialog(errorDialog(translate('file_format_failed') + names))
+    }
+    const chosenFiles = files.map((file, index) => ({ ...file, name: uploadName(source, file, index) }))
     if (chosenFiles.length === 0) return
     const limitError = evidenceUpload.limitError(chosenFiles, list.files.length, maxFiles)
     if (limitError) return showDialog(errorDialog(limitError))

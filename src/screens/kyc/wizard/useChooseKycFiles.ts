@@ -18,9 +18,9 @@ export function useChooseKycFiles(remaining: number) {
     // If the camera or the picker fails, this counts as choosing no file.
     const files = await chooseFiles({ source, types: [PDF], multiple, limit: remaining }).catch(() => [])
     if (files.length > remaining) return reject('kyc_upload_max_quantity')
-    if (source === 'documents') {
-      if (!kycUpload.checkFilesSize(files, 5)) return reject('kyc_upload_max_size')
-      if (files.some(file => file.type !== PDF)) return reject('file_format_failed')
+    if (source === 'documents' && !kycUpload.checkFilesSize(files, 5)) return reject('kyc_upload_max_size')
+    if (files.some(({ type }) => (source === 'documents' ? type !== PDF : !type))) {
+      return reject('file_format_failed')
     }
     const extension = source === 'documents' ? 'pdf' : 'jpeg'
     const now = Date.now()

@@ -6,6 +6,8 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { errorDialog } from '#/components/dialogs/errorDialog'
 import { Header } from '#/components/headers/Header'
 import { translate } from '#/i18n/translate'
 import { Camera, type CameraHandle } from '#/platform/camera/camera'
@@ -31,6 +33,7 @@ const sides = [
 export function CameraDetectPaper() {
   const { params } = useRoute<RouteProp<RootRoutes, 'CameraDetectPaper'>>()
   const navigation = useAppNavigation()
+  const { showDialog } = useDialog()
   const { change } = useHolder(Number(params.role))
   const camera = useRef<CameraHandle>(null)
   const [isReady, setIsReady] = useState(false)
@@ -69,7 +72,14 @@ export function CameraDetectPaper() {
       <AppView style={styles.body}>
         <PhotoInstructions />
         <AppView style={styles.camera}>
-          {isCameraShown && <Camera onReady={() => setIsReady(true)} quality={0.5} ref={camera} />}
+          {isCameraShown && (
+            <Camera
+              onReady={() => setIsReady(true)}
+              onWrongFile={() => showDialog(errorDialog(translate('file_format_failed')))}
+              quality={0.5}
+              ref={camera}
+            />
+          )}
           {isReady ? (
             <AppView style={StyleSheet.absoluteFill}>
               <AppView style={[styles.band, styles.top]}>
