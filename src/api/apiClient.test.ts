@@ -78,6 +78,17 @@ test('an expired token is never sent, and the session ends after three rejected 
   expect(end).toHaveBeenCalledOnce()
 })
 
+test('the token is refreshed before it expires, even if the clock was set back', async () => {
+  const client = new ApiClient()
+  const refresh = vi.fn(async () => token('new'))
+  client.setAuthorization(token('old'))
+  client.startActionRefreshToken(refresh)
+  vi.setSystemTime(Date.now() - 3_600_000)
+  await vi.advanceTimersByTimeAsync(290_000)
+  expect(refresh).toHaveBeenCalled()
+  client.endSession()
+})
+
 /** Mocks the server. It responds to every request with the text `data` and the content type `type`. */
 function answerWith(data: string, type: string) {
   const adapter = vi.fn(async (config: InternalAxiosRequestConfig) => {

@@ -24,6 +24,7 @@ export class ApiClient {
   private refresh: (refreshToken: string) => Promise<Token> = () => never
   private refreshAt = 0
   private expiresAt = 0
+  private checkedAt = 0
   private rejections = 0
   private refreshing: Promise<boolean> | undefined
   private loop: ReturnType<typeof setInterval> | undefined
@@ -76,7 +77,8 @@ export class ApiClient {
   setAuthorization(token: Token) {
     this.token = token
     this.rejections = 0
-    this.expiresAt = Date.now() + token.expires_in * 1000
+    this.checkedAt = Date.now()
+    this.expiresAt = this.checkedAt + token.expires_in * 1000
     this.refreshAt = this.expiresAt - Math.min(60, token.expires_in / 10) * 1000
   }
 
@@ -111,7 +113,14 @@ export class ApiClient {
   }
 
   private refreshWhenDue() {
-    if (Date.now() >= this.refreshAt) this.refreshNow()
+    const now = Date.now()
+    if (now < this.checkedAt) {
+      // The clock was set back. Refresh now, because the time since the previous check is unknown.
+      this.expiresAt += now - this.checkedAt
+      this.refreshAt = now
+    }
+    this.checkedAt = now
+    if (now >= this.refreshAt) this.refreshNow()
   }
 
   /** Resolves to true if a new token was received. Concurrent calls share one request. */
