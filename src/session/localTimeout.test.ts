@@ -41,3 +41,11 @@ test('time in the background counts towards the time-out', () => {
   vi.advanceTimersByTime(1000)
   expect(onEnd).toHaveBeenCalledOnce()
 })
+
+test('a session without activity ends in time, even if the clock was set back', () => {
+  const onEnd = vi.fn()
+  localTimeout.start(onEnd)
+  vi.setSystemTime(Date.now() - 3_600_000)
+  vi.advanceTimersByTime(901_000)
+  expect(onEnd).toHaveBeenCalledOnce()
+})

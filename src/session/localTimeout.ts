@@ -35,7 +35,10 @@ class LocalTimeout {
   }
 
   private check() {
-    if (Date.now() - this.lastInput < sessionConfig.TIME_OUT * 1000) return
+    const now = Date.now()
+    // If the clock was set back, the last input would be in the future.
+    this.lastInput = Math.min(this.lastInput, now)
+    if (now - this.lastInput < sessionConfig.TIME_OUT * 1000) return
     const { onEnd } = this
     this.stop()
     onEnd?.()
