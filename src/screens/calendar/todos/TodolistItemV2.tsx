@@ -10,6 +10,7 @@ import { translate } from '#/i18n/translate'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { dayjs, formatDateTime } from '#/utils/dates'
+import { useNow } from '#/utils/useNow'
 import type { TodoEntry } from '../calendarTypes'
 import { useTodoActions } from './useTodoActions'
 
@@ -22,7 +23,7 @@ export function TodolistItemV2({ item }: { item: TodoEntry }) {
   const name = item.name ?? ''
   const actions = useTodoActions(item)
   const { isChecked } = actions
-  const hasStarted = dayjs(start).isBefore(dayjs())
+  const hasStarted = dayjs(start).isBefore(useNow())
   const priority = priorityColors[level ?? '']
   const times = [start, end].map(date => formatDateTime(date, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY))
 
