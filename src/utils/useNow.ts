@@ -1,7 +1,15 @@
 import { useEffect, useState } from 'react'
+import { dayjs } from '#/utils/dates'
 
-/** Returns the current time, updated every `interval` milliseconds, until the time `end`. */
-export function useNow(interval = 30_000, end = Number.POSITIVE_INFINITY) {
+type Options = {
+  /** The time is no longer updated after `end`. */
+  end?: number
+  /** If "day", the time is only updated when the day has changed. */
+  unit?: 'day'
+}
+
+/** Returns the current time, updated every `interval` milliseconds. */
+export function useNow(interval = 30_000, { end = Number.POSITIVE_INFINITY, unit }: Options = {}) {
   const [now, setNow] = useState(() => new Date())
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
@@ -10,11 +18,11 @@ export function useNow(interval = 30_000, end = Number.POSITIVE_INFINITY) {
       if (Date.now() < end) timer = setTimeout(tick, interval - (Date.now() % interval))
     }
     const tick = () => {
-      setNow(new Date())
+      setNow(old => (dayjs().isSame(old, unit) ? old : new Date()))
       wait()
     }
     wait()
     return () => clearTimeout(timer)
-  }, [interval, end])
+  }, [interval, end, unit])
   return now
 }

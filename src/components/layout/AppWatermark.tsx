@@ -4,6 +4,7 @@ import { AppView } from '#/components/basics/AppView'
 import { useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
 import { watermarkText } from './watermarkText'
 
 const { height } = Dimensions.get('window')
@@ -15,7 +16,7 @@ export function AppWatermark() {
     state => state.userSlice.commons[AppConstants.COMMON_CODE.WATERMARK_CRM_APP],
   )
   const user = useAppSelector(state => state.userSlice.basicUserInfo)
-  const text = watermarkText(settings ?? [], user, dayjs().format('DD/MM/YYYY'))
+  const text = watermarkText(settings ?? [], user, dayjs(useToday()).format('DD/MM/YYYY'))
   if (text === undefined) return null
   return (
     // `renderToHardwareTextureAndroid` keeps scrolling smooth: Android renders the watermark only once.

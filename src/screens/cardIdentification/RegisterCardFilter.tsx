@@ -10,6 +10,7 @@ import type { DateBound } from '#/store/createListFilterSlice'
 import { spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { removeExceptNumbers } from '#/utils/text'
+import { useToday } from '#/utils/useToday'
 import { cardStatuses } from './cardStatus'
 import { pickerHeight as height, Picker } from './Picker'
 import type { CardRegistrationQuery } from './upgradeCardTypes'
@@ -24,8 +25,12 @@ export function RegisterCardFilter({ fetchData }: Props) {
   const [customerCode, setCustomerCode] = useState('')
   const [taxCode, setTaxCode] = useState('')
   const [status, setStatus] = useState('1')
-  const [from, setFrom] = useState<DateBound>(() => dayjs().startOf('day').subtract(1, 'month').toDate())
-  const [to, setTo] = useState<DateBound>(() => dayjs().startOf('day').toDate())
+  const today = dayjs(useToday()).startOf('day')
+  /** Undefined until the user changes a date. Until then, the range ends today. */
+  const [range, setRange] = useState<{ from: DateBound; to: DateBound }>()
+  const { from, to } = range ?? { from: today.subtract(1, 'month').toDate(), to: today.toDate() }
+  const setFrom = (day: DateBound) => setRange({ from: day, to })
+  const setTo = (day: DateBound) => setRange({ from, to: day })
 
   const search = (newStatus = status) => {
     fetchData({
@@ -82,7 +87,7 @@ export function RegisterCardFilter({ fetchData }: Props) {
       </AppView>
       <DayField
         label="Từ ngày"
-        maximumDate={new Date()}
+        maximumDate={today.toDate()}
         name="Từ ngày"
         onChange={day =>
           setFrom(validateDay('Từ ngày', day, isAfter(day, to) && 'không được lớn hơn Đến ngày'))
@@ -94,7 +99,7 @@ export function RegisterCardFilter({ fetchData }: Props) {
       />
       <DayField
         label="Đến ngày"
-        maximumDate={new Date()}
+        maximumDate={today.toDate()}
         name="Đến ngày"
         onChange={day =>
           setTo(validateDay('Đến ngày', day, isAfter(from, day) && 'không được nhỏ hơn Từ ngày'))

@@ -13,6 +13,7 @@ import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useToday } from '#/utils/useToday'
 import { formGrid } from './formGrid'
 import { InputField } from './InputField'
 import { checkEmpty, updateLeadInForm } from './leadFormActions'
@@ -44,7 +45,7 @@ export function LeadGeneralInfoForm() {
         <DatePickerAnimation
           datePicked={dateOfBirth}
           handleDatePicked={date => updateLeadInForm({ dateOfBirth: date.toISOString() })}
-          maxDate={new Date()}
+          maxDate={useToday()}
           style={formGrid.cell}
           textTitle={translate('business_number_date')}
         />

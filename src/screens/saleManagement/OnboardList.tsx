@@ -114,7 +114,7 @@ function statusOf({ stepChannel, statusChannel }: OnboardCustomer) {
 
 /** Countdown of the time left to approach the customer. */
 function SlaClock({ assigned }: { assigned: OnboardCustomer['assignedDate'] }) {
-  const left = getSLA(assigned, useNow(1000, approachDeadline(assigned)))
+  const left = getSLA(assigned, useNow(1000, { end: approachDeadline(assigned) }))
   const color = left === '00:00' ? COLORS.grey500 : colors.black
   return <AppText style={[styles.clock, { borderColor: color, color }]}>{left}</AppText>
 }

@@ -17,6 +17,7 @@ import {
   removeExceptTextNumStrikeForwardslash,
   removeSpace,
 } from '#/utils/text'
+import { useToday } from '#/utils/useToday'
 import { withCode } from '#/utils/withCode'
 import { Picker } from './Picker'
 import type { SectionProps } from './sectionProps'
@@ -60,6 +61,7 @@ export function BasicEnterpriseInfo({ info, onChange }: SectionProps) {
 }
 
 export function EnterpriseRegistration({ info, onChange }: SectionProps) {
+  const today = useToday()
   // If true, the fields that identify the enterprise are read-only.
   const hasAccount = info.processDone !== 0
   return (
@@ -101,13 +103,13 @@ export function EnterpriseRegistration({ info, onChange }: SectionProps) {
           <DatePickerAnimation
             datePicked={info.registrationIssuedDate}
             handleDatePicked={date => onChange({ registrationIssuedDate: date.toISOString() })}
-            maxDate={new Date()}
+            maxDate={today}
             textTitle="Ngày cấp"
           />
           <DatePickerAnimation
             datePicked={info.registrationIssuedFirstDate}
             handleDatePicked={date => onChange({ registrationIssuedFirstDate: date.toISOString() })}
-            maxDate={new Date()}
+            maxDate={today}
             textTitle="Ngày cấp ĐKKD lần đầu"
           />
         </FieldRow>

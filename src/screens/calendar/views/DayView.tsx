@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
 import { PeriodFrame, type PeriodViewProps } from './PeriodFrame'
 import { PeriodTitle } from './PeriodTitle'
 import { TimeGrid } from './TimeGrid'
@@ -10,7 +11,7 @@ import { TimeGrid } from './TimeGrid'
 /** A day's events in an hourly grid. Swiping shows the next or the previous day. */
 export function DayView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   const day = dayjs(date)
-  const isToday = day.isSame(dayjs(), 'day')
+  const isToday = day.isSame(useToday(), 'day')
   return (
     <PeriodFrame
       {...frame}

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
-import { dayjs } from '#/utils/dates'
+import type { dayjs } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
 import { useOpenEvent } from '../useOpenEvent'
 import { DayEvents } from './DayEvents'
 import type { ShownEvent } from './ItemCalendar'
@@ -16,7 +17,7 @@ type Props = {
 
 export function MonthViewItem({ date, events, isOtherMonth }: Props) {
   const openEvent = useOpenEvent()
-  const isToday = date.isSame(dayjs(), 'day')
+  const isToday = date.isSame(useToday(), 'day')
   return (
     <AppView role="cell" style={styles.cell}>
       {!isOtherMonth && (

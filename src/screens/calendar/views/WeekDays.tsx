@@ -3,9 +3,11 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { COLORS, colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
 
 /** Table header with the seven days of a week. `before` adds titles to the left of the days. */
 export function WeekDays({ dates, before = [] }: { dates: Date[]; before?: string[] }) {
+  const today = useToday()
   return (
     <AppView role="row" style={styles.row}>
       {before.map(title => (
@@ -21,7 +23,7 @@ export function WeekDays({ dates, before = [] }: { dates: Date[]; before?: strin
             key={day.valueOf()}
             boldOrLight="bold"
             role="columnheader"
-            style={[styles.day, day.isSame(dayjs(), 'day') && styles.today, isWeekend && styles.weekend]}
+            style={[styles.day, day.isSame(today, 'day') && styles.today, isWeekend && styles.weekend]}
           >
             {day.format('ddd, DD/MM')}
           </AppText>

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
 import { BlockPicker } from '../BlockPicker'
 import { DateField } from '../DateField'
 import { LabelledPicker } from '../LabelledPicker'
@@ -18,7 +19,7 @@ export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof us
       <DateField
         date={date}
         label="Ngày"
-        latest={new Date()}
+        latest={useToday()}
         onConfirm={day => change(old => chooseDate(old, day))}
         style={styles.day}
         text={dayjs(date).format('DD/MM/YYYY')}

@@ -16,7 +16,7 @@ export function CountSLA({ sla, status }: Props) {
 
 function Countdown({ sla }: Pick<Props, 'sla'>) {
   const [deadline] = useState(() => deadlineOf(sla, Date.now()))
-  return <Time {...timeLeft(deadline, useNow(1000, deadline).getTime())} />
+  return <Time {...timeLeft(deadline, useNow(1000, { end: deadline }).getTime())} />
 }
 
 function Time({ text, isUrgent }: { text: string; isUrgent?: boolean }) {

@@ -6,11 +6,12 @@ import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { useAppDispatch, useAppSelector, useGetState } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
-import { dayjs } from '#/utils/dates'
 import { useAppNavigation } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
+import { useToday } from '#/utils/useToday'
 import type { OnboardSupportListRequest, OnboardSupportRequest } from '../onboardSupportTypes'
 import { useSupportPermission } from '../useSupportPermission'
+import { defaultRange } from './defaultRange'
 import { SupportSearchPanel } from './SupportSearchPanel'
 import type { SupportList } from './supportLists'
 
@@ -25,13 +26,12 @@ export function SearchedRequests({ list }: { list: SupportList }) {
   const isAllowed = permission.rsId !== ''
   const rows = useAppSelector(list.selectRows)
 
-  const today = dayjs().startOf('day')
-  const defaults: OnboardSupportListRequest = {
+  const today = useToday()
+  // The store contains no dates until the user changes them.
+  const defaults: Omit<OnboardSupportListRequest, 'startDate' | 'endDate'> = {
     ...list.emptySearchTexts,
     step: '',
     status: list.initialStatuses,
-    startDate: today.subtract(1, 'month').valueOf(),
-    endDate: today.valueOf(),
     pageNumber: 0,
     pageSize: PAGE_SIZE,
     ...permission,
@@ -44,7 +44,7 @@ export function SearchedRequests({ list }: { list: SupportList }) {
   const { retryPress, ...paged } = usePagedList({
     enabled: isAllowed,
     rows,
-    criteria: () => ({ ...defaults, ...list.selectCriteria(getState()) }),
+    criteria: () => ({ ...defaults, ...defaultRange(today), ...list.selectCriteria(getState()) }),
     load: async (pageNumber, request) => {
       const { content } = await list.fetch({ ...request, pageNumber })
       return { rows: content, pages: content.length < PAGE_SIZE ? pageNumber + 1 : Number.POSITIVE_INFINITY }

@@ -8,6 +8,8 @@ import type { DateBound } from '#/store/createListFilterSlice'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { COLORS, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
+import { defaultRange } from './defaultRange'
 import type { SupportList } from './supportLists'
 
 const label = 'Từ ngày - Đến ngày'
@@ -22,7 +24,8 @@ type Props = { list: SupportList; onTyping: (isTyping: boolean) => void }
 export function SupportDateRange({ list, onTyping }: Props) {
   const dispatch = useAppDispatch()
   const { showDialog } = useDialog()
-  const request = useAppSelector(list.selectCriteria)
+  const today = useToday()
+  const request = { ...defaultRange(today), ...useAppSelector(list.selectCriteria) }
 
   const validateDate = (name: string, day: Date, [start, end]: DateBound[]) => {
     if (day < oldest) return `${name} không hợp lệ`
@@ -38,7 +41,7 @@ export function SupportDateRange({ list, onTyping }: Props) {
     }
     return (
       <DayField
-        maximumDate={new Date()}
+        maximumDate={today}
         name={label}
         onBlur={() => onTyping(false)}
         onChange={change}

@@ -2,13 +2,15 @@ import { CompWrapper } from '#/components/cards/CompWrapper'
 import { FieldRow } from '#/components/fields/FieldRow'
 import { dayjs } from '#/utils/dates'
 import { removeExceptTextNumSpaceStrikeForwardslashCommasDot } from '#/utils/text'
+import { useToday } from '#/utils/useToday'
 import { HolderDay, HolderText } from './HolderFields'
 import { useHolder } from './useHolder'
 
 /** Fields for a signatory's authorisation document. */
 export function AuthorizationInformation({ role }: { role: number }) {
   const { holder, change } = useHolder(role)
-  const tomorrow = dayjs().add(1, 'day')
+  const today = dayjs(useToday())
+  const tomorrow = today.add(1, 'day')
   return (
     <CompWrapper title="Thông tin ủy quyền">
       <FieldRow>
@@ -20,7 +22,7 @@ export function AuthorizationInformation({ role }: { role: number }) {
           value={holder.authorizationDoc}
         />
         <HolderDay
-          max={dayjs()}
+          max={today}
           onChange={authorizationStartDate => change({ authorizationStartDate })}
           title="Ngày hiệu lực của VBUQ"
           value={holder.authorizationStartDate}

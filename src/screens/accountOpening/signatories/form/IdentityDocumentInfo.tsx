@@ -16,6 +16,7 @@ import {
   removeExceptTextAndSpace,
   removeExceptTextNumSpaceStrikeForwardslashCommasDot,
 } from '#/utils/text'
+import { useToday } from '#/utils/useToday'
 import { isExpired, type RoleHolder } from '../roleHolder'
 import { HolderChoice, HolderDay, HolderText } from './HolderFields'
 import { useHolder } from './useHolder'
@@ -32,7 +33,7 @@ export function IdentityDocumentInfo({ role }: { role: number }) {
   const edit = (fields: RoleHolder) => change({ ...fields, isOcr: false })
   const isOffered = TYPES_IDENTIFICATION.some(({ key }) => key === kind)
   const editIfOffered = isOffered ? edit : change
-  const today = dayjs()
+  const today = dayjs(useToday())
   const yesterday = today.subtract(1, 'day')
 
   return (
