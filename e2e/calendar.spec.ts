@@ -1,5 +1,15 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { button, failRequests, field, holdRequests, jsonBody, logIn, rsIdOfPermission, test } from './app'
+import {
+  button,
+  failRequests,
+  field,
+  holdRequests,
+  jsonBody,
+  logIn,
+  rsIdOfPermission,
+  test,
+  waitUntilRendered,
+} from './app'
 
 const LIST = '**/events/findAll/cbql'
 
@@ -202,4 +212,25 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(page.getByText('Xoá việc cần làm thành công')).toBeVisible()
   await expect(page.getByText('Chuẩn bị phòng họp')).toBeHidden()
   await expect(field(page, 'Tiêu đề')).toHaveValue('Đặt phòng họp')
+})
+
+test('After midnight, the calendar and a search that is already open show the new day', async ({ page }) => {
+  const time = '2026-12-24T02:00:00Z'
+  const todo = { id: '7', type: 'TD', subject: 'Gửi báo giá', createdAt: time, dueDate: time }
+  await page.route('**/assignsTask?*', route => route.fulfill({ json: { content: [todo], totalPages: 1 } }))
+  // The app checks the day whenever a new half-minute starts. Stop the clock just before one.
+  await page.clock.setFixedTime('2026-12-23T23:59:59.900+07:00')
+  const loaded = page.waitForResponse('**/assignsTask?*')
+  await logIn(page, { address: '/SearchAccount' })
+  await waitUntilRendered(page, loaded)
+  const lastDay = field(page, 'Đến ngày: Ngày kết thúc')
+  await expect(lastDay).toHaveValue('23/12/2026')
+
+  await page.clock.setFixedTime('2026-12-24T00:00:00+07:00')
+  await expect(lastDay).toHaveValue('24/12/2026')
+  await page.keyboard.press('Escape')
+  const today = page.getByRole('columnheader', { name: 'Thu, 24/12' })
+  await expect(today).toHaveCSS('background-color', 'rgb(198, 209, 255)')
+  await button(page, 'Việc cần làm').click()
+  await expect(page.getByText('Gửi báo giá')).toBeVisible()
 })

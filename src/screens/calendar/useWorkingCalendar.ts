@@ -6,6 +6,7 @@ import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { usePubSub } from '#/utils/usePubSub'
+import { useToday } from '#/utils/useToday'
 import { calendarApi } from './calendarApi'
 import { type CalendarFilter, initialFilter, rangeOf } from './calendarFilter'
 import { getCalendarManagerFullData } from './calendarLoaders'
@@ -41,7 +42,8 @@ export function useWorkingCalendar() {
   const list = usePagedList({
     key: [request, option, block],
     load: async pageNumber => {
-      if (isPersonal && !managedRms.loading) managedRms.retryPress()
+      // A background refresh doesn't reload the RMs, because an error would be visible.
+      if (isPersonal && list.loading && !managedRms.loading) managedRms.retryPress()
       const todoQuery = { search: '', page: 0, type: 'TD', ...permission } as const
       const data = await getCalendarManagerFullData({ ...request, pageNumber }, todoQuery)
       return { data, rows: data.calendarManagerData, pages: data.totalPages }
@@ -49,6 +51,14 @@ export function useWorkingCalendar() {
     store: ({ data }) => dispatch(setCalendarFullData(data)),
   })
   const reload = list.retryPress
+
+  const today = useToday()
+  const [loadedDay, setLoadedDay] = useState(today)
+  if (loadedDay !== today) {
+    // The to-do panel only contains the tasks of the day on which it was loaded.
+    setLoadedDay(today)
+    list.refresh()
+  }
 
   const changeFilter = (changes: Partial<CalendarFilter>) => setFilter(old => ({ ...old, ...changes }))
   usePubSub('RELOAD_CALENDAR', () => {
