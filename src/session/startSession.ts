@@ -54,7 +54,7 @@ export async function startSession(userName: string, password: string, steps: Lo
     steps.onPermissions(userPermissions)
     loadTitles(basicUserInfo.hrsCode)
 
-    localTimeout.start(() => endSession({ isExpired: true }))
+    localTimeout.start(() => endSession({ isExpired: true }), basicUserInfo.username)
     storage.setItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME, basicUserInfo.username)
     dispatch(SetLoginTime(Date.now()))
     dispatch(setUser({ detailUserInfo }))
