@@ -1,4 +1,6 @@
+import { toAppError } from '#/api/createAppError'
 import { type Save, useSave } from '#/components/feedback/useSave'
+import { AppConstants } from '#/utils/constants'
 import { publish } from '#/utils/pubSub'
 
 /** Saves a change and then reloads the working calendar. */
@@ -6,9 +8,15 @@ export function useCalendarSave() {
   const { busy, save } = useSave()
   return {
     busy,
-    save: <Answer>({ onSaved, ...rest }: Save<Answer>) =>
+    save: <Answer>({ call, onSaved, ...rest }: Save<Answer>) =>
       save({
         ...rest,
+        call: () =>
+          call().catch(error => {
+            // The event was deleted elsewhere, so remove it from the calendar.
+            if (toAppError(error).code === AppConstants.API_STATUS_CODE.NOT_FOUND) publish('REFRESH_CALENDAR')
+            throw error
+          }),
         onSaved: answer => {
           publish('RELOAD_CALENDAR')
           onSaved?.(answer)

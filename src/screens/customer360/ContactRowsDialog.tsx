@@ -160,17 +160,14 @@ function createRow(contact?: LeadCorpContact): Row {
 
 /**
  * Returns the request data for all contact persons that the server has stored, with the user's changes. If a
- * colleague has deleted a contact person that the user changed, it is created again.
+ * colleague has deleted a contact person that the user changed, the server rejects the request.
  */
 function mergeChanges(rows: Row[], stored: LeadCorpContact[], taxCode: string) {
   const merged = stored.map(
     contact => rows.find(({ opened }) => opened && isSameContact(opened, contact)) ?? createRow(contact),
   )
-  const deleted = rows.filter(row => row.opened && row.action !== 'DELETE' && !merged.includes(row))
-  return [
-    ...merged.map(row => toChange(row, taxCode, false)),
-    ...deleted.map(row => toChange(row, taxCode, true)),
-  ]
+  const missing = rows.filter(row => row.opened && !merged.includes(row))
+  return [...merged, ...missing].map(row => toChange(row, taxCode, false))
 }
 
 /** Compares the ids of two contact persons. If they have none, also compares their texts. */
