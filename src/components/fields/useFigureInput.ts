@@ -62,7 +62,8 @@ function isTyped(typed: string, shown: string, lastTyped: string) {
   const inserted = insertedText(shown, typed)
   // Pasting "166,5" over "166.5" only replaces the separator.
   if (/^[.,]{2}$/.test(insertedText(typed, shown) + inserted)) return false
-  // During fast typing, Android may report the next digit before the field shows the formatted text.
+  // During fast typing, Android may report the next key before the field shows the formatted text.
   const lateChange = insertedText(lastTyped, typed) + insertedText(typed, lastTyped)
-  return inserted.length < 2 || /^\d$/.test(lateChange)
+  const isAtEnd = typed.startsWith(lastTyped) || lastTyped.startsWith(typed)
+  return inserted.length < 2 || (isAtEnd ? lateChange.length === 1 : /^\d$/.test(lateChange))
 }
