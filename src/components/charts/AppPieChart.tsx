@@ -16,7 +16,10 @@ export function AppPieChart({ values, colors, height = 200, ...rest }: Props) {
       height={height}
       option={{
         // Leaves enough space for the percentages on a narrow screen.
-        media: [{ query: { maxWidth: 270 }, option: { series: { radius: '55%' } } }],
+        media: [
+          { query: { maxWidth: 270 }, option: { series: { radius: '55%' } } },
+          { option: { series: { radius: '72%' } } },
+        ],
         series: {
           data: values
             .map(({ value, label, color }, index) => ({
@@ -27,7 +30,6 @@ export function AppPieChart({ values, colors, height = 200, ...rest }: Props) {
             .filter(({ value }) => value > 0),
           label: { formatter: '{d}%' },
           percentPrecision: 1,
-          radius: '72%',
           type: 'pie',
         },
       }}

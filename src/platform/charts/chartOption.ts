@@ -9,9 +9,12 @@ export type ChartOption = {
   legend?: Place & { data: string[] }
   /** Shows the chart's values at the position that the user taps or points at. */
   tooltip?: { trigger: 'axis' }
-  /** Options that only apply if the chart is at most `maxWidth` pixels wide. */
+  /**
+   * Options that only apply if the chart is at most `maxWidth` pixels wide. An entry without `query` restores
+   * the usual options when the chart becomes wider again.
+   */
   media?: {
-    query: { maxWidth: number }
+    query?: { maxWidth: number }
     option: { grid: Place } | { series: { radius: string } }
   }[]
 }
@@ -82,7 +85,6 @@ type Pie = {
   /** "{d}%" shows the slice's percentage. */
   label?: { formatter: string }
   percentPrecision?: number
-  radius?: string
 }
 
 /** Gauge whose scale starts at 0. */

@@ -27,7 +27,7 @@ export function balanceChart(
   return {
     legend: { data: [name, NET] },
     // On a narrow screen, the legend takes two lines.
-    media: [{ query: { maxWidth: 310 }, option: { grid: { top: 60 } } }],
+    media: [{ query: { maxWidth: 310 }, option: { grid: { top: 60 } } }, { option: { grid: { top: 40 } } }],
     series: [
       {
         barWidth: 30,
