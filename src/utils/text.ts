@@ -31,6 +31,16 @@ export const removeExceptTextNumSpaceStrikeForwardslashCommasDot = keepOnly(
  */
 export const specialCharacter = /[ `!@#$%^&*()_+\-=[\]{};':"\\|.<>/?~]/
 
+/**
+ * Replaces special spaces with normal ones and removes invisible characters. Texts copied from Word or web
+ * pages often contain them. U+200D stays, because emoji need it.
+ */
+export function removeInvisible(text: string): string {
+  return text
+    .replace(/[\u00a0\u202f]/g, ' ')
+    .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
+}
+
 export function removeSpace(value: unknown): string {
   return convertString(value).replace(/\s/g, '')
 }

@@ -4,6 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { moveCaretToEnd } from '#/platform/input/caret'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
+import { removeInvisible } from '#/utils/text'
 import { AppHelperText } from './AppHelperText'
 import { FieldFrame } from './FieldFrame'
 import { useEditing } from './useEditing'
@@ -82,8 +83,9 @@ export function AppTextInput(props: AppTextInputProps) {
           focusable={editable && !disabled}
           onBlur={editing.end}
           onChangeText={newText => {
-            setTyped(newText)
-            input.onChangeText?.(newText)
+            const text = removeInvisible(newText)
+            setTyped(text)
+            input.onChangeText?.(text)
           }}
           onFocus={event => {
             editing.begin()
