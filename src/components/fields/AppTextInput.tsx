@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { moveCaretToEnd } from '#/platform/input/caret'
+import { keepCaretInPlace, moveCaretToEnd } from '#/platform/input/caret'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
 import { removeInvisible } from '#/utils/text'
 import { AppHelperText } from './AppHelperText'
@@ -82,6 +82,10 @@ export function AppTextInput(props: AppTextInputProps) {
           editable={editable && !disabled}
           focusable={editable && !disabled}
           onBlur={editing.end}
+          onChange={event => {
+            keepCaretInPlace(event)
+            input.onChange?.(event)
+          }}
           onChangeText={newText => {
             const text = removeInvisible(newText)
             setTyped(text)

@@ -1,4 +1,7 @@
-import type { FocusEvent } from 'react-native'
+import type { FocusEvent, TextInputChangeEvent } from 'react-native'
 
 /** Not needed on Android, which places the cursor at the end of the text. */
 export const moveCaretToEnd: (event: FocusEvent) => void = () => {}
+
+/** Not needed on Android, which keeps the cursor in its place. */
+export const keepCaretInPlace: (event: TextInputChangeEvent) => void = () => {}

@@ -1,7 +1,24 @@
-import type { FocusEvent } from 'react-native'
+import type { FocusEvent, TextInputChangeEvent } from 'react-native'
 
 /** Moves the cursor to the end of the text. By default, browsers place it at the start. */
 export function moveCaretToEnd(event: FocusEvent) {
   const field = event.target as unknown as HTMLTextAreaElement
   field.setSelectionRange(field.value.length, field.value.length)
+}
+
+/**
+ * Keeps the cursor in its place if the app changes the typed text, for example to remove a character. By
+ * default, browsers move it to the end.
+ */
+export function keepCaretInPlace(event: TextInputChangeEvent) {
+  const field = event.target as unknown as HTMLInputElement
+  const { value, selectionEnd } = field
+  // Browsers don't report the cursor of an e-mail field.
+  if (selectionEnd === null) return
+  // React sets the new text before this runs.
+  queueMicrotask(() => {
+    if (field.value === value) return
+    const caret = Math.max(field.value.length - value.length + selectionEnd, 0)
+    field.setSelectionRange(caret, caret)
+  })
 }
