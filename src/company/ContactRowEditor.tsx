@@ -39,12 +39,13 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
     !isOptional && name !== focusedField && (showsErrors || leftFields.includes(name))
   const field = (name: ContactText, filter?: (text: string) => string): AppTextInputProps => ({
     errorText: isChecked(name) ? validateText(contact, name) : '',
+    filter,
     mode: 'outlined',
     onBlur: () => {
       setFocusedField(undefined)
       setLeftFields([...leftFields, name])
     },
-    onChangeText: text => onChange({ ...contact, [name]: filter ? filter(text) : text }),
+    onChangeText: text => onChange({ ...contact, [name]: text }),
     onFocus: () => setFocusedField(name),
     style: styles[name],
     value: contact[name] ?? '',

@@ -4,10 +4,11 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { keepCaretInPlace, moveCaretToEnd } from '#/platform/input/caret'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
-import { removeInvisible } from '#/utils/text'
+import { errorMessageMaxLength, removeInvisible } from '#/utils/text'
 import { AppHelperText } from './AppHelperText'
 import { FieldFrame } from './FieldFrame'
 import { useEditing } from './useEditing'
+import { useLengthLimit } from './useLengthLimit'
 
 export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> & {
   ref?: Ref<TextInput | null>
@@ -20,6 +21,8 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
   /** Set to "outlined" for a floating label. By default, the label is above the field. */
   mode?: 'outlined'
   label?: string
+  /** Removes invalid characters from the typed or pasted text, before `maxLength` applies. */
+  filter?: (text: string) => string
   /** Makes the field read-only and greys it out. */
   disabled?: boolean
   left?: ReactNode
@@ -35,16 +38,21 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
 }
 
 export function AppTextInput(props: AppTextInputProps) {
-  const { mode, label, disabled, left, right, below, errorText, outlineColor, style, ...others } = props
-  const { ref, onBlur, onEndEditing, ...input } = others
-  const { editable = true, multiline, numberOfLines = 1, value, defaultValue, placeholder } = input
-  const [typed, setTyped] = useState(defaultValue ?? '')
+  const { mode, label, disabled, left, right, below, outlineColor, style, ...others } = props
+  const { ref, filter, defaultValue = '', onBlur, onEndEditing, ...input } = others
+  const { editable = true, multiline, numberOfLines = 1, placeholder } = input
+  const [typed, setTyped] = useState(defaultValue)
+  const value = input.value ?? typed
+  const limit = useLengthLimit(value, input.maxLength)
+  const errorText = limit.isExceeded
+    ? errorMessageMaxLength(label ?? input.accessibilityLabel ?? 'này', Number(input.maxLength))
+    : props.errorText
   const field = useRef<TextInput>(null)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
   const editing = useEditing(field, () => {
     onBlur?.()
     // In the browser, a read-only field can also lose the focus. That isn't the end of an edit.
-    if (editable && !disabled) onEndEditing?.({ nativeEvent: { text: value ?? typed } })
+    if (editable && !disabled) onEndEditing?.({ nativeEvent: { text: value } })
   })
 
   const { box, text, place } = splitStyle(style)
@@ -52,7 +60,7 @@ export function AppTextInput(props: AppTextInputProps) {
   const isTall = !multiline && Number(box.height) > sizes.field
   const font = floating || isTall ? type.title : type.body
   const focused = editing.isEditing && editable && !disabled
-  const filled = (value ?? typed) !== ''
+  const filled = value !== ''
   const risen = focused || filled || !!left
   const linesHeight = numberOfLines * font.lineHeight + 2 * linesPadding
 
@@ -81,13 +89,15 @@ export function AppTextInput(props: AppTextInputProps) {
           {...input}
           editable={editable && !disabled}
           focusable={editable && !disabled}
+          maxLength={limit.maxLength}
           onBlur={editing.end}
           onChange={event => {
             keepCaretInPlace(event)
             input.onChange?.(event)
           }}
           onChangeText={newText => {
-            const text = removeInvisible(newText)
+            const visible = removeInvisible(newText)
+            const text = limit.apply(filter ? filter(visible) : visible)
             setTyped(text)
             input.onChangeText?.(text)
           }}
@@ -95,6 +105,11 @@ export function AppTextInput(props: AppTextInputProps) {
             editing.begin()
             if (input.autoFocus && multiline) moveCaretToEnd(event)
             input.onFocus?.(event)
+          }}
+          onSelectionChange={event => {
+            const { start, end } = event.nativeEvent.selection
+            limit.setHasSelection(start !== end)
+            input.onSelectionChange?.(event)
           }}
           placeholder={floating && !risen ? undefined : placeholder}
           // A read-only field can be part of a button, so taps must reach the button.
@@ -112,6 +127,7 @@ export function AppTextInput(props: AppTextInputProps) {
             text,
             withoutRing,
           ]}
+          value={value}
         />
         {below}
       </FieldFrame>

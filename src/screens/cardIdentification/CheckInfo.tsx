@@ -49,8 +49,7 @@ export function CheckInfo() {
   })
   const check = () => setCheckedAt(Date.now())
 
-  const changeText = (typed: string) => {
-    const newText = removeExceptTextNumStrikeForwardslash(typed)
+  const changeText = (newText: string) => {
     setText(newText)
     dispatch(setTaxCode(newText))
     setCheckedAt(undefined)
@@ -87,6 +86,7 @@ export function CheckInfo() {
           </AppView>
           <AppView style={styles.row}>
             <TextInputAnimation
+              filter={removeExceptTextNumStrikeForwardslash}
               keyboardType={isByCode ? 'numeric' : 'default'}
               label="Nhập thông tin..."
               maxLength={20}

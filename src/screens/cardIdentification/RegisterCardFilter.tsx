@@ -56,18 +56,20 @@ export function RegisterCardFilter({ fetchData }: Props) {
   return (
     <AppView style={styles.bar}>
       <AppTextInput
+        filter={removeExceptNumbers}
         keyboardType="number-pad"
         label="Mã khách hàng"
         maxLength={20}
-        onChangeText={text => setCustomerCode(removeExceptNumbers(text))}
+        onChangeText={setCustomerCode}
         placeholder="Nhập tìm kiếm"
         style={styles.text}
         value={customerCode}
       />
       <AppTextInput
+        filter={text => text.replace(/[^A-Za-z0-9/-]/g, '')}
         label="Mã số thuế/ĐKKD/Số QĐTL"
         maxLength={20}
-        onChangeText={text => setTaxCode(text.replace(/[^A-Za-z0-9/-]/g, ''))}
+        onChangeText={setTaxCode}
         placeholder="Nhập tìm kiếm"
         style={styles.text}
         value={taxCode}

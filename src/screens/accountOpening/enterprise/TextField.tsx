@@ -4,20 +4,17 @@ import { removeExceptTextNumStrikeForwardslashSpace } from '#/utils/text'
 
 type Props = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText'> & {
   onChangeText: (text: string) => void
-  /** Converts the typed text before it is passed to `onChangeText`. */
-  filter?: (text: string) => string
 }
 
 /** Text field. By default, it removes special characters such as "&". */
 export function TextField(props: Props) {
-  const { onChangeText, filter = removeExceptTextNumStrikeForwardslashSpace, ...field } = props
   return (
     <TextInputAnimation
       autoCapitalize="characters"
+      filter={removeExceptTextNumStrikeForwardslashSpace}
       isHaveClear
-      onChangeText={text => onChangeText(filter(text))}
-      onClear={() => onChangeText('')}
-      {...field}
+      onClear={() => props.onChangeText('')}
+      {...props}
     />
   )
 }

@@ -47,9 +47,10 @@ export function FindAccount({ lengths, expectedString, onChangeText, onSearch }:
       <AppTextInput
         accessibilityLabel="Dãy số mong muốn"
         error={error !== ''}
+        filter={removeExceptTextAndNumbers}
         keyboardType="numeric"
         maxLength={longest}
-        onChangeText={text => onChangeText(removeExceptTextAndNumbers(text))}
+        onChangeText={onChangeText}
         onSubmitEditing={search}
         placeholder={translate('search')}
         value={expectedString}

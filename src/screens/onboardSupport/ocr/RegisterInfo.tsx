@@ -82,9 +82,10 @@ export function RegisterInfo({ corrections }: { corrections?: ReturnType<typeof 
       <AppTextInput
         accessibilityLabel={label}
         autoCorrect={false}
+        filter={field === 'date' ? text => formatTypedDay(text, texts.date) : undefined}
         keyboardType={keyboardType}
         maxLength={maxLength}
-        onChangeText={text => type(field, field === 'date' ? formatTypedDay(text, texts.date) : text)}
+        onChangeText={text => type(field, text)}
         onEndEditing={() => endTyping(field)}
         placeholder="Nhập chỉnh sửa"
         right={field === 'mst' && isChecking ? <AppLoadingIndicator size="small" /> : undefined}

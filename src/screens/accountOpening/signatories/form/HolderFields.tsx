@@ -9,22 +9,10 @@ import { parseHolderDate } from '../roleHolder'
 
 type Text = string | null | undefined
 
-type TextProps = Omit<ComponentProps<typeof TextInputAnimation>, 'onChangeText' | 'value'> & {
-  value: Text
-  /** Removes invalid characters from the typed text. */
-  filter: (text: string) => string
-  onChangeText: (text: string) => void
-}
+type TextProps = Omit<ComponentProps<typeof TextInputAnimation>, 'value'> & { value: Text }
 
-export function HolderText({ value, filter, onChangeText, ...field }: TextProps) {
-  return (
-    <TextInputAnimation
-      autoCapitalize="characters"
-      onChangeText={text => onChangeText(filter(text))}
-      value={value ?? ''}
-      {...field}
-    />
-  )
+export function HolderText({ value, ...field }: TextProps) {
+  return <TextInputAnimation autoCapitalize="characters" value={value ?? ''} {...field} />
 }
 
 type ChoiceProps = {
