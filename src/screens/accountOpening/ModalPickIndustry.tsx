@@ -19,7 +19,7 @@ export function ModalPickIndustry() {
   const [group, setGroup] = useState<IndustryItem>()
   const { data = [], ...load } = useLoad({ key: ['openingIndustries'], load: saleApi.fetchIndustry })
 
-  const wanted = normaliseCase(textSearch)
+  const wanted = normaliseCase(textSearch?.trim())
   const found = data.filter(item => !isGroup(item) && normaliseCase(item.loanPurpose).includes(wanted))
   const groups = data.filter(
     item => isGroup(item) && (textSearch === undefined || found.some(({ loai }) => loai === item.id)),

@@ -27,7 +27,7 @@ export function CustomerPage() {
   const { busy, start } = useStartWizard()
 
   const load = () =>
-    dispatch(fetchKycData(customerCode))
+    dispatch(fetchKycData(customerCode.trim()))
       .unwrap()
       .catch(({ message }: AppError) => {
         if (isUnknownCustomer(message)) showErrorToast(translate('kyc_not_found_customer'))
@@ -37,7 +37,7 @@ export function CustomerPage() {
   }
   const search = () => {
     load()
-    if (!customerCode) showErrorToast(translate('kyc_please_input_customer_code'), motion.toastShort)
+    if (!customerCode.trim()) showErrorToast(translate('kyc_please_input_customer_code'), motion.toastShort)
   }
   // This page mounts again when the KYC wizard closes. Reload the KYC history, which may have a new record.
   useEffectOnce(reload)
@@ -88,7 +88,7 @@ function useStartWizard() {
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
   const titles = useAppUser().getBodyRuleTitle()
-  const code = useAppSelector(state => state.kycSlice.customerCode)
+  const code = useAppSelector(state => state.kycSlice.customerCode.trim())
   const { BLOCK, LEVEL_RM } = AppConstants
   const isTrainee = titles.some(
     ({ divisionCode, levelRmCode }) => divisionCode === BLOCK.SME && levelRmCode === LEVEL_RM.SME_RMTS,

@@ -40,10 +40,10 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
     onSearch(
       leadCriteria({
         ...selected,
-        leadCode: (searchField === 'customerCode' && text) || null,
+        leadCode: (searchField === 'customerCode' && text.trim()) || null,
         // Combine letters and accents, because some keyboards type accents as separate characters.
         fullName: searchField === 'customerName' ? text.normalize('NFC') : '',
-        taxCode: searchField === 'taxCode' ? text : '',
+        taxCode: searchField === 'taxCode' ? text.trim() : '',
         rsId,
       }),
     )

@@ -91,6 +91,10 @@ export function formToLead(form: LeadForm, user: BasicUserInfo | undefined, rsId
   return {
     ...lead,
     ...getSystemInfo(lead, user),
+    // The server wouldn't recognise an existing company if its codes contained spaces.
+    taxCode: lead.taxCode?.trim(),
+    businessRegistrationNumber: lead.businessRegistrationNumber?.trim(),
+    phone: lead.phone?.trim() ?? lead.phone,
     address: lead.address ?? '',
     dateOfBirth: lead.dateOfBirth === '' ? null : toStartOfDayInVietnam(lead.dateOfBirth),
     wardNm: area.wardNm ?? '',
@@ -123,8 +127,8 @@ export function getSystemInfo(lead: LeadRecord, user: BasicUserInfo | undefined)
 export function validateLead({ fullName, taxCode, businessRegistrationNumber, email }: LeadRecord) {
   return {
     fullName: checkNullOrEmpty(fullName),
-    taxCode: checkNullOrEmpty(taxCode),
-    businessRegistrationNumber: checkNullOrEmpty(businessRegistrationNumber),
+    taxCode: checkNullOrEmpty(taxCode?.trim()),
+    businessRegistrationNumber: checkNullOrEmpty(businessRegistrationNumber?.trim()),
     email: !!email && !isValidEmail(email),
   }
 }

@@ -75,7 +75,7 @@ export function Level3() {
   const verify = () =>
     approval.save({
       id: 'verify',
-      call: () => openAccountApi.verifyApprovalCode(account.id, code),
+      call: () => openAccountApi.verifyApprovalCode(account.id, code.trim()),
       onError: () => setIsWrong(true),
       next: run,
     })
@@ -132,7 +132,7 @@ export function Level3() {
               <AppText size="note">{`Còn ${left}/${MAX_CODES} lượt`}</AppText>
             </AppView>
           </AppTouchableOpacity>
-          <AppButton disabled={code === ''} onPress={verify}>
+          <AppButton disabled={!code.trim()} onPress={verify}>
             {translate('complete')}
           </AppButton>
         </AppView>
