@@ -1,5 +1,6 @@
 import { animationDuration } from '#/theme/animation'
 import { COLORS, colors, fontWeights, type } from '#/theme/tokens'
+import { lineAnimation } from './lineAnimation'
 
 const { fontFamily, fontSize } = type.note
 // Set `lineHeight`, because ECharts would derive it from a Chinese character, which our font doesn't have.
@@ -50,6 +51,7 @@ export const chartTheme = () => ({
   },
   line: {
     ...atRest,
+    ...lineAnimation,
     // White outline that keeps the label legible where a line crosses it.
     label: { ...ink, textBorderColor: colors.white, textBorderWidth: 2 },
     symbol: 'circle',
