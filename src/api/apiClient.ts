@@ -1,5 +1,6 @@
 import axios, { type AxiosRequestConfig } from 'axios'
 import { translate } from '#/i18n/translate'
+import { IDLE_TIME_OUT } from '#/platform/files/downloadSignal'
 import { uuid } from '#/platform/runtime/random'
 import { type AppError, appError, invalidResponseError } from './appError'
 import { apiServiceConfig, config } from './config'
@@ -72,6 +73,11 @@ export class ApiClient {
   async getHeaders() {
     if (this.token) await this.replaceExpiredToken()
     return { Authorization: this.getToken(), clientMessageId: uuid() }
+  }
+
+  /** Returns the headers for a download. Fails if an expired token isn't renewed within five seconds. */
+  getDownloadHeaders() {
+    return withTimeOut(this.getHeaders(), IDLE_TIME_OUT)
   }
 
   setAuthorization(token: Token) {

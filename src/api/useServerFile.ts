@@ -30,7 +30,7 @@ export function useServerFile(path: string | undefined, type: string) {
 
 async function fetchForSession(address: string, type: string) {
   const cache = watchCache()
-  const uri = await fetchFile(address, await apiClient.getHeaders(), type)
+  const uri = await fetchFile(address, await apiClient.getDownloadHeaders(), type)
   if (cache.wasEmptied()) deleteCopy(uri)
   return uri
 }

@@ -45,7 +45,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
   const download = async () => {
     const user = getState().userSlice.basicUserInfo
     const fetchFile = async () =>
-      downloadFile({ ...file, headers: { ...(await apiClient.getHeaders()), ...headers } })
+      downloadFile({ ...file, headers: { ...(await apiClient.getDownloadHeaders()), ...headers } })
     const hasArrived =
       path !== undefined &&
       (await fetchFile().then(

@@ -1,4 +1,4 @@
-const IDLE_TIME_OUT = 5000
+export const IDLE_TIME_OUT = 5000
 
 /**
  * Returns a signal that aborts a download if no data arrives for five seconds. Call `restart` whenever data
