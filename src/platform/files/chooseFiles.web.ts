@@ -32,7 +32,9 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
         }),
       )
     }
-    input.click()
+    // After a request, Safari ignores `click` but still allows `showPicker`.
+    if (input.showPicker) input.showPicker()
+    else input.click()
   })
 }
 
