@@ -29,6 +29,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
   const mayOpen = installs || !isApplication(name)
   const file = { address: `${config.BASE_URL}${path}`, fileName: name, type }
   const arrived = `File ${name} của bạn đã tải về thành công.`
+  const confirmOpening = `Bạn đã tải xuống thành công tệp: ${name} \n Xác nhận mở tệp?`
 
   const open = () => openDownloaded(file).catch(handleException)
 
@@ -41,6 +42,11 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
       buttonAccept: mayOpen ? { label: translate('confirm'), onPress: open } : undefined,
       buttonCancel: { label: translate('close') },
     })
+
+  /** If the browser blocks the new tab, asks the user to confirm. The browser allows it after that click. */
+  const openOrAsk = async () => {
+    if (!(await openDownloaded(file))) announce(confirmOpening)
+  }
 
   const download = async () => {
     const user = getState().userSlice.basicUserInfo
@@ -65,14 +71,14 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
     } else if (isArchiveOrApplication(name) || question) {
       announce(arrived)
     } else {
-      open()
+      openOrAsk().catch(handleException)
     }
   }
 
   const openOrDownload = async () => {
     if (!(await mayDownload())) return
     if (!(await isDownloaded(file))) return download()
-    announce(mayOpen ? `Bạn đã tải xuống thành công tệp: ${name} \n Xác nhận mở tệp?` : arrived)
+    announce(mayOpen ? confirmOpening : arrived)
   }
 
   const run = (steps: () => Promise<void>) => {

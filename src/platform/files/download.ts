@@ -61,17 +61,18 @@ export async function downloadFile({ address, headers, fileName, type }: Downloa
   await storage.setItem(receiptKey(fileName), JSON.stringify(receipt))
 }
 
-/** Opens a downloaded file with another app. */
-export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
+/** Opens a downloaded file with another app. Resolves to false if a browser blocks that. */
+export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>) {
   if (isFolderAccessible) {
     await BlobUtil.android.actionViewIntent(pathInFolder(fileName), type)
-    return
+    return true
   }
   await startActivityAsync('android.intent.action.VIEW', {
     data: (await receiptOf(fileName))?.place,
     flags: FLAG_GRANT_READ_URI_PERMISSION,
     type: type || undefined,
   })
+  return true
 }
 
 /** Decodes Base64 content, saves it to the download folder and returns its location. */

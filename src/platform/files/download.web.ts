@@ -40,11 +40,12 @@ async function load(address: string, headers: Record<string, string>) {
 
 /**
  * Opens a PDF, image or text file in a new tab. Does nothing for other types, because the browser would
- * download them again.
+ * download them again. Resolves to false if the browser blocks the new tab.
  */
-export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>): Promise<void> {
+export async function openDownloaded({ fileName, type }: Pick<Download, 'fileName' | 'type'>) {
   const file = files.get(fileName)
-  if (file && /^(application\/pdf|image\/|text\/plain)/.test(type)) window.open(file.url, '_blank')
+  if (!file || !/^(application\/pdf|image\/|text\/plain)/.test(type)) return true
+  return window.open(file.url, '_blank') !== null
 }
 
 /**
