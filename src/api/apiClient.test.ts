@@ -20,7 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('requests after a long time in the background wait for a new token', async () => {
+test('after a long time in the background, requests wait for a new token, downloads only five seconds', async () => {
   const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
   const client = new ApiClient()
   let renew = (_: Token) => {}
@@ -36,7 +36,11 @@ test('requests after a long time in the background wait for a new token', async 
   client.appBecomeForeGround()
 
   const answers = Promise.all([client.get('customers'), client.get('leads')])
-  await vi.advanceTimersByTimeAsync(500)
+  const download = expect(client.getDownloadHeaders()).rejects.toMatchObject({
+    message: translate('request_timeout'),
+  })
+  await vi.advanceTimersByTimeAsync(5000)
+  await download
   expect(request).not.toHaveBeenCalled()
 
   renew(token('new'))
