@@ -15,6 +15,7 @@ import { translate } from '#/i18n/translate'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { useFlagEffect } from '#/store/useFlagEffect'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { colors, radii, sizes } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatMoment } from '#/utils/dates'
@@ -68,7 +69,7 @@ export function NoteTable({ owner, slice, style }: Props) {
         <AppTouchableOpacity
           accessibilityLabel={translate('Note')}
           onPress={() => navigation.navigate('EditNote', { ...owner, rsId: addPermission.rsId })}
-          style={SharedFormStyles.actionButton}
+          style={[SharedFormStyles.actionButton, innerFocusRing]}
         >
           <AppView style={styles.add}>
             <AppImage source={AppImages.ADD} style={styles.icon} />

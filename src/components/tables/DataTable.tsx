@@ -2,9 +2,11 @@ import type { ReactElement, ReactNode } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import type { MoreRows } from '#/api/usePagedList'
 import { AppText } from '#/components/basics/AppText'
+import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
+import { scrollBarSpace } from '#/platform/views/styles'
 import { COLORS, colors, radii, sizes, spacing } from '#/theme/tokens'
 import { Table } from './Table'
 import { type TableColumn, TableHeader, TableRow } from './TableRow'
@@ -55,8 +57,8 @@ export function DataTable<Row>({ scrollsHorizontally, summary, headerStyle, styl
       scrollsHorizontally={scrollsHorizontally}
       style={[styles.table, style]}
     >
-      <TableHeader columns={columns} style={headerStyle} />
-      {summary}
+      <TableHeader columns={columns} style={[scrollBarSpace().header, headerStyle]} />
+      {summary && <AppView style={scrollBarSpace().header}>{summary}</AppView>}
       {!isBelow && body}
     </Table>
   )
@@ -105,6 +107,7 @@ function TableBody<Row>({
             />
           )
         }
+        style={scrollBarSpace().rows}
         windowSize={5}
         {...(!renderRow && !showsFullText && evenRows)}
       />

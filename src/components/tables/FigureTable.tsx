@@ -1,11 +1,12 @@
 import { createContext, type ReactNode, use, useState } from 'react'
-import { StyleSheet, type TextStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppCollapsible } from '#/components/layout/AppCollapsible'
 import { CollapseIcon } from '#/components/layout/CollapseIcon'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
+import { scrollBarSpace } from '#/platform/views/styles'
 import { innerFocusRing } from '#/theme/innerFocusRing'
 import { borders, COLORS, colors, sizes, spacing } from '#/theme/tokens'
 import { Table, useColumnWidths, useReportNumberWidths } from './Table'
@@ -58,16 +59,18 @@ export function FigureTable({ columns, rows, startsCollapsed = false, emptyFigur
   )
   return (
     <Table columns={columns} margins={margins} style={scrolls && styles.shrinking}>
-      <Titles columns={columns} indented={indented} />
-      {scrolls ? <AppScrollView>{lines}</AppScrollView> : lines}
+      <Titles columns={columns} indented={indented} style={scrolls && scrollBarSpace().header} />
+      {scrolls ? <AppScrollView style={scrollBarSpace().rows}>{lines}</AppScrollView> : lines}
     </Table>
   )
 }
 
-function Titles({ columns, indented }: { columns: FigureColumn[]; indented: boolean }) {
+type TitlesProps = { columns: FigureColumn[]; indented: boolean; style: StyleProp<ViewStyle> }
+
+function Titles({ columns, indented, style }: TitlesProps) {
   const widths = useColumnWidths()
   return (
-    <AppView role="row" style={[styles.line, styles.header]}>
+    <AppView role="row" style={[styles.line, styles.header, style]}>
       {indented && <AppView style={styles.toggle} />}
       {columns.map((column, place) => (
         <AppText

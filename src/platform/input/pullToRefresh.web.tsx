@@ -20,7 +20,8 @@ export function PullToRefresh({ onRefresh, style, children }: RefreshControlProp
   }
 
   return (
-    <View style={style} onTouchStart={begin} onTouchEnd={end}>
+    // `style` is the list's own style. Only the list itself scrolls and has space for a scroll bar.
+    <View style={[style, { overflow: 'visible' }]} onTouchStart={begin} onTouchEnd={end}>
       {children}
     </View>
   )

@@ -13,3 +13,9 @@ export const gradientBackground = (gradient: string): ViewStyle => ({
 
 /** Empty on Android. In the browser, this style speeds up the layout of fixed-size boxes. */
 export const isolatedLayout: ViewStyle = {}
+
+/**
+ * Returns empty styles on Android. In a browser with permanent scroll bars, the styles reserve space for the
+ * scroll bar beside a table's rows, also in the header, so that both are equally wide.
+ */
+export const scrollBarSpace = (): { header: ViewStyle; rows: ViewStyle } => ({ header: {}, rows: {} })

@@ -7,3 +7,25 @@ export const handlesPinch = { touchAction: 'pan-x' }
 export const gradientBackground = (gradient: string) => ({ backgroundImage: gradient })
 
 export const isolatedLayout = { contain: 'strict' }
+
+let arePermanent: boolean | undefined
+
+export function scrollBarSpace() {
+  arePermanent ??= hasPermanentScrollBars()
+  if (!arePermanent) return { header: {}, rows: {} }
+  const scrollbarGutter = 'stable'
+  return { header: { overflow: 'hidden', scrollbarGutter }, rows: { scrollbarGutter } }
+}
+
+/**
+ * Returns false if scroll bars cover the content, as on tablets, or if they are hidden. Chromium would reserve
+ * space for hidden ones, too.
+ */
+function hasPermanentScrollBars() {
+  const box = document.createElement('div')
+  box.style.overflow = 'scroll'
+  document.body.append(box)
+  const isNarrower = box.clientWidth < box.offsetWidth
+  box.remove()
+  return isNarrower
+}

@@ -12,6 +12,7 @@ import { DataTable } from '#/components/tables/DataTable'
 import type { TableColumn } from '#/components/tables/TableRow'
 import { translate } from '#/i18n/translate'
 import { useAppUser } from '#/session/AppUserProvider'
+import { innerFocusRing } from '#/theme/innerFocusRing'
 import { spacing } from '#/theme/tokens'
 import { productColumns } from './productColumns'
 import { exclude, isSameCode, keyOf, selectableProducts } from './products'
@@ -75,6 +76,7 @@ export function SearchProduct({ visible, setVisible, existing, selected, onConfi
           accessibilityLabel={translate('all')}
           onPress={() => check(rows, !areAllChecked)}
           status={areAllChecked ? 'checked' : 'unchecked'}
+          style={innerFocusRing}
         />
       ),
       width: 60,

@@ -4,6 +4,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { joinFields } from '#/components/fields/schema'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
+import { scrollBarSpace } from '#/platform/views/styles'
 import { borders, colors, spacing } from '#/theme/tokens'
 import { publish } from '#/utils/pubSub'
 import type { ManagedRmEntry, ManagerCalendarRow } from '../calendarTypes'
@@ -51,6 +52,7 @@ export function ManagerWeekView({ date, onChangeDate, option, loading, ...grid }
             <CalendarBody dateRange={dates} events={item.listEvent} limitItem={3} />
           </AppView>
         )}
+        style={scrollBarSpace().rows}
         windowSize={5}
       />
     </PeriodFrame>

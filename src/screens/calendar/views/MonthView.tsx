@@ -3,6 +3,7 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { dateCells } from '#/components/dates/dateCells'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
+import { scrollBarSpace } from '#/platform/views/styles'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors } from '#/theme/tokens'
 import { dayjs, WEEKDAYS } from '#/utils/dates'
@@ -36,14 +37,16 @@ export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
         </AppView>
       }
     >
-      <AppView role="row" style={styles.week}>
-        {WEEKDAYS.map(day => (
-          <AppText key={day} boldOrLight="bold" role="columnheader" size="note" style={styles.weekday}>
-            {day}
-          </AppText>
-        ))}
+      <AppView style={scrollBarSpace().header}>
+        <AppView role="row" style={styles.week}>
+          {WEEKDAYS.map(day => (
+            <AppText key={day} boldOrLight="bold" role="columnheader" size="note" style={styles.weekday}>
+              {day}
+            </AppText>
+          ))}
+        </AppView>
       </AppView>
-      <AppScrollView refreshControl={pullToRefresh}>
+      <AppScrollView refreshControl={pullToRefresh} style={scrollBarSpace().rows}>
         {weeks
           .filter(week => week.some(day => day.isSame(month, 'month')))
           .map(week => (

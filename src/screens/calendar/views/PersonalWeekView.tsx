@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
+import { scrollBarSpace } from '#/platform/views/styles'
 import { useAppSelector } from '#/store/hooks'
 import { CalendarBody } from './CalendarBody'
 import { getDatesInWeek } from './dayPieces'
@@ -16,7 +17,11 @@ export function PersonalWeekView({ date, onChangeDate, ...frame }: PeriodViewPro
   return (
     <PeriodFrame {...frame} header={<HeaderWeek date={date} onChangeDate={onChangeDate} />}>
       <WeekDays dates={dates} />
-      <AppScrollView contentContainerStyle={styles.page} refreshControl={pullToRefresh}>
+      <AppScrollView
+        contentContainerStyle={styles.page}
+        refreshControl={pullToRefresh}
+        style={scrollBarSpace().rows}
+      >
         <AppView role="row" style={styles.days}>
           <CalendarBody dateRange={dates} events={events} />
         </AppView>

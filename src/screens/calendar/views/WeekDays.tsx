@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
+import { scrollBarSpace } from '#/platform/views/styles'
 import { COLORS, colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useToday } from '#/utils/useToday'
@@ -9,7 +10,7 @@ import { useToday } from '#/utils/useToday'
 export function WeekDays({ dates, before = [] }: { dates: Date[]; before?: string[] }) {
   const today = useToday()
   return (
-    <AppView role="row" style={styles.row}>
+    <AppView role="row" style={[styles.row, scrollBarSpace().header]}>
       {before.map(title => (
         <AppText key={title} boldOrLight="bold" role="columnheader" style={styles.day}>
           {title}
