@@ -17,6 +17,8 @@ class LocalTimeout {
 
   stop() {
     clearInterval(this.loop)
+    // After a logout, the activity in this window no longer keeps other windows open.
+    if (this.onEnd) shareActivity(this.userName, 0)
     this.onEnd = undefined
   }
 
@@ -41,12 +43,11 @@ class LocalTimeout {
 
   private check() {
     const now = Date.now()
-    const isIdle = () => now - this.lastInput >= sessionConfig.TIME_OUT * 1000
+    const isIdleSince = (time: number) => now - time >= sessionConfig.TIME_OUT * 1000
     // If the clock was set back, the last input would be in the future.
     this.lastInput = Math.min(this.lastInput, now)
     // The user may have been active in another window.
-    if (isIdle()) this.lastInput = getSharedActivity(this.userName)
-    if (!isIdle()) return
+    if (!isIdleSince(this.lastInput) || !isIdleSince(getSharedActivity(this.userName))) return
     const { onEnd } = this
     this.stop()
     onEnd?.()
