@@ -123,6 +123,14 @@ test('Fees are loaded once per session, and their file is downloaded once', asyn
   await file.click()
   await expect(page.getByText('Bạn đã tải xuống thành công tệp: Phí quản lý tài khoản.zip')).toBeVisible()
   expect(new Set(sent).size).toBe(2)
+  await page.getByRole('button', { name: 'Đóng' }).last().click()
+
+  // Safari blocks the new tab after a download. The user can then open it with another click.
+  await page.evaluate(() => {
+    window.open = () => null
+  })
+  await page.getByRole('button', { name: 'Phí quản lý tài khoản.pdf' }).click()
+  await expect(page.getByText(/Phí quản lý tài khoản\.pdf\s+Xác nhận mở tệp/)).toBeVisible()
 })
 
 test('Deposit rates follow the selected product and currency', async ({ page }) => {
