@@ -70,7 +70,7 @@ function draw(view: View): string {
   return `<div style="${style.join(';')}">${content}</div>`
 }
 
-function textStyle({ props, yoga, isField, text }: View) {
+function textStyle({ textProps: props, yoga, isField, text }: View) {
   const padding = [Edge.Top, Edge.Right, Edge.Bottom, Edge.Left].map(
     edge => `${yoga.getComputedPadding(edge)}px`,
   )
@@ -79,6 +79,8 @@ function textStyle({ props, yoga, isField, text }: View) {
     `font:${isBold(props) ? 'bold' : ''} ${props.fontSize ?? 14}px/${lineHeightOf(props)}px ${isIcon(props) ? 'icons' : 'text'}`,
     `color:${colour(text ? (props.color ?? BLACK) : props.placeholderTextColor)};text-align:${props.textAlign ?? 'left'}`,
     `padding:${padding.join(' ')};overflow:hidden;overflow-wrap:anywhere`,
+    // The layout ignores kerning and ligatures too.
+    'font-kerning:none;font-variant-ligatures:none',
     isOneLine ? 'white-space:pre;text-overflow:ellipsis;align-content:center' : 'white-space:pre-wrap',
   ].join(';')
 }

@@ -22,7 +22,7 @@ import type { View } from './system/view'
 
 /** Accessibility label, text or placeholder of a view. */
 export type Name = string | RegExp
-type Options = { size?: Size; startedBy?: PushData }
+type Options = { size?: Size; fontScale?: number; startedBy?: PushData }
 export type Tablet = Awaited<ReturnType<typeof startTablet>>
 
 /** Harmless warning: the chart library reports that an optional package is missing. */
@@ -31,10 +31,11 @@ const HARMLESS = /gesture-handler is not installed/
 /**
  * Starts a simulated tablet with the app. The test fails if the app reports an unexpected warning or error.
  */
-export async function startTablet({ size = { width: 1280, height: 800 }, startedBy }: Options = {}) {
+export async function startTablet(options: Options = {}) {
+  const { size = { width: 1280, height: 800 }, fontScale = 1, startedBy } = options
   const engine = new Engine()
   const { clock } = engine
-  const screen = new Screen(engine, size)
+  const screen = new Screen(engine, size, fontScale)
   simulateRenderer(engine, screen)
   simulateScrolling(screen)
   const keyboard = new Keyboard(engine, screen)
@@ -47,7 +48,7 @@ export async function startTablet({ size = { width: 1280, height: 800 }, started
   const intents = simulateDevice(engine, expo)
   const choices = simulatePictures(expo, screen, disk)
   const notifications = simulateNotifications(expo, startedBy)
-  simulateReactNative(engine, size)
+  simulateReactNative(engine, size, fontScale)
   simulateFileSystem(engine, expo, disk, network)
   simulateSqlite(expo)
   const downloads = simulateDownloads(engine, disk, network)

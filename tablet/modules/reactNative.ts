@@ -28,14 +28,14 @@ const emptyModules = [
 ]
 
 /** Simulates the native modules of React Native, and of libraries such as react-native-svg. */
-export function simulateReactNative(engine: Engine, { width, height }: Size) {
+export function simulateReactNative(engine: Engine, { width, height }: Size, fontScale: number) {
   const scale = PIXELS_PER_POINT
   const [major, minor, patch] = version.split('.').map(Number)
   const pixels = {
     width: width * scale,
     height: height * scale,
     scale,
-    fontScale: 1,
+    fontScale,
     densityDpi: 160 * scale,
   }
   const constants = {

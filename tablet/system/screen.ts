@@ -32,8 +32,13 @@ export class Screen {
   constructor(
     private readonly engine: Engine,
     readonly size: Size,
+    fontScale: number,
   ) {
-    this.root = new View({ tag: 1, name: 'Root', props: size, children: [], fiber: null })
+    this.root = new View(
+      { tag: 1, name: 'Root', props: size, children: [], fiber: null },
+      undefined,
+      fontScale,
+    )
     setStyle(this.root.yoga, size)
     this.on.mount.push(view => {
       if (view.isModal) this.send(view, 'topShow')
@@ -134,7 +139,7 @@ export class Screen {
   }
 }
 
-function measure({ text, props, isField }: View, room: number) {
+function measure({ text, textProps: props, isField }: View, room: number) {
   if (!isField) return measureText(text, props, room)
   return measureText(
     text || props.placeholder || 'I',

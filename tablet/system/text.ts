@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs'
 import opentype from 'opentype.js'
-import type { Size } from './display'
+import { PIXELS_PER_POINT, type Size } from './display'
 import type { Props } from './view'
 
 function face(weight: string) {
@@ -16,6 +16,32 @@ export const isIcon = ({ fontFamily = '' }: Props) => /material/i.test(fontFamil
 export const fontSizeOf = (props: Props) => props.fontSize ?? 14
 export const lineHeightOf = (props: Props) =>
   props.lineHeight ?? fontSizeOf(props) * (isIcon(props) ? 1 : 1.2)
+
+/**
+ * Text sizes, and the points by which they grow between the font scales 1 and 2. Android enlarges small texts
+ * more than large ones (FontScaleConverterFactory.java). The values are correct up to the scale 1.5.
+ */
+const growths: [size: number, growth: number][] = [
+  [12, 12],
+  [14, 16],
+  [18, 12],
+  [20, 12],
+  [24, 8],
+  [30, 0],
+]
+
+function enlarge(size: number, fontScale: number) {
+  const [below, least] = growths.findLast(([from]) => from < size) ?? [0, 0]
+  const [above, most] = growths.find(([to]) => to >= size) ?? [size, 0]
+  return size + (fontScale - 1) * (least + ((most - least) * (size - below)) / (above - below))
+}
+
+/** Applies the font scale to the sizes in a text's props. Same as in TextAttributeProps.kt. */
+export function scaleText(props: Props, fontScale: number): Props {
+  const scale = (size: number) => (props.allowFontScaling === false ? size : enlarge(size, fontScale))
+  const fontSize = Math.ceil(scale(fontSizeOf(props)) * PIXELS_PER_POINT) / PIXELS_PER_POINT
+  return { ...props, fontSize, lineHeight: props.lineHeight && scale(props.lineHeight) }
+}
 
 /** Returns the size of a text that wraps at the width `room`. */
 export function measureText(text: string, props: Props, room: number): Size {

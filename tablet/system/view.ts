@@ -1,5 +1,6 @@
 import { type Box, overlap, type Point } from './display'
 import { createYogaNode } from './style'
+import { scaleText } from './text'
 
 /** Props of a native view. Each style property is a separate prop. */
 export type Props = {
@@ -58,6 +59,8 @@ export class View {
   constructor(
     public node: ShadowNode,
     readonly parent?: View,
+    /** The system font size that the user has selected, relative to the default size. */
+    private readonly fontScale: number = parent?.fontScale ?? 1,
   ) {}
 
   get name() {
@@ -66,6 +69,11 @@ export class View {
 
   get props() {
     return this.node.props
+  }
+
+  /** `props` with the text sizes that result from the system font size. */
+  get textProps() {
+    return scaleText(this.props, this.fontScale)
   }
 
   get isText() {
