@@ -1,8 +1,9 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useRef, useState } from 'react'
-import { PixelRatio, type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { useIsRenderingDeferred } from '#/components/tabs/renderingDeferred'
+import { textScale } from '#/theme/textScale'
 import { type ColumnShare, columnWidths, measureNumbers, sum } from './columnWidths'
 
 /** Left padding of a table row. */
@@ -103,7 +104,7 @@ export const useColumnWidths = () => use(Widths)
 /** Reports how wide the numbers in a row are, so that the table can make its columns wide enough. */
 export function useReportNumberWidths(contents: ReactNode[], paddings: number[] = []) {
   const ask = use(ReportNumberWidths)
-  const scale = PixelRatio.getFontScale()
+  const scale = textScale()
   const needs = contents.map((content, place) => {
     const width = measureNumbers(content)
     return width && Math.ceil(width * scale) + (paddings[place] ?? 0)
