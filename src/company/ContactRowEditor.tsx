@@ -7,6 +7,7 @@ import { DatePickerAnimation } from '#/components/dates/DatePickerAnimation'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 import { CompPopupAnim } from '#/components/menus/CompPopupAnim'
 import { translate } from '#/i18n/translate'
+import { textScale } from '#/theme/textScale'
 import { sizes, spacing } from '#/theme/tokens'
 import { isValidEmail } from '#/utils/email'
 import { removeExceptTextNumStrikeForwardslash, removeSpecialAllChar } from '#/utils/text'
@@ -47,7 +48,7 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
     },
     onChangeText: text => onChange({ ...contact, [name]: text }),
     onFocus: () => setFocusedField(name),
-    style: styles[name],
+    style: [styles[name], { flexBasis: widths[name] * textScale() }],
     value: contact[name] ?? '',
   })
   const fields: Record<Column, ReactNode> = {
@@ -92,7 +93,7 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         datePicked={contact.birthday}
         handleDatePicked={date => onChange({ ...contact, birthday: date.toISOString() })}
         maxDate={new Date()}
-        style={styles.birthday}
+        style={[styles.birthday, { width: widths.birthday * textScale() }]}
         textTitle="Ngày sinh"
       />
     ),
@@ -148,19 +149,21 @@ const positions = [
 
 const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
+/** Widths at the default font size. They leave enough room for phone numbers and birthdays. */
+const widths = { birthday: 158, email: 205, idCard: 144, name: 148, phone: 134 }
+
 const field = { height: sizes.field, marginRight: 0 }
 
-// The widths leave enough room for phone numbers, birthdays and job titles.
 const styles = StyleSheet.create({
-  // On a small tablet, each contact takes two lines, and the birthday starts the second one. The margin
-  // separates the second line from the next contact.
-  birthday: { ...field, marginBottom: spacing.lg, width: 158 },
-  email: { ...field, flexBasis: 205, flexGrow: 2 },
-  gender: { ...field, width: 110 },
-  idCard: { ...field, flexBasis: 144, flexGrow: 1 },
+  // On a small tablet, or with a large font, each contact takes two lines. The margins of the last two fields
+  // separate the second line from the next contact.
+  birthday: { ...field, marginBottom: spacing.lg },
+  email: { ...field, flexGrow: 2 },
+  gender: { ...field, marginBottom: spacing.lg, width: 110 },
+  idCard: { ...field, flexGrow: 1 },
   menu: { width: 200 },
-  name: { ...field, flexBasis: 148, flexGrow: 2 },
-  phone: { ...field, flexBasis: 134, flexGrow: 1 },
+  name: { ...field, flexGrow: 2 },
+  phone: { ...field, flexGrow: 1 },
   position: { ...field, flexBasis: 180, flexGrow: 1 },
   row: { columnGap: spacing.sm, flexDirection: 'row', flexWrap: 'wrap' },
 })
