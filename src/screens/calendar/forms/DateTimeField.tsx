@@ -6,6 +6,7 @@ import { AppTouchableOpacity } from '#/components/buttons/AppTouchableOpacity'
 import { AppDateTimePicker } from '#/components/dates/AppDateTimePicker'
 import type { DateLimits } from '#/components/dates/dateCells'
 import { FieldFrame } from '#/components/fields/FieldFrame'
+import { textScale } from '#/theme/textScale'
 import { COLORS, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { formatDateTime } from '#/utils/dates'
@@ -36,6 +37,8 @@ export function DateTimeField(props: Props) {
   const [openLimits, setOpenLimits] = useState<DateLimits>()
   const shown = formatDateTime(value, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
   const date = shown ? value : initialDate
+  // With a larger font, the text needs the icon's space.
+  const hasIcon = !hasNoIcon && textScale() === 1
   return (
     <>
       <AppTouchableOpacity
@@ -52,7 +55,7 @@ export function DateTimeField(props: Props) {
           error={error}
           filled={!!shown}
           focused={!!openLimits}
-          right={!hasNoIcon && <AppImage source={AppImages.CALENDAR} style={styles.icon} />}
+          right={hasIcon && <AppImage source={AppImages.CALENDAR} style={styles.icon} />}
           style={styles.field}
         >
           <AppText

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native'
 import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
+import { textScale } from '#/theme/textScale'
 import { colors, radii, spacing } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
 import { useToday } from '#/utils/useToday'
@@ -21,7 +22,7 @@ export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof us
         label="Ngày"
         latest={useToday()}
         onConfirm={day => change(old => chooseDate(old, day))}
-        style={styles.day}
+        style={{ width: 136 * textScale() }}
         text={dayjs(date).format('DD/MM/YYYY')}
       />
       {state.hasBranches && (
@@ -48,6 +49,5 @@ export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof us
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
-  day: { width: 136 },
   fields: { gap: spacing.sm, padding: spacing.normal },
 })
