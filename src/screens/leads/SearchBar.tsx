@@ -7,6 +7,7 @@ import { SearchField } from '#/components/fields/SearchField'
 import { translate } from '#/i18n/translate'
 import { useCommon } from '#/session/AppCommonProvider'
 import { usePermission } from '#/session/usePermission'
+import { textScale } from '#/theme/textScale'
 import { colors, radii, sizes, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
@@ -35,6 +36,8 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
   const [searchField, setSearchField] = useState('customerCode')
   const [text, setText] = useState('')
   const [selected, setSelected] = useState({ status: '', segment: '', sourceLead: '' })
+
+  const buttons = [styles.buttons, { width: 266 * textScale() }]
 
   const search = () => {
     onSearch(
@@ -76,7 +79,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
             value={() => searchField}
           />
         </AppView>
-        <AppView style={styles.buttons}>
+        <AppView style={buttons}>
           <AppButton icon="magnify" onPress={search}>
             {translate('search')}
           </AppButton>
@@ -101,7 +104,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
             />
           </AppView>
         ))}
-        <AppView style={styles.buttons}>
+        <AppView style={buttons}>
           <AppButton
             accessibilityLabel="Thêm mới KHTN"
             icon="plus-circle"
@@ -118,7 +121,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
 }
 
 const styles = StyleSheet.create({
-  buttons: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.sm, width: 266 },
+  buttons: { alignItems: 'flex-end', flexDirection: 'row', gap: spacing.sm },
   cell: { flex: 1 },
   field: { height: sizes.searchField },
   panel: {
