@@ -17,12 +17,16 @@ export async function checkLayout(place: Place, size?: Size) {
   }
 }
 
-export async function goTo({ route, steps }: Place, size?: Size) {
+export async function goTo(place: Place, size?: Size) {
   const tablet = await startTablet({ size })
   await tablet.logIn()
+  await openPlace(tablet, place)
+  return tablet
+}
+
+export async function openPlace(tablet: Tablet, { route, steps }: Place) {
   for (const step of steps) await (typeof step === 'function' ? step(tablet) : tablet.tap(step))
   expect(tablet.route()).toBe(route)
-  return tablet
 }
 
 /**

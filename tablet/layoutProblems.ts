@@ -1,3 +1,5 @@
+import { Edge } from 'yoga-layout'
+import { lineHeightOf, measureText } from './system/text'
 import type { View } from './system/view'
 import type { Tablet } from './tablet'
 
@@ -45,6 +47,23 @@ export function unreachableControls(tablet: Tablet, among = tablet.views()) {
       return !isInView(tablet, view)
     })
     .map(String)
+}
+
+/** Returns texts with a number, date or code that is cut off or continues on the next line. */
+export function brokenNumbers(tablet: Tablet) {
+  return inSight(tablet.views())
+    .filter(view => (view.isText || view.isField) && hasBrokenNumber(view))
+    .map(String)
+}
+
+function hasBrokenNumber({ text, textProps, isField, yoga }: View) {
+  const { numberOfLines, ...font } = textProps
+  const isOneLine = isField ? !font.multiline : numberOfLines === 1
+  // A name can be truncated, even if it contains a number.
+  const numbers = isOneLine && !/\p{L}/u.test(text) ? [text] : text.match(/[^\s\u200B]*\d[^\s\u200B]*/g)
+  const padding = yoga.getComputedPadding(Edge.Left) + yoga.getComputedPadding(Edge.Right)
+  const room = yoga.getComputedWidth() - padding
+  return numbers?.some(number => measureText(number, font, room).height > lineHeightOf(font))
 }
 
 /** Whether enough of the view is visible for the user to tap it. */

@@ -10,6 +10,11 @@ export function navigate(screen: Screen, name: string, params?: object) {
   containerOf(screen).dispatch({ type: 'NAVIGATE', payload: { name, params } })
 }
 
+/** Closes all screens and resets the tabs. Opens a tab that renders quickly. */
+export function closeAll(screen: Screen) {
+  containerOf(screen).resetRoot({ routes: [{ name: 'AppTab', params: { screen: 'Sale' } }] })
+}
+
 /** Returns the route name of the topmost screen, or of the selected main tab if no screen covers the tabs. */
 export const currentRoute = (screen: Screen) => routeIn(containerOf(screen).getRootState())
 

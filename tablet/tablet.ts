@@ -10,7 +10,7 @@ import { type PushData, simulateNotifications } from './modules/notifications'
 import { simulatePictures } from './modules/pictures'
 import { simulateReactNative } from './modules/reactNative'
 import { simulateSqlite } from './modules/sqlite'
-import { currentRoute, navigate } from './navigation'
+import { closeAll, currentRoute, navigate } from './navigation'
 import type { Size } from './system/display'
 import { Engine } from './system/engine'
 import { Finger } from './system/finger'
@@ -91,6 +91,12 @@ export async function startTablet(options: Options = {}) {
     await clock.rest()
   }
 
+  /** Closes all screens and resets the tabs. */
+  async function startOver() {
+    closeAll(screen)
+    await clock.rest()
+  }
+
   async function logIn(user = 'ha.nt') {
     await type('Tên đăng nhập', user)
     await back()
@@ -119,7 +125,7 @@ export async function startTablet(options: Options = {}) {
     notifications,
   }
   const looking = { views, texts, fields, route, find, field, takeProblems }
-  const doing = { tap, type, back, open, logIn, rest: (span?: number) => clock.rest(span) }
+  const doing = { tap, type, back, open, startOver, logIn, rest: (span?: number) => clock.rest(span) }
   return { ...parts, ...looking, ...doing }
 }
 
