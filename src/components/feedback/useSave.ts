@@ -4,6 +4,7 @@ import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { useAppNavigation } from '#/utils/navigation'
+import { unsavedFields } from '#/utils/unsavedFields'
 import { showToast } from './AppToastHost'
 
 export type Save<Answer> = {
@@ -41,6 +42,7 @@ export function useSave() {
     new Promise<Answer>(resolve => resolve(call())).then(
       answer => {
         end()
+        unsavedFields.clear()
         if (toast) showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
         onSaved?.(answer)
         if (next) next(answer)

@@ -9,6 +9,7 @@ import { AppHelperText } from './AppHelperText'
 import { FieldFrame } from './FieldFrame'
 import { useEditing } from './useEditing'
 import { useLengthLimit } from './useLengthLimit'
+import { useUnsavedText } from './useUnsavedText'
 
 export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> & {
   ref?: Ref<TextInput | null>
@@ -23,6 +24,8 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
   label?: string
   /** Removes invalid characters from the typed or pasted text, before `maxLength` applies. */
   filter?: (text: string) => string
+  /** Whether the text is only used for a search, so that it doesn't have to be saved. */
+  isSearch?: boolean
   /** Makes the field read-only and greys it out. */
   disabled?: boolean
   left?: ReactNode
@@ -39,7 +42,7 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
 
 export function AppTextInput(props: AppTextInputProps) {
   const { mode, label, disabled, left, right, below, outlineColor, style, ...others } = props
-  const { ref, filter, defaultValue = '', onBlur, onEndEditing, ...input } = others
+  const { ref, filter, isSearch, defaultValue = '', onBlur, onEndEditing, ...input } = others
   const { editable = true, multiline, numberOfLines = 1, placeholder } = input
   const [typed, setTyped] = useState(defaultValue)
   const value = input.value ?? typed
@@ -47,6 +50,7 @@ export function AppTextInput(props: AppTextInputProps) {
   const errorText = limit.isExceeded
     ? errorMessageMaxLength(label ?? input.accessibilityLabel ?? 'này', Number(input.maxLength))
     : props.errorText
+  const markUnsaved = useUnsavedText(editable && !disabled && !isSearch)
   const field = useRef<TextInput>(null)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
   const editing = useEditing(field, () => {
@@ -99,6 +103,7 @@ export function AppTextInput(props: AppTextInputProps) {
             const visible = removeInvisible(newText)
             const text = limit.apply(filter ? filter(visible) : visible)
             setTyped(text)
+            markUnsaved()
             input.onChangeText?.(text)
           }}
           onFocus={event => {

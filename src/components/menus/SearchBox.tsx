@@ -11,6 +11,7 @@ export function SearchBox(props: AppTextInputProps) {
       // In the browser, keeps the focus in the search field after Enter, so that the arrow keys can move to
       // the options.
       blurOnSubmit={false}
+      isSearch
       left={<AppMaterialIcon color={COLORS.labelTextColor} name="magnify" />}
       style={styles.box}
       // Overrides `blurOnSubmit` on Android, so that Enter closes the soft keyboard.

@@ -1,3 +1,5 @@
+import { confirmUnsavedText } from '#/platform/runtime/unload.web'
+
 /**
  * Opens a URL. Web pages open in a new tab. Other URLs, such as "tel:", open another app and leave this page
  * unchanged.
@@ -5,7 +7,12 @@
 export async function openAddress(address: string): Promise<boolean> {
   try {
     if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener')
-    else window.open(address, '_self')
+    else {
+      // Browsers report opening another app like closing the page.
+      window.removeEventListener('beforeunload', confirmUnsavedText)
+      window.open(address, '_self')
+      window.addEventListener('beforeunload', confirmUnsavedText)
+    }
     return true
   } catch {
     return false

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { unsavedFields } from '#/utils/unsavedFields'
 
 /**
  * While there are unsaved changes, the browser asks for confirmation before closing or reloading the page.
@@ -10,4 +11,9 @@ export function useConfirmUnload(isUnsaved: boolean) {
     window.addEventListener('beforeunload', ask)
     return () => window.removeEventListener('beforeunload', ask)
   }, [isUnsaved])
+}
+
+/** Listener for `beforeunload` that asks for confirmation if the user has typed text and not saved it. */
+export function confirmUnsavedText(event: BeforeUnloadEvent) {
+  if (unsavedFields.size > 0) event.preventDefault()
 }

@@ -5,6 +5,7 @@ import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useSaveBeforeLeaving } from '#/components/feedback/useSaveBeforeLeaving'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { checkNullOrEmpty } from '#/utils/empty'
+import { unsavedFields } from '#/utils/unsavedFields'
 import { onboardSupportApi } from './onboardSupportApi'
 import { toggleLoadingDetail } from './onboardSupportSlice'
 import type { CADraft, RequestId } from './onboardSupportTypes'
@@ -31,7 +32,9 @@ export function useSaveDraft(id: RequestId) {
     lastSave.current = sending
     isSaved.current = false
     sending.then(() => {
-      if (lastSave.current === sending) isSaved.current = true
+      if (lastSave.current !== sending) return
+      isSaved.current = true
+      unsavedFields.clear()
     }, handleException)
     return sending
   }

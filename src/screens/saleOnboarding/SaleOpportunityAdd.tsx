@@ -157,6 +157,7 @@ function CustomerSearch({ asked, blocks, onChange, onFind }: SearchProps) {
           value={asked.block}
         />
         <AppTextInput
+          isSearch
           label={translate('customer_code')}
           maxLength={200}
           mode="outlined"

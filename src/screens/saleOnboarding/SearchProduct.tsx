@@ -110,6 +110,7 @@ export function SearchProduct({ visible, setVisible, existing, selected, onConfi
     >
       <AppView style={styles.search}>
         <AppTextInput
+          isSearch
           maxLength={200}
           onBlur={() => !text.trim() && setText('')}
           onChangeText={setText}

@@ -48,6 +48,7 @@ export function FindAccount({ lengths, expectedString, onChangeText, onSearch }:
         accessibilityLabel="Dãy số mong muốn"
         error={error !== ''}
         filter={removeExceptTextAndNumbers}
+        isSearch
         keyboardType="numeric"
         maxLength={longest}
         onChangeText={onChangeText}

@@ -7,11 +7,13 @@ import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithF
 import { useSave } from '#/components/feedback/useSave'
 import { AppStepIndicator } from '#/components/tabs/AppStepIndicator'
 import { translate } from '#/i18n/translate'
+import { useConfirmUnload } from '#/platform/runtime/unload'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, motion, radii, spacing } from '#/theme/tokens'
 import { kycApi } from '../kycApi'
 import { initKycData, prepareForApproval } from '../kycRecord'
 import { setTabIndex } from '../kycSlice'
+import type { ChangeKyc } from '../kycTypes'
 import { showErrorToast } from '../showErrorToast'
 import { pageValidators } from './pageValidators'
 import { StepFour } from './StepFour'
@@ -30,6 +32,8 @@ export function MainStepper() {
   const form = useRef<FormHandle>(null)
   const { busy, save } = useSave()
   const isLast = currentPage === pageValidators.length - 1
+  const [isFormEdited, setIsFormEdited] = useState(false)
+  useConfirmUnload(isFormEdited)
 
   const exit = () => dispatch(setTabIndex(0))
   const create = () => {
@@ -55,7 +59,11 @@ export function MainStepper() {
     else setCurrentPage(currentPage + 1)
   }
 
-  const page = { kycData, onChange: setKycData }
+  const change: ChangeKyc = update => {
+    setKycData(update)
+    if (currentPage > 0) setIsFormEdited(true)
+  }
+  const page = { kycData, onChange: change }
   return (
     <AppView style={styles.wizard}>
       <AppView style={[styles.bar, styles.actions]}>
