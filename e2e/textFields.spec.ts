@@ -32,4 +32,7 @@ test('Pasted text is cleaned and limited, and typing continues at the cursor', a
   await staff.press('ArrowLeft')
   await staff.pressSequentially('a56')
   await expect(staff).toHaveValue('123564')
+  const capital = page.getByLabel('Vốn điều lệ Việt Nam (VND)')
+  await paste(capital, '166.000.000.000,00')
+  await expect(capital).toHaveValue('166,000,000,000')
 })

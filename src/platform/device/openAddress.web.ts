@@ -1,4 +1,4 @@
-import { confirmUnsavedText } from '#/platform/runtime/unload.web'
+import { openApp } from '#/platform/runtime/unload.web'
 
 /**
  * Opens a URL. Web pages open in a new tab. Other URLs, such as "tel:", open another app and leave this page
@@ -7,12 +7,7 @@ import { confirmUnsavedText } from '#/platform/runtime/unload.web'
 export async function openAddress(address: string): Promise<boolean> {
   try {
     if (/^https?:/.test(address)) window.open(address, '_blank', 'noopener')
-    else {
-      // Browsers report opening another app like closing the page.
-      window.removeEventListener('beforeunload', confirmUnsavedText)
-      window.open(address, '_self')
-      window.addEventListener('beforeunload', confirmUnsavedText)
-    }
+    else openApp(address)
     return true
   } catch {
     return false

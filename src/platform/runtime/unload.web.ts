@@ -13,7 +13,16 @@ export function useConfirmUnload(isUnsaved: boolean) {
   }, [isUnsaved])
 }
 
+let isOpeningApp = false
+
 /** Listener for `beforeunload` that asks for confirmation if the user has typed text and not saved it. */
 export function confirmUnsavedText(event: BeforeUnloadEvent) {
-  if (unsavedFields.size > 0) event.preventDefault()
+  if (unsavedFields.size > 0 && !isOpeningApp) event.preventDefault()
+}
+
+/** Opens an address such as "tel:". Browsers report this like closing the page, although it stays open. */
+export function openApp(address: string) {
+  isOpeningApp = true
+  window.open(address, '_self')
+  isOpeningApp = false
 }
