@@ -16,7 +16,7 @@ export type FigureUnit = keyof typeof multipliers
  */
 export function readFigure(text: string, unit?: FigureUnit) {
   const [, sign = '', figure = '', ending = ''] =
-    /^(-?)[$€₫]? ?(\d(?:[\d., ]*\d)?)([^\d%+-]*)$/.exec(text.trim()) ?? []
+    /^(-?)(?:[$€₫]|VN[DĐ]|USD|EUR)? ?(\d(?:[\d., ]*\d)?)([^\d%+-]*)$/i.exec(text.trim()) ?? []
   const word = removeAccent(ending).toLowerCase()
   if (Object.entries(multipliers).some(([name, words]) => name !== unit && words.test(word))) return
 
