@@ -84,15 +84,6 @@ export function reduceStrings<T>(value: T, length: number): T | string {
   return typeof value === 'string' ? value.slice(0, length) : value
 }
 
-/** Shortens the text that was inserted into `before`, so that the result isn't longer than `maxLength`. */
-export function shortenInsertion(before: string, after: string, maxLength: number): string {
-  let start = 0
-  while (start < before.length && before[start] === after[start]) start++
-  let rest = 0
-  while (rest < before.length - start && before.at(-1 - rest) === after.at(-1 - rest)) rest++
-  return after.slice(0, maxLength - rest) + after.slice(after.length - rest)
-}
-
 export function stringPlus(first: unknown, second: unknown): string {
   return convertString(first) + convertString(second)
 }

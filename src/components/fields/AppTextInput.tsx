@@ -52,6 +52,8 @@ export function AppTextInput(props: AppTextInputProps) {
     : props.errorText
   const markUnsaved = useUnsavedText(editable && !disabled && !isSearch)
   const field = useRef<TextInput>(null)
+  /** Whether an input method is composing a word. Only browsers report this. */
+  const isComposing = useRef(false)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
   const editing = useEditing(field, () => {
     onBlur?.()
@@ -96,12 +98,13 @@ export function AppTextInput(props: AppTextInputProps) {
           maxLength={limit.maxLength}
           onBlur={editing.end}
           onChange={event => {
+            isComposing.current = 'isComposing' in event.nativeEvent && event.nativeEvent.isComposing === true
             keepCaretInPlace(event)
             input.onChange?.(event)
           }}
           onChangeText={newText => {
             const visible = removeInvisible(newText)
-            const text = limit.apply(filter ? filter(visible) : visible)
+            const text = limit.apply(filter ? filter(visible) : visible, isComposing.current)
             setTyped(text)
             markUnsaved()
             input.onChangeText?.(text)

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { shortenInsertion } from '#/utils/text'
+import { insertedText, shortenInsertion } from '#/utils/insertedText'
 
 const isEmail = (text: string) => /^\S+@\S+$/.test(text)
 
@@ -17,16 +17,19 @@ export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINIT
     maxLength: text.length < maxLength || hasSelection || isEmail(text) ? undefined : maxLength,
     setHasSelection,
     isExceeded: limitedText === text.trim(),
-    apply(changed: string) {
+    apply(changed: string, isComposing: boolean) {
       const longest = Math.max(maxLength, text.length)
       const newText = changed.length > longest ? changed.trim() : changed
-      if (newText.length <= longest) {
+      // Changing the text would disturb an input method that is composing a word. The browser cuts the word
+      // itself.
+      if (newText.length <= longest || (isComposing && !isEmail(newText))) {
         setLimitedText(undefined)
         return newText
       }
       // A shortened e-mail address could be somebody else's, so keep the previous text instead.
       const limited = isEmail(newText) ? text : shortenInsertion(text, newText, longest)
-      setLimitedText(limited.trim())
+      const isTyped = !isEmail(newText) && insertedText(text, newText).length < 2
+      setLimitedText(isTyped ? undefined : limited.trim())
       return limited
     },
   }
