@@ -20,7 +20,7 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-test('after a long time in the background, requests wait for a new token, downloads only five seconds', async () => {
+test('with an expired token, requests wait for a new one, but downloads only for five seconds', async () => {
   const request = vi.spyOn(axios, 'request').mockResolvedValue({ data: 'answer', status: 200, headers: {} })
   const client = new ApiClient()
   let renew = (_: Token) => {}

@@ -17,7 +17,7 @@ class LocalTimeout {
 
   stop() {
     clearInterval(this.loop)
-    // After a logout, the activity in this window no longer keeps other windows open.
+    // After a logout, the activity in this window no longer extends the sessions in other windows.
     if (this.onEnd) shareActivity(this.userName, 0)
     this.onEnd = undefined
   }

@@ -9,7 +9,9 @@ type KpiLoadRequest = {
  * Maps each topic to the data that its subscribers receive. Features can add topics by module augmentation.
  */
 export interface Topics {
+  /** Reloads the working calendar and clears its filter by RM. */
   RELOAD_CALENDAR: []
+  /** Reloads the working calendar with its current filter. */
   REFRESH_CALENDAR: []
   GET_DATA_SUMMARY_CHART: [request: KpiLoadRequest]
   GET_DATA_SUMMARY_4MONTH_CHART: [request: KpiLoadRequest]

@@ -10,8 +10,8 @@ const multipliers = {
 export type FigureUnit = keyof typeof multipliers
 
 /**
- * Reads a whole figure in Vietnamese or English notation: "1.234.567,5 đồng" and "1,234,567.5" become
- * "1234567.5". Returns undefined if the text may mean something else. A figure such as "1,5 tỷ" is only read
+ * Reads a figure in Vietnamese or English notation: "1.234.567,5 đồng" and "1,234,567.5" become "1234567.5".
+ * Returns undefined if the text may mean something else. A figure such as "1,5 tỷ" (1.5 billion) is only read
  * for a field whose `unit` is "billions".
  */
 export function readFigure(text: string, unit?: FigureUnit) {

@@ -24,7 +24,7 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
   label?: string
   /** Removes invalid characters from the typed or pasted text, before `maxLength` applies. */
   filter?: (text: string) => string
-  /** Whether the text is only used for a search, so that it doesn't have to be saved. */
+  /** Set this for search fields. The browser then closes the page without asking about unsaved text. */
   isSearch?: boolean
   /** Makes the field read-only and greys it out. */
   disabled?: boolean

@@ -26,16 +26,16 @@ type Options = {
  */
 export function useFigureInput(options: Options) {
   const { text, maxLength = Number.POSITIVE_INFINITY, isWhole, allowsNegative, unit, onChange } = options
-  // The text that was shown when a pasted figure was refused.
-  const [refusedAt, setRefusedAt] = useState<string>()
+  // The text that the field kept when the user pasted an invalid figure. A change hides the error.
+  const [textWithError, setTextWithError] = useState<string>()
   const shownTexts = useRef(new Set<string>())
   const lastTyped = useRef('')
 
   /** Returns the figure in the app's notation, or undefined if the field can't take it. */
   const readPasted = (pasted: string) => {
-    // Digits added to the shown text don't change its notation. Undoing a change restores an earlier text.
-    const isOwnNotation = /^\d+$/.test(insertedText(text, pasted)) || shownTexts.current.has(pasted)
-    const amount = isOwnNotation ? finishedFigure(pasted) : readFigure(pasted, unit)
+    // The text is still in the app's notation if only digits were inserted, or if the user undid a change.
+    const isAppNotation = /^\d+$/.test(insertedText(text, pasted)) || shownTexts.current.has(pasted)
+    const amount = isAppNotation ? finishedFigure(pasted) : readFigure(pasted, unit)
     const figure = parseNumberToString(amount, isWhole ? 0 : MAX_DIGITS)
     const digits = removeExceptNumbers(figure)
     const isTooLong = figure.length > maxLength || digits.length > MAX_DIGITS
@@ -43,13 +43,13 @@ export function useFigureInput(options: Options) {
   }
 
   return {
-    errorText: refusedAt === text ? 'Số vừa dán không hợp lệ' : undefined,
+    errorText: textWithError === text ? 'Số vừa dán không hợp lệ' : undefined,
     onChangeText(newText: string) {
       const isPasted = !isTyped(newText, text, lastTyped.current)
       if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
       lastTyped.current = isPasted ? '' : newText
       const accepted = isPasted ? readPasted(newText) : newText
-      setRefusedAt(accepted === undefined ? text : undefined)
+      setTextWithError(accepted === undefined ? text : undefined)
       if (accepted === undefined) return
       shownTexts.current.add(text)
       onChange(accepted, isPasted)
@@ -60,9 +60,11 @@ export function useFigureInput(options: Options) {
 /** Whether a change inserted or deleted a single character, or deleted a selection. */
 function isTyped(typed: string, shown: string, lastTyped: string) {
   const inserted = insertedText(shown, typed)
-  // Pasting "166,5" over "166.5" only replaces the separator.
+  // Pasting "166,5" over "166.5" looks like typing, because only the separator changes.
   if (/^[.,]{2}$/.test(insertedText(typed, shown) + inserted)) return false
-  // During fast typing, Android may report the next key before the field shows the formatted text.
+  // During fast typing, Android may report the next key before the field shows the formatted text. So also
+  // compare with the text that was reported before. In the middle, only a digit counts as typed, because a
+  // separator can be part of a pasted figure.
   const lateChange = insertedText(lastTyped, typed) + insertedText(typed, lastTyped)
   const isAtEnd = typed.startsWith(lastTyped) || lastTyped.startsWith(typed)
   return inserted.length < 2 || (isAtEnd ? lateChange.length === 1 : /^\d$/.test(lateChange))

@@ -9,19 +9,22 @@ const isEmail = (text: string) => /^\S+@\S+$/.test(text)
  */
 export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINITY) {
   const [hasSelection, setHasSelection] = useState(false)
-  // The text after the last change that was too long.
+  // The text that the field kept after a paste that was too long. The error is shown until this text changes.
   const [limitedText, setLimitedText] = useState<string>()
 
   return {
-    /** The native limit. Only set while the field is full, so that typing another character has no effect. */
+    /**
+     * The native limit. Only set while the field is full, so that typing another character has no effect. Never
+     * set for an e-mail address, because an error is shown instead.
+     */
     maxLength: text.length < maxLength || hasSelection || isEmail(text) ? undefined : maxLength,
     setHasSelection,
     isExceeded: limitedText === text.trim(),
     apply(changed: string, isComposing: boolean) {
       const longest = Math.max(maxLength, text.length)
       const newText = changed.length > longest ? changed.trim() : changed
-      // Changing the text would disturb an input method that is composing a word. The browser cuts the word
-      // itself.
+      // Changing the text would disturb an input method that is composing a word. The browser shortens the
+      // text when the word is complete.
       if (newText.length <= longest || (isComposing && !isEmail(newText))) {
         setLimitedText(undefined)
         return newText

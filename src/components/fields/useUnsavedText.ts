@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { useContext, useEffect, useId } from 'react'
 import { unsavedFields } from '#/utils/unsavedFields'
 
-/** Screens above the tabs that contain only search fields. */
+/** Screens whose text is never saved, such as search criteria. The main tabs aren't listed. */
 const searchScreens = [
   'CreateSalesOpportunities',
   'CustomerlimitList',
@@ -14,7 +14,7 @@ const searchScreens = [
 
 /**
  * Returns a function to call when the user changes the text of a field. Until the text is saved or the field
- * closes, the browser asks for confirmation before closing the page.
+ * is unmounted, the browser asks for confirmation before closing the page.
  */
 export function useUnsavedText(isToBeSaved: boolean) {
   const field = useId()
@@ -24,7 +24,8 @@ export function useUnsavedText(isToBeSaved: boolean) {
     if (isToBeSaved) return () => void unsavedFields.delete(field)
   }, [field, isToBeSaved])
   return () => {
-    // Only tabs have a parent navigator. Their fields are for searching, too.
+    // Only tabs have a parent navigator. Their fields are for searching, except in the KYC wizard, which uses
+    // `useConfirmUnload`.
     const isInForm = navigation && !navigation.getParent() && !searchScreens.includes(route?.name ?? '')
     if (isToBeSaved && isInForm) unsavedFields.add(field)
   }

@@ -28,6 +28,7 @@ const swipe = 100
 export function AppImageZoomView({ images, index = 0, header, onSwipeDown }: Props) {
   const size = useWindowDimensions()
   const [shown, setShown] = useState(index)
+  // The latest zoom, and the size that the window had at that time.
   const [last, setLast] = useState({ zoom: unzoomed, size })
   const zoom = zoomAfterResize(last.zoom, last.size, size)
   const setZoom = (changed: Zoom) => setLast({ zoom: changed, size })

@@ -43,7 +43,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
       buttonCancel: { label: translate('close') },
     })
 
-  /** If the browser blocks the new tab, asks the user to confirm. The browser allows it after that click. */
+  /** Opens the file. If the browser blocks the new tab, shows a button, because a click allows the tab. */
   const openOrAsk = async () => {
     if (!(await openDownloaded(file))) announce(confirmOpening)
   }

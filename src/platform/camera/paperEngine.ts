@@ -19,7 +19,7 @@ export async function OCR(request: string): Promise<string> {
 async function readByStandIn(request: string) {
   const [front, back] = await photographSides()
   if (!front) return ''
-  // An empty result makes the app show that OCR has failed.
+  // If a chosen file can't be used as a photo, `{}` makes the app show that OCR has failed.
   if ([front, back].some(side => side?.type === '')) return JSON.stringify({})
   return JSON.stringify({
     ...(await read(request, front, back)),

@@ -32,7 +32,8 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
         }),
       )
     }
-    // After a request, Safari ignores `click` but still allows `showPicker`.
+    // If the app has waited for a request since the user's click, Safari ignores `click` but still allows
+    // `showPicker`.
     if (input.showPicker) input.showPicker()
     else input.click()
   })

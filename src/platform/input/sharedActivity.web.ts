@@ -8,7 +8,7 @@ const isLastUser = (userName: string) =>
 
 let saved = 0
 
-/** Saves when the user was active, so that their other windows stay open. Accurate to five seconds. */
+/** Saves when the user was active, so that they stay logged in in other windows. Accurate to five seconds. */
 export function shareActivity(userName: string, time: number) {
   const rounded = time - (time % 5000)
   if (rounded === saved) return
@@ -16,7 +16,7 @@ export function shareActivity(userName: string, time: number) {
   try {
     if (isLastUser(userName)) localStorage.setItem(LAST_ACTIVITY, `${rounded}`)
   } catch {
-    // The user has blocked cookies, so each window counts alone.
+    // The user has blocked cookies, so each window only counts its own activity.
   }
 }
 

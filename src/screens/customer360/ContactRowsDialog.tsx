@@ -32,8 +32,8 @@ export function EditIndexContactInfo() {
 function ContactRowsDialog({ adds = false }: { adds?: boolean }) {
   const { taxCode = '' } = useRoute<RouteProp<RootRoutes, 'IndexContactInfo'>>().params
   const { goBack } = useAppNavigation()
-  // The customer's tab may have loaded the contact persons long ago. Only the form for editing shows them, so
-  // adding doesn't wait for them.
+  // Load the contact persons again, because the customer's tab may have loaded them long ago. Only the form
+  // for editing shows them, so adding doesn't wait for them.
   const { data: contacts, ...load } = useLoad({
     key: ['contactRows', taxCode],
     load: () => customerApi.contactInfo(taxCode),

@@ -24,7 +24,8 @@ export function UpdateSalesOpportunities() {
   const blockCode = useAppSelector(state => state.saleOpportunitySliceV2.customerTypeMerge)
   const isFormFilled = useAppSelector(state => selectSlice(state).code === code)
   useEffect(() => {
-    // `creatButtom` can still be set if the user confirmed a save before the opportunity had loaded.
+    // If the user confirmed a save before the opportunity had loaded, `creatButtom` is still set. Clear it,
+    // so that the form isn't sent now.
     if (data)
       dispatch(
         actions.getAllCreate({ ...opportunityToFormValues(data), code, blockCode, creatButtom: false }),
