@@ -50,7 +50,7 @@ export function AppTextInput(props: AppTextInputProps) {
   const errorText = limit.isExceeded
     ? errorMessageMaxLength(label ?? input.accessibilityLabel ?? 'này', Number(input.maxLength))
     : props.errorText
-  const markUnsaved = useUnsavedText(editable && !disabled && !isSearch)
+  const markUnsaved = useUnsavedText(value, editable && !disabled && !isSearch)
   const field = useRef<TextInput>(null)
   /** Whether an input method is composing a word. Only browsers report this. */
   const isComposing = useRef(false)

@@ -1,19 +1,21 @@
 import { useEffect } from 'react'
 import { unsavedFields } from '#/utils/unsavedFields'
 
+let isOpeningApp = false
+
 /**
  * While there are unsaved changes, the browser asks for confirmation before closing or reloading the page.
  */
 export function useConfirmUnload(isUnsaved: boolean) {
   useEffect(() => {
     if (!isUnsaved) return
-    const ask = (event: BeforeUnloadEvent) => event.preventDefault()
+    const ask = (event: BeforeUnloadEvent) => {
+      if (!isOpeningApp) event.preventDefault()
+    }
     window.addEventListener('beforeunload', ask)
     return () => window.removeEventListener('beforeunload', ask)
   }, [isUnsaved])
 }
-
-let isOpeningApp = false
 
 /** Listener for `beforeunload` that asks for confirmation if the user has typed text and not saved it. */
 export function confirmUnsavedText(event: BeforeUnloadEvent) {
@@ -23,6 +25,9 @@ export function confirmUnsavedText(event: BeforeUnloadEvent) {
 /** Opens an address such as "tel:". Browsers report this like closing the page, although it stays open. */
 export function openApp(address: string) {
   isOpeningApp = true
-  window.open(address, '_self')
-  isOpeningApp = false
+  try {
+    window.open(address, '_self')
+  } finally {
+    isOpeningApp = false
+  }
 }

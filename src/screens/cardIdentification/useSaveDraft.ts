@@ -2,6 +2,7 @@ import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useAppDispatch } from '#/store/hooks'
+import { unsavedFields } from '#/utils/unsavedFields'
 import type { RequestEdits } from './RequestEdits'
 import { setSavedInfo } from './upgradeCardSlice'
 import type { CardIdentificationRequest } from './upgradeCardTypes'
@@ -22,7 +23,10 @@ export function useSaveDraft(edits: RequestEdits) {
   return (request: CardIdentificationRequest, showsResult: boolean) => {
     dispatch(setSavedInfo(request))
     edits.save(request).then(
-      () => showsResult && showSaved(true),
+      () => {
+        if (edits.isSaved()) unsavedFields.clear()
+        if (showsResult) showSaved(true)
+      },
       () => showsResult && showSaved(false),
     )
   }

@@ -4,6 +4,7 @@ import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
 import { useAppDispatch } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
+import { unsavedFields } from '#/utils/unsavedFields'
 import { toggleLoadingDetail } from './onboardSupportSlice'
 
 type StatusAction<Reply> = {
@@ -32,6 +33,7 @@ export function useStatusAction() {
       reply => {
         dispatch(toggleLoadingDetail(false))
         const failure = onReply?.(reply)
+        if (!failure) unsavedFields.clear()
         const leave = () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex } })
         showDialog(failure ? failureDialog(failure) : infoDialog(successMessage, leave))
       },
