@@ -97,7 +97,7 @@ function CardButton({ isOpen, label, icon, badge = 0, onPress }: ButtonProps) {
       <AppMaterialIcon name={icon} size={sizes.iconLarge} color={isOpen ? colors.primary : frame.chosen} />
       {badge > 0 && (
         <AppView style={styles.badge}>
-          <AppText allowFontScaling={false} size="note" boldOrLight="bold" style={{ color: colors.white }}>
+          <AppText size="note" boldOrLight="bold" style={{ color: colors.white }}>
             {badge > 9 ? '9+' : badge}
           </AppText>
         </AppView>
