@@ -5,6 +5,13 @@ export const contactTexts = ['name', 'position', 'idCard', 'phone', 'email'] as 
 
 type Row = { id?: unknown; action?: string }
 
+/** Compares the given fields of two rows as text. */
+export const hasSameFields = <Fields extends object>(
+  a: Partial<Fields>,
+  b: Partial<Fields>,
+  fields: readonly (keyof Fields)[],
+) => fields.every(field => convertString(a[field]) === convertString(b[field]))
+
 /** Returns the changes to send again after a failed save. `stored` contains the rows on the server. */
 export function unsavedChanges<Change extends Row>(
   changes: Change[],
@@ -12,7 +19,7 @@ export function unsavedChanges<Change extends Row>(
   fields: readonly (keyof Change)[],
 ) {
   const isAmong = (rows: Partial<Change>[], change: Partial<Change>, by: readonly (keyof Change)[]) =>
-    rows.some(row => by.every(field => convertString(row[field]) === convertString(change[field])))
+    rows.some(row => hasSameFields<Change>(row, change, by))
   const deletions = changes.filter(({ action }) => action === 'DELETE')
   // Skip new rows that are already stored. Rows that are being deleted don't count as stored, so a new row
   // with the same values is still saved.

@@ -1,5 +1,5 @@
 /** Returns null if the user has blocked cookies, because `localStorage` then throws an error. */
-function ignoreErrors<Value>(use: () => Value): Value | null {
+export function ignoreErrors<Value>(use: () => Value): Value | null {
   try {
     return use()
   } catch {

@@ -1,8 +1,9 @@
+import { ignoreErrors } from '#/platform/device/storage.web'
 import { AppConstants } from '#/utils/constants'
 
 const LAST_ACTIVITY = 'LAST_ACTIVITY'
 
-/** The browser only knows the name of the user who logged in last. Other users don't share their activity. */
+/** Only the user who logged in last shares their activity, because the browser stores no other user name. */
 const isLastUser = (userName: string) =>
   localStorage.getItem(AppConstants.ASYNC_STORAGE_KEY.PREV_USER_NAME) === userName
 
@@ -13,20 +14,15 @@ export function shareActivity(userName: string, time: number) {
   const rounded = time - (time % 5000)
   if (rounded === saved) return
   saved = rounded
-  try {
+  // If the user has blocked cookies, each window only counts its own activity.
+  ignoreErrors(() => {
     if (isLastUser(userName)) localStorage.setItem(LAST_ACTIVITY, `${rounded}`)
-  } catch {
-    // The user has blocked cookies, so each window only counts its own activity.
-  }
+  })
 }
 
 /** Returns when the user was last active in any window, or 0 if this is unknown. */
 export function getSharedActivity(userName: string): number {
-  try {
-    const time = Number(localStorage.getItem(LAST_ACTIVITY))
-    // A time in the future was saved before the clock was set back.
-    return isLastUser(userName) && time <= Date.now() ? time : 0
-  } catch {
-    return 0
-  }
+  const time = Number(ignoreErrors(() => isLastUser(userName) && localStorage.getItem(LAST_ACTIVITY)))
+  // A time in the future was saved before the clock was set back.
+  return time <= Date.now() ? time : 0
 }

@@ -6,7 +6,7 @@ import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
 import { customerApi } from '#/company/data/customerApi'
 import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
-import { contactTexts, unsavedChanges } from '#/company/unsavedChanges'
+import { contactTexts, hasSameFields, unsavedChanges } from '#/company/unsavedChanges'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
@@ -16,7 +16,6 @@ import { uuid } from '#/platform/runtime/random'
 import { useAppDispatch } from '#/store/hooks'
 import { colors } from '#/theme/tokens'
 import { dayjs } from '#/utils/dates'
-import { convertString } from '#/utils/empty'
 import { type RootRoutes, useAppNavigation } from '#/utils/navigation'
 
 /** Dialog to add contact persons to a customer. */
@@ -172,8 +171,7 @@ function mergeChanges(rows: Row[], stored: LeadCorpContact[], taxCode: string) {
 
 /** Compares the ids of two contact persons. If they have none, also compares their texts. */
 function isSameContact(a: LeadCorpContact, b: LeadCorpContact) {
-  const fields = a.id ? (['id'] as const) : (['id', ...contactTexts] as const)
-  return fields.every(name => convertString(a[name]) === convertString(b[name]))
+  return hasSameFields(a, b, a.id ? ['id'] : ['id', ...contactTexts])
 }
 
 /**

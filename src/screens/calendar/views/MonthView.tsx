@@ -7,6 +7,7 @@ import { scrollBarSpace } from '#/platform/views/styles'
 import { useAppSelector } from '#/store/hooks'
 import { borders, COLORS, colors } from '#/theme/tokens'
 import { dayjs, WEEKDAYS } from '#/utils/dates'
+import { useToday } from '#/utils/useToday'
 import type { ListedCalendarEvent } from '../calendarTypes'
 import { dayKey } from './dayPieces'
 import { MonthViewItem } from './MonthViewItem'
@@ -19,6 +20,7 @@ const MAX_EVENTS_PER_DAY = 100
 /** Month view. Each day lists the events that start on it. */
 export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
   const events = useAppSelector(state => state.calendarState.calendarData)
+  const today = useToday()
   const month = dayjs(date)
   const byDay = groupByStart(events)
   const cells = dateCells('day', month)
@@ -57,6 +59,7 @@ export function MonthView({ date, onChangeDate, ...frame }: PeriodViewProps) {
                   date={day}
                   events={byDay.get(dayKey(day)) ?? []}
                   isOtherMonth={!day.isSame(month, 'month')}
+                  isToday={day.isSame(today, 'day')}
                 />
               ))}
             </AppView>

@@ -3,7 +3,6 @@ import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
 import { borders, COLORS, colors, radii, spacing } from '#/theme/tokens'
 import type { dayjs } from '#/utils/dates'
-import { useToday } from '#/utils/useToday'
 import { useOpenEvent } from '../useOpenEvent'
 import { DayEvents } from './DayEvents'
 import type { ShownEvent } from './ItemCalendar'
@@ -13,11 +12,11 @@ type Props = {
   events: ShownEvent[]
   /** If true, the day belongs to another month and its cell stays empty. */
   isOtherMonth: boolean
+  isToday: boolean
 }
 
-export function MonthViewItem({ date, events, isOtherMonth }: Props) {
+export function MonthViewItem({ date, events, isOtherMonth, isToday }: Props) {
   const openEvent = useOpenEvent()
-  const isToday = date.isSame(useToday(), 'day')
   return (
     <AppView role="cell" style={styles.cell}>
       {!isOtherMonth && (
