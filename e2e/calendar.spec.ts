@@ -187,7 +187,7 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
-  // If a save fails after the form is closed, the list shows the old text again without being reloaded.
+  // If saving fails after the form is closed, the list shows the previous text again without a new request.
   await page.route(LIST, route => route.abort())
   await change('Chuẩn bị phòng họp')
   await field(page, 'Nội dung').fill('Tầng 5')
@@ -218,8 +218,7 @@ test('After midnight, the calendar and a search that is already open show the ne
   const time = '2026-12-24T02:00:00Z'
   const todo = { id: '7', type: 'TD', subject: 'Gửi báo giá', createdAt: time, dueDate: time }
   await page.route('**/assignsTask?*', route => route.fulfill({ json: { content: [todo], totalPages: 1 } }))
-  // The app checks the date every 30 seconds. Stop the clock just before midnight, so that the next check
-  // comes soon.
+  // The app checks the date every 30 seconds, at :00 and :30. Stop the clock 0.1 seconds before midnight.
   await page.clock.setFixedTime('2026-12-23T23:59:59.900+07:00')
   const loaded = page.waitForResponse('**/assignsTask?*')
   await logIn(page, { address: '/SearchAccount' })

@@ -241,7 +241,7 @@ test('A registration can be sent once its documents are uploaded', async ({ page
   await expect(send).toBeEnabled()
   expect(uploads).toBe(2)
 
-  // Nothing can be sent while another page is being uploaded.
+  // Nothing can be sent while a page of the contract is being uploaded.
   const releaseUpload = await holdRequests(page, '**/upload-contract')
   await button(page, 'Xem Hợp đồng').click()
   await button(page, 'Thêm ảnh').click()

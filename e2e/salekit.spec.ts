@@ -125,7 +125,7 @@ test('Fees are loaded once per session, and their file is downloaded once', asyn
   expect(new Set(sent).size).toBe(2)
   await page.getByRole('button', { name: 'Đóng' }).last().click()
 
-  // Safari blocks the new tab after a download. The user can then open it with another click.
+  // After a download, Safari blocks the new tab. The user can then open the file with another click.
   await page.evaluate(() => {
     window.open = () => null
   })

@@ -236,7 +236,7 @@ test('A signature stays complete if the window becomes smaller before it is save
   const slot = button(page, 'Chữ ký Người đại diện hợp pháp')
   await slot.click()
   await expect(button(page, 'Lưu')).toBeDisabled()
-  // Draw a line near the right edge.
+  // Draw a stroke near the right edge, outside the smaller window that follows.
   await page.mouse.move(1040, 300)
   await page.mouse.down()
   await page.mouse.move(1040, 500)

@@ -44,7 +44,7 @@ class LocalTimeout {
   private check() {
     const now = Date.now()
     const isIdleSince = (time: number) => now - time >= sessionConfig.TIME_OUT * 1000
-    // If the clock was set back, the last input would be in the future.
+    // If the clock was set back, the last input would be in the future and delay the logout.
     this.lastInput = Math.min(this.lastInput, now)
     // The user may have been active in another window.
     if (!isIdleSince(this.lastInput) || !isIdleSince(getSharedActivity(this.userName))) return

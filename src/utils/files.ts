@@ -27,7 +27,7 @@ export async function shrinkPicture(file: ChosenFile): Promise<ChosenFile> {
   const uri = await resizeImage({ uri: file.uri, size: file.size ?? 0 })
   if (uri === file.uri) return file
   deleteCopy(file.uri)
-  // The copy of a PNG is a JPEG.
+  // `resizeImage` converts a PNG to a JPEG.
   const name = file.name.replace(/\.png$/i, '.jpeg')
   return { ...file, uri, name, type: 'image/jpeg', size: await getSizeImage(uri) }
 }

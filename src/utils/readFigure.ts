@@ -1,6 +1,6 @@
 import { removeAccent } from '#/utils/text'
 
-/** Words that multiply the figure before them, without accents. */
+/** Unit words that can follow a number, without accents: "5 trieu" is 5 million. */
 const multipliers = {
   thousands: /\b(k|nghin|ngan|thousand)\b/,
   millions: /\b(m|mn|tr|trd|trieu|million)\b/,

@@ -18,8 +18,8 @@ export const lineHeightOf = (props: Props) =>
   props.lineHeight ?? fontSizeOf(props) * (isIcon(props) ? 1 : 1.2)
 
 /**
- * Text sizes, and the points by which they grow between the font scales 1 and 2. Android enlarges small texts
- * more than large ones (FontScaleConverterFactory.java). The values are correct up to the scale 1.5.
+ * Text sizes, and their growth per 1.0 of font scale: at scale 1.3, size 14 grows by 0.3 * 16. Android enlarges
+ * small texts more than large ones (FontScaleConverterFactory.java). The values are correct up to scale 1.5.
  */
 const growths: [size: number, growth: number][] = [
   [12, 12],

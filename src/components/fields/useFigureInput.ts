@@ -16,7 +16,7 @@ type Options = {
   isWhole?: boolean
   allowsNegative?: boolean
   unit?: FigureUnit
-  /** Pasted figures are passed as the app writes them, such as "12,500.5", with `isPasted` set to true. */
+  /** Receives typed text unchanged, and pasted numbers in the app's notation, such as "12,500.5". */
   onChange: (typed: string, isPasted: boolean) => void
 }
 
@@ -31,9 +31,9 @@ export function useFigureInput(options: Options) {
   const shownTexts = useRef(new Set<string>())
   const lastTyped = useRef('')
 
-  /** Returns the figure in the app's notation, or undefined if the field can't take it. */
+  /** Returns the number in the app's notation, or undefined if it is invalid or too long for the field. */
   const readPasted = (pasted: string) => {
-    // The text is still in the app's notation if only digits were inserted, or if the user undid a change.
+    // The text keeps the app's notation if the user inserts only digits or undoes a change.
     const isAppNotation = /^\d+$/.test(insertedText(text, pasted)) || shownTexts.current.has(pasted)
     const amount = isAppNotation ? finishedFigure(pasted) : readFigure(pasted, unit)
     const figure = parseNumberToString(amount, isWhole ? 0 : MAX_DIGITS)
@@ -62,9 +62,8 @@ function isTyped(typed: string, shown: string, lastTyped: string) {
   const inserted = insertedText(shown, typed)
   // Pasting "166,5" over "166.5" looks like typing, because only the separator changes.
   if (/^[.,]{2}$/.test(insertedText(typed, shown) + inserted)) return false
-  // During fast typing, Android may report the next key before the field shows the formatted text. So also
-  // compare with the text that was reported before. In the middle, only a digit counts as typed, because a
-  // separator can be part of a pasted figure.
+  // When the user types fast, Android may report a key before the field shows the previous one formatted. So
+  // also compare with the previously reported text. A separator changed in the middle of it means a paste.
   const lateChange = insertedText(lastTyped, typed) + insertedText(typed, lastTyped)
   const isAtEnd = typed.startsWith(lastTyped) || lastTyped.startsWith(typed)
   return inserted.length < 2 || (isAtEnd ? lateChange.length === 1 : /^\d$/.test(lateChange))

@@ -4,8 +4,7 @@ import { insertedText, shortenInsertion } from '#/utils/insertedText'
 const isEmail = (text: string) => /^\S+@\S+$/.test(text)
 
 /**
- * Limits the length of a field's text after the field has removed invalid characters from it. The native limit
- * would cut a pasted text before that.
+ * Limits a text's length after invalid characters are removed. The native `maxLength` would count them, too.
  */
 export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINITY) {
   const [hasSelection, setHasSelection] = useState(false)
@@ -14,8 +13,8 @@ export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINIT
 
   return {
     /**
-     * The native limit. Only set while the field is full, so that typing another character has no effect. Never
-     * set for an e-mail address, because an error is shown instead.
+     * `maxLength` for the native field. Only set while the field is full, to block further typing. Not set
+     * for an e-mail address, because an error is shown instead.
      */
     maxLength: text.length < maxLength || hasSelection || isEmail(text) ? undefined : maxLength,
     setHasSelection,

@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { useContext, useEffect, useId, useRef } from 'react'
 import { unsavedFields } from '#/utils/unsavedFields'
 
-/** Screens whose text is never saved, such as search criteria. The main tabs aren't listed. */
+/** Screens whose text is never saved, such as searches. The main tabs are ignored without being listed. */
 const searchScreens = [
   'CreateSalesOpportunities',
   'CustomerlimitList',
@@ -22,15 +22,14 @@ export function useUnsavedText(text: string, isToBeSaved: boolean) {
   const route = useContext(NavigationRouteContext)
   const isTyped = useRef(false)
   useEffect(() => () => void unsavedFields.delete(field), [field])
-  // The app may refuse a typed character, or clear the field itself. Then there is nothing to save.
+  // Wait until the text has changed, because the app may reject a typed character.
   useEffect(() => {
     if (!text) unsavedFields.delete(field)
     else if (isTyped.current) unsavedFields.add(field)
     isTyped.current = false
   }, [field, text])
   return () => {
-    // Only tabs have a parent navigator. Their fields are for searching, except in the KYC wizard, which uses
-    // `useConfirmUnload`.
+    // Ignore tabs, which have a parent navigator: they only have search fields. KYC uses `useConfirmUnload`.
     const isInForm = navigation && !navigation.getParent() && !searchScreens.includes(route?.name ?? '')
     isTyped.current = isToBeSaved && !!isInForm
   }

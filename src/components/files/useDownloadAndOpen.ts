@@ -43,7 +43,7 @@ export function useDownloadAndOpen({ path, fileName, headers, question, installs
       buttonCancel: { label: translate('close') },
     })
 
-  /** Opens the file. If the browser blocks the new tab, shows a button, because a click allows the tab. */
+  /** Opens the file. If the browser blocks the new tab, shows a button to open the file with a click. */
   const openOrAsk = async () => {
     if (!(await openDownloaded(file))) announce(confirmOpening)
   }

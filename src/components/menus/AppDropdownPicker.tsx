@@ -69,7 +69,7 @@ export function AppDropdownPicker<T extends object, Value extends keyof T = Extr
     props.onPress?.(nowOpen)
   }
 
-  // The placeholder can repeat the label. Use a `Set`, so that screen readers read it only once.
+  // Use a `Set`, because screen readers would read the text twice if the placeholder repeats the label.
   const spoken = [...new Set([props.accessibilityLabel, text])].filter(Boolean).join(' ')
 
   return (

@@ -1,2 +1,2 @@
-/** Empty on Android. In the browser, lines appear without an opening animation. */
+/** Chart options that turn off the opening animation of lines in the browser. Empty on Android. */
 export const lineAnimation = {}

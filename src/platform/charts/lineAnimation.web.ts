@@ -1,2 +1,2 @@
-/** Turns off the opening animation of lines, because Safari would leave them hidden after it. */
+/** Turns off the opening animation of lines, because Safari would keep the lines hidden afterwards. */
 export const lineAnimation = { animation: false }

@@ -32,8 +32,7 @@ export function chooseFiles({ source, types = [], multiple = false }: FileChoice
         }),
       )
     }
-    // If the app has waited for a request since the user's click, Safari ignores `click` but still allows
-    // `showPicker`.
+    // Safari ignores `click()` after the app has waited for a request, but still allows `showPicker()`.
     if (input.showPicker) input.showPicker()
     else input.click()
   })

@@ -15,7 +15,7 @@ export function keepCaretInPlace(event: TextInputChangeEvent) {
   const { value, selectionEnd } = field
   // Browsers don't report the cursor of an e-mail field.
   if (selectionEnd === null) return
-  // React sets the new text before this runs.
+  // Microtasks run after React has set the new text.
   queueMicrotask(() => {
     if (field.value === value) return
     const caret = Math.max(field.value.length - value.length + selectionEnd, 0)

@@ -20,7 +20,7 @@ export function PullToRefresh({ onRefresh, style, children }: RefreshControlProp
   }
 
   return (
-    // `style` is also the style of the list inside. Only the list scrolls and has space for a scroll bar.
+    // The list inside has the same `style`. Only the list should scroll and reserve space for a scroll bar.
     <View style={[style, { overflow: 'visible' }]} onTouchStart={begin} onTouchEnd={end}>
       {children}
     </View>

@@ -22,7 +22,7 @@ export function confirmUnsavedText(event: BeforeUnloadEvent) {
   if (unsavedFields.size > 0 && !isOpeningApp) event.preventDefault()
 }
 
-/** Opens an address such as "tel:". Browsers report this like closing the page, although it stays open. */
+/** Opens an address such as "tel:". Browsers fire `beforeunload` for this, although the page stays open. */
 export function openApp(address: string) {
   isOpeningApp = true
   try {

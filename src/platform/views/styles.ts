@@ -15,7 +15,7 @@ export const gradientBackground = (gradient: string): ViewStyle => ({
 export const isolatedLayout: ViewStyle = {}
 
 /**
- * Returns empty styles on Android. In a browser with permanent scroll bars, the styles reserve space for the
- * scroll bar beside a table's rows, also in the header, so that both are equally wide.
+ * Returns styles that reserve space for a permanent scroll bar beside a table's rows and header, so that the
+ * columns stay aligned. Empty on Android.
  */
 export const scrollBarSpace = (): { header: ViewStyle; rows: ViewStyle } => ({ header: {}, rows: {} })

@@ -42,7 +42,8 @@ export function useWorkingCalendar() {
   const list = usePagedList({
     key: [request, option, block],
     load: async pageNumber => {
-      // A background refresh doesn't reload the RMs, because an error would be visible.
+      // Don't reload the RMs during a background refresh, because the calendar would show an error if that
+      // failed.
       if (isPersonal && list.loading && !managedRms.loading) managedRms.retryPress()
       const todoQuery = { search: '', page: 0, type: 'TD', ...permission } as const
       const data = await getCalendarManagerFullData({ ...request, pageNumber }, todoQuery)

@@ -66,7 +66,7 @@ export function DetailIdentificationVisa() {
         }),
       onError: (_, error) => {
         showDialog(errorDialog(reasonOf(error), 'Đã có lỗi xảy ra'))
-        // Another manager may have decided already.
+        // Another manager may have approved or rejected the request already.
         detail.refresh()
         publish('RELOAD_LiST_IDENTIFICATION_VISA')
       },

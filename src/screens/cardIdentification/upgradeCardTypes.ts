@@ -171,7 +171,7 @@ export type CardRegistrationQuery = {
 
 declare module '#/utils/pubSub' {
   interface Topics {
-    /** Without a query, the list keeps its filter and reloads in the background. */
+    /** `query` replaces the filter. If omitted, the list keeps its filter and reloads in the background. */
     RELOAD_LiST_IDENTIFICATION_VISA: [query?: CardRegistrationQuery]
   }
 }

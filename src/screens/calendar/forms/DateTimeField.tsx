@@ -37,7 +37,7 @@ export function DateTimeField(props: Props) {
   const [openLimits, setOpenLimits] = useState<DateLimits>()
   const shown = formatDateTime(value, AppConstants.FORMAT_DATE_TIME.HH_MM_DD_MM_YYYY)
   const date = shown ? value : initialDate
-  // With a larger font, the text needs the icon's space.
+  // Hide the icon at larger font sizes, to leave room for the text.
   const hasIcon = !hasNoIcon && textScale() === 1
   return (
     <>

@@ -130,7 +130,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
       call: () => (isNew ? todoEventApi.createTodo({ ...body, id: '' }) : todoEventApi.updateTodo(body)),
       toast: translate(isNew ? 'create_todo_success' : 'update_todo_success'),
       onError: message => {
-        // If the user has closed the form, the to-do list already shows the changes.
+        // If the user has closed the form, the to-do list already shows the changes. Undo them there.
         setSent(undefined)
         dispatch(undoSentTodo(id))
         showDialog(errorDialog(message))

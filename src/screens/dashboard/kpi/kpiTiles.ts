@@ -52,9 +52,7 @@ export function kpiTiles(
   })
 }
 
-/**
- * Hides the label and grid line of the server's upper limit, because the label could overlap the one below.
- */
+/** Hides the topmost axis label and its grid line, because the label could overlap the one below. */
 const withoutMax = { axisLabel: { showMaxLabel: false }, splitLine: { showMaxLine: false } }
 
 const days = {

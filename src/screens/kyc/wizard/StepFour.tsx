@@ -82,7 +82,7 @@ export function StepFour({ kycData, onChange }: { kycData: KycRecord; onChange: 
     })
   }
 
-  // The layout also changes with the size of the window. Scroll only once for each file.
+  // Scroll only once for each file, because `onLayout` also runs when the window is resized.
   const showNewFile = () => {
     if (!fileKycGen || shownFileId.current === fileKycGen.fileId) return
     shownFileId.current = fileKycGen.fileId
