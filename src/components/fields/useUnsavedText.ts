@@ -20,15 +20,18 @@ export function useUnsavedText(text: string, isToBeSaved: boolean) {
   const field = useId()
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
+  const savedText = useRef(text)
   const isTyped = useRef(false)
   useEffect(() => () => void unsavedFields.delete(field), [field])
   // Wait until the text has changed, because the app may reject a typed character.
   useEffect(() => {
-    if (!text) unsavedFields.delete(field)
-    else if (isTyped.current) unsavedFields.add(field)
+    // A field that was saved empty and is empty again has nothing to save.
+    if (isTyped.current && (text || savedText.current)) unsavedFields.add(field)
+    else if (!text) unsavedFields.delete(field)
     isTyped.current = false
   }, [field, text])
   return () => {
+    if (!unsavedFields.has(field)) savedText.current = text
     // Ignore tabs, which have a parent navigator: they only have search fields. KYC uses `useConfirmUnload`.
     const isInForm = navigation && !navigation.getParent() && !searchScreens.includes(route?.name ?? '')
     isTyped.current = isToBeSaved && !!isInForm

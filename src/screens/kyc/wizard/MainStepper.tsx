@@ -61,7 +61,7 @@ export function MainStepper() {
 
   const change: ChangeKyc = update => {
     setKycData(update)
-    // The first step only has checkboxes, so closing the browser tab doesn't need a confirmation yet.
+    // The first step only has a checkbox, so closing the browser tab doesn't need a confirmation yet.
     if (currentPage > 0) setIsFormEdited(true)
   }
   const page = { kycData, onChange: change }
