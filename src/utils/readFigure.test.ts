@@ -24,7 +24,17 @@ test.each<[string, string | undefined, FigureUnit?]>([
   ['đồng', undefined],
   ['166,5 tỷ đồng', '166.5', 'billions'],
   ['166,5 tỷ đồng', undefined, 'millions'],
-  ['5 trăm triệu', undefined],
+  ['27.171 tr.đ', '27171', 'millions'],
+  ['27,171 VND million', '27171', 'millions'],
+  ['27,171 VND million', undefined],
+  ['27.171 VND (triệu)', undefined],
+  ['166,500 VND', undefined, 'billions'],
+  ['5 trăm triệu', undefined, 'millions'],
+  ['5 chục triệu', undefined, 'millions'],
+  ['5 trăm', undefined],
+  ['166.000.000.000 đồng (Một trăm sáu mươi sáu tỷ đồng)', '166000000000'],
+  ['Vốn điều lệ: 166.000.000.000 đồng. Bằng chữ: Một trăm sáu mươi sáu tỷ đồng', '166000000000'],
+  ['Doanh thu (triệu đồng): 27.171', undefined],
 ])('%j is read as %j', (text, figure, unit) => {
   expect(readFigure(text, unit)).toBe(figure)
 })

@@ -37,7 +37,7 @@ export const specialCharacter = /[ `!@#$%^&*()_+\-=[\]{};':"\\|.<>/?~]/
  */
 export function removeInvisible(text: string): string {
   return text
-    .replace(/[\u00a0\u202f]/g, ' ')
+    .replace(/[\u00a0\u2009\u202f]/g, ' ')
     .replace(/[\u200b\u200e\u200f\u202a-\u202e\u2060\u2066-\u2069\ufeff]/g, '')
 }
 
