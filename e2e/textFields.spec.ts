@@ -36,3 +36,33 @@ test('Pasted text is cleaned and limited, and typing continues at the cursor', a
   await paste(capital, '166.000.000.000,00')
   await expect(capital).toHaveValue('166,000,000,000')
 })
+
+test('A pasted figure replaces a similar one, and figures copied from the app keep their decimals', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await logIn(page, { address: '/PotentialCustomerDetail?action=UPDATE&leadCode=615006' })
+  const staff = page.getByLabel('Số lao động')
+  const revenues = page.getByLabel(/^Doanh thu thuần/).first()
+  const profit = page.getByLabel(/^Tổng lợi nhuận/).first()
+  for (const { field, shown, pasted, expected } of [
+    { field: staff, shown: '5600', pasted: '560,0', expected: '560' },
+    { field: revenues, shown: '166,500', pasted: '166,5', expected: '166.5' },
+    { field: revenues, shown: '27.17', pasted: '27.171', expected: '27,171' },
+  ]) {
+    await field.fill(shown)
+    await field.selectText()
+    await paste(field, pasted)
+    await expect(field).toHaveValue(expected)
+    await field.press('ControlOrMeta+Z')
+    await expect(field).toHaveValue(shown)
+  }
+  await profit.fill('')
+  await profit.pressSequentially('27.171')
+  await profit.selectText()
+  await profit.press('ControlOrMeta+C')
+  await revenues.selectText()
+  await revenues.press('ControlOrMeta+V')
+  await expect(revenues).toHaveValue('27.171')
+})

@@ -2,7 +2,8 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { keepCaretInPlace, moveCaretToEnd } from '#/platform/input/caret'
+import { emailKeyboard, keepCaretInPlace, moveCaretToEnd } from '#/platform/input/caret'
+import { type PasteReader, usePasteReader } from '#/platform/input/paste'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
 import { errorMessageMaxLength, removeInvisible } from '#/utils/text'
 import { AppHelperText } from './AppHelperText'
@@ -22,8 +23,10 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
   /** Set to "outlined" for a floating label. By default, the label is above the field. */
   mode?: 'outlined'
   label?: string
-  /** Removes invalid characters from the typed or pasted text, before `maxLength` applies. */
+  /** Removes or replaces invalid characters in the typed or pasted text, before `maxLength` applies. */
   filter?: (text: string) => string
+  /** Reads pasted text in the browser. By default, `filter` and `maxLength` apply to it. */
+  readPaste?: PasteReader
   /** Set this for search fields. The browser then closes the page without asking about unsaved text. */
   isSearch?: boolean
   /** Makes the field read-only and greys it out. */
@@ -42,12 +45,15 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
 
 export function AppTextInput(props: AppTextInputProps) {
   const { mode, label, disabled, left, right, below, outlineColor, style, ...others } = props
-  const { ref, filter, isSearch, defaultValue = '', onBlur, onEndEditing, ...input } = others
+  const { ref, filter, readPaste, isSearch, defaultValue = '', onBlur, onEndEditing, ...input } = others
   const { editable = true, multiline, numberOfLines = 1, placeholder } = input
   const [typed, setTyped] = useState(defaultValue)
   const value = input.value ?? typed
-  const limit = useLengthLimit(value, input.maxLength)
-  const errorText = limit.isExceeded
+  // Don't shorten an e-mail address, because the result could be somebody else's.
+  const isEmail = input.keyboardType === 'email-address'
+  const limit = useLengthLimit(value, isEmail ? undefined : input.maxLength)
+  const isTooLong = isEmail ? value.trim().length > Number(input.maxLength) : limit.isExceeded
+  const errorText = isTooLong
     ? errorMessageMaxLength(label ?? input.accessibilityLabel ?? 'này', Number(input.maxLength))
     : props.errorText
   const markUnsaved = useUnsavedText(value, editable && !disabled && !isSearch)
@@ -55,6 +61,11 @@ export function AppTextInput(props: AppTextInputProps) {
   /** Whether an input method is composing a word. Only browsers report this. */
   const isComposing = useRef(false)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
+  const clean = (newText: string, isComposing = false) => {
+    const visible = removeInvisible(newText)
+    return limit.apply(filter ? filter(visible) : visible, isComposing)
+  }
+  usePasteReader(field, readPaste ?? (newText => clean(newText)))
   const editing = useEditing(field, () => {
     onBlur?.()
     // In the browser, a read-only field can also lose the focus. That isn't the end of an edit.
@@ -95,6 +106,7 @@ export function AppTextInput(props: AppTextInputProps) {
           {...input}
           editable={editable && !disabled}
           focusable={editable && !disabled}
+          keyboardType={isEmail ? emailKeyboard : input.keyboardType}
           maxLength={limit.maxLength}
           onBlur={editing.end}
           onChange={event => {
@@ -103,8 +115,7 @@ export function AppTextInput(props: AppTextInputProps) {
             input.onChange?.(event)
           }}
           onChangeText={newText => {
-            const visible = removeInvisible(newText)
-            const text = limit.apply(filter ? filter(visible) : visible, isComposing.current)
+            const text = clean(newText, isComposing.current)
             setTyped(text)
             markUnsaved()
             input.onChangeText?.(text)

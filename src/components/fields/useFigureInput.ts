@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
+import type { PasteReader } from '#/platform/input/paste'
 import { insertedText } from '#/utils/insertedText'
-import { finishedFigure, MAX_DIGITS, parseNumberToString } from '#/utils/numbers'
+import { MAX_DIGITS, parseNumberToString } from '#/utils/numbers'
 import { type FigureUnit, readFigure } from '#/utils/readFigure'
 import { removeExceptNumbers } from '#/utils/text'
 
@@ -16,6 +17,8 @@ type Options = {
   isWhole?: boolean
   allowsNegative?: boolean
   unit?: FigureUnit
+  /** Converts a pasted number to the text that the field shows. Omit it if the field shows "12,500.5". */
+  format?: (figure: string) => string
   /** Receives typed text unchanged, and pasted numbers in the app's notation, such as "12,500.5". */
   onChange: (typed: string, isPasted: boolean) => void
 }
@@ -25,32 +28,47 @@ type Options = {
  * and shows an error until the next change. Typed text is passed on unchanged.
  */
 export function useFigureInput(options: Options) {
-  const { text, maxLength = Number.POSITIVE_INFINITY, isWhole, allowsNegative, unit, onChange } = options
+  const { text, maxLength = Number.POSITIVE_INFINITY, isWhole, allowsNegative, unit } = options
+  const { format, onChange } = options
   // The text that the field kept when the user pasted an invalid figure. A change hides the error.
   const [textWithError, setTextWithError] = useState<string>()
   const shownTexts = useRef(new Set<string>())
   const lastTyped = useRef('')
+  // The text that `readPaste` has returned, until the browser has inserted it.
+  const pastedText = useRef<string>(undefined)
 
-  /** Returns the number in the app's notation, or undefined if it is invalid or too long for the field. */
-  const readPasted = (pasted: string) => {
-    // The text keeps the app's notation if the user inserts only digits or undoes a change.
-    const isAppNotation = /^\d+$/.test(insertedText(text, pasted)) || shownTexts.current.has(pasted)
-    const amount = isAppNotation ? finishedFigure(pasted) : readFigure(pasted, unit)
-    const figure = parseNumberToString(amount, isWhole ? 0 : MAX_DIGITS)
+  /** Returns the text to show for a pasted figure, or undefined if it is invalid or too long for the field. */
+  const readPasted = (pasted: string, isAppNotation: boolean) => {
+    const figure = parseNumberToString(readFigure(pasted, unit, isAppNotation), isWhole ? 0 : MAX_DIGITS)
     const digits = removeExceptNumbers(figure)
     const isTooLong = figure.length > maxLength || digits.length > MAX_DIGITS
-    return !digits || isTooLong || (figure.startsWith('-') && !allowsNegative) ? undefined : figure
+    const isValid = digits && !isTooLong && (allowsNegative || !figure.startsWith('-'))
+    setTextWithError(isValid ? undefined : text)
+    return isValid ? (format?.(figure) ?? figure) : undefined
+  }
+
+  const readPaste: PasteReader = (newText, paste) => {
+    // Inserting only digits keeps the notation of the field's text.
+    const isAppNotation = paste.isFromApp || /^\d+$/.test(paste.text)
+    pastedText.current = readPasted(newText, isAppNotation)
+    return pastedText.current
   }
 
   return {
     errorText: textWithError === text ? 'Số vừa dán không hợp lệ' : undefined,
+    readPaste,
     onChangeText(newText: string) {
-      const isPasted = !isTyped(newText, text, lastTyped.current)
+      const isRead = newText === pastedText.current
+      pastedText.current = undefined
+      // Guess, because Android doesn't report pastes. Browsers don't report text that is dragged into a field.
+      const isPasted = isRead || !isTyped(newText, text, lastTyped.current)
       if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
       lastTyped.current = isPasted ? '' : newText
-      const accepted = isPasted ? readPasted(newText) : newText
-      setTextWithError(accepted === undefined ? text : undefined)
+      // The text keeps the app's notation if the user inserts only digits or undoes a change.
+      const isAppNotation = /^\d+$/.test(insertedText(text, newText)) || shownTexts.current.has(newText)
+      const accepted = isPasted && !isRead ? readPasted(newText, isAppNotation) : newText
       if (accepted === undefined) return
+      setTextWithError(undefined)
       shownTexts.current.add(text)
       onChange(accepted, isPasted)
     },

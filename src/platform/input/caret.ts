@@ -5,3 +5,6 @@ export const moveCaretToEnd: (event: FocusEvent) => void = () => {}
 
 /** Not needed on Android, which keeps the cursor in its place. */
 export const keepCaretInPlace: (event: TextInputChangeEvent) => void = () => {}
+
+/** Keyboard type with an "@" key. */
+export const emailKeyboard = 'email-address'

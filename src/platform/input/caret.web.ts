@@ -12,13 +12,15 @@ export function moveCaretToEnd(event: FocusEvent) {
  */
 export function keepCaretInPlace(event: TextInputChangeEvent) {
   const field = event.target as unknown as HTMLInputElement
-  const { value, selectionEnd } = field
-  // Browsers don't report the cursor of an e-mail field.
-  if (selectionEnd === null) return
+  const { value } = field
+  const distanceFromEnd = value.length - Number(field.selectionEnd)
   // Microtasks run after React has set the new text.
   queueMicrotask(() => {
     if (field.value === value) return
-    const caret = Math.max(field.value.length - value.length + selectionEnd, 0)
+    const caret = Math.max(field.value.length - distanceFromEnd, 0)
     field.setSelectionRange(caret, caret)
   })
 }
+
+/** E-mail fields are normal text fields, because browsers don't report the cursor of a real e-mail field. */
+export const emailKeyboard = undefined

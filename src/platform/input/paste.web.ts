@@ -1,13 +1,62 @@
+import { type RefObject, useEffect } from 'react'
 import { removeInvisible } from '#/utils/text'
+import type { PasteReader } from './paste'
+
+type TextField = HTMLInputElement | HTMLTextAreaElement
+
+const readers = new WeakMap<object, PasteReader>()
+
+/** Lets a text field change a pasted text before the browser inserts it. */
+export function usePasteReader(field: RefObject<object | null>, read: PasteReader) {
+  useEffect(() => {
+    if (field.current) readers.set(field.current, read)
+  })
+}
+
+/** The text that was last copied from the app, in any of its windows. */
+let copiedText = ''
+
+export function watchClipboard() {
+  const windows = new BroadcastChannel('copiedText')
+  windows.onmessage = ({ data }) => {
+    copiedText = data
+  }
+  const rememberCopy = ({ target }: ClipboardEvent) => {
+    copiedText = isTextField(target) ? splitText(target).selected : `${document.getSelection()}`
+    windows.postMessage(copiedText)
+  }
+  document.addEventListener('copy', rememberCopy)
+  document.addEventListener('cut', rememberCopy)
+  document.addEventListener('paste', insertPaste)
+}
 
 /**
- * Removes invisible characters from a pasted text before the browser inserts it. Users couldn't undo the paste
- * if a field changed the text afterwards.
+ * Inserts a pasted text as its field accepts it. If the field changed the text afterwards, users couldn't undo
+ * the paste.
  */
-export function cleanPaste(event: ClipboardEvent) {
-  const text = event.clipboardData?.getData('text') ?? ''
-  const visibleText = removeInvisible(text)
-  if (visibleText === text) return
+function insertPaste(event: ClipboardEvent) {
+  const field = event.target
+  const read = isTextField(field) && !field.readOnly && readers.get(field)
+  if (!read) return
+  const { before, after } = splitText(field)
+  const original = event.clipboardData?.getData('text').replaceAll('\r\n', '\n') ?? ''
+  const text = removeInvisible(original)
+  const newText = read(before + text + after, { text, isFromApp: text.trim() === copiedText.trim() })
+  if (newText === before + original + after) return
   event.preventDefault()
-  document.execCommand('insertText', false, visibleText)
+  if (newText === undefined) return
+  const inserted = newText.slice(before.length, newText.length - after.length)
+  const keepsRest = before + inserted + after === newText
+  if (!keepsRest) field.select()
+  document.execCommand('insertText', false, keepsRest ? inserted : newText)
+}
+
+const isTextField = (target: unknown): target is TextField =>
+  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
+
+/** Splits a field's text at the selection, or at the cursor. */
+function splitText({ value, selectionStart, selectionEnd }: TextField) {
+  const start = selectionStart ?? value.length
+  const end = selectionEnd ?? value.length
+  return { before: value.slice(0, start), selected: value.slice(start, end), after: value.slice(end) }
 }

@@ -111,6 +111,7 @@ function AmountField({ businessInfo, field, label }: AmountProps) {
           onFocusBusinessItem({ id: businessInfo.id, type: field === 'revenues' ? 'revenues' : 'profit' }),
         )
       }
+      readPaste={figure.readPaste}
       style={styles.amount}
       value={text}
     />

@@ -49,7 +49,12 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
   }
   const isFigure = kind === 'amount' || kind === 'count'
   const shown = kind === 'amount' ? amount.text : text
-  const figure = useFigureInput({ text: shown, maxLength, isWhole: kind === 'count', onChange: change })
+  const figure = useFigureInput({
+    text: shown,
+    maxLength,
+    onChange: change,
+    ...(kind === 'count' && { isWhole: true, format: removeExceptNumbers }),
+  })
   const error = kind === 'email' ? 'Không đúng định dạng email!' : translate('empty_string_error')
   return (
     <AppTextInput
@@ -65,6 +70,7 @@ export function InputField({ label, inputKey, maxLength, kind, isWide }: Props) 
       }}
       onChangeText={isFigure ? figure.onChangeText : change}
       onFocus={checkEmpty}
+      readPaste={isFigure ? figure.readPaste : undefined}
       style={isWide ? formGrid.wide : formGrid.cell}
       value={shown}
     />

@@ -36,6 +36,7 @@ export function AmountField({ label, value, onChange }: Props) {
       label={label}
       onBlur={amount.onLeave}
       onChangeText={figure.onChangeText}
+      readPaste={figure.readPaste}
       style={styles.field}
       value={amount.text}
     />

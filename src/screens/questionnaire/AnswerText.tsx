@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTextInput'
 import { useFigureInput } from '#/components/fields/useFigureInput'
+import { removeExceptNumbers } from '#/utils/text'
 import type { TextField } from './questions/questionTypes'
 
 type Props = Pick<AppTextInputProps, 'disabled' | 'style'> & {
@@ -23,7 +24,8 @@ export function AnswerText({ field, value = '', errorText, onEndEditing, ...rest
     text,
     maxLength,
     isWhole: true,
-    onChange: newText => setTyped(newText.replace(/\D/g, '')),
+    format: removeExceptNumbers,
+    onChange: newText => setTyped(removeExceptNumbers(newText)),
   })
   const error = figure.errorText ?? errorText
 
@@ -45,6 +47,7 @@ export function AnswerText({ field, value = '', errorText, onEndEditing, ...rest
         onEndEditing(text.trim())
       }}
       placeholder={placeholder}
+      readPaste={isNumber ? figure.readPaste : undefined}
       value={text}
     />
   )

@@ -68,6 +68,7 @@ export function AccountInfoPrice({ ref, inputPriceRef }: Props) {
           }}
           onChangeText={figure.onChangeText}
           onFocus={() => setIsChecked(false)}
+          readPaste={figure.readPaste}
           ref={inputPriceRef}
           style={styles.field}
           value={fee.text}

@@ -29,6 +29,7 @@ export function SizeInput({ field, kycData, edit, getFocusProps }: Props) {
     maxLength: 20,
     isWhole: isCount,
     unit: isCount ? undefined : 'billions',
+    format: pasted => parseSizeInput(pasted, isCount).text,
     onChange: change,
   })
   return (
@@ -41,6 +42,7 @@ export function SizeInput({ field, kycData, edit, getFocusProps }: Props) {
         label={translate(sizeFields[index]?.label ?? '')}
         onBlur={amount.onLeave}
         onChangeText={figure.onChangeText}
+        readPaste={figure.readPaste}
         value={amount.text}
       />
     </AppView>

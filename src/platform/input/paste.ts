@@ -1,0 +1,11 @@
+import type { RefObject } from 'react'
+
+/** Returns the text that a field should have after a paste, or undefined to keep its text. */
+export type PasteReader = (
+  /** The field's text, as it would be after the paste. */
+  newText: string,
+  paste: { text: string; isFromApp: boolean },
+) => string | undefined
+
+/** Does nothing on Android, which doesn't report pastes. Fields correct the text after it has changed. */
+export function usePasteReader(_field: RefObject<unknown>, _read: PasteReader) {}
