@@ -6,6 +6,7 @@ import { readBuildConfig, readUpdates } from './buildSettings'
 import { unusedPermissions } from './plugins/unusedPermissions'
 import { withLandscape } from './plugins/withLandscape'
 import { withPlainStart } from './plugins/withPlainStart'
+import { withReadTimeout } from './plugins/withReadTimeout'
 import { withRelease } from './plugins/withRelease'
 import { withRootComponent } from './plugins/withRootComponent'
 
@@ -67,4 +68,6 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 }
 
-export default withRelease(withPlainStart(withLandscape(withRootComponent(config, 'RurezavODOVU'))))
+export default withReadTimeout(
+  withRelease(withPlainStart(withLandscape(withRootComponent(config, 'RurezavODOVU')))),
+)
