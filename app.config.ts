@@ -9,6 +9,7 @@ import { withPlainStart } from './plugins/withPlainStart'
 import { withReadTimeout } from './plugins/withReadTimeout'
 import { withRelease } from './plugins/withRelease'
 import { withRootComponent } from './plugins/withRootComponent'
+import { COLORS } from './src/theme/tokens'
 
 const updates = readUpdates(process.env)
 
@@ -62,7 +63,7 @@ const config: ExpoConfig = {
     // The app records no videos, so it needs no permission to record sound.
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
-    'expo-notifications',
+    ['expo-notifications', { icon: './src/assets/icons/notification-icon.png', color: COLORS.primary }],
     'expo-sqlite',
   ],
   experiments: { reactCompiler: true },

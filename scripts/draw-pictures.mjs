@@ -266,5 +266,8 @@ if (chosen.length === 0) {
   const onWhite = `<path d="M-16-18h64v64h-64z" fill="${white}" />${logo}`
   await draw(plain, 'src/assets/icons/app-icon.png', picture(1024, 1024, onWhite, '-16 -18 64 64'))
   await draw(plain, 'public/favicon.png', picture(64, 64, logo, '-2 -4 36 36'))
+  // Android shows a notification icon in one colour.
+  const shape = logo.replace(/#\w+/g, white)
+  await draw(plain, 'src/assets/icons/notification-icon.png', picture(96, 96, shape, '-2 -4 36 36'))
 }
 await browser.close()
