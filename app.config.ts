@@ -18,7 +18,6 @@ const config: ExpoConfig = {
   name: 'Velquin CRM',
   slug: 'velquin-crm',
   version: readBuildConfig(process.env, process.env.BUILD_PLATFORM).VERSION,
-  orientation: 'landscape',
   icon: './src/assets/icons/app-icon.png',
   platforms: ['android', 'web'],
   android: {

@@ -14,6 +14,8 @@ export const withLandscape: ConfigPlugin = config =>
 
     const activity = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults).$
     activity['android:configChanges'] += moreConfigChanges
+    // Some covers hold the tablet upside down. Unlike `userLandscape`, this ignores the rotation lock.
+    activity['android:screenOrientation'] = 'sensorLandscape'
     // Prevents resizing: a smaller window would cut off some buttons.
     Object.assign(activity, { 'android:resizeableActivity': 'false' })
     return project

@@ -39,7 +39,7 @@ test('connecting a keyboard does not restart the activity', () => {
 })
 
 test('always runs in full-screen landscape, also on Android 16 and later', () => {
-  expect(activity.$['android:screenOrientation']).toBe('landscape')
+  expect(activity.$['android:screenOrientation']).toBe('sensorLandscape')
   expect(activity.$).toHaveProperty('android:resizeableActivity', 'false')
   const name = 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY'
   expect(application).toMatchObject({ property: [{ $: { 'android:name': name, 'android:value': 'true' } }] })
