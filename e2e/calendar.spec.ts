@@ -187,11 +187,11 @@ test('To-dos are completed, changed and deleted in the side panel', async ({ pag
   await expect(field(page, 'Nội dung')).toBeHidden()
   await expect(page.getByText('Tầng 4')).toBeVisible()
 
-  // If saving fails after the form is closed, the list shows the previous text again without a new request.
+  // If saving fails after the form is closed, the list shows the previous text again, even if it can't reload.
   await page.route(LIST, route => route.abort())
   await change('Chuẩn bị phòng họp')
   await field(page, 'Nội dung').fill('Tầng 5')
-  await page.route('**/to-do', route => route.abort(), { times: 1 })
+  await page.route('**/to-do', route => route.fulfill({ status: 404 }), { times: 1 })
   const releaseFailure = await holdRequests(page, '**/to-do', 1)
   await button(page, 'Cập nhật việc cần làm').click()
   await button(page, 'Đóng').click()

@@ -13,6 +13,8 @@ export interface Topics {
   RELOAD_CALENDAR: []
   /** Reloads the working calendar with its current filter. */
   REFRESH_CALENDAR: []
+  /** Updates the working calendar in the background, because an event or to-do was deleted elsewhere. */
+  EVENT_DELETED: []
   GET_DATA_SUMMARY_CHART: [request: KpiLoadRequest]
   GET_DATA_SUMMARY_4MONTH_CHART: [request: KpiLoadRequest]
   GET_DATA_AVG_CHART: [request: KpiLoadRequest]

@@ -13,8 +13,7 @@ export function useCalendarSave() {
         ...rest,
         call: () =>
           call().catch(error => {
-            // The event was deleted elsewhere, so remove it from the calendar.
-            if (toAppError(error).code === AppConstants.API_STATUS_CODE.NOT_FOUND) publish('REFRESH_CALENDAR')
+            if (toAppError(error).code === AppConstants.API_STATUS_CODE.NOT_FOUND) publish('EVENT_DELETED')
             throw error
           }),
         onSaved: answer => {

@@ -67,6 +67,7 @@ export function useWorkingCalendar() {
     reload()
   })
   usePubSub('REFRESH_CALENDAR', reload)
+  usePubSub('EVENT_DELETED', list.refresh)
 
   return {
     ...list,

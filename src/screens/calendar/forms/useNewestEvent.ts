@@ -69,7 +69,7 @@ export function useNewestEvent({ opened, isLoaded }: FormOpening) {
         const { code, message } = toAppError(reason)
         if (code === AppConstants.API_STATUS_CODE.NOT_FOUND) {
           setIsDeleted(true)
-          publish('REFRESH_CALENDAR')
+          publish('EVENT_DELETED')
         }
         if (isOpen()) showDialog(errorDialog(message))
       })
