@@ -226,8 +226,13 @@ test('After midnight, the calendar and a search that is already open show the ne
   const lastDay = field(page, 'Đến ngày: Ngày kết thúc')
   await expect(lastDay).toHaveValue('23/12/2026')
 
-  await page.clock.setFixedTime('2026-12-24T00:00:00+07:00')
+  // The first update after midnight fails. The app tries again when the time is a multiple of five minutes.
+  await failRequests(page, LIST, undefined, 1)
+  const failed = page.waitForResponse(LIST)
+  await page.clock.setFixedTime('2026-12-24T00:04:59.900+07:00')
   await expect(lastDay).toHaveValue('24/12/2026')
+  await waitUntilRendered(page, failed)
+  await page.clock.setFixedTime('2026-12-24T00:05:00+07:00')
   await page.keyboard.press('Escape')
   const today = page.getByRole('columnheader', { name: 'Thu, 24/12' })
   await expect(today).toHaveCSS('background-color', 'rgb(198, 209, 255)')

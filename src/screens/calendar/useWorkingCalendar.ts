@@ -1,12 +1,13 @@
-import { useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useLoad } from '#/api/useLoad'
 import { usePagedList } from '#/api/usePagedList'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
+import { dayjs } from '#/utils/dates'
+import { useNow } from '#/utils/useNow'
 import { usePubSub } from '#/utils/usePubSub'
-import { useToday } from '#/utils/useToday'
 import { calendarApi } from './calendarApi'
 import { type CalendarFilter, initialFilter, rangeOf } from './calendarFilter'
 import { getCalendarManagerFullData } from './calendarLoaders'
@@ -39,6 +40,8 @@ export function useWorkingCalendar() {
     status,
     ...rangeOf(filter),
   }
+  const now = useNow(5 * 60_000)
+  const [loadedAt, setLoadedAt] = useState(now)
   const list = usePagedList({
     key: [request, option, block],
     load: async pageNumber => {
@@ -49,17 +52,19 @@ export function useWorkingCalendar() {
       const data = await getCalendarManagerFullData({ ...request, pageNumber }, todoQuery)
       return { data, rows: data.calendarManagerData, pages: data.totalPages }
     },
-    store: ({ data }) => dispatch(setCalendarFullData(data)),
+    store: ({ data }) => {
+      dispatch(setCalendarFullData(data))
+      setLoadedAt(new Date())
+    },
   })
   const reload = list.retryPress
 
-  const today = useToday()
-  const [loadedDay, setLoadedDay] = useState(today)
-  if (loadedDay !== today) {
-    // The to-do panel only contains the tasks of the day on which it was loaded.
-    setLoadedDay(today)
-    list.refresh()
-  }
+  // The to-do panel lists the entries of the day on which it was loaded, and of the seven days before. After
+  // midnight, try to update it every five minutes until that succeeds.
+  const refreshOnNewDay = useEffectEvent((time: Date) => {
+    if (dayjs(time).isAfter(loadedAt, 'day')) list.refresh()
+  })
+  useEffect(() => refreshOnNewDay(now), [now])
 
   const changeFilter = (changes: Partial<CalendarFilter>) => setFilter(old => ({ ...old, ...changes }))
   usePubSub('RELOAD_CALENDAR', () => {
