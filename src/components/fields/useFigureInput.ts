@@ -19,7 +19,7 @@ type Options = {
   unit?: FigureUnit
   /** Converts a pasted number to the text that the field shows. Omit it if the field shows "12,500.5". */
   format?: (figure: string) => string
-  /** Receives typed text unchanged, and pasted numbers in the app's notation, such as "12,500.5". */
+  /** Receives typed text unchanged, and pasted numbers as the field shows them. */
   onChange: (typed: string, isPasted: boolean) => void
 }
 
@@ -37,7 +37,7 @@ export function useFigureInput(options: Options) {
   // The text that `readPaste` has returned, until the browser has inserted it.
   const pastedText = useRef<string>(undefined)
 
-  /** Returns the text to show for a pasted figure, or undefined if it is invalid or too long for the field. */
+  /** Returns the text to show for a pasted figure, or undefined if it is invalid or too long. */
   const readPasted = (pasted: string, isAppNotation: boolean) => {
     const figure = parseNumberToString(readFigure(pasted, unit, isAppNotation), isWhole ? 0 : MAX_DIGITS)
     const digits = removeExceptNumbers(figure)
@@ -60,7 +60,7 @@ export function useFigureInput(options: Options) {
     onChangeText(newText: string) {
       const isRead = newText === pastedText.current
       pastedText.current = undefined
-      // Guess, because Android doesn't report pastes. Browsers don't report text that is dragged into a field.
+      // Guess, because Android doesn't report pastes, and browsers don't report dragged text.
       const isPasted = isRead || !isTyped(newText, text, lastTyped.current)
       if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
       lastTyped.current = isPasted ? '' : newText
