@@ -15,6 +15,17 @@ test('the keyboard covers no buttons of a screen or a dialog', async () => {
   expect(unreachableControls(tablet)).toEqual([])
 })
 
+test('typing keeps the session open', async () => {
+  const tablet = await startTablet()
+  await tablet.logIn()
+  await tablet.open('SearchAccount')
+  await tablet.type(/^Từ ngày/, '01')
+  await tablet.rest(600_000)
+  tablet.keyboard.write('0101')
+  await tablet.rest(600_000)
+  expect(tablet.route()).toBe('SearchAccount')
+})
+
 test('a date is included in the search even if the user taps the button while typing it', async () => {
   const tablet = await startTablet()
   await tablet.logIn()

@@ -1,14 +1,17 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Calls `onActivity` whenever the user taps or swipes inside `children`. */
+/** Calls `onActivity` whenever the user taps, swipes, types or presses a key inside `children`. */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const noticeOnly = () => {
     onActivity()
     return false
   }
+  // Keyboards and screen readers send no touches to the app, only changes of text fields and clicks.
+  const otherInput = { onChangeCapture: onActivity, onClickCapture: onActivity }
   return (
     <View
+      {...otherInput}
       style={{ flex: 1 }}
       onStartShouldSetResponderCapture={noticeOnly}
       onMoveShouldSetResponderCapture={noticeOnly}
