@@ -1,21 +1,32 @@
 import { useEffect, useEffectEvent } from 'react'
+import { apiClient } from '#/api/apiClient'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { onAppState } from '#/platform/runtime/appState'
-import { checkForUpdate, installUpdate } from '#/platform/runtime/updates'
+import { downloadUpdate, restartWithUpdate } from '#/platform/runtime/updates'
+import { useAppSelector } from '#/store/hooks'
 
-/** Checks for an update when the app starts or returns to the foreground, and installs it immediately. */
+/**
+ * Downloads updates when the app starts, when it returns to the foreground, and after a logout. Installing an
+ * update restarts the app, so this only happens while nobody is logged in.
+ */
 export function UpdateCheck() {
+  const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
   const { showDialog, hideDialog } = useDialog()
-  const check = useEffectEvent(async () => {
-    if (!(await checkForUpdate())) return
+  const update = useEffectEvent(async () => {
+    // Unlike `isLoggedIn`, the token is already set while the login is loading the user's data.
+    if (!(await downloadUpdate()) || apiClient.getAccessToken()) return
     showDialog({ dialogType: 'loading', title: 'Cập nhật ứng dụng', message: 'Đang cài đặt phiên bản mới…' })
-    if (!(await installUpdate())) hideDialog()
+    if (!(await restartWithUpdate())) hideDialog()
   })
   useEffect(() => {
-    check()
-    return onAppState(state => {
-      if (state === 'active') check()
-    })
-  }, [])
+    if (!isLoggedIn) update()
+  }, [isLoggedIn])
+  useEffect(
+    () =>
+      onAppState(state => {
+        if (state === 'active') update()
+      }),
+    [],
+  )
   return null
 }

@@ -1,19 +1,20 @@
 import * as Updates from 'expo-updates'
 
-/** Whether a newer version of the JavaScript bundle is available. */
-export async function checkForUpdate(): Promise<boolean> {
+/** Downloads a newer version of the JavaScript bundle. Resolves to false if there is none. */
+export async function downloadUpdate(): Promise<boolean> {
   if (!Updates.isEnabled || __DEV__) return false
   try {
-    return (await Updates.checkForUpdateAsync()).isAvailable
+    if (!(await Updates.checkForUpdateAsync()).isAvailable) return false
+    await Updates.fetchUpdateAsync()
+    return true
   } catch {
     return false
   }
 }
 
-/** Downloads the update and restarts the app. Resolves to false if that fails. */
-export async function installUpdate(): Promise<boolean> {
+/** Restarts the app with the downloaded update. Resolves to false if that fails. */
+export async function restartWithUpdate(): Promise<boolean> {
   try {
-    await Updates.fetchUpdateAsync()
     await Updates.reloadAsync()
     return true
   } catch {
