@@ -11,3 +11,12 @@ export function start(name: string, Root: ComponentType) {
 function silenceConsole() {
   for (const level of ['debug', 'error', 'info', 'log', 'trace', 'warn'] as const) console[level] = () => {}
 }
+
+/**
+ * Ignores uncaught errors of event handlers, as browsers do. By default, React Native leaves a white screen.
+ * Call this when the first screen is shown. Until then, expo-updates needs such an error to return from a
+ * broken update to the previous version.
+ */
+export function ignoreUncaughtErrors() {
+  if (!__DEV__) ErrorUtils.setGlobalHandler(() => {})
+}

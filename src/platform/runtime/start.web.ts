@@ -13,3 +13,6 @@ export function start(_name: string, Root: ComponentType) {
   window.addEventListener('beforeunload', confirmUnsavedText)
   registerRootComponent(Root)
 }
+
+/** Does nothing, because browsers ignore uncaught errors anyway. */
+export function ignoreUncaughtErrors() {}
