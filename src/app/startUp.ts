@@ -25,13 +25,23 @@ export function startDeviceServices() {
     .catch(handleException)
 }
 
+/** If the app got no push token when it started, requests it again, so that the next login sends it. */
+async function retryPushToken() {
+  // Without this check, users who have refused the permission would be asked again.
+  if (await NotificationHelper.checkPermission())
+    deviceRecord.deviceToken ||= await NotificationHelper.getFcmToken()
+}
+
 export const loginSteps: LoginSteps = {
   onBlock(block) {
     dispatch(getCustomerType360(block))
     dispatch(setTypeDashboard(block))
     dispatch(getCustomerTypeMerge(block))
   },
-  onMenu: () => countUnread().catch(handleException),
+  onMenu() {
+    countUnread().catch(handleException)
+    retryPushToken().catch(handleException)
+  },
   onPermissions: permissions => loadManagedRms(permissions).catch(handleException),
 }
 
