@@ -1,4 +1,5 @@
-import { WebView, type WebViewMessageEvent } from 'react-native-webview'
+import type { WebViewMessageEvent } from 'react-native-webview'
+import { ReloadingWebView } from './reloadingWebView'
 
 export type WebPageProps = {
   address: string
@@ -15,7 +16,7 @@ export function WebPage({ address, onMessage }: WebPageProps) {
     if (isOwn(url)) onMessage?.(data)
   }
   return (
-    <WebView
+    <ReloadingWebView
       onMessage={onMessage ? receive : undefined}
       onShouldStartLoadWithRequest={({ url }) => isOwn(url)}
       originWhitelist={['*']}

@@ -1,4 +1,4 @@
-import { WebView } from 'react-native-webview'
+import { ReloadingWebView } from './reloadingWebView'
 import { type WebViewProps, webViewPage } from './webViewPage'
 
 // Script that reports the page's height. The WebView injects it, because the page's security policy blocks
@@ -12,7 +12,7 @@ true;`
 export function HtmlView(props: WebViewProps) {
   const { scrollEnabled, onHeight, onLink } = props
   return (
-    <WebView
+    <ReloadingWebView
       injectedJavaScript={reportHeight}
       onMessage={({ nativeEvent }) => onHeight(Number(nativeEvent.data))}
       onShouldStartLoadWithRequest={({ url }) => {
