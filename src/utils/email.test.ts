@@ -32,12 +32,10 @@ test.each([
   expect(isValidEmail(text)).toBe(false)
 })
 
-test('is2ValidEmail rejects underscores', () => {
-  expect([is2ValidEmail('a.b@bank.vn'), is2ValidEmail('a_b@bank.vn'), is2ValidEmail('')]).toEqual([
-    true,
-    false,
-    false,
-  ])
+test('is2ValidEmail rejects underscores and addresses that are too long', () => {
+  expect(is2ValidEmail('a.b@bank.vn', 11)).toBe(true)
+  expect(is2ValidEmail('a_b@bank.vn', 11)).toBe(false)
+  expect(is2ValidEmail('a.b@bank.vn', 10)).toBe(false)
 })
 
 // A regular expression with catastrophic backtracking would exceed the test's time-out.

@@ -16,6 +16,7 @@ import { useEffectOnce } from '#/utils/useEffectOnce'
 import { useToday } from '#/utils/useToday'
 import { formGrid } from './formGrid'
 import { InputField } from './InputField'
+import { MAX_EMAIL_LENGTH } from './leadForm'
 import { checkEmpty, updateLeadInForm } from './leadFormActions'
 import { potentialCustomerApi } from './potentialCustomerApi'
 
@@ -69,7 +70,7 @@ export function LeadGeneralInfoForm() {
           style={formGrid.wide}
           value={areaAddress}
         />
-        <InputField isWide inputKey="email" kind="email" label="Email" maxLength={50} />
+        <InputField isWide inputKey="email" kind="email" label="Email" maxLength={MAX_EMAIL_LENGTH} />
       </AppView>
       <AppView style={styles.row}>
         <InputField inputKey="vnCapAmtV2" kind="amount" label="Vốn điều lệ Việt Nam (VND)" maxLength={30} />

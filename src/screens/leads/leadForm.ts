@@ -123,12 +123,14 @@ export function getSystemInfo(lead: LeadRecord, user: BasicUserInfo | undefined)
   }
 }
 
+export const MAX_EMAIL_LENGTH = 50
+
 /** Returns which fields have a validation error. */
 export function validateLead({ fullName, taxCode, businessRegistrationNumber, email }: LeadRecord) {
   return {
     fullName: checkNullOrEmpty(fullName),
     taxCode: checkNullOrEmpty(taxCode?.trim()),
     businessRegistrationNumber: checkNullOrEmpty(businessRegistrationNumber?.trim()),
-    email: !!email && !isValidEmail(email),
+    email: !!email && !isValidEmail(email, MAX_EMAIL_LENGTH),
   }
 }

@@ -19,6 +19,7 @@ import {
 } from '#/utils/text'
 import { useToday } from '#/utils/useToday'
 import { withCode } from '#/utils/withCode'
+import { MAX_EMAIL_LENGTH } from './enterpriseInfo'
 import { Picker } from './Picker'
 import type { SectionProps } from './sectionProps'
 import { TextField } from './TextField'
@@ -149,7 +150,7 @@ export function ManagementInfo({ info, onChange, manager }: SectionProps & { man
             filter={removeSpace}
             keyboardType="email-address"
             label={translate('email')}
-            maxLength={34}
+            maxLength={MAX_EMAIL_LENGTH}
             onChangeText={email => onChange({ email })}
             value={info.email}
           />

@@ -98,6 +98,8 @@ const checkPhones: Check = ({ smsOtherPhone }) => {
   return new Set(phones).size < phones.length && 'Số điện thoại không được trùng nhau'
 }
 
+export const MAX_EMAIL_LENGTH = 34
+
 const checks: Check[] = [
   required('fullName', 'Tên đầy đủ'),
   required('accountName', 'Tên tài khoản'),
@@ -116,7 +118,7 @@ const checks: Check[] = [
   required('business', 'Ngành nghề'),
   required('rmCrossSelling', 'RM bán chéo'),
   required('email', 'Email'),
-  ({ email }) => !is2ValidEmail(email) && 'Email không hợp lệ!',
+  ({ email }) => !is2ValidEmail(email, MAX_EMAIL_LENGTH) && 'Email không hợp lệ!',
   required('segmentByRevenue', 'Doanh thu theo phân khúc'),
   required('qeltoPackage', 'Qelto KorvelBank'),
   checkPhones,

@@ -20,6 +20,8 @@ type Props = {
   onClose: () => void
 }
 
+const MAX_EMAIL_LENGTH = 40
+
 /** Dialog for editing the recipients, frequency and start date of the e-statements. */
 export function EStatementEmailModal({ accountNumber, statement, onSave, onClose }: Props) {
   const [texts, setTexts] = useState(statement.emails)
@@ -30,7 +32,7 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
 
   const checkEmails = () => {
     const found = validateRows(texts, {
-      isValid: isEmail,
+      isValid: text => isEmail(text) && text.length <= MAX_EMAIL_LENGTH,
       invalid: 'Email không đúng định dạng!',
       duplicate: 'Email tồn tại trong danh sách!',
     })
@@ -72,7 +74,7 @@ export function EStatementEmailModal({ accountNumber, statement, onSave, onClose
         errors={errors}
         keyboardType="email-address"
         label="Email"
-        maxLength={40}
+        maxLength={MAX_EMAIL_LENGTH}
         onChange={setTexts}
         onEndEditing={checkEmails}
         texts={texts}

@@ -25,7 +25,7 @@ const idTypes: Option[] = [
 
 type TextRule = {
   maxLength: number
-  keyboardType?: 'number-pad'
+  keyboardType?: 'number-pad' | 'email-address'
   isValid: (text: string) => boolean
   formatError: string
   /** Error message used instead of `formatError` when the whole form is validated before sending. */
@@ -133,8 +133,9 @@ export const accountantFields: (AccountantField | null)[] = [
     label: 'Email',
     kind: 'text',
     maxLength: 64,
+    keyboardType: 'email-address',
     empty: 'Email không được để trống!',
-    isValid: isEmail,
+    isValid: text => isEmail(text) && text.length <= 64,
     formatError: 'Email không đúng định dạng!',
   },
 ]

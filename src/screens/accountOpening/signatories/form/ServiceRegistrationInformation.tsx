@@ -11,6 +11,7 @@ import { removeExceptNumbers, removeExceptTextAndNumbers, removeSpace } from '#/
 import { pageOf } from '../roleHolder'
 import { HolderText } from './HolderFields'
 import { useHolder } from './useHolder'
+import { MAX_EMAIL_LENGTH } from './validateHolders'
 
 const { keys } = AppConstants
 
@@ -35,7 +36,7 @@ export function ServiceRegistrationInformation({ role }: { role: number }) {
             filter={removeSpace}
             keyboardType="email-address"
             label="Email"
-            maxLength={30}
+            maxLength={MAX_EMAIL_LENGTH}
             onChangeText={email => change({ email })}
             value={holder.email}
           />

@@ -48,12 +48,14 @@ const isShortLogin = (login: Text) => !isBlank(login) && (login?.length ?? 0) < 
  */
 type Login = 'needed' | 'optional' | 'none'
 
+export const MAX_EMAIL_LENGTH = 30
+
 function validateServiceInfo(holder: RoleHolder, login: Login): ErrorText {
   const { email, phone, qeltoUser, isCheckUSB, isCheckOTP, usbCASerial } = holder
   const usesQelto = login !== 'none'
   return firstError([
     [isBlank(email), 'Email không được để trống!'],
-    [!is2ValidEmail(email), 'Email không hợp lệ!'],
+    [!is2ValidEmail(email, MAX_EMAIL_LENGTH), 'Email không hợp lệ!'],
     [isBlank(phone), 'Điện thoại không được để trống!'],
     [!/^0.{9}$/.test(phone ?? ''), 'Điện thoại không hợp lệ!'],
     [login === 'needed' && isBlank(qeltoUser), 'Tên đăng nhập Qelto không được để trống!'],
