@@ -5,6 +5,7 @@ import { button, failRequests, field, jsonBody, logIn, loseResponse, test, waitU
 const TIMBER = '615006'
 const CARRIER = '779344'
 const SAWMILL = '780901'
+const PLASTICS = '623531'
 
 const CREDIT = '**/customers/credit-information-korvel'
 const DETAILS = '**/leads/updateDetails'
@@ -157,6 +158,36 @@ test('A failed save can be repeated, and a successful one closes the form even i
   )
   await expect(page.getByText('Không có danh sách')).toBeVisible()
   await expect(button(page, 'Lưu')).toBeHidden()
+})
+
+test('Two users save the same lead, and the changes of both are kept', async ({ page, context }) => {
+  const colleague = await context.newPage()
+  await Promise.all([page, colleague].map(user => openForm(user, PLASTICS)))
+  const phones = (user: Page) => field(user, 'Số điện thoại')
+  const revenues = (user: Page) => field(user, 'Doanh thu thuần')
+  await phones(colleague).first().fill('0240000001')
+  await phones(colleague).last().fill('0900000001')
+  await revenues(colleague).first().fill('4242')
+  // Deletes "Hoàng Thu Trang".
+  await button(colleague, 'Xoá dòng').first().click()
+
+  await field(page, 'Số lao động').fill('321')
+  await phones(page).nth(1).fill('0900000002')
+  await phones(page).nth(2).fill('0900000003')
+  await revenues(page).last().fill('77')
+  for (const user of [colleague, page]) {
+    await button(user, 'Lưu').click()
+    await expect(button(user, 'Lưu')).toBeHidden()
+  }
+  await expect(page.getByText('trừ người liên hệ Hoàng Thu Trang do')).toBeVisible()
+
+  await openForm(page, PLASTICS)
+  await expect(field(page, 'Số lao động')).toHaveValue('321')
+  for (const [index, phone] of ['0240000001', '0900000002', '0984999229', '0900000001'].entries()) {
+    await expect(phones(page).nth(index)).toHaveValue(phone)
+  }
+  await expect(revenues(page).first()).toHaveValue('4,242')
+  await expect(revenues(page).last()).toHaveValue('77')
 })
 
 test('A late credit report of one lead is not saved with the next lead', async ({ page }) => {

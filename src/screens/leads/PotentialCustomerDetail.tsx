@@ -1,7 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { invalidResponseError } from '#/api/appError'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
 import { AppWatermark } from '#/components/layout/AppWatermark'
@@ -32,12 +31,8 @@ function Lead({ action = 'VIEW', leadCode = '', businessRegistrationNumber }: Le
   const code = Number(leadCode)
   const { data, ...load } = useLoad({
     key: ['lead', code],
-    load: async () => {
-      const lead = await potentialCustomerApi.getLeadInfo(code)
-      // Show an error if the response contains no lead code. The form can't be saved without it.
-      if (action !== 'VIEW' && !(Number(lead.leadCode) > 0)) throw invalidResponseError()
-      return lead
-    },
+    load: () =>
+      action === 'VIEW' ? potentialCustomerApi.getLeadInfo(code) : potentialCustomerApi.getLeadToEdit(code),
     enabled: code > 0,
     isUrgent: true,
   })

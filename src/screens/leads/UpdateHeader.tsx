@@ -1,5 +1,7 @@
 import { useRef } from 'react'
 import { AppButton } from '#/components/buttons/AppButton'
+import { useDialog } from '#/components/dialogs/AppDialogProvider'
+import { infoDialog } from '#/components/dialogs/infoDialog'
 import { LoadingCalendar } from '#/components/feedback/LoadingCalendar'
 import { useSave } from '#/components/feedback/useSave'
 import { DetailHeader } from '#/components/headers/DetailHeader'
@@ -9,9 +11,10 @@ import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { usePreventLeaving } from '#/utils/usePreventLeaving'
-import { getDetailChanges, removeSavedChanges } from './leadChanges'
+import { getDetailChanges, type LeadForm } from './leadChanges'
 import { formToLead } from './leadForm'
 import { checkEmpty } from './leadFormActions'
+import { mergeLead } from './mergeLead'
 import { potentialCustomerApi } from './potentialCustomerApi'
 import { checkErrorBusinessItem, load_KHTN, setErrorBusiness } from './potentialCustomerSlice'
 
@@ -26,7 +29,8 @@ type Props = {
 export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
-  const hasSentChanges = useRef(false)
+  const { showDialog } = useDialog()
+  const sentForm = useRef<LeadForm>(undefined)
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const getState = useGetState()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -41,19 +45,23 @@ export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
       onInvalid(isLeadComplete ? 'years' : 'lead')
       return
     }
-    const changes = getDetailChanges(form, rsId)
+    const leadCode = Number(form.potentialGeneralInfo.leadCode)
     save({
       call: async () => {
-        await potentialCustomerApi.updateLeadInfo(formToLead(form, user, rsId), changes.leadCode)
-        // A save can fail although the server has stored the new contacts. Don't add them again.
-        const unsavedChanges = hasSentChanges.current
-          ? removeSavedChanges(await potentialCustomerApi.getLeadInfo(changes.leadCode), changes)
-          : changes
-        hasSentChanges.current = true
-        await potentialCustomerApi.updateDetailInfo(unsavedChanges)
+        // The whole lead is sent. Load it again, so that a colleague's changes aren't overwritten.
+        const lead = await potentialCustomerApi.getLeadToEdit(leadCode)
+        const { merged, lost } = mergeLead(form, lead, sentForm.current)
+        sentForm.current = form
+        await potentialCustomerApi.updateLeadInfo(formToLead(merged, user, rsId), leadCode)
+        await potentialCustomerApi.updateDetailInfo(getDetailChanges(merged, rsId))
+        return lost
       },
       onSaved: () => dispatch(load_KHTN({ loadKHTN: 'lastSearch' })),
-      next: backAction,
+      next: lost => {
+        backAction()
+        if (lost.length === 0) return
+        showDialog(infoDialog(`Thông tin đã được lưu, trừ ${lost.join(', ')} do người dùng khác đã xoá.`))
+      },
     })
   }
 

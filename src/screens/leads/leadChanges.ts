@@ -1,10 +1,9 @@
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
-import { contactTexts, unsavedChanges } from '#/company/unsavedChanges'
 import { convertString } from '#/utils/empty'
-import type { LeadBusinessInfoDTO, LeadDetailChanges, LeadDTO } from './leadTypes'
+import type { LeadBusinessInfoDTO, LeadDetailChanges } from './leadTypes'
 import { mapRequestData, type potentialCustomerReducer } from './potentialCustomerSlice'
 
-type LeadForm = ReturnType<typeof potentialCustomerReducer>
+export type LeadForm = ReturnType<typeof potentialCustomerReducer>
 
 /** Builds the request that saves a lead's contact persons, yearly results and credit data. */
 export function getDetailChanges(form: LeadForm, rsId: string): LeadDetailChanges {
@@ -29,17 +28,6 @@ export function getDetailChanges(form: LeadForm, rsId: string): LeadDetailChange
     numberTCTDLoan: numberTCTDLoan ?? '',
     rsId,
     scope: 'VIEW',
-  }
-}
-
-/** Returns the changes to send again after a failed save. `lead` shows what the server has already stored. */
-export function removeSavedChanges(lead: LeadDTO, changes: LeadDetailChanges): LeadDetailChanges {
-  const { leadCorpContacts, leadBusinessInfoDTOS } = lead
-  const yearFields = ['year', 'revenues', 'profitBeforeTax'] as const
-  return {
-    ...changes,
-    leadCorpContacts: unsavedChanges(changes.leadCorpContacts, leadCorpContacts ?? [], contactTexts),
-    businessInfoDTOS: unsavedChanges(changes.businessInfoDTOS, leadBusinessInfoDTOS ?? [], yearFields),
   }
 }
 

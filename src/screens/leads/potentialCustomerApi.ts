@@ -1,4 +1,5 @@
 import { apiClient } from '#/api/apiClient'
+import { invalidResponseError } from '#/api/appError'
 import { ApiEndpoints } from '#/api/endpoints'
 import { asList, asNothing, asPage, asText } from '#/api/readers'
 import { withId } from '#/api/withId'
@@ -30,6 +31,13 @@ export const potentialCustomerApi = {
 
   getLeadInfo: (leadCode: LeadDTO['leadCode']) =>
     apiClient.get(withId(MS_CUSTOMER_ORG.LEADS, leadCode)).then(asLead),
+
+  /** Fails if the response contains no lead code. Saving such a lead would overwrite all of its data. */
+  getLeadToEdit: async (leadCode: LeadDTO['leadCode']) => {
+    const lead = await potentialCustomerApi.getLeadInfo(leadCode)
+    if (!(Number(lead.leadCode) > 0)) throw invalidResponseError()
+    return lead
+  },
 
   updateLeadInfo: (lead: LeadRecord, leadCode: LeadDTO['leadCode']) =>
     apiClient.put(withId(MS_CUSTOMER_ORG.LEADS, leadCode), lead).then(asNothing),

@@ -32,6 +32,8 @@ type RowError = { id: LeadBusinessInfoDTO['id']; isError: boolean }
 
 /** Initial state of the lead form. */
 const emptyForm = {
+  /** The lead without the user's changes. */
+  openedLead: {} as LeadDTO,
   potentialGeneralInfo: {} as LeadRecord,
   codeAddress: {} as LeadArea,
   /** For each field, whether it had an error in the last validation. */
@@ -90,6 +92,7 @@ const potentialCustomerSlice = createSlice({
     setUpdateInfo(state, { payload }: PayloadAction<LeadDTO>) {
       const { leadCorpContacts: contacts, leadBusinessInfoDTOS: years } = payload
       Object.assign(state, emptyForm, leadToForm(payload), {
+        openedLead: payload,
         leadCorpContacts: contacts?.length ? contacts : [{ id: TEMPORARY_ID }],
         ...yearRowsToState(years?.length ? years : [{ id: TEMPORARY_ID }]),
       })

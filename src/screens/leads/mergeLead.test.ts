@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest'
+import type { LeadForm } from './leadChanges'
+import type { LeadDTO, LeadRecord } from './leadTypes'
+import { mergeLead } from './mergeLead'
+import { potentialCustomerReducer, setUpdateInfo } from './potentialCustomerSlice'
+
+const an = { id: '7', name: 'An', phone: '1' }
+const last = { id: 8, year: '2025', revenues: 10, profitBeforeTax: 1 }
+const lead: LeadDTO = {
+  leadCode: 1,
+  phone: '1',
+  wardNm: 'Phường 1',
+  districtNm: 'Quận 1',
+  leadCorpContacts: [an],
+  leadBusinessInfoDTOS: [last],
+}
+const opened = potentialCustomerReducer(undefined, setUpdateInfo(lead))
+const withChange = (change: LeadRecord): LeadForm => ({
+  ...opened,
+  potentialGeneralInfo: { ...opened.potentialGeneralInfo, ...change },
+})
+
+const binh = { id: 'temp1', name: 'Bình', phone: '2' }
+const added = { id: 'temp2', year: '2024', revenues: '5', profitBeforeTax: '0' }
+const withBinh = { ...opened, leadCorpContacts: [an, binh] }
+const storedBinh = { leadCorpContacts: [an, { ...binh, id: '9' }] }
+
+test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; merged: object }]>([
+  [
+    'changes to different fields of a row are both kept',
+    {
+      form: { leadCorpContacts: [{ ...an, phone: '2' }], businessInfoDTOS: [{ ...last, revenues: '20' }] },
+      stored: {
+        leadCorpContacts: [{ ...an, name: 'Ân' }],
+        leadBusinessInfoDTOS: [{ ...last, profitBeforeTax: 2 }],
+      },
+      merged: {
+        leadCorpContacts: [{ id: '7', name: 'Ân', phone: '2' }],
+        businessInfoDTOS: [{ ...last, revenues: '20', profitBeforeTax: 2 }],
+      },
+    },
+  ],
+  [
+    "a ward is never combined with a colleague's district",
+    {
+      form: {
+        ...withChange({ areaAddress: 'Phường 2 - Quận 1' }),
+        codeAddress: { wardNm: 'Phường 2', districtNm: 'Quận 1' },
+      },
+      stored: { wardNm: 'Phường 3', districtNm: 'Quận 3' },
+      merged: { codeAddress: { wardNm: 'Phường 2', districtNm: 'Quận 1' } },
+    },
+  ],
+  [
+    'a value that the user restores after a failed save is not mistaken for a change by a colleague',
+    {
+      form: {},
+      stored: { phone: '2' },
+      sent: withChange({ phone: '2' }),
+      merged: { potentialGeneralInfo: { phone: '1' } },
+    },
+  ],
+  [
+    'a contact that a failed save has created can still be changed',
+    {
+      form: { leadCorpContacts: [an, { ...binh, phone: '3' }] },
+      stored: storedBinh,
+      sent: withBinh,
+      merged: { leadCorpContacts: [an, { id: '9', name: 'Bình', phone: '3' }] },
+    },
+  ],
+  [
+    'a year that a colleague has added too is not created twice',
+    {
+      form: { businessInfoDTOS: [last, added] },
+      stored: { leadBusinessInfoDTOS: [last, { ...added, id: 9, revenues: 6 }] },
+      merged: { businessInfoDTOS: [last, { ...added, id: 9 }] },
+    },
+  ],
+  [
+    "a new year that the user has removed again doesn't delete a colleague's",
+    {
+      form: { removeBusinessInfo: [added] },
+      stored: { leadBusinessInfoDTOS: [last, { ...added, id: 9 }] },
+      merged: { businessInfoDTOS: [last], removeBusinessInfo: [{ id: 'temp2' }] },
+    },
+  ],
+])('%s', (_, { form, stored, sent, merged }) => {
+  expect(mergeLead({ ...opened, ...form }, { ...lead, ...stored }, sent).merged).toMatchObject(merged)
+})

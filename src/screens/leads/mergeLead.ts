@@ -1,0 +1,110 @@
+import { contactTexts, hasSameFields } from '#/company/unsavedChanges'
+import { convertString } from '#/utils/empty'
+import type { LeadForm } from './leadChanges'
+import { leadToForm } from './leadForm'
+import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'
+
+/**
+ * Returns the form with the changes that colleagues have saved since it was opened. If a colleague has
+ * changed the same field as the user, the user's value is kept. `lost` names the rows that the user has
+ * changed, but a colleague has deleted.
+ *
+ * `lead` is the lead on the server. `sent` is the form that a failed save has sent, because the server may
+ * have stored it.
+ */
+export function mergeLead(form: LeadForm, lead: LeadDTO, sent = form) {
+  const opened = form.openedLead
+  const general = mergeFields(
+    generalFields(form),
+    generalFields(sent),
+    generalFields(leadToForm(opened)),
+    generalFields(leadToForm(lead)),
+  )
+  const contacts = mergeRows(
+    form.leadCorpContacts,
+    sent.leadCorpContacts,
+    opened.leadCorpContacts ?? [],
+    lead.leadCorpContacts ?? [],
+    contactTexts,
+  )
+  const years = mergeRows<LeadBusinessInfoDTO>(
+    yearRows(form),
+    yearRows(sent),
+    opened.leadBusinessInfoDTOS ?? [],
+    lead.leadBusinessInfoDTOS ?? [],
+    ['year'],
+  )
+  const merged: LeadForm = {
+    ...form,
+    potentialGeneralInfo: general,
+    codeAddress: general,
+    leadCorpContacts: contacts.rows,
+    businessInfoDTOS: years.rows.filter(({ action }) => action !== 'DELETE'),
+    removeBusinessInfo: years.rows.filter(({ action }) => action === 'DELETE'),
+  }
+  const lost = [
+    ...contacts.lost.map(({ name }) => `người liên hệ ${convertString(name)}`),
+    ...years.lost.map(({ year }) => `thông tin kinh doanh năm ${convertString(year)}`),
+  ]
+  return { merged, lost }
+}
+
+const generalFields = ({ potentialGeneralInfo, codeAddress }: ReturnType<typeof leadToForm>) => ({
+  ...potentialGeneralInfo,
+  ...codeAddress,
+})
+
+const yearRows = ({ businessInfoDTOS, removeBusinessInfo }: LeadForm): LeadBusinessInfoDTO[] => [
+  ...businessInfoDTOS,
+  ...removeBusinessInfo.map(row => ({ ...row, action: 'DELETE' as const })),
+]
+
+/** The user edits the first field of each list. The other fields belong to its value. */
+const relatedFields = [
+  ['areaAddress', 'wardCode', 'wardNm', 'districtCode', 'districtNm', 'townCityCode', 'townCityNm'],
+  ['industry', 'industryCode'],
+  ['position', 'positionName'],
+]
+
+/** Returns the `stored` record with the user's changes. */
+function mergeFields<Fields extends object>(form: Fields, sent: Fields, opened: Fields, stored: Fields) {
+  const isFromUser = (field: string) => {
+    const [edited = field] = relatedFields.find(related => related.includes(field)) ?? []
+    const isSameIn = (a: Fields, b: Fields) => hasSameFields(a, b, [edited as keyof Fields])
+    // If the server has stored the value of a failed save, the user may have restored the opened one since.
+    return !isSameIn(form, opened) || isSameIn(stored, sent)
+  }
+  return { ...stored, ...Object.fromEntries(Object.entries(form).filter(([field]) => isFromUser(field))) }
+}
+
+/** Merges rows with the same ID. New rows have none yet, so the fields in `key` identify them. */
+function mergeRows<Row extends { id?: unknown; action?: string }>(
+  form: Row[],
+  sent: Row[],
+  opened: Row[],
+  stored: Row[],
+  key: readonly (keyof Row)[],
+) {
+  const rows: Row[] = []
+  const lost: Row[] = []
+  const added = stored.filter(row => !opened.some(({ id }) => id === row.id))
+  for (const row of form) {
+    const hasSameId = ({ id }: Row) => id === row.id
+    const sentRow = sent.find(hasSameId) ?? row
+    const openedRow = opened.find(hasSameId)
+    if (openedRow) {
+      const storedRow = stored.find(hasSameId)
+      if (storedRow) rows.push(mergeFields(row, sentRow, openedRow, storedRow))
+      else if (row.action !== 'DELETE' && !isSame(row, openedRow)) lost.push(row)
+    } else {
+      // Don't create a row twice if a failed save has stored it, or if a colleague has added the same one.
+      const storedRow = added.find(other => sentRow.action !== 'DELETE' && hasSameFields(other, sentRow, key))
+      const changed = storedRow ? { ...row, id: storedRow.id } : row
+      if (!storedRow || !isSame(changed, storedRow)) rows.push(changed)
+    }
+  }
+  return { rows, lost }
+}
+
+const isSame = <Row extends object>(row: Row, other: Row) =>
+  hasSameFields(row, other, Object.keys(row) as (keyof Row)[])
