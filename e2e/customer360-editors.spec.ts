@@ -201,13 +201,17 @@ test('Contacts are changed and deleted in one save, and a new contact is validat
   await expect(page.getByRole('row', { name: 'Trịnh Hoài An' })).toHaveCount(1)
 })
 
-test("Saving a contact keeps a colleague's change to another one", async ({ page, context }) => {
+test("Saving a contact keeps a colleague's change to another one, and both can delete the same one", async ({
+  page,
+  context,
+}) => {
   const colleague = await context.newPage()
   const users = [page, colleague]
   await Promise.all(users.map(user => openContacts(user, PACKAGING)))
   for (const [index, user] of users.entries()) {
     await button(user, 'Chỉnh sửa người liên hệ').click()
     await field(user, 'Số điện thoại').nth(index).fill(`090000000${index}`)
+    await button(user, 'Xoá người liên hệ').last().click()
   }
   await button(colleague, 'Lưu').click()
   await expect(colleague.getByRole('dialog')).toBeHidden()

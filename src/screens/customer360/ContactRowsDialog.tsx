@@ -6,7 +6,7 @@ import { ContactRowEditor, isContactComplete } from '#/company/ContactRowEditor'
 import { customerApi } from '#/company/data/customerApi'
 import { getloadingNLH } from '#/company/data/furtherMiningInformationSlice'
 import type { LeadCorpContact } from '#/company/data/furtherMiningTypes'
-import { contactTexts, hasSameFields, unsavedChanges } from '#/company/unsavedChanges'
+import { contactTexts, hasSameFields } from '#/company/sameFields'
 import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
@@ -78,11 +78,12 @@ function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
     const send = async () => {
       // All contact persons are sent. Load them again, so that a colleague's changes aren't overwritten.
       const stored = await customerApi.contactInfo(taxCode)
-      const changes = adds
-        ? rows.map(row => toChange(row, taxCode, true))
-        : mergeChanges(rows, stored, taxCode)
       // A failed save may still have reached the server, so don't create the same contact persons twice.
-      const unsaved = wasSent.current ? unsavedChanges(changes, stored, contactTexts) : changes
+      const isCreated = (row: LeadCorpContact) =>
+        wasSent.current && stored.some(contact => hasSameFields(contact, row, contactTexts))
+      const changes = adds
+        ? rows.filter(row => !isCreated(row)).map(row => toChange(row, taxCode, true))
+        : mergeChanges(rows, stored, taxCode)
       wasSent.current = true
       const kept: LeadCorpContact[] = stored.map(contact => ({
         ...contact,
@@ -90,7 +91,7 @@ function ContactRowsForm({ adds, contacts, taxCode }: RowsProps) {
         isCreate: false,
         isUpdate: false,
       }))
-      if (unsaved.length > 0) await customerApi.creatNLH360(adds ? [...kept, ...unsaved] : unsaved)
+      if (changes.length > 0) await customerApi.creatNLH360(adds ? [...kept, ...changes] : changes)
     }
     save({
       call: () => send().finally(() => wasSent.current && dispatch(getloadingNLH(true))),
@@ -165,7 +166,7 @@ function mergeChanges(rows: Row[], stored: LeadCorpContact[], taxCode: string) {
   const merged = stored.map(
     contact => rows.find(({ opened }) => opened && isSameContact(opened, contact)) ?? createRow(contact),
   )
-  const missing = rows.filter(row => row.opened && !merged.includes(row))
+  const missing = rows.filter(row => row.opened && row.action !== 'DELETE' && !merged.includes(row))
   return [...merged, ...missing].map(row => toChange(row, taxCode, false))
 }
 

@@ -1,4 +1,4 @@
-import { contactTexts, hasSameFields } from '#/company/unsavedChanges'
+import { contactTexts, hasSameFields } from '#/company/sameFields'
 import { convertString } from '#/utils/empty'
 import type { LeadForm } from './leadChanges'
 import { leadToForm } from './leadForm'
