@@ -91,7 +91,7 @@ export function formToLead(form: LeadForm, user: BasicUserInfo | undefined, rsId
   return {
     ...lead,
     ...getSystemInfo(lead, user),
-    // The server wouldn't recognise an existing company if its codes contained spaces.
+    // The server compares codes exactly. Spaces around them would hide that the company already exists.
     taxCode: lead.taxCode?.trim(),
     businessRegistrationNumber: lead.businessRegistrationNumber?.trim(),
     phone: lead.phone?.trim() ?? lead.phone,
