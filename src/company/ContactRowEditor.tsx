@@ -123,7 +123,7 @@ const usualColumns: Column[] = ['name', 'position', 'idCard', 'phone', 'email', 
 
 const checkedTexts = ['name', 'idCard', 'phone', 'email'] as const
 
-const MAX_EMAIL_LENGTH = 50
+export const MAX_EMAIL_LENGTH = 50
 
 type ContactText = (typeof checkedTexts)[number]
 

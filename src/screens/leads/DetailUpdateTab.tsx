@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { type ScrollView, StyleSheet } from 'react-native'
+import { type LayoutChangeEvent, type ScrollView, StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErrorAndLoading'
 import { AppScrollView } from '#/components/scrolling/AppScrollView'
@@ -20,10 +20,15 @@ export function DetailUpdateTab({ hasLead, businessRegistrationNumber, backActio
   // The form is filled one render after the lead has loaded. Until then, there is nothing to show or save.
   const isFilled = useAppSelector(state => !!state.potentialCustomerState.potentialGeneralInfo.leadCode)
   const scrollView = useRef<ScrollView>(null)
-  const yearsTop = useRef(0)
+  const tops = useRef({ lead: 0, contacts: 0, years: 0 })
+  const rememberTop =
+    (card: keyof typeof tops.current) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      tops.current[card] = nativeEvent.layout.y
+    }
   // Scrolls to a card of the form that has a validation error, because the error may be out of view.
-  const scrollToCard = (card: 'lead' | 'years') =>
-    scrollView.current?.scrollTo({ y: card === 'lead' ? 0 : yearsTop.current })
+  const scrollToCard = (card: keyof typeof tops.current) =>
+    scrollView.current?.scrollTo({ y: tops.current[card] })
   return (
     <>
       <UpdateHeader backAction={backAction} disabled={!isFilled} onInvalid={scrollToCard} />
@@ -38,12 +43,10 @@ export function DetailUpdateTab({ hasLead, businessRegistrationNumber, backActio
           styleNodata={styles.box}
         >
           <LeadGeneralInfoForm />
-          <LeadContactSection />
-          <AppView
-            onLayout={({ nativeEvent }) => {
-              yearsTop.current = nativeEvent.layout.y
-            }}
-          >
+          <AppView onLayout={rememberTop('contacts')}>
+            <LeadContactSection />
+          </AppView>
+          <AppView onLayout={rememberTop('years')}>
             <BusinessInfo />
           </AppView>
           <SystemInfo />

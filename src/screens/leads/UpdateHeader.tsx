@@ -1,4 +1,5 @@
 import { useRef } from 'react'
+import { MAX_EMAIL_LENGTH } from '#/company/ContactRowEditor'
 import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { infoDialog } from '#/components/dialogs/infoDialog'
@@ -10,6 +11,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch, useGetState } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
+import { convertString } from '#/utils/empty'
 import { usePreventLeaving } from '#/utils/usePreventLeaving'
 import { getDetailChanges, type LeadForm } from './leadChanges'
 import { formToLead } from './leadForm'
@@ -22,7 +24,7 @@ type Props = {
   backAction: () => void
   disabled: boolean
   /** Called with the first card of the form that has a validation error. */
-  onInvalid: (card: 'lead' | 'years') => void
+  onInvalid: (card: 'lead' | 'contacts' | 'years') => void
 }
 
 /** Header of the lead form, with the save button. */
@@ -41,10 +43,12 @@ export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
     const errors = checkErrorBusinessItem(form.businessInfoDTOS)
     dispatch(setErrorBusiness(errors))
     const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)
-    if (!isLeadComplete || !areYearsComplete) {
-      onInvalid(isLeadComplete ? 'years' : 'lead')
-      return
-    }
+    const areEmailsShort = form.leadCorpContacts.every(
+      ({ action, email }) => action === 'DELETE' || convertString(email).length <= MAX_EMAIL_LENGTH,
+    )
+    if (!isLeadComplete) return onInvalid('lead')
+    if (!areEmailsShort) return onInvalid('contacts')
+    if (!areYearsComplete) return onInvalid('years')
     const leadCode = Number(form.potentialGeneralInfo.leadCode)
     save({
       call: async () => {
