@@ -179,17 +179,23 @@ test('An expired token ends the session with a single dialog', async ({ page }) 
   await expect(loginButton(page)).toBeVisible()
 })
 
-test('A session without activity ends after 900 seconds, and its token is refreshed until then', async ({
+test('A hidden window ends its session after 900 seconds without activity, and refreshes its token until then', async ({
   page,
 }) => {
   await page.clock.install()
   await logIn(page)
+  await page.evaluate(() => {
+    Object.defineProperty(document, 'visibilityState', { value: 'hidden' })
+    document.dispatchEvent(new Event('visibilitychange'))
+  })
+  const refreshed = page.waitForRequest('**/oauth/token')
   await page.clock.runFor(840_000)
   // Even a click on an empty area keeps the session open.
   await page.mouse.click(800, 35)
   await page.clock.runFor(840_000)
   await expect(tab(page, 'Cá nhân')).toBeVisible()
   await page.clock.runFor(70_000)
+  await refreshed
   await expect(page.getByText('Hết phiên đăng nhập')).toBeVisible()
   await page.getByRole('button', { name: 'Đồng ý' }).click()
   await expect(loginButton(page)).toBeVisible()

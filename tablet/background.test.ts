@@ -28,7 +28,8 @@ test('a push message tapped after the session has expired in the background open
   const tablet = await startTablet()
   await tablet.logIn()
   await turn(tablet, 'background')
-  await tablet.rest(901_000)
+  // Unlike `rest`, this runs no timers: Android stops them in the background.
+  tablet.engine.clock.now += 901_000
   // When the user taps a notification, Android reports the tap before the app is in the foreground.
   tablet.notifications.tapInTray(
     message({ notifyType: 'NOTIFICATION_ONBOARDING_QELTO', notifyId: 1, costomerCode: '18203457' }),

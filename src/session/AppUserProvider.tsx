@@ -4,7 +4,7 @@ import type { BasicUserInfo, BlockInfo, BodyRuleTitle, DetailUserInfo, RuleTitle
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { storage } from '#/platform/device/storage'
-import { onAppState } from '#/platform/runtime/appState'
+import { type AppActivity, onAppState } from '#/platform/runtime/appState'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { endSession } from './endSession'
@@ -31,7 +31,7 @@ const UserContext = createContext<AppUser | undefined>(undefined)
 /** Provides the logged-in user, and the functions for login and logout. */
 export function AppUserProvider({ loginSteps, children }: { loginSteps: LoginSteps; children: ReactNode }) {
   const user = useAppSelector(state => state.userSlice)
-  useEffect(() => onAppState(state => (state === 'active' ? resume() : pause())), [])
+  useEffect(() => onAppState(resume), [])
   useCloseDialogsOnLogout()
 
   const appUser: AppUser = {
@@ -56,12 +56,9 @@ export function useAppUser() {
   return user
 }
 
-function pause() {
-  apiClient.appBecomeBackground()
-  localTimeout.appBecomeBackground()
-}
-
-function resume() {
+/** On Android, timers stop in the background. In a hidden browser window, they run only once a minute. */
+function resume(state: AppActivity) {
+  if (state !== 'active') return
   // If the session has timed out, end it before `apiClient` requests a new token.
   localTimeout.appBecomeForeGround()
   apiClient.appBecomeForeGround()

@@ -12,7 +12,6 @@ afterEach(() => {
 function awayFor(seconds: number) {
   const onEnd = vi.fn()
   localTimeout.start(onEnd)
-  localTimeout.appBecomeBackground()
   // In the background, time passes but timers don't fire.
   vi.setSystemTime(Date.now() + seconds * 1000)
   localTimeout.appBecomeForeGround()

@@ -12,7 +12,8 @@ class LocalTimeout {
     this.onEnd = onEnd
     this.userName = userName
     this.lastInput = Date.now()
-    this.appBecomeForeGround()
+    clearInterval(this.loop)
+    this.loop = setInterval(() => this.check(), 1000)
   }
 
   stop() {
@@ -30,14 +31,7 @@ class LocalTimeout {
     shareActivity(this.userName, this.lastInput)
   }
 
-  appBecomeBackground() {
-    clearInterval(this.loop)
-  }
-
   appBecomeForeGround() {
-    clearInterval(this.loop)
-    if (!this.onEnd) return
-    this.loop = setInterval(() => this.check(), 1000)
     this.check()
   }
 
