@@ -20,7 +20,7 @@ type Props = Pick<AppTextInputProps, 'label' | 'onBlur' | 'onFocus' | 'style'> &
   onInvalid?: () => void
 }
 
-/** Field for a date that can be typed or picked in a calendar. */
+/** Search field for a date that can be typed or picked in a calendar. */
 export function DayField(props: Props) {
   const { name, placeholder, value, maximumDate, onChange, onInvalid, style, ...input } = props
   const [typed, setTyped] = useState<string>()
@@ -39,6 +39,7 @@ export function DayField(props: Props) {
       <AppTextInput
         {...input}
         accessibilityLabel={`${name}: ${placeholder}`}
+        isSearch
         keyboardType="numeric"
         onChangeText={text => setTyped(formatTypedDay(text, shown))}
         onEndEditing={endTyping}

@@ -70,6 +70,7 @@ function TextField(criterion: TextCriterion) {
   }
   return (
     <AppTextInput
+      isSearch
       keyboardType={keyboardType}
       label={label}
       maxLength={maxLength}

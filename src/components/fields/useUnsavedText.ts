@@ -1,16 +1,6 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { NavigationRouteContext } from '@react-navigation/native'
 import { useContext, useEffect, useId, useRef } from 'react'
 import { unsavedFields } from '#/utils/unsavedFields'
-
-/** Screens whose text is never saved, such as searches. The main tabs are ignored without being listed. */
-const searchScreens = [
-  'CreateSalesOpportunities',
-  'CustomerlimitList',
-  'Login',
-  'Region',
-  'SaleManagerTab',
-  'SearchAccount',
-]
 
 /**
  * Returns a function to call when the user changes the text of a field. Until the text is saved or the field
@@ -18,7 +8,6 @@ const searchScreens = [
  */
 export function useUnsavedText(text: string, isToBeSaved: boolean) {
   const field = useId()
-  const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
   const savedText = useRef(text)
   const isTyped = useRef(false)
@@ -32,8 +21,7 @@ export function useUnsavedText(text: string, isToBeSaved: boolean) {
   }, [field, text])
   return () => {
     if (!unsavedFields.has(field)) savedText.current = text
-    // Ignore tabs, which have a parent navigator: they only have search fields. KYC uses `useConfirmUnload`.
-    const isInForm = navigation && !navigation.getParent() && !searchScreens.includes(route?.name ?? '')
-    isTyped.current = isToBeSaved && !!isInForm
+    // The login page has nothing to save.
+    isTyped.current = isToBeSaved && route?.name !== 'Login'
   }
 }

@@ -87,6 +87,7 @@ export function CheckInfo() {
           <AppView style={styles.row}>
             <TextInputAnimation
               filter={removeExceptTextNumStrikeForwardslash}
+              isSearch
               keyboardType={isByCode ? 'numeric' : 'default'}
               label="Nhập thông tin..."
               maxLength={20}

@@ -57,6 +57,7 @@ export function RegisterCardFilter({ fetchData }: Props) {
     <AppView style={styles.bar}>
       <AppTextInput
         filter={removeExceptNumbers}
+        isSearch
         keyboardType="number-pad"
         label="Mã khách hàng"
         maxLength={20}
@@ -67,6 +68,7 @@ export function RegisterCardFilter({ fetchData }: Props) {
       />
       <AppTextInput
         filter={text => text.replace(/[^A-Za-z0-9/-]/g, '')}
+        isSearch
         label="Mã số thuế/ĐKKD/Số QĐTL"
         maxLength={20}
         onChangeText={setTaxCode}

@@ -82,6 +82,7 @@ export function RmTable<Row extends RmRow>(props: Props<Row>) {
       <AppView style={styles.bar}>
         {children}
         <AppTextInput
+          isSearch
           maxLength={20}
           onChangeText={onChangeText}
           onEndEditing={search}

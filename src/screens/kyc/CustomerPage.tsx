@@ -48,6 +48,7 @@ export function CustomerPage() {
         <AppView style={styles.search}>
           <AppTextInput
             accessibilityLabel={translate('kyc_customer_code')}
+            isSearch
             onChangeText={text => dispatch(setCustomerCode(text))}
             onSubmitEditing={search}
             placeholder={translate('kyc_please_input_customer_code')}

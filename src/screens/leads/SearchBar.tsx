@@ -57,6 +57,7 @@ export function SearchBar({ onSearch }: { onSearch: (criteria: LeadSearchRequest
       <AppView style={styles.row}>
         <AppView style={styles.wide}>
           <AppTextInput
+            isSearch
             keyboardType={searchField === 'customerCode' ? 'number-pad' : 'default'}
             label={translate('search')}
             maxLength={300}

@@ -73,6 +73,7 @@ export function CreateSalesOpportunities() {
         </AppView>
         <AppTextInput
           accessibilityLabel={keyType.text}
+          isSearch
           left={<AppMaterialIcon name="magnify" />}
           maxLength={50}
           onChangeText={setCode}

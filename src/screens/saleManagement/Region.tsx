@@ -62,6 +62,7 @@ export function Region() {
     >
       <AppView style={styles.search}>
         <AppTextInput
+          isSearch
           keyboardType="name-phone-pad"
           maxLength={50}
           onChangeText={text => dispatch(getSearch(text))}

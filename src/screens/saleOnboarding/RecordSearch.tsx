@@ -39,6 +39,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
   return (
     <AppView style={styles.panel}>
       <AppTextInput
+        isSearch
         label={codeLabel}
         maxLength={200}
         mode="outlined"
@@ -69,6 +70,7 @@ export function RecordSearch({ codeLabel, statusLabel, statuses, criteria, onCha
       {advanceSearch && (
         <AppView style={styles.row}>
           <AppTextInput
+            isSearch
             label={keywords.find(({ code }) => code === adSearchType)?.name}
             maxLength={200}
             mode="outlined"

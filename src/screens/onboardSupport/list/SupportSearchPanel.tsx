@@ -50,6 +50,7 @@ export function SupportSearchPanel({ list, onSearch }: Props) {
     <AppView style={styles.panel}>
       <AppView style={styles.row}>
         <AppTextInput
+          isSearch
           keyboardType={field === 'phone' ? 'number-pad' : 'default'}
           label={translate('search')}
           maxLength={100}
