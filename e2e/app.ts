@@ -37,6 +37,12 @@ export async function logIn(page: Page, { user = 'ha.nt', address = '/' } = {}) 
   await expect(page.getByRole('button', { name: 'Đăng nhập' })).toBeHidden()
 }
 
+/** Checks whether the browser asks for confirmation before it closes the page. */
+export const expectUnloadQuestion = (page: Page, isAsked = true) =>
+  expect
+    .poll(() => page.evaluate(() => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }))))
+    .toBe(isAsked)
+
 /** Makes requests to a URL fail with a server error. `times` limits how many fail. */
 export function failRequests(
   page: Page,

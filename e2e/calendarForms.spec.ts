@@ -1,5 +1,14 @@
 import { expect, type Page } from '@playwright/test'
-import { button, field, holdRequests, logIn, mockPushMessages, rsIdOfPermission, test } from './app'
+import {
+  button,
+  expectUnloadQuestion,
+  field,
+  holdRequests,
+  logIn,
+  mockPushMessages,
+  rsIdOfPermission,
+  test,
+} from './app'
 
 const CREATE = '**/events/create/sme'
 const DAY = 24 * 3_600_000
@@ -51,6 +60,7 @@ test('Several activities for a customer are created together and appear in the l
   await fillActivity(page, '  Thăm kho  ', 10, 11)
   await expect(page.getByRole('button', { name: 'Lặp lại' })).toBeDisabled()
   await button(page, 'Thêm hoạt động').click()
+  await expectUnloadQuestion(page)
   await fillActivity(page, 'Gọi lại', 14, 15)
   await page.getByRole('button', { name: 'Hoạt động Gặp khách hàng' }).click()
   await page.getByRole('option', { name: 'Gọi điện' }).click()
@@ -81,6 +91,7 @@ test('Several activities for a customer are created together and appear in the l
   await logged
   await expect(page.getByText('Tạo lịch thành công')).toBeVisible()
   await expect(page.getByText('Tạo danh sách hoạt động')).toBeHidden()
+  await expectUnloadQuestion(page, false)
 })
 
 test('No activity is created while another one in the form is incomplete', async ({ page }) => {

@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import {
+  expectUnloadQuestion,
   failRequests,
   holdRequests,
   logIn,
@@ -146,6 +147,7 @@ test('Each edited note is saved to its own entry, and its text is restored if sa
   await change('một')
   await page.keyboard.press('Enter')
   await expect(page.getByText('Không lưu được')).toBeVisible()
+  await expectUnloadQuestion(page)
   await page.getByRole('button', { name: 'Thử lại' }).click()
   await expect(fields).toHaveValue('một mới')
   const releaseNote = await holdRequests(page, SAVE, 1)

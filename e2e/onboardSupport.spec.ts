@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test'
 import {
+  expectUnloadQuestion,
   failRequests,
   holdRequests,
   jsonBody,
@@ -153,6 +154,7 @@ test('Unsaved corrections are kept while a notification opens another request on
   await page.keyboard.press('Escape')
 
   await expect(name).toHaveValue('Nguyễn Thị Ánh')
+  await expectUnloadQuestion(page)
   const sent = page.waitForRequest(request => request.method() === 'PUT')
   await button(page, 'Gửi duyệt').click()
   expect(jsonBody(await sent)).toMatchObject({ name: 'Nguyễn Thị Ánh' })

@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test'
 import {
   button,
+  expectUnloadQuestion,
   holdRequests,
   logIn,
   rsIdOfPermission,
@@ -177,6 +178,7 @@ test('Phone numbers and email addresses of an account are edited together', asyn
   await sms.getByLabel('Số điện thoại 2').fill('')
   await sms.getByLabel('Số điện thoại 4').fill('0900000005')
   await sms.getByRole('button', { name: 'Lưu' }).click()
+  await expectUnloadQuestion(page)
   await button(page, 'Xoá 0900000003').dblclick()
 
   await button(page, 'Thêm tài khoản').click()
@@ -201,6 +203,7 @@ test('Phone numbers and email addresses of an account are edited together', asyn
     startDate: Date.parse('2099-01-02T00:00+07:00'),
   }
   expect(await saveBySwitchingTab(page, 'Đăng ký thông tin dịch vụ')).toMatchObject(saved)
+  await expectUnloadQuestion(page, false)
   await button(page, 'Xoá an@songxanh.example').click()
   expect(await saveBySwitchingTab(page, 'Đăng ký thông tin dịch vụ')).toMatchObject({
     ...saved,

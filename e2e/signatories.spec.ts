@@ -1,7 +1,7 @@
 import { expect, type Page, type Request } from '@playwright/test'
 import { decryptForUser } from '../sandbox/cipher'
 import { documentImage } from '../sandbox/pictures'
-import { button, holdRequests, logIn, test, waitUntilRendered } from './app'
+import { button, expectUnloadQuestion, holdRequests, logIn, test, waitUntilRendered } from './app'
 
 const OPENING = '**/onboarding-account'
 
@@ -95,6 +95,20 @@ test("A representative's identity document is read by OCR, and the representativ
     { id: expect.any(Number), fullName: 'Trần  An', isOcr: false, attachmentOutputs },
   ])
   await expect(row(page, 'Trần An Người đại diện theo pháp luật Releaser + Approver')).toBeVisible()
+})
+
+test('The browser asks before closing the page if only the signatory on the other tab is unsaved', async ({
+  page,
+}) => {
+  await openWizardWith(page, { id: 7001, step: 2 }, [{ id: 12, role: 2, fullName: 'Phạm Việt' }])
+  await row(page, 'Phạm Việt').click()
+  await expect(field(page, 'Họ tên')).toHaveValue('Phạm Việt')
+  await expectUnloadQuestion(page, false)
+  await page.getByRole('tab', { name: 'Người đại diện theo ủy quyền' }).click()
+  await field(page, 'Họ tên').fill('Ngô Mai')
+  await page.getByRole('tab', { name: 'Người đại diện theo pháp luật' }).click()
+  await expect(field(page, 'Họ tên')).toHaveValue('Phạm Việt')
+  await expectUnloadQuestion(page)
 })
 
 test('With one approval level, only one accountant is allowed', async ({ page }) => {

@@ -9,6 +9,7 @@ import { AppViewWithErrorAndLoading } from '#/components/feedback/AppViewWithErr
 import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppFlatList } from '#/components/scrolling/AppFlatList'
 import { translate } from '#/i18n/translate'
+import { useConfirmUnload } from '#/platform/runtime/unload'
 import { COLORS, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { ActivityKindFilter } from './ActivityKindFilter'
@@ -22,6 +23,8 @@ export function ActivityPanel({ owner }: { owner: ActivityOwner }) {
   const [isOpen, setIsOpen] = useState(false)
   const log = useActivityLog(owner, isOpen)
   const [newNote, setNewNote] = useState<string>()
+  // Closing the drawer or a failed save unmounts the text fields, but keeps their texts.
+  useConfirmUnload([newNote, ...Object.values(log.rejectedTexts)].some(text => text?.trim()))
 
   const toggle = () => {
     if (!isOpen) log.reload()

@@ -7,6 +7,7 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { translate } from '#/i18n/translate'
 import { uuid } from '#/platform/runtime/random'
+import { useConfirmUnload } from '#/platform/runtime/unload'
 import { useAppUser } from '#/session/AppUserProvider'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
@@ -51,6 +52,7 @@ export function CreateCalendarV2() {
     performers: listEventAssigns,
   })
   const [planned, setPlanned] = useState<PlannedActivity[]>([])
+  useConfirmUnload(planned.length > 0)
   /** The new activity, which isn't in `planned` yet. */
   const [draft, setDraft] = useState(newActivity)
   /** The planned activity being edited. `repeat` is the activity's repeat option before the edit. */

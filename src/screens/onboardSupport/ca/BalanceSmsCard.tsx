@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native'
 import { AppButton } from '#/components/buttons/AppButton'
 import { RowActions } from '#/components/buttons/RowActions'
 import { FormCard } from '#/components/cards/FormCard'
+import { useUnsavedText } from '#/components/fields/useUnsavedText'
 import { useAppSelector } from '#/store/hooks'
 import { patchDraft } from '../openRequest'
 import { BalanceSmsModal } from './BalanceSmsModal'
@@ -15,8 +16,11 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
   )
   const [phones, setPhones] = useState(account?.phone ?? [])
   const [isEditing, setIsEditing] = useState(false)
+  // The dialog and its text fields close before the draft is saved.
+  const markUnsaved = useUnsavedText(phones.join(), true)
 
   const save = (phone: string[]) => {
+    markUnsaved()
     setPhones(phone)
     patchDraft({ phoneNumber: { phone } })
   }

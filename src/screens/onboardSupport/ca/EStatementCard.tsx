@@ -4,6 +4,7 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { RowActions } from '#/components/buttons/RowActions'
 import { FormCard } from '#/components/cards/FormCard'
 import { AppHelperText } from '#/components/fields/AppHelperText'
+import { useUnsavedText } from '#/components/fields/useUnsavedText'
 import { useAppSelector } from '#/store/hooks'
 import { parseTypedDay } from '#/utils/typedDay'
 import type { ValidationHandle } from '../onboardSupportTypes'
@@ -19,6 +20,8 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>;
   const [error, setError] = useState('')
   const [isEditing, setIsEditing] = useState(false)
   const { emails, frequency, startDate } = statement
+  // The dialog and its text fields close before the draft is saved.
+  const markUnsaved = useUnsavedText([...emails, startDate].join(), true)
   const accountNumber = services.infoAccountNumbers[0]?.accountNumber
 
   useImperativeHandle(ref, () => ({
@@ -30,6 +33,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>;
   }))
 
   const save = (saved: EStatement) => {
+    markUnsaved()
     setStatement(saved)
     patchDraft({
       emailAccountNumber: { email: saved.emails },
@@ -38,6 +42,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>;
     })
   }
   const remove = (index: number) => {
+    markUnsaved()
     const email = emails.filter((_, i) => i !== index)
     if (email.length > 0) {
       setStatement({ ...statement, emails: email })

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
+import { useUnsavedText } from '#/components/fields/useUnsavedText'
 import { useAppSelector } from '#/store/hooks'
 import { onboardSupportApi } from '../onboardSupportApi'
 import type { Corrections } from '../onboardSupportTypes'
@@ -23,6 +24,8 @@ export function useCorrections() {
   const [isEditing, setIsEditing] = useState(false)
   const [texts, setTexts] = useState(noCorrections)
   const [accepted, setAccepted] = useState(noCorrections)
+  // The text fields are unmounted while another support request is open on top.
+  const markUnsaved = useUnsavedText(Object.values(texts).join(''), true)
   const [isChecking, setIsChecking] = useState(false)
   const numberInCheck = useRef<string>(undefined)
 
@@ -33,6 +36,7 @@ export function useCorrections() {
 
   const type = (field: keyof Corrections, text: string) => {
     if (field === 'mst') cancelCheck()
+    markUnsaved()
     setTexts(current => ({ ...current, [field]: text }))
   }
   const accept = (field: keyof Corrections, text: string) => {

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
+import { hasSameFields } from '#/company/sameFields'
 import { AppView } from '#/components/basics/AppView'
 import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
@@ -9,6 +10,7 @@ import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithF
 import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { Header } from '#/components/headers/Header'
 import { translate } from '#/i18n/translate'
+import { useConfirmUnload } from '#/platform/runtime/unload'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { colors, spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
@@ -20,7 +22,7 @@ import { holderInForm, setAllRoleToDefault } from '../selectRoleSlice'
 import { AllFieldByRoleType } from './AllFieldByRoleType'
 import { HolderTab } from './HolderTab'
 import { useSaveHolders } from './useSaveHolders'
-import { isHaveDataAuthChief, validateHolder } from './validateHolders'
+import { isHaveDataAuthChief, typedFields, validateHolder } from './validateHolders'
 
 const { keys } = AppConstants
 
@@ -52,6 +54,10 @@ export function AddRole() {
   const { typeOfPageAddRole: page } = form
   const { icon, title, first, tabs } = pages[page]
   const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
+  const holders = rolesOf(page).map(holderOf)
+  const [opened] = useState(holders)
+  // Only the fields of the selected tab are mounted.
+  useConfirmUnload(holders.some((holder, index) => !hasSameFields(holder, opened[index] ?? {}, typedFields)))
 
   // The user must select at least one of the enterprise's two representatives. Those who already have data
   // are preselected.

@@ -109,7 +109,7 @@ export function validateHolders(holders: RoleHolder[], shown: number): ErrorText
   return areTwo ? validateQeltoUsers(representatives.map(({ qeltoUser }) => qeltoUser)) : undefined
 }
 
-const typedFields = [
+export const typedFields = [
   'fullName',
   'address',
   'nationality',
@@ -117,6 +117,8 @@ const typedFields = [
   'issuedAddress',
   'email',
   'phone',
+  'qeltoUser',
+  'usbCASerial',
   'authorizationDoc',
   'authorizationStartDate',
   'authorizationEndDate',
