@@ -268,6 +268,7 @@ test('Text typed for one event is not saved with another that a push message ope
   await button(page, 'Lưu').click()
   expect(await sent()).toMatchObject({ ...pushed, result: '' })
   await expect(result).toHaveValue('Ba khách hàng đăng ký')
+  await expectUnloadQuestion(page)
 
   await push(pushed)
   await expect(field(page, 'Nhập mô tả')).toHaveValue(pushed.description)

@@ -1,2 +1,2 @@
-/** IDs of the text fields that the user has changed since the last save. */
-export const unsavedFields = new Set<string>()
+/** IDs of the text fields that the user has changed since the last save, each with the key of its screen. */
+export const unsavedFields = new Map<string, string | undefined>()

@@ -3,8 +3,8 @@ import type { AppError } from '#/api/appError'
 import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
+import { useMarkSaved } from '#/components/fields/useUnsavedText'
 import { useAppNavigation } from '#/utils/navigation'
-import { unsavedFields } from '#/utils/unsavedFields'
 import { showToast } from './AppToastHost'
 
 export type Save<Answer> = {
@@ -28,6 +28,7 @@ export type Save<Answer> = {
 export function useSave() {
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
+  const markSaved = useMarkSaved()
   const [busy, setBusy] = useState(false)
   // A ref instead of state, because the return key can trigger two saves before the next render.
   const queue = useRef<{ id?: string; send: () => void }[]>([])
@@ -42,7 +43,7 @@ export function useSave() {
     new Promise<Answer>(resolve => resolve(call())).then(
       answer => {
         end()
-        unsavedFields.clear()
+        markSaved()
         if (toast) showToast({ type: 'success_create', text1: toast, visibilityTime: toastTime })
         onSaved?.(answer)
         if (next) next(answer)

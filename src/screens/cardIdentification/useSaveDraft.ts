@@ -1,8 +1,8 @@
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
+import { useMarkSaved } from '#/components/fields/useUnsavedText'
 import { useAppDispatch } from '#/store/hooks'
-import { unsavedFields } from '#/utils/unsavedFields'
 import type { RequestEdits } from './RequestEdits'
 import { setSavedInfo } from './upgradeCardSlice'
 import type { CardIdentificationRequest } from './upgradeCardTypes'
@@ -19,12 +19,13 @@ export function useShowSaved() {
 /** Returns a function that saves a card-linking request in the store and on the server. */
 export function useSaveDraft(edits: RequestEdits) {
   const dispatch = useAppDispatch()
+  const markSaved = useMarkSaved()
   const showSaved = useShowSaved()
   return (request: CardIdentificationRequest, showsResult: boolean) => {
     dispatch(setSavedInfo(request))
     edits.save(request).then(
       () => {
-        if (edits.isSaved()) unsavedFields.clear()
+        if (edits.isSaved()) markSaved()
         if (showsResult) showSaved(true)
       },
       () => showsResult && showSaved(false),

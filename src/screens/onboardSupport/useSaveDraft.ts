@@ -3,9 +3,9 @@ import { handleException, toAppError } from '#/api/createAppError'
 import type { Permission } from '#/api/loginTypes'
 import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { useSaveBeforeLeaving } from '#/components/feedback/useSaveBeforeLeaving'
+import { useMarkSaved } from '#/components/fields/useUnsavedText'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { checkNullOrEmpty } from '#/utils/empty'
-import { unsavedFields } from '#/utils/unsavedFields'
 import { onboardSupportApi } from './onboardSupportApi'
 import { toggleLoadingDetail } from './onboardSupportSlice'
 import type { CADraft, RequestId } from './onboardSupportTypes'
@@ -23,6 +23,7 @@ export function useSaveDraft(id: RequestId) {
   const dispatch = useAppDispatch()
   const showDialog = useScreenDialog()
   const permission = useSupportPermission()
+  const markSaved = useMarkSaved()
   const lastSave = useRef<Promise<unknown>>(Promise.resolve())
   const isSaved = useRef(true)
 
@@ -34,7 +35,7 @@ export function useSaveDraft(id: RequestId) {
     sending.then(() => {
       if (lastSave.current !== sending) return
       isSaved.current = true
-      unsavedFields.clear()
+      markSaved()
     }, handleException)
     return sending
   }

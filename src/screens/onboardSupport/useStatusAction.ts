@@ -2,9 +2,9 @@ import { toAppError } from '#/api/createAppError'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
+import { useMarkSaved } from '#/components/fields/useUnsavedText'
 import { useAppDispatch } from '#/store/hooks'
 import { useAppNavigation } from '#/utils/navigation'
-import { unsavedFields } from '#/utils/unsavedFields'
 import { toggleLoadingDetail } from './onboardSupportSlice'
 
 type StatusAction<Reply> = {
@@ -26,6 +26,7 @@ export function useStatusAction() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
+  const markSaved = useMarkSaved()
 
   return <Reply>({ call, successMessage, tabIndex, onReply }: StatusAction<Reply>) => {
     dispatch(toggleLoadingDetail(true))
@@ -33,7 +34,7 @@ export function useStatusAction() {
       reply => {
         dispatch(toggleLoadingDetail(false))
         const failure = onReply?.(reply)
-        if (!failure) unsavedFields.clear()
+        if (!failure) markSaved()
         const leave = () => navigation.navigate('AppTab', { screen: 'SaleManager', params: { tabIndex } })
         showDialog(failure ? failureDialog(failure) : infoDialog(successMessage, leave))
       },
