@@ -2,29 +2,32 @@ import { useEffect, useEffectEvent } from 'react'
 import { apiClient } from '#/api/apiClient'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { onAppState } from '#/platform/runtime/appState'
-import { downloadUpdate, restartWithUpdate } from '#/platform/runtime/updates'
+import { checkForUpdate, installUpdate } from '#/platform/runtime/updates'
 import { useAppSelector } from '#/store/hooks'
 
 /**
- * Downloads updates when the app starts, when it returns to the foreground, and after a logout. Installing an
- * update restarts the app, so this only happens while nobody is logged in.
+ * Checks for an update when the app starts or returns to the foreground, and after a logout. Installs it
+ * immediately, but only while nobody is logged in, because that restarts the app.
  */
 export function UpdateCheck() {
-  const isLoggedIn = useAppSelector(state => state.userSlice.detailUserInfo !== undefined)
   const { showDialog, hideDialog } = useDialog()
-  const update = useEffectEvent(async () => {
-    // Unlike `isLoggedIn`, the token is already set while the login is loading the user's data.
-    if (!(await downloadUpdate()) || apiClient.getAccessToken()) return
+  // After an expired session, the user must first confirm the message about it.
+  const canRestart = useAppSelector(
+    ({ userSlice }) => userSlice.detailUserInfo === undefined && !userSlice.isSessionExpired,
+  )
+  const check = useEffectEvent(async () => {
+    // The user may have logged in during the check. The token is set before the user's data is loaded.
+    if (!canRestart || !(await checkForUpdate()) || apiClient.getAccessToken()) return
     showDialog({ dialogType: 'loading', title: 'Cập nhật ứng dụng', message: 'Đang cài đặt phiên bản mới…' })
-    if (!(await restartWithUpdate())) hideDialog()
+    if (!(await installUpdate())) hideDialog()
   })
   useEffect(() => {
-    if (!isLoggedIn) update()
-  }, [isLoggedIn])
+    if (canRestart) check()
+  }, [canRestart])
   useEffect(
     () =>
       onAppState(state => {
-        if (state === 'active') update()
+        if (state === 'active') check()
       }),
     [],
   )

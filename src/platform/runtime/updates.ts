@@ -1,20 +1,19 @@
 import * as Updates from 'expo-updates'
 
-/** Downloads a newer version of the JavaScript bundle. Resolves to false if there is none. */
-export async function downloadUpdate(): Promise<boolean> {
+/** Whether a newer version of the JavaScript bundle is available. */
+export async function checkForUpdate(): Promise<boolean> {
   if (!Updates.isEnabled || __DEV__) return false
   try {
-    if (!(await Updates.checkForUpdateAsync()).isAvailable) return false
-    await Updates.fetchUpdateAsync()
-    return true
+    return (await Updates.checkForUpdateAsync()).isAvailable
   } catch {
     return false
   }
 }
 
-/** Restarts the app with the downloaded update. Resolves to false if that fails. */
-export async function restartWithUpdate(): Promise<boolean> {
+/** Downloads the update and restarts the app. Resolves to false if that fails. */
+export async function installUpdate(): Promise<boolean> {
   try {
+    await Updates.fetchUpdateAsync()
     await Updates.reloadAsync()
     return true
   } catch {
