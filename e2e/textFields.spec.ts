@@ -45,7 +45,7 @@ test('A pasted figure replaces a similar one, and figures copied from the app ke
   await logIn(page, { address: '/PotentialCustomerDetail?action=UPDATE&leadCode=615006' })
   const staff = page.getByLabel('Số lao động')
   const revenues = page.getByLabel(/^Doanh thu thuần/).first()
-  const profit = page.getByLabel(/^Tổng lợi nhuận/).first()
+  const website = page.getByLabel('Website công ty')
   for (const { field, shown, pasted, expected } of [
     { field: staff, shown: '5600', pasted: '560,0', expected: '560' },
     { field: revenues, shown: '166,500', pasted: '166,5', expected: '166.5' },
@@ -58,11 +58,16 @@ test('A pasted figure replaces a similar one, and figures copied from the app ke
     await field.press('ControlOrMeta+Z')
     await expect(field).toHaveValue(shown)
   }
-  await profit.fill('')
-  await profit.pressSequentially('27.171')
-  await profit.selectText()
-  await profit.press('ControlOrMeta+C')
-  await revenues.selectText()
-  await revenues.press('ControlOrMeta+V')
-  await expect(revenues).toHaveValue('27.171')
+  // "12,5" is not in the app's notation, so a user must have typed it.
+  for (const { copied, expected } of [
+    { copied: '27.171', expected: '27.171' },
+    { copied: '12,5', expected: '12.5' },
+  ]) {
+    await website.fill(copied)
+    await website.selectText()
+    await website.press('ControlOrMeta+C')
+    await revenues.selectText()
+    await revenues.press('ControlOrMeta+V')
+    await expect(revenues).toHaveValue(expected)
+  }
 })

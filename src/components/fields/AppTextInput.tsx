@@ -52,7 +52,7 @@ export function AppTextInput(props: AppTextInputProps) {
   // Don't shorten an e-mail address, because the result could be somebody else's.
   const isEmail = input.keyboardType === 'email-address'
   const limit = useLengthLimit(value, isEmail ? undefined : input.maxLength)
-  const isTooLong = isEmail ? value.trim().length > Number(input.maxLength) : limit.isExceeded
+  const isTooLong = isEmail ? value.length > Number(input.maxLength) : limit.isExceeded
   const errorText = isTooLong
     ? errorMessageMaxLength(label ?? input.accessibilityLabel ?? 'này', Number(input.maxLength))
     : props.errorText
@@ -62,7 +62,7 @@ export function AppTextInput(props: AppTextInputProps) {
   const isComposing = useRef(false)
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
   const clean = (newText: string, isComposing = false) => {
-    const visible = removeInvisible(newText)
+    const visible = isEmail ? removeInvisible(newText).trim() : removeInvisible(newText)
     return limit.apply(filter ? filter(visible) : visible, isComposing)
   }
   usePasteReader(field, readPaste ?? (newText => clean(newText)))
@@ -99,6 +99,7 @@ export function AppTextInput(props: AppTextInputProps) {
       >
         <TextInput
           accessibilityLabel={label ?? placeholder}
+          autoCapitalize={isEmail ? 'none' : undefined}
           autoComplete="off"
           placeholderTextColor={COLORS.grey500}
           textAlignVertical={multiline ? 'top' : 'center'}

@@ -39,7 +39,10 @@ function insertPaste(event: ClipboardEvent) {
   const read = isTextField(field) && !field.readOnly && readers.get(field)
   if (!read) return
   const { before, after } = splitText(field)
-  const original = event.clipboardData?.getData('text').replaceAll('\r\n', '\n') ?? ''
+  const lines = event.clipboardData?.getData('text').replaceAll('\r\n', '\n') ?? ''
+  // Browsers do the same with line breaks in a single-line field.
+  const original =
+    field instanceof HTMLTextAreaElement ? lines : lines.replace(/\n+$/, '').replaceAll('\n', ' ')
   const text = removeInvisible(original)
   const newText = read(before + text + after, { text, isFromApp: text.trim() === copiedText.trim() })
   if (newText === before + original + after) return
@@ -49,6 +52,8 @@ function insertPaste(event: ClipboardEvent) {
   const keepsRest = before + inserted + after === newText
   if (!keepsRest) field.select()
   document.execCommand('insertText', false, keepsRest ? inserted : newText)
+  const caret = Math.max(newText.length - after.length, 0)
+  field.setSelectionRange(caret, caret)
 }
 
 const isTextField = (target: unknown): target is TextField =>

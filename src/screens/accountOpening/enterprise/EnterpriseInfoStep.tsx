@@ -10,6 +10,7 @@ import { useAppUser } from '#/session/AppUserProvider'
 import { useAppSelector } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { type PickedAddress, type RootRoutes, useAppNavigation } from '#/utils/navigation'
+import { errorMessageMaxLength } from '#/utils/text'
 import { withCode } from '#/utils/withCode'
 import type { EnterpriseInfoHandle } from '../pageHandles'
 import { saleApi } from '../saleApi'
@@ -25,6 +26,7 @@ import {
 import {
   copyRegisteredAddress,
   hasSameAddress,
+  MAX_EMAIL_LENGTH,
   toEnterpriseInfo,
   trimTexts,
   validateEnterpriseInfo,
@@ -64,7 +66,13 @@ export function EnterpriseInfoStep({ ref }: { ref: Ref<EnterpriseInfoHandle> }) 
         message: 'Bạn có muốn lưu thông tin đang chỉnh sửa?',
         buttonCancel: { label: 'Bỏ qua', onPress: leave },
         // If saving fails, the wizard stays open and keeps the input.
-        buttonAccept: { label: 'Đồng ý', onPress: () => updateAccount({ call: save(0), onDone: leave }) },
+        buttonAccept: {
+          label: 'Đồng ý',
+          onPress: () =>
+            info.email.length > MAX_EMAIL_LENGTH
+              ? showDialog(errorDialog(errorMessageMaxLength('Email', MAX_EMAIL_LENGTH)))
+              : updateAccount({ call: save(0), onDone: leave }),
+        },
       })
     },
   }))

@@ -4,7 +4,14 @@ import { formatTypedDay } from '#/utils/typedDay'
 import { CollapsibleInfoCard } from '../CollapsibleInfoCard'
 import type { ChiefAccountant, OnboardSupportRequest, ValidationHandle } from '../onboardSupportTypes'
 import { patchDraft } from '../openRequest'
-import { type AccountantField, accountantFields, answers, HAS, validateField } from './accountantFields'
+import {
+  type AccountantField,
+  accountantFields,
+  answers,
+  HAS,
+  MAX_EMAIL_LENGTH,
+  validateField,
+} from './accountantFields'
 import { FieldGrid } from './FieldGrid'
 import { Picker } from './Picker'
 import { TextField } from './TextField'
@@ -40,14 +47,14 @@ export function InfoChiefAccountant({ ref, editable, onChangeAccountant }: Props
     const has = infoChfAccountant === HAS
     // Keep the accountant's data in the form, in case the user selected by mistake that the company has none.
     setValues({ ...values, infoChfAccountant })
-    patchDraft({ ...(has ? values : valuesOf({})), infoChfAccountant })
+    saveInDraft({ ...(has ? values : valuesOf({})), infoChfAccountant })
     setErrors(has ? { ...errors, infoChfAccountant: '' } : {})
   }
   const change = ({ name }: AccountantField, text: string) => {
     const changed = { ...values, [name]: text }
     setValues(changed)
     // Update the draft on every keystroke, because it may be saved while the user is still typing.
-    patchDraft(changed)
+    saveInDraft(changed)
   }
   const finishEditing = (field: AccountantField, text: string) => {
     change(field, text)
@@ -136,6 +143,12 @@ function valuesOf(request: Partial<OnboardSupportRequest>): ChiefAccountant {
     phoneNoChfAccountant: request.phoneNoChfAccountant ?? '',
     emailChfAccountant: request.emailChfAccountant ?? '',
   }
+}
+
+/** Leaves out an e-mail address that is too long, because drafts are saved without validation. */
+function saveInDraft(accountant: ChiefAccountant) {
+  const isTooLong = accountant.emailChfAccountant.length > MAX_EMAIL_LENGTH
+  patchDraft(isTooLong ? { ...accountant, emailChfAccountant: '' } : accountant)
 }
 
 function validateAccountant(values: ChiefAccountant): Errors {

@@ -45,6 +45,8 @@ export type AccountantField = {
 const placeName = new RegExp(`^[a-z\\d${VIETNAMESE_LETTERS}./\\s-]+$`, 'i')
 const isPlaceName = (text: string) => placeName.test(text.normalize('NFC'))
 
+export const MAX_EMAIL_LENGTH = 64
+
 /** Form fields for the chief accountant's data, two per row. A null leaves a cell empty. */
 export const accountantFields: (AccountantField | null)[] = [
   {
@@ -132,10 +134,10 @@ export const accountantFields: (AccountantField | null)[] = [
     name: 'emailChfAccountant',
     label: 'Email',
     kind: 'text',
-    maxLength: 64,
+    maxLength: MAX_EMAIL_LENGTH,
     keyboardType: 'email-address',
     empty: 'Email không được để trống!',
-    isValid: text => isEmail(text) && text.length <= 64,
+    isValid: text => isEmail(text) && text.length <= MAX_EMAIL_LENGTH,
     formatError: 'Email không đúng định dạng!',
   },
 ]
