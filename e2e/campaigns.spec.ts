@@ -93,10 +93,12 @@ test('No request is sent for a campaign id that would change the URL path', asyn
     'request',
     request => /sme-campaign|branchesByUserPermission/.test(request.url()) && requested.push(request.url()),
   )
-  await logIn(page, { address: '/CampaignDetails?id=..' })
-  await expect(page.getByRole('heading', { name: 'Chiến dịch/ Chi tiết chiến dịch' })).toBeVisible()
-  await expect(page.getByText('Không có dữ liệu').last()).toBeVisible()
-  expect(requested).toEqual([])
+  for (const id of ['..', 'x%2F..%2F301', 'x%5C..%5C301']) {
+    await logIn(page, { address: `/CampaignDetails?id=${id}` })
+    await expect(page.getByRole('heading', { name: 'Chiến dịch/ Chi tiết chiến dịch' })).toBeVisible()
+    await expect(page.getByText('Không có dữ liệu').last()).toBeVisible()
+    expect(requested).toEqual([])
+  }
 })
 
 test('A lead without a customer code or tax number can be opened', async ({ page }) => {

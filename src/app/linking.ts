@@ -40,11 +40,17 @@ const fitsAnAddress =
   /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|user|startDate)$/i
 
 /**
+ * Whether a parameter is an ID or code with a slash. The app inserts it into the path of a request, and some web
+ * servers decode "%2F". A link could then lead to a path that changes data.
+ */
+const isUnsafe = (key: string, value: unknown) => /(id|code)$/i.test(key) && /[/\\]/.test(`${value}`)
+
+/**
  * Whether a parameter may appear in the URL. The value `false` is left out, because it would be read back as
  * the text "false".
  */
 const isPublic = ([key, value]: [string, unknown]) =>
-  fitsAnAddress.test(key) && value !== false && value !== null && value !== undefined
+  fitsAnAddress.test(key) && value !== false && value !== null && value !== undefined && !isUnsafe(key, value)
 
 const byOwnName = (names: string[]) => Object.fromEntries(names.map(name => [name, name]))
 
