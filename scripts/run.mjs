@@ -12,6 +12,7 @@ const androidTemplate = ['--template', 'expo-template-bare-minimum@57.0.28']
 const isWindows = process.platform === 'win32'
 const isRoot = process.getuid?.() === 0
 const env = { ...process.env, EXPO_NO_TELEMETRY: '1', DO_NOT_TRACK: '1' }
+const isRelease = env.LIVE === '1' || env.IS_UAT === '1'
 
 const commands = {
   /** Builds the app for the browser and starts the stand-in server, which also serves the app. */
@@ -48,7 +49,7 @@ const commands = {
    * README.
    */
   release() {
-    if (env.LIVE !== '1' && env.IS_UAT !== '1') fail('A release needs LIVE=1 or IS_UAT=1 in its environment.')
+    if (!isRelease) fail('A release needs LIVE=1 or IS_UAT=1 in its environment.')
     subsetIcons()
     generateAndroidProject()
     runShell(`${join('android', 'gradlew')} --project-dir android --no-daemon assembleRelease`, {
@@ -57,7 +58,12 @@ const commands = {
     console.log('\n  The release is android/app/build/outputs/apk/release/app-release.apk\n')
   },
 
-  build: buildForBrowser,
+  /** Builds the app for the browser. The result is only a release if `LIVE` or `IS_UAT` is set. */
+  build() {
+    buildForBrowser()
+    if (!isRelease)
+      console.log('\n  This build is for the stand-in server, because neither LIVE=1 nor IS_UAT=1 is set.\n')
+  },
 
   async test() {
     subsetIcons()
