@@ -5,6 +5,11 @@ const { join } = require('node:path')
 const { getDefaultConfig } = require('expo/metro-config')
 const { readBuildConfig } = require('./buildSettings')
 
+// Metro's cache and the input of the Hermes compiler contain the app's secrets. Keep these temporary files in a
+// folder that other users of this computer can't open. On Windows, the default folder is already private.
+process.env.TMPDIR = join(__dirname, 'node_modules', '.cache', 'metro')
+mkdirSync(process.env.TMPDIR, { recursive: true, mode: 0o700 })
+
 const config = getDefaultConfig(__dirname)
 
 /**
