@@ -32,7 +32,7 @@ export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
   const dispatch = useAppDispatch()
   const { busy, save } = useSave()
   const { showDialog } = useDialog()
-  const sentForm = useRef<LeadForm>(undefined)
+  const sentForms = useRef<LeadForm[]>([])
   const { rsId } = usePermission(AppConstants.RS_NAME.RM)
   const getState = useGetState()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -54,8 +54,8 @@ export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
       call: async () => {
         // The whole lead is sent. Load it again, so that a colleague's changes aren't overwritten.
         const lead = await potentialCustomerApi.getLeadToEdit(leadCode)
-        const { merged, lost } = mergeLead(form, lead, sentForm.current)
-        sentForm.current = form
+        const { merged, lost } = mergeLead(form, lead, sentForms.current)
+        sentForms.current.push(form)
         await potentialCustomerApi.updateLeadInfo(formToLead(merged, user, rsId), leadCode)
         await potentialCustomerApi.updateDetailInfo(getDetailChanges(merged, rsId))
         return lost

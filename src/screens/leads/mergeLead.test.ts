@@ -70,6 +70,17 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     },
   ],
   [
+    'a contact that is deleted and added again after a failed save is not lost',
+    {
+      form: {
+        leadCorpContacts: [an, { ...binh, action: 'DELETE' }, { ...binh, id: 'temp3' }],
+      },
+      stored: storedBinh,
+      sent: withBinh,
+      merged: { leadCorpContacts: [an, { id: '9', action: 'DELETE' }, { id: 'temp3' }] },
+    },
+  ],
+  [
     'a year that a colleague has added too is not created twice',
     {
       form: { businessInfoDTOS: [last, added] },
@@ -86,5 +97,7 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     },
   ],
 ])('%s', (_, { form, stored, sent, merged }) => {
-  expect(mergeLead({ ...opened, ...form }, { ...lead, ...stored }, sent).merged).toMatchObject(merged)
+  // The server has stored the first of the two failed saves.
+  const sentForms = sent && [sent, opened]
+  expect(mergeLead({ ...opened, ...form }, { ...lead, ...stored }, sentForms).merged).toMatchObject(merged)
 })

@@ -9,27 +9,28 @@ import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'
  * changed the same field as the user, the user's value is kept. `lost` names the rows that the user has
  * changed, but a colleague has deleted.
  *
- * `lead` is the lead on the server. `sent` is the form that a failed save has sent, because the server may
- * have stored it.
+ * `lead` is the lead on the server. `sentForms` are the forms that failed saves have sent, because the server
+ * may have stored them.
  */
-export function mergeLead(form: LeadForm, lead: LeadDTO, sent = form) {
+export function mergeLead(form: LeadForm, lead: LeadDTO, sentForms: LeadForm[] = []) {
   const opened = form.openedLead
+  const sent = [...sentForms, form]
   const general = mergeFields(
     generalFields(form),
-    generalFields(sent),
+    sent.map(generalFields),
     generalFields(leadToForm(opened)),
     generalFields(leadToForm(lead)),
   )
   const contacts = mergeRows(
     form.leadCorpContacts,
-    sent.leadCorpContacts,
+    sent.flatMap(({ leadCorpContacts }) => leadCorpContacts),
     opened.leadCorpContacts ?? [],
     lead.leadCorpContacts ?? [],
     contactTexts,
   )
   const years = mergeRows<LeadBusinessInfoDTO>(
     yearRows(form),
-    yearRows(sent),
+    sent.flatMap(yearRows),
     opened.leadBusinessInfoDTOS ?? [],
     lead.leadBusinessInfoDTOS ?? [],
     ['year'],
@@ -67,12 +68,12 @@ const relatedFields = [
 ]
 
 /** Returns the `stored` record with the user's changes. */
-function mergeFields<Fields extends object>(form: Fields, sent: Fields, opened: Fields, stored: Fields) {
+function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened: Fields, stored: Fields) {
   const isFromUser = (field: string) => {
     const [edited = field] = relatedFields.find(related => related.includes(field)) ?? []
     const isSameIn = (a: Fields, b: Fields) => hasSameFields(a, b, [edited as keyof Fields])
     // If the server has stored the value of a failed save, the user may have restored the opened one since.
-    return !isSameIn(form, opened) || isSameIn(stored, sent)
+    return !isSameIn(form, opened) || sent.some(fields => isSameIn(stored, fields))
   }
   return { ...stored, ...Object.fromEntries(Object.entries(form).filter(([field]) => isFromUser(field))) }
 }
@@ -90,15 +91,18 @@ function mergeRows<Row extends { id?: unknown; action?: string }>(
   const added = stored.filter(row => !opened.some(({ id }) => id === row.id))
   for (const row of form) {
     const hasSameId = ({ id }: Row) => id === row.id
-    const sentRow = sent.find(hasSameId) ?? row
+    const sentRows = sent.filter(hasSameId)
     const openedRow = opened.find(hasSameId)
     if (openedRow) {
       const storedRow = stored.find(hasSameId)
-      if (storedRow) rows.push(mergeFields(row, sentRow, openedRow, storedRow))
+      if (storedRow) rows.push(mergeFields(row, sentRows, openedRow, storedRow))
       else if (row.action !== 'DELETE' && !isSame(row, openedRow)) lost.push(row)
     } else {
       // Don't create a row twice if a failed save has stored it, or if a colleague has added the same one.
-      const storedRow = added.find(other => sentRow.action !== 'DELETE' && hasSameFields(other, sentRow, key))
+      const storedRow = added.find(other =>
+        sentRows.some(sentRow => sentRow.action !== 'DELETE' && hasSameFields(other, sentRow, key)),
+      )
+      if (storedRow) added.splice(added.indexOf(storedRow), 1)
       const changed = storedRow ? { ...row, id: storedRow.id } : row
       if (!storedRow || !isSame(changed, storedRow)) rows.push(changed)
     }
