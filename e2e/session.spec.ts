@@ -79,6 +79,16 @@ test('Each user sees the tabs of their function menu', async ({ page }) => {
   await expect(tab(page, 'Cá nhân')).toBeVisible()
 })
 
+test('A click on a tab opens it even if the mouse moves', async ({ page }) => {
+  await logIn(page)
+  const label = tab(page, 'Khách hàng').getByText('Khách hàng')
+  await label.hover()
+  await page.mouse.down()
+  await label.hover({ position: { x: 5, y: 5 } })
+  await page.mouse.up()
+  await expect(tab(page, 'Khách hàng')).toHaveAttribute('aria-selected', 'true')
+})
+
 test("The keyboard can't reach the tabs in the background", async ({ page }) => {
   await logIn(page)
   const inDashboard = page.getByText('Lịch làm việc', { exact: true })

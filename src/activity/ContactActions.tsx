@@ -7,6 +7,7 @@ import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { OptionList } from '#/components/menus/OptionList'
 import { OptionRow } from '#/components/menus/OptionRow'
 import { translate } from '#/i18n/translate'
+import { selectableText } from '#/platform/views/styles'
 import { sizes, spacing } from '#/theme/tokens'
 import { useAppNavigation } from '#/utils/navigation'
 import { ActionIcon } from './ActionIcon'
@@ -93,6 +94,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
           key={icon}
           accessibilityLabel={label}
           customElementMenu={person => lineOf(way, person)}
+          customElementMenuStyle={selectableText}
           data={people}
           onPress={person => reach(way, person)}
           triggerElement={<ActionIcon name={icon} />}
@@ -123,7 +125,7 @@ export function ContactActions({ owner, name, phone, mail, logsPerson, ...props 
         <OptionList
           data={peopleFor(listedWay)}
           renderRow={person => (
-            <OptionRow onPress={() => reach(listedWay, person)} role="menuitem">
+            <OptionRow onPress={() => reach(listedWay, person)} role="menuitem" style={selectableText}>
               {lineOf(listedWay, person)}
             </OptionRow>
           )}

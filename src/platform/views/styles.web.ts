@@ -4,6 +4,9 @@ export const inertStyle = { pointerEvents: 'none', visibility: 'hidden' }
 /** Style for a view that handles pinch gestures itself. Otherwise, the browser would zoom the page. */
 export const handlesPinch = { touchAction: 'pan-x' }
 
+/** Lets the user select and copy the text of a menu row. By default, `public/index.html` prevents that. */
+export const selectableText = { userSelect: 'text' }
+
 export const gradientBackground = (gradient: string) => ({ backgroundImage: gradient })
 
 export const isolatedLayout = { contain: 'strict' }
