@@ -106,7 +106,7 @@ test("Customers are listed page by page, and the user's own customers show their
   })
   const call = page.waitForRequest('**/customer-activity-log/save')
   await page.getByRole('button', { name: 'Mở rộng' }).click()
-  await page.getByRole('button', { name: 'Điện thoại của công ty' }).click()
+  await page.getByRole('link', { name: 'Điện thoại của công ty' }).click()
   expect((await call).postDataJSON()).toMatchObject({ type: 'CALL', customerCode: '18203457' })
   await page.getByRole('button', { name: 'Thu gọn' }).click()
 

@@ -36,7 +36,7 @@ export function GeneralDetailItem({ label, value, lines = 1, isWide, onPress }: 
   )
   if (!isLink) return <AppView style={styles.item}>{cells}</AppView>
   return (
-    <AppTouchableOpacity hitSlop={2} onPress={onPress} style={styles.item}>
+    <AppTouchableOpacity hitSlop={2} onPress={onPress} role="link" style={styles.item}>
       {cells}
     </AppTouchableOpacity>
   )
