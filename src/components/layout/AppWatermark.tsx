@@ -23,7 +23,7 @@ export function AppWatermark() {
     <AppView aria-hidden renderToHardwareTextureAndroid style={styles.layer}>
       {tops.map(top => (
         <AppView key={top} style={[styles.row, { top }]}>
-          <AppText allowFontScaling={false} style={styles.text}>
+          <AppText allowFontScaling={false} selectable={false} style={styles.text}>
             {text}
           </AppText>
         </AppView>
