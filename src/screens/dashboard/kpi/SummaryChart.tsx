@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppEChartPro } from '#/components/charts/AppEChartPro'
 import { useAppSelector } from '#/store/hooks'
+import { COLORS } from '#/theme/tokens'
 import { ChartBody } from '../ChartBody'
 import { dashboardApi } from '../dashboardApi'
 import { setDataChartKPISummary } from '../dashboardSlice'
@@ -16,6 +17,8 @@ export function SummaryChart() {
     load: dashboardApi.fetchKPISummaryChart,
     store: setDataChartKPISummary,
   })
+  // The chart fails without any colour.
+  const hasColors = chart.dataChart.some(([, color]) => color)
   return (
     <ChartBody {...status} height={200} isNodata={chart.isEmpty}>
       {!chart.isEmpty && (
@@ -25,7 +28,9 @@ export function SummaryChart() {
             height={200}
             option={{
               series: {
-                axisLine: { lineStyle: { color: chart.dataChart } },
+                axisLine: {
+                  lineStyle: { color: hasColors ? chart.dataChart : [[1, COLORS.labelTextColor]] },
+                },
                 data: [chart.sumPointEntrust],
                 max: HIGHEST_SCORE,
                 type: 'gauge',
