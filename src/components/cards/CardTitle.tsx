@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   },
   note: { color: COLORS.labelTextColor },
   star: { color: COLORS.primaryRed },
-  title: { flex: 1, paddingVertical: spacing.xs },
+  title: { flex: 1, minWidth: 0, paddingVertical: spacing.xs },
 })

@@ -61,7 +61,7 @@ export function DetailColumns({ columns }: { columns: DetailItem[][] }) {
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, paddingRight: spacing.sm },
+  cell: { flex: 1, minWidth: 0, paddingRight: spacing.sm },
   column: { flex: 1 },
   item: { flexDirection: 'row', paddingVertical: spacing.sm },
   label: { color: colors.label },

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     width: spacing.xl,
   },
   icon: { height: spacing.xl, width: spacing.xl },
-  name: { color: colors.primary, flex: 1 },
+  name: { color: colors.primary, flex: 1, minWidth: 0 },
   row: {
     alignItems: 'center',
     borderBottomColor: colors.borderGrey,
