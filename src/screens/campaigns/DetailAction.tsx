@@ -21,7 +21,7 @@ export function DetailAction({ campaign }: { campaign: CampaignRecord }) {
         <Fragment key={label}>
           {index > 0 && <AppText style={styles.rule}>|</AppText>}
           <AppText style={styles.label}>{label}</AppText>
-          <AppText boldOrLight="bold" numberOfLines={1} style={styles.value}>
+          <AppText boldOrLight="bold" numberOfLines={1} style={index < 2 ? styles.name : styles.status}>
             {value || '---'}
           </AppText>
         </Fragment>
@@ -40,7 +40,9 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: spacing.normal,
   },
-  label: { color: COLORS.labelTextColor },
+  label: { color: COLORS.labelTextColor, flexShrink: 0 },
+  // Only names are cut if the bar is too narrow.
+  name: { flexShrink: 1 },
   rule: { color: colors.greyBorder, marginHorizontal: spacing.sm },
-  value: { flexShrink: 1 },
+  status: { flexShrink: 0 },
 })
