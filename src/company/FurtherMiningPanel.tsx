@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   box: { backgroundColor: colors.white, borderRadius: radii.card },
   header: { marginBottom: spacing.sm },
   item: { width: '50%' },
-  line: { flexDirection: 'row', gap: spacing.normal },
+  line: { flexDirection: 'row' },
   sheet: { flex: 1, paddingBottom: 0 },
   text: { paddingBottom: spacing.sm },
 })
