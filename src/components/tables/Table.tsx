@@ -38,6 +38,7 @@ const ReportNumberWidths = createContext<(needs: number[]) => void>(() => {})
 export function Table(props: Props) {
   const { columns, children, below, scrollsHorizontally, fills, margins = TABLE_INDENT, label, style } = props
   const known = useRef({ box: 0, shape: '', needs: columns.map(() => 0) })
+  const [box, setBox] = useState(0)
   const shape = columns.map(({ width, weight }) => `${width}/${weight}`).join()
   const [fit, setFit] = useState<{ widths: number[]; overflows: boolean }>()
 
@@ -61,11 +62,15 @@ export function Table(props: Props) {
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
   const overflows = scrollsHorizontally || fit?.overflows
+  // If the columns fit, the space for a permanent scroll bar must not make the table wider than its box.
+  const fits = whole <= box && columns.every(({ width }) => width !== undefined)
+  const isWide = overflows && !fits
   return (
     <AppView
       aria-label={label}
       onLayout={({ nativeEvent }) => {
         known.current.box = nativeEvent.layout.width
+        setBox(nativeEvent.layout.width)
         updateWidths()
       }}
       role="table"
@@ -77,13 +82,11 @@ export function Table(props: Props) {
               the rows back to the top. */}
           {overflows || fills ? (
             <HorizontalScroll
-              contentContainerStyle={overflows ? styles.wide : styles.snug}
+              contentContainerStyle={isWide ? styles.wide : styles.snug}
               style={fills ? styles.fills : styles.shrinks}
             >
               <AppView
-                style={
-                  overflows ? [styles.wide, widths ? { width: whole } : { minWidth: whole }] : styles.snug
-                }
+                style={isWide ? [styles.wide, widths ? { width: whole } : { minWidth: whole }] : styles.snug}
               >
                 {children}
               </AppView>
