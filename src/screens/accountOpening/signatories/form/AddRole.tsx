@@ -17,7 +17,7 @@ import { AppConstants } from '#/utils/constants'
 import { AppImages } from '#/utils/images'
 import type { RootRoutes } from '#/utils/navigation'
 import { useEffectOnce } from '#/utils/useEffectOnce'
-import { rolesOf } from '../roleHolder'
+import { type RoleHolder, rolesOf } from '../roleHolder'
 import { holderInForm, setAllRoleToDefault } from '../selectRoleSlice'
 import { AllFieldByRoleType } from './AllFieldByRoleType'
 import { HolderTab } from './HolderTab'
@@ -56,8 +56,11 @@ export function AddRole() {
   const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
   const holders = rolesOf(page).map(holderOf)
   const [opened] = useState(holders)
-  // Only the fields of the selected tab are mounted.
-  useConfirmUnload(holders.some((holder, index) => !hasSameFields(holder, opened[index] ?? {}, typedFields)))
+  // Only the fields of the selected tab are mounted. Taking a new photo deletes a saved signatory, so an empty
+  // form has nothing to save.
+  const isUnsaved = (holder: RoleHolder, index: number) =>
+    isHaveDataAuthChief(holder) && !hasSameFields(holder, opened[index] ?? {}, typedFields)
+  useConfirmUnload(holders.some(isUnsaved))
 
   // The user must select at least one of the enterprise's two representatives. Those who already have data
   // are preselected.
