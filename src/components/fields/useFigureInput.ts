@@ -48,8 +48,8 @@ export function useFigureInput(options: Options) {
   }
 
   const readPaste: PasteReader = (newText, paste) => {
-    // Inserting only digits keeps the notation of the field's text. A figure that was copied from the app can
-    // also be part of a note that was typed in Vietnamese notation, such as "12,5".
+    // Figures copied from the app are in its notation, unless a user has typed them with a decimal comma, as in
+    // "12,5". Digits without separators fit any notation.
     const isFigureOfApp = paste.isFromApp && !/,(?!\d{3}\b)/.test(paste.text)
     const isAppNotation = isFigureOfApp || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
