@@ -58,7 +58,7 @@ test('A pasted figure replaces a similar one, and figures copied from the app ke
     await field.press('ControlOrMeta+Z')
     await expect(field).toHaveValue(shown)
   }
-  // "12,5" is not in the app's notation, so a user must have typed it.
+  // The app itself writes "12.5". A copied "12,5" comes from a text that a user has typed, such as a note.
   for (const { copied, expected } of [
     { copied: '27.171', expected: '27.171' },
     { copied: '12,5', expected: '12.5' },

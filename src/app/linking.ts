@@ -41,7 +41,7 @@ const fitsAnAddress =
 
 /**
  * Whether a parameter is an ID or code with a slash. The app inserts it into the path of a request, and some web
- * servers decode "%2F". A link could then lead to a path that changes data.
+ * servers decode "%2F". A link could then make the app send a request that changes data.
  */
 const isUnsafe = (key: string, value: unknown) => /(id|code)$/i.test(key) && /[/\\]/.test(`${value}`)
 

@@ -56,7 +56,10 @@ export function useAppUser() {
   return user
 }
 
-/** On Android, timers stop in the background. In a hidden browser window, they run only once a minute. */
+/**
+ * Checks the session when the app becomes active again, because timers stop in the background on Android, and run
+ * only once a minute in a hidden browser window.
+ */
 function resume(state: AppActivity) {
   if (state !== 'active') return
   // If the session has timed out, end it before `apiClient` requests a new token.

@@ -13,7 +13,7 @@ export interface Topics {
   RELOAD_CALENDAR: []
   /** Reloads the working calendar with its current filter. */
   REFRESH_CALENDAR: []
-  /** Updates the working calendar in the background, because an event or to-do was deleted elsewhere. */
+  /** The server no longer has an event or to-do. The working calendar then reloads in the background. */
   EVENT_DELETED: []
   GET_DATA_SUMMARY_CHART: [request: KpiLoadRequest]
   GET_DATA_SUMMARY_4MONTH_CHART: [request: KpiLoadRequest]

@@ -27,7 +27,7 @@ export function readFigure(text: string, unit?: FigureUnit, isAppNotation = fals
   const words = simplify(currency + ending).replace(amountInWords, '$1')
   const otherWords = unit ? words.replace(new RegExp(`^[^a-z]*(vnd |dong )?(${units[unit]})\\b`), '') : words
   if (anyUnit.test(`${simplify(label)} ${otherWords}`)) return
-  // For a field in millions, "5.000.000 đồng" isn't 5,000,000.
+  // Reject "5.000.000 đồng" in a field in millions, where it would become 5,000,000 million.
   if (unit && otherWords === words && /₫|\b(d|dong|vnd)\b/.test(words)) return
   if (isAppNotation) return sign + finishedFigure(figure)
 

@@ -25,7 +25,10 @@ export type AppTextInputProps = Omit<TextInputProps, 'onBlur' | 'onEndEditing'> 
   label?: string
   /** Removes or replaces invalid characters in the typed or pasted text, before `maxLength` applies. */
   filter?: (text: string) => string
-  /** Reads pasted text in the browser. By default, `filter` and `maxLength` apply to it. */
+  /**
+   * Returns the field's text after a paste in the browser. If omitted, `filter` and `maxLength` apply to the
+   * pasted text.
+   */
   readPaste?: PasteReader
   /** Set this for search fields. The browser then closes the page without asking about unsaved text. */
   isSearch?: boolean

@@ -17,9 +17,9 @@ type Options = {
   isWhole?: boolean
   allowsNegative?: boolean
   unit?: FigureUnit
-  /** Converts a pasted number to the text that the field shows. Omit it if the field shows "12,500.5". */
+  /** Converts a pasted figure to the text that the field shows. Omit it for texts such as "12,500.5". */
   format?: (figure: string) => string
-  /** Receives typed text unchanged, and pasted numbers as the field shows them. */
+  /** Receives typed text unchanged, and pasted figures as the field shows them. */
   onChange: (typed: string, isPasted: boolean) => void
 }
 
@@ -48,8 +48,8 @@ export function useFigureInput(options: Options) {
   }
 
   const readPaste: PasteReader = (newText, paste) => {
-    // Figures copied from the app are in its notation, unless a user has typed them with a decimal comma, as in
-    // "12,5". Digits without separators fit any notation.
+    // Figures copied from the app use its notation ("12.5"), unless they come from a note that a user typed in
+    // Vietnamese notation ("12,5"). Pasting only digits keeps the notation of the field's text.
     const isFigureOfApp = paste.isFromApp && !/,(?!\d{3}\b)/.test(paste.text)
     const isAppNotation = isFigureOfApp || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
@@ -62,7 +62,8 @@ export function useFigureInput(options: Options) {
     onChangeText(newText: string) {
       const isRead = newText === pastedText.current
       pastedText.current = undefined
-      // Guess, because Android doesn't report pastes, and browsers don't report dragged text.
+      // Guess whether the text was pasted, because Android doesn't report that. In browsers, this only concerns
+      // text that is dragged into the field.
       const isPasted = isRead || !isTyped(newText, text, lastTyped.current)
       if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
       lastTyped.current = isPasted ? '' : newText

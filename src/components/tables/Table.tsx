@@ -62,7 +62,7 @@ export function Table(props: Props) {
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
   const overflows = scrollsHorizontally || fit?.overflows
-  // If the columns fit, the space for a permanent scroll bar must not make the table wider than its box.
+  // A permanent scroll bar takes up space. It must not make a table wider than its box if the columns fit.
   const fits = whole <= box && columns.every(({ width }) => width !== undefined)
   const isWide = overflows && !fits
   return (

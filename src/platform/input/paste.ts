@@ -1,6 +1,6 @@
 import type { RefObject } from 'react'
 
-/** Returns the text that a field should have after a paste, or undefined to keep its text. */
+/** Returns the field's text after a paste, or undefined to reject the paste. */
 export type PasteReader = (
   /** The field's text, as it would be after the paste. */
   newText: string,

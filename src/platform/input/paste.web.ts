@@ -6,7 +6,7 @@ type TextField = HTMLInputElement | HTMLTextAreaElement
 
 const readers = new WeakMap<object, PasteReader>()
 
-/** Lets a text field change a pasted text before the browser inserts it. */
+/** Lets a text field change pasted text before the browser inserts it. */
 export function usePasteReader(field: RefObject<object | null>, read: PasteReader) {
   useEffect(() => {
     if (field.current) readers.set(field.current, read)
@@ -31,8 +31,8 @@ export function watchClipboard() {
 }
 
 /**
- * Inserts a pasted text as its field accepts it. If the field changed the text afterwards, users couldn't undo
- * the paste.
+ * Inserts pasted text in the form that the field accepts. If the field changed the text afterwards, users
+ * couldn't undo the paste.
  */
 function insertPaste(event: ClipboardEvent) {
   const field = event.target
@@ -40,7 +40,7 @@ function insertPaste(event: ClipboardEvent) {
   if (!read) return
   const { before, after } = splitText(field)
   const lines = event.clipboardData?.getData('text').replaceAll('\r\n', '\n') ?? ''
-  // Browsers do the same with line breaks in a single-line field.
+  // Replace line breaks as browsers do in a single-line field.
   const original =
     field instanceof HTMLTextAreaElement ? lines : lines.replace(/\n+$/, '').replaceAll('\n', ' ')
   const text = removeInvisible(original)

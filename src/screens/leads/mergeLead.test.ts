@@ -97,7 +97,7 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     },
   ],
 ])('%s', (_, { form, stored, sent, merged }) => {
-  // The server has stored the first of the two failed saves.
+  // Two saves failed in the app, but the server has stored the first one.
   const sentForms = sent && [sent, opened]
   expect(mergeLead({ ...opened, ...form }, { ...lead, ...stored }, sentForms).merged).toMatchObject(merged)
 })

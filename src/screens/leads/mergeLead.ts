@@ -72,7 +72,8 @@ function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened
   const isFromUser = (field: string) => {
     const [edited = field] = relatedFields.find(related => related.includes(field)) ?? []
     const isSameIn = (a: Fields, b: Fields) => hasSameFields(a, b, [edited as keyof Fields])
-    // If the server has stored the value of a failed save, the user may have restored the opened one since.
+    // A field with its original value can still be a change: a failed save may have stored another value, and
+    // the user has changed it back since.
     return !isSameIn(form, opened) || sent.some(fields => isSameIn(stored, fields))
   }
   return { ...stored, ...Object.fromEntries(Object.entries(form).filter(([field]) => isFromUser(field))) }

@@ -56,8 +56,8 @@ export function AddRole() {
   const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
   const holders = rolesOf(page).map(holderOf)
   const [opened] = useState(holders)
-  // Only the fields of the selected tab are mounted. Taking a new photo deletes a saved signatory, so an empty
-  // form has nothing to save.
+  // Compare the values here, because only the text fields of the selected tab are mounted. An empty form has
+  // nothing to save: taking a new photo has already deleted the saved signatory.
   const isUnsaved = (holder: RoleHolder, index: number) =>
     isHaveDataAuthChief(holder) && !hasSameFields(holder, opened[index] ?? {}, typedFields)
   useConfirmUnload(holders.some(isUnsaved))
