@@ -40,8 +40,8 @@ const fitsAnAddress =
   /^(\w*(code|id|number|status|type)|textSearch|typeSearch|action|tab|tabIndex|step|role|segment|division|source|statusQuestion|typeComp|addressTypeNum|isApprove|CBQL|user|startDate)$/i
 
 /**
- * Whether a parameter is an ID or code with a slash. The app inserts it into the path of a request, and some web
- * servers decode "%2F". A link could then make the app send a request that changes data.
+ * Whether a parameter is an ID or code with a slash. The app inserts it into the path of a request, and some
+ * web servers decode "%2F". A link could then make the app send a request that changes data.
  */
 const isUnsafe = (key: string, value: unknown) => /(id|code)$/i.test(key) && /[/\\]/.test(`${value}`)
 

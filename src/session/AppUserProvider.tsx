@@ -57,8 +57,8 @@ export function useAppUser() {
 }
 
 /**
- * Checks the session when the app becomes active again, because timers stop in the background on Android, and run
- * only once a minute in a hidden browser window.
+ * Checks the session when the app becomes active again, because timers stop in the background on Android, and
+ * run only once a minute in a hidden browser window.
  */
 function resume(state: AppActivity) {
   if (state !== 'active') return

@@ -11,7 +11,7 @@ const anyUnit = new RegExp(`\\b(tram|hundred|${Object.values(units).join('|')})\
 
 export type FigureUnit = keyof typeof units
 
-/** The amount repeated in words, as in "5.000.000 đồng (Năm triệu đồng)" or "đồng. Bằng chữ: Năm triệu đồng". */
+/** An amount repeated in words: "5.000.000 đồng (Năm triệu đồng)" or "5.000.000 đồng. Bằng chữ: Năm triệu". */
 const amountInWords =
   /\b(d|dong|vnd) ?[.:(][ .:(]*(bang chu[ :]*)?(mot|hai|ba|bon|nam|sau|bay|tam|chin|muoi)\b.*/s
 
