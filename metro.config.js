@@ -2,15 +2,16 @@ require('tsx/cjs')
 const { createHash } = require('node:crypto')
 const { chmodSync, mkdirSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
+const { FileStore } = require('@expo/metro-config/file-store')
 const { getDefaultConfig } = require('expo/metro-config')
 const { readBuildConfig } = require('./buildSettings')
 
-// Metro's cache and the input of the Hermes compiler contain the app's secrets. Keep these temporary files in a
-// folder that other users of this computer can't open. On Windows, the default folder is already private.
-process.env.TMPDIR = join(__dirname, 'node_modules', '.cache', 'metro')
-mkdirSync(process.env.TMPDIR, { recursive: true, mode: 0o700 })
-
 const config = getDefaultConfig(__dirname)
+
+// Metro's cache contains the app's secrets. By default, it is in a folder that all users of this computer can read.
+const cache = join(__dirname, 'node_modules', '.cache', 'metro')
+mkdirSync(cache, { recursive: true, mode: 0o700 })
+config.cacheStores = [new FileStore({ root: cache })]
 
 /**
  * Writes a platform's settings to a file that can be bundled. The file name is a hash of the settings, so

@@ -114,7 +114,7 @@ test('Scores, owners and tenders belong to the company on screen', async ({ page
   await failRequests(page, '**/shareholder-info/*', 'Hệ thống đang bận', 1)
   const shareholders = recordRequests(page, 'shareholder-info')
   const pages = recordRequests(page, 'bidding/info')
-  await openCustomer(page, 'Quản trị rủi ro', { taxCode: '01/02?x' })
+  await openCustomer(page, 'Quản trị rủi ro', { taxCode: '01 02?x' })
   await expect(page.getByText('Xếp hạng tín dụng của khách hàng: ---')).toBeVisible()
   await expect(page.getByRole('row', { name: /^PA1/ }).getByRole('cell')).toHaveText([
     'PA1',
@@ -130,7 +130,7 @@ test('Scores, owners and tenders belong to the company on screen', async ({ page
   await page.getByRole('tab', { name: 'Thông tin mối quan hệ', exact: true }).click()
   const retry = page.getByRole('button', { name: 'Thử lại' })
   await expect(retry).toBeVisible()
-  expect(shareholders[0]?.pathname).toMatch(/shareholder-info\/01%2F02%3Fx$/)
+  expect(shareholders[0]?.pathname).toMatch(/shareholder-info\/01%2002%3Fx$/)
   await page.route('**/shareholder-info/*', route =>
     route.fulfill({
       json: [{ tenTvCd: 'Lê An', ngaysinhThanhlap: '1980-05-01T17:00:00Z', tyLePhantram: 0, vonGop: 0 }],
