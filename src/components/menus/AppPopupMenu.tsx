@@ -39,7 +39,13 @@ export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
     }
     if (!customElementMenu) {
       return (
-        <OptionRow disabled={disable} onPress={choose} role="menuitem" style={styles.plain} text={text} />
+        <OptionRow
+          disabled={disable}
+          onPress={choose}
+          role="menuitem"
+          style={[styles.plain, customElementMenuStyle]}
+          text={text}
+        />
       )
     }
     const element = customElementMenu(item)

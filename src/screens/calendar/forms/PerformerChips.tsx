@@ -7,6 +7,7 @@ import { SharedFormStyles } from '#/components/fields/SharedFormStyles'
 import { AppPopupMenu } from '#/components/menus/AppPopupMenu'
 import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { translate } from '#/i18n/translate'
+import { selectableText } from '#/platform/views/styles'
 import { radii, sizes, spacing } from '#/theme/tokens'
 import { AppImages } from '#/utils/images'
 import { withCode } from '#/utils/withCode'
@@ -45,6 +46,7 @@ export function PerformerChips({ performers, onChange, fixedHrsCode }: Props) {
                 {isRejected && (
                   <AppPopupMenu
                     accessibilityLabel="Lý do từ chối"
+                    customElementMenuStyle={selectableText}
                     data={[{ text: reason || 'Có lỗi xảy ra :(' }]}
                     optionsContainerStyle={styles.reason}
                     triggerElement={
