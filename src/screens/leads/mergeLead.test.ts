@@ -9,6 +9,7 @@ const last = { id: 8, year: '2025', revenues: 10, profitBeforeTax: 1 }
 const lead: LeadDTO = {
   leadCode: 1,
   phone: '1',
+  vnCapAmt: 5,
   wardNm: 'Phường 1',
   districtNm: 'Quận 1',
   leadCorpContacts: [an],
@@ -55,9 +56,9 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     'a value that the user restores after a failed save is not mistaken for a change by a colleague',
     {
       form: {},
-      stored: { phone: '2' },
-      sent: withChange({ phone: '2' }),
-      merged: { potentialGeneralInfo: { phone: '1' } },
+      stored: { phone: '2', vnCapAmt: 0 },
+      sent: withChange({ phone: '2 ', vnCapAmtV2: '0' }),
+      merged: { potentialGeneralInfo: { phone: '1', vnCapAmtV2: '5' } },
     },
   ],
   [
@@ -89,10 +90,11 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     },
   ],
   [
-    "a new year that the user has removed again doesn't delete a colleague's",
+    "a new year that the user has removed after a failed save doesn't delete a colleague's",
     {
       form: { removeBusinessInfo: [added] },
-      stored: { leadBusinessInfoDTOS: [last, { ...added, id: 9 }] },
+      stored: { leadBusinessInfoDTOS: [last, { ...added, id: 9, revenues: 6 }] },
+      sent: { ...opened, businessInfoDTOS: [last, added] },
       merged: { businessInfoDTOS: [last], removeBusinessInfo: [{ id: 'temp2' }] },
     },
   ],

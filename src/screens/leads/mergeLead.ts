@@ -1,7 +1,7 @@
 import { contactTexts, hasSameFields } from '#/company/sameFields'
 import { convertString } from '#/utils/empty'
 import type { LeadForm } from './leadChanges'
-import { leadToForm } from './leadForm'
+import { formToLead, leadToForm } from './leadForm'
 import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'
 
 /**
@@ -14,25 +14,26 @@ import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'
  */
 export function mergeLead(form: LeadForm, lead: LeadDTO, sentForms: LeadForm[] = []) {
   const opened = form.openedLead
-  const sent = [...sentForms, form]
   const general = mergeFields(
     generalFields(form),
-    sent.map(generalFields),
+    // The server returns some values in another form, for example codes without the spaces around them.
+    sentForms.map(sent => generalFields(leadToForm(formToLead(sent, undefined, '')))),
     generalFields(leadToForm(opened)),
     generalFields(leadToForm(lead)),
   )
   const contacts = mergeRows(
     form.leadCorpContacts,
-    sent.flatMap(({ leadCorpContacts }) => leadCorpContacts),
+    sentForms.flatMap(({ leadCorpContacts }) => leadCorpContacts),
     opened.leadCorpContacts ?? [],
     lead.leadCorpContacts ?? [],
     contactTexts,
   )
   const years = mergeRows<LeadBusinessInfoDTO>(
     yearRows(form),
-    sent.flatMap(yearRows),
+    sentForms.flatMap(yearRows),
     opened.leadBusinessInfoDTOS ?? [],
     lead.leadBusinessInfoDTOS ?? [],
+    ['year', 'revenues', 'profitBeforeTax'],
     ['year'],
   )
   const merged: LeadForm = {
@@ -79,13 +80,17 @@ function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened
   return { ...stored, ...Object.fromEntries(Object.entries(form).filter(([field]) => isFromUser(field))) }
 }
 
-/** Merges rows with the same ID. New rows have none yet, so the fields in `key` identify them. */
+/**
+ * Merges rows with the same ID. New rows have no ID yet: a row that a failed save has created is recognised by
+ * all `texts`, and one that a colleague has added too by the fields in `key`.
+ */
 function mergeRows<Row extends { id?: unknown; action?: string }>(
   form: Row[],
   sent: Row[],
   opened: Row[],
   stored: Row[],
-  key: readonly (keyof Row)[],
+  texts: readonly (keyof Row)[],
+  key = texts,
 ) {
   const rows: Row[] = []
   const lost: Row[] = []
@@ -100,8 +105,10 @@ function mergeRows<Row extends { id?: unknown; action?: string }>(
       else if (row.action !== 'DELETE' && !isSame(row, openedRow)) lost.push(row)
     } else {
       // Don't create a row twice if a failed save has stored it, or if a colleague has added the same one.
-      const storedRow = added.find(other =>
-        sentRows.some(sentRow => sentRow.action !== 'DELETE' && hasSameFields(other, sentRow, key)),
+      const isCreatedAs = (version: Row, other: Row, fields: typeof texts) =>
+        version.action !== 'DELETE' && hasSameFields(version, other, fields)
+      const storedRow = added.find(
+        other => isCreatedAs(row, other, key) || sentRows.some(sentRow => isCreatedAs(sentRow, other, texts)),
       )
       if (storedRow) added.splice(added.indexOf(storedRow), 1)
       const changed = storedRow ? { ...row, id: storedRow.id } : row
