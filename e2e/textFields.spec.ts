@@ -58,10 +58,10 @@ test('A pasted figure replaces a similar one, and figures copied from the app ke
     await field.press('ControlOrMeta+Z')
     await expect(field).toHaveValue(shown)
   }
-  // The app itself writes "12.5". A copied "12,5" comes from a text that a user has typed, such as a note.
+  // The app itself writes "0.125". A copied "0,125" comes from a text that a user has typed, such as a note.
   for (const { copied, expected } of [
     { copied: '27.171', expected: '27.171' },
-    { copied: '12,5', expected: '12.5' },
+    { copied: '0,125', expected: '0.125' },
   ]) {
     await website.fill(copied)
     await website.selectText()

@@ -48,10 +48,11 @@ export function useFigureInput(options: Options) {
   }
 
   const readPaste: PasteReader = (newText, paste) => {
-    // Figures copied from the app use its notation ("12.5"), unless they come from a note that a user typed in
-    // Vietnamese notation ("12,5"). Pasting only digits keeps the notation of the field's text.
-    const isFigureOfApp = paste.isFromApp && !/,(?!\d{3}\b)/.test(paste.text)
-    const isAppNotation = isFigureOfApp || /^\d+$/.test(paste.text)
+    // "27.171" is ambiguous. Copied from the app, it has decimals, unless it is an amount in đồng.
+    const hasDecimals =
+      paste.isFromApp && !isWhole && /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
+    // Pasting only digits keeps the notation of the field's text.
+    const isAppNotation = hasDecimals || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
     return pastedText.current
   }
