@@ -11,25 +11,22 @@ import { useAppSelector } from '#/store/hooks'
  */
 export function UpdateCheck() {
   const { showDialog, hideDialog } = useDialog()
-  // After an expired session, the user must first confirm the message about it.
+  // If the session has expired, wait until the user has closed the message about it.
   const canRestart = useAppSelector(
     ({ userSlice }) => userSlice.detailUserInfo === undefined && !userSlice.isSessionExpired,
   )
   const check = useEffectEvent(async () => {
-    // The user may have logged in during the check. The token is set before the user's data is loaded.
-    if (!canRestart || !(await checkForUpdate()) || apiClient.getAccessToken()) return
+    // The user may have begun to log in during the check, which sets the token.
+    if (!(await checkForUpdate()) || apiClient.getAccessToken()) return
     showDialog({ dialogType: 'loading', title: 'Cập nhật ứng dụng', message: 'Đang cài đặt phiên bản mới…' })
     if (!(await installUpdate())) hideDialog()
   })
   useEffect(() => {
-    if (canRestart) check()
+    if (!canRestart) return
+    check()
+    return onAppState(state => {
+      if (state === 'active') check()
+    })
   }, [canRestart])
-  useEffect(
-    () =>
-      onAppState(state => {
-        if (state === 'active') check()
-      }),
-    [],
-  )
   return null
 }

@@ -25,11 +25,11 @@ export function startDeviceServices() {
     .catch(handleException)
 }
 
-/** If the app got no push token when it started, requests it again, so that the next login sends it. */
+/** Requests the push token again if the app got none when it started. The next login then sends it. */
 async function retryPushToken() {
-  // Without this check, users who have refused the permission would be asked again.
-  if (await NotificationHelper.checkPermission())
-    deviceRecord.deviceToken ||= await NotificationHelper.getFcmToken()
+  // Check the permission first, because `getFcmToken` would ask users again who have refused it.
+  if (!deviceRecord.deviceToken && (await NotificationHelper.checkPermission()))
+    deviceRecord.deviceToken = await NotificationHelper.getFcmToken()
 }
 
 export const loginSteps: LoginSteps = {

@@ -82,7 +82,6 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
     email: (
       <AppTextInput
         {...field('email')}
-        autoCapitalize="none"
         keyboardType="email-address"
         label={translate('email')}
         maxLength={MAX_EMAIL_LENGTH}

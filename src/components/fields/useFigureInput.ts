@@ -17,7 +17,7 @@ type Options = {
   isWhole?: boolean
   allowsNegative?: boolean
   unit?: FigureUnit
-  /** Converts a pasted figure to the text that the field shows. Omit it for texts such as "12,500.5". */
+  /** Converts a pasted figure to the field's text. By default, the field shows it as "12,500.5". */
   format?: (figure: string) => string
   /** Receives typed text unchanged, and pasted figures as the field shows them. */
   onChange: (typed: string, isPasted: boolean) => void
@@ -51,7 +51,7 @@ export function useFigureInput(options: Options) {
     // "27.171" is ambiguous. Copied from the app, it has decimals, unless it is an amount in đồng.
     const hasDecimals =
       paste.isFromApp && !isWhole && /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
-    // Pasting only digits keeps the notation of the field's text.
+    // If only digits are pasted, the field's text stays in the app's notation.
     const isAppNotation = hasDecimals || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
     return pastedText.current

@@ -14,7 +14,7 @@ export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINIT
     maxLength: text.length < maxLength || hasSelection ? undefined : maxLength,
     setHasSelection,
     isExceeded: shortenedText === text.trim(),
-    apply(changed: string, isComposing = false) {
+    apply(changed: string, isComposing: boolean) {
       const longest = Math.max(maxLength, text.length)
       const newText = changed.length > longest ? changed.trim() : changed
       // Changing the text would disturb an input method that is composing a word. The browser shortens the
