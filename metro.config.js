@@ -8,7 +8,7 @@ const { readBuildConfig } = require('./buildSettings')
 
 const config = getDefaultConfig(__dirname)
 
-// Metro's cache contains the app's secrets. By default, it is in a folder that all users of this computer can read.
+// Metro's cache contains the app's secrets. By default, all users of this computer can read it.
 const cache = join(__dirname, 'node_modules', '.cache', 'metro')
 mkdirSync(cache, { recursive: true, mode: 0o700 })
 config.cacheStores = [new FileStore({ root: cache })]

@@ -23,8 +23,8 @@ export function ActivityPanel({ owner }: { owner: ActivityOwner }) {
   const [isOpen, setIsOpen] = useState(false)
   const log = useActivityLog(owner, isOpen)
   const [newNote, setNewNote] = useState<string>()
-  // Check the texts here, because they are kept when the text fields are unmounted: after a failed save, or
-  // when the drawer is closed.
+  // These texts can be unsaved while their text fields are unmounted: after a failed save, or when the drawer
+  // is closed.
   useConfirmUnload([newNote, ...Object.values(log.rejectedTexts)].some(text => text?.trim()))
 
   const toggle = () => {

@@ -16,7 +16,7 @@ export function UpdateCheck() {
     ({ userSlice }) => userSlice.detailUserInfo === undefined && !userSlice.isSessionExpired,
   )
   const check = useEffectEvent(async () => {
-    // The user may have begun to log in during the check, which sets the token.
+    // The token is set if the user has logged in during the check.
     if (!(await checkForUpdate()) || apiClient.getAccessToken()) return
     showDialog({ dialogType: 'loading', title: 'Cập nhật ứng dụng', message: 'Đang cài đặt phiên bản mới…' })
     if (!(await installUpdate())) hideDialog()

@@ -48,10 +48,10 @@ export function useFigureInput(options: Options) {
   }
 
   const readPaste: PasteReader = (newText, paste) => {
-    // "27.171" is ambiguous. Copied from the app, it has decimals, unless it is an amount in đồng.
+    // "27.171" can also be 27171. Copied from the app, it has decimals, unless it is an amount in đồng.
     const hasDecimals =
       paste.isFromApp && !isWhole && /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
-    // If only digits are pasted, the field's text stays in the app's notation.
+    // If only digits are pasted, "." and "," keep their meaning in the field's text.
     const isAppNotation = hasDecimals || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
     return pastedText.current
@@ -63,12 +63,12 @@ export function useFigureInput(options: Options) {
     onChangeText(newText: string) {
       const isRead = newText === pastedText.current
       pastedText.current = undefined
-      // Guess whether the text was pasted, because Android doesn't report that. In browsers, this only concerns
-      // text that is dragged into the field.
+      // Guess whether the text was pasted, because Android doesn't report that. In browsers, this is only needed
+      // for text that is dragged into the field.
       const isPasted = isRead || !isTyped(newText, text, lastTyped.current)
       if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
       lastTyped.current = isPasted ? '' : newText
-      // The text keeps the app's notation if the user inserts only digits or undoes a change.
+      // "." and "," keep their meaning if the user inserts only digits or undoes a change.
       const isAppNotation = /^\d+$/.test(insertedText(text, newText)) || shownTexts.current.has(newText)
       const accepted = isPasted && !isRead ? readPasted(newText, isAppNotation) : newText
       if (accepted === undefined) return

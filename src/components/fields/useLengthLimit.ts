@@ -6,7 +6,7 @@ import { insertedText, shortenInsertion } from '#/utils/insertedText'
  */
 export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINITY) {
   const [hasSelection, setHasSelection] = useState(false)
-  // The field's text after a paste was shortened to the limit. The error is shown until this text changes.
+  // The field's text, if the last paste was too long and shortened. The error is shown until the text changes.
   const [shortenedText, setShortenedText] = useState<string>()
 
   return {

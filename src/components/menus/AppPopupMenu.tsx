@@ -37,29 +37,18 @@ export function AppPopupMenu<T extends object = MenuItem>(props: Props<T>) {
       onPress?.(item)
       close()
     }
-    if (!customElementMenu) {
-      return (
-        <OptionRow
-          disabled={disable}
-          onPress={choose}
-          role="menuitem"
-          style={[styles.plain, customElementMenuStyle]}
-          text={text}
-        />
-      )
-    }
-    const element = customElementMenu(item)
+    const element = customElementMenu?.(item)
+    if (element === null) return null
     return (
-      element && (
-        <OptionRow
-          disabled={disable}
-          onPress={choose}
-          role="menuitem"
-          style={[styles.custom, customElementMenuStyle]}
-        >
-          {element}
-        </OptionRow>
-      )
+      <OptionRow
+        disabled={disable}
+        onPress={choose}
+        role="menuitem"
+        style={[customElementMenu ? styles.custom : styles.plain, customElementMenuStyle]}
+        text={text}
+      >
+        {element}
+      </OptionRow>
     )
   }
 

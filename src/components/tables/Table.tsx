@@ -62,7 +62,7 @@ export function Table(props: Props) {
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
   const overflows = scrollsHorizontally || fit?.overflows
-  // A permanent scroll bar takes up space. It must not make a table wider than its box if the columns fit.
+  // A permanent scroll bar takes up space. Ignore the overflow that it causes if the columns fit the box.
   const fits = whole <= box && columns.every(({ width }) => width !== undefined)
   const isWide = overflows && !fits
   return (

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react'
 
-/** Returns the field's text after a paste, or undefined to reject the paste. */
+/** Returns the text that the field should have after a paste, or undefined to reject the paste. */
 export type PasteReader = (
-  /** The field's text, as it would be after the paste. */
+  /** The field's whole text, including the pasted text as it was copied. */
   newText: string,
   paste: { text: string; isFromApp: boolean },
 ) => string | undefined

@@ -7,7 +7,7 @@ export function UserActivity({ onActivity, children }: { onActivity: () => void;
     onActivity()
     return false
   }
-  // Keyboards and screen readers send no touches to the app, only changes of text fields and clicks.
+  // Keyboards and screen readers send no touch events, only clicks and text changes.
   const otherInput = { onChangeCapture: onActivity, onClickCapture: onActivity }
   return (
     <View

@@ -14,8 +14,8 @@ function silenceConsole() {
 
 /**
  * Ignores uncaught errors of event handlers, as browsers do. By default, React Native leaves a white screen.
- * Call this when the first screen is shown. Until then, expo-updates needs such an error to return from a
- * broken update to the previous version.
+ * Call this when the first screen is shown. Until then, an uncaught error makes expo-updates roll back a
+ * broken update.
  */
 export function ignoreUncaughtErrors() {
   if (!__DEV__) ErrorUtils.setGlobalHandler(() => {})

@@ -9,14 +9,14 @@ import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'
  * changed the same field as the user, the user's value is kept. `lost` names the rows that the user has
  * changed, but a colleague has deleted.
  *
- * `lead` is the lead on the server. `sentForms` are the forms that failed saves have sent, because the server
- * may have stored them.
+ * `lead` is the lead on the server. `sentForms` are the forms sent by failed saves. The server may have stored
+ * them anyway.
  */
 export function mergeLead(form: LeadForm, lead: LeadDTO, sentForms: LeadForm[] = []) {
   const opened = form.openedLead
   const general = mergeFields(
     generalFields(form),
-    // The server returns some values in another form, for example codes without the spaces around them.
+    // The server changes some values. For example, it returns codes without the spaces around them.
     sentForms.map(sent => generalFields(leadToForm(formToLead(sent, undefined, '')))),
     generalFields(leadToForm(opened)),
     generalFields(leadToForm(lead)),
@@ -61,7 +61,7 @@ const yearRows = ({ businessInfoDTOS, removeBusinessInfo }: LeadForm): LeadBusin
   ...removeBusinessInfo.map(row => ({ ...row, action: 'DELETE' as const })),
 ]
 
-/** The user edits the first field of each list. The other fields belong to its value. */
+/** The user edits the first field of each list. The other fields change with it. */
 const relatedFields = [
   ['areaAddress', 'wardCode', 'wardNm', 'districtCode', 'districtNm', 'townCityCode', 'townCityNm'],
   ['industry', 'industryCode'],
@@ -81,8 +81,8 @@ function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened
 }
 
 /**
- * Merges rows with the same ID. New rows have no ID yet: a row that a failed save has created is recognised by
- * all `texts`, and one that a colleague has added too by the fields in `key`.
+ * Merges rows with the same ID. New rows have none yet: they match a row from a failed save if all `texts` are
+ * equal, and a colleague's row if the fields in `key` are equal.
  */
 function mergeRows<Row extends { id?: unknown; action?: string }>(
   form: Row[],

@@ -32,7 +32,7 @@ export const potentialCustomerApi = {
   getLeadInfo: (leadCode: LeadDTO['leadCode']) =>
     apiClient.get(withId(MS_CUSTOMER_ORG.LEADS, leadCode)).then(asLead),
 
-  /** Fails if the response contains no lead code. Saving such a lead would overwrite all of its data. */
+  /** Fails if the response contains no lead code. Saving an empty lead would erase the stored data. */
   getLeadToEdit: async (leadCode: LeadDTO['leadCode']) => {
     const lead = await potentialCustomerApi.getLeadInfo(leadCode)
     if (!(Number(lead.leadCode) > 0)) throw invalidResponseError()

@@ -16,7 +16,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
   )
   const [phones, setPhones] = useState(account?.phone ?? [])
   const [isEditing, setIsEditing] = useState(false)
-  // Mark the texts here, because the dialog's text fields are unmounted before the draft is saved.
+  // Mark the texts as unsaved here, because the dialog's text fields are unmounted before the draft is saved.
   const markUnsaved = useUnsavedText(phones.join(), true)
 
   const save = (phone: string[]) => {

@@ -20,7 +20,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>;
   const [error, setError] = useState('')
   const [isEditing, setIsEditing] = useState(false)
   const { emails, frequency, startDate } = statement
-  // Mark the texts here, because the dialog's text fields are unmounted before the draft is saved.
+  // Mark the texts as unsaved here, because the dialog's text fields are unmounted before the draft is saved.
   const markUnsaved = useUnsavedText([...emails, startDate].join(), true)
   const accountNumber = services.infoAccountNumbers[0]?.accountNumber
 

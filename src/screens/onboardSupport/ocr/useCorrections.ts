@@ -24,7 +24,7 @@ export function useCorrections() {
   const [isEditing, setIsEditing] = useState(false)
   const [texts, setTexts] = useState(noCorrections)
   const [accepted, setAccepted] = useState(noCorrections)
-  // Mark the texts here, because the text fields are unmounted while another support request is open on top.
+  // Mark the texts as unsaved here, because their fields are unmounted while another request is open on top.
   const markUnsaved = useUnsavedText(Object.values(texts).join(''), true)
   const [isChecking, setIsChecking] = useState(false)
   const numberInCheck = useRef<string>(undefined)
