@@ -49,10 +49,11 @@ export function useFigureInput(options: Options) {
 
   const readPaste: PasteReader = (newText, paste) => {
     // "27.171" can also be 27171. Copied from the app, it has decimals, unless it is an amount in đồng.
-    const hasDecimals =
-      paste.isFromApp && !isWhole && /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
+    const hasDecimals = !isWhole && /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
+    // The user may also paste back a part of the field's text that they have cut.
+    const isOfApp = paste.isFromApp && (hasDecimals || shownTexts.current.has(newText))
     // If only digits are pasted, "." and "," keep their meaning in the field's text.
-    const isAppNotation = hasDecimals || /^\d+$/.test(paste.text)
+    const isAppNotation = isOfApp || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
     return pastedText.current
   }

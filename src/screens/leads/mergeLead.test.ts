@@ -10,6 +10,7 @@ const lead: LeadDTO = {
   leadCode: 1,
   phone: '1',
   vnCapAmt: 5,
+  dateOfBirth: '20/03/2010',
   wardNm: 'Phường 1',
   districtNm: 'Quận 1',
   leadCorpContacts: [an],
@@ -56,9 +57,15 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     'a value that the user restores after a failed save is not mistaken for a change by a colleague',
     {
       form: {},
-      stored: { phone: '2', vnCapAmt: 0 },
-      sent: withChange({ phone: '2 ', vnCapAmtV2: '0' }),
-      merged: { potentialGeneralInfo: { phone: '1', vnCapAmtV2: '5' } },
+      stored: { phone: '2', vnCapAmt: 0, dateOfBirth: '15/03/2010' },
+      sent: withChange({ phone: '2 ', vnCapAmtV2: '0', dateOfBirth: new Date(2010, 2, 15).toISOString() }),
+      merged: {
+        potentialGeneralInfo: {
+          phone: '1',
+          vnCapAmtV2: '5',
+          dateOfBirth: new Date(2010, 2, 20).toISOString(),
+        },
+      },
     },
   ],
   [

@@ -16,8 +16,8 @@ export function mergeLead(form: LeadForm, lead: LeadDTO, sentForms: LeadForm[] =
   const opened = form.openedLead
   const general = mergeFields(
     generalFields(form),
-    // The server changes some values. For example, it returns codes without the spaces around them.
-    sentForms.map(sent => generalFields(leadToForm(formToLead(sent, undefined, '')))),
+    // The server may return a value as it was in the form, or as it was sent, such as a code without spaces.
+    sentForms.flatMap(sent => [sent, leadToForm(formToLead(sent, undefined, ''))].map(generalFields)),
     generalFields(leadToForm(opened)),
     generalFields(leadToForm(lead)),
   )
