@@ -49,9 +49,9 @@ export function useFigureInput(options: Options) {
 
   const readPaste: PasteReader = (newText, paste) => {
     // "27.171" can also be 27171. Copied from the app, it has decimals, unless it is an amount in đồng.
-    const hasDecimals = !isWhole && /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
+    const hasDecimals = /^-?\d+\.\d+(?![\d.,]| ?(đ|vnd))/i.test(paste.text.trim())
     // The user may also paste back a part of the field's text that they have cut.
-    const isOfApp = paste.isFromApp && (hasDecimals || shownTexts.current.has(newText))
+    const isOfApp = paste.isFromApp && !isWhole && (hasDecimals || shownTexts.current.has(newText))
     // If only digits are pasted, "." and "," keep their meaning in the field's text.
     const isAppNotation = isOfApp || /^\d+$/.test(paste.text)
     pastedText.current = readPasted(newText, isAppNotation)
