@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import { apiClient } from '#/api/apiClient'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
-import { onAppState } from '#/platform/runtime/appState'
+import { onAppActive } from '#/platform/runtime/appState'
 import { checkForUpdate, installUpdate } from '#/platform/runtime/updates'
 import { useAppSelector } from '#/store/hooks'
 
 /**
- * Checks for an update when the app starts or returns to the foreground, and after a logout. Installs it
- * immediately, but only while nobody is logged in, because that restarts the app.
+ * Installs updates, but only while nobody is logged in, because an update restarts the app. Checks for them
+ * when the app starts or returns to the foreground, and after a logout.
  */
 export function UpdateCheck() {
   const { showDialog, hideDialog } = useDialog()
@@ -24,9 +24,7 @@ export function UpdateCheck() {
   useEffect(() => {
     if (!canRestart) return
     check()
-    return onAppState(state => {
-      if (state === 'active') check()
-    })
+    return onAppActive(check)
   }, [canRestart])
   return null
 }

@@ -4,7 +4,7 @@ import type { BasicUserInfo, BlockInfo, BodyRuleTitle, DetailUserInfo, RuleTitle
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { translate } from '#/i18n/translate'
 import { storage } from '#/platform/device/storage'
-import { type AppActivity, onAppState } from '#/platform/runtime/appState'
+import { onAppActive } from '#/platform/runtime/appState'
 import { useAppDispatch, useAppSelector } from '#/store/hooks'
 import { AppConstants } from '#/utils/constants'
 import { endSession } from './endSession'
@@ -31,7 +31,7 @@ const UserContext = createContext<AppUser | undefined>(undefined)
 /** Provides the logged-in user, and the functions for login and logout. */
 export function AppUserProvider({ loginSteps, children }: { loginSteps: LoginSteps; children: ReactNode }) {
   const user = useAppSelector(state => state.userSlice)
-  useEffect(() => onAppState(resume), [])
+  useEffect(() => onAppActive(resume), [])
   useCloseDialogsOnLogout()
 
   const appUser: AppUser = {
@@ -60,10 +60,9 @@ export function useAppUser() {
  * Checks the session when the app becomes active again, because timers stop in the background on Android, and
  * run only once a minute in a hidden browser window.
  */
-function resume(state: AppActivity) {
-  if (state !== 'active') return
+function resume() {
   // If the session has timed out, end it before `apiClient` requests a new token.
-  localTimeout.appBecomeForeGround()
+  localTimeout.check()
   apiClient.appBecomeForeGround()
 }
 

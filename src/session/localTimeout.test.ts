@@ -14,7 +14,7 @@ function awayFor(seconds: number) {
   localTimeout.start(onEnd)
   // In the background, time passes but timers don't fire.
   vi.setSystemTime(Date.now() + seconds * 1000)
-  localTimeout.appBecomeForeGround()
+  localTimeout.check()
   return onEnd
 }
 

@@ -31,11 +31,8 @@ class LocalTimeout {
     shareActivity(this.userName, this.lastInput)
   }
 
-  appBecomeForeGround() {
-    this.check()
-  }
-
-  private check() {
+  /** Ends the session if the user has been inactive for too long. */
+  check() {
     const now = Date.now()
     const isIdleSince = (time: number) => now - time >= sessionConfig.TIME_OUT * 1000
     // If the clock was set back, the last input would be in the future and delay the logout.

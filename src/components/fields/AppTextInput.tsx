@@ -59,7 +59,7 @@ export function AppTextInput(props: AppTextInputProps) {
   const errorText = isTooLong
     ? errorMessageMaxLength(label ?? input.accessibilityLabel ?? 'này', Number(input.maxLength))
     : props.errorText
-  const markUnsaved = useUnsavedText(value, editable && !disabled && !isSearch)
+  const markUnsaved = useUnsavedText(value)
   const field = useRef<TextInput>(null)
   /** Whether an input method is composing a word. Only browsers report this. */
   const isComposing = useRef(false)
@@ -121,7 +121,7 @@ export function AppTextInput(props: AppTextInputProps) {
           onChangeText={newText => {
             const text = clean(newText, isComposing.current)
             setTyped(text)
-            markUnsaved()
+            if (!isSearch) markUnsaved()
             input.onChangeText?.(text)
           }}
           onFocus={event => {

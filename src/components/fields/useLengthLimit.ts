@@ -6,7 +6,7 @@ import { insertedText, shortenInsertion } from '#/utils/insertedText'
  */
 export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINITY) {
   const [hasSelection, setHasSelection] = useState(false)
-  // The field's text, if the last paste was too long and shortened. The error is shown until the text changes.
+  // The field's text, if a paste was shortened to `maxLength`. An error is shown until the text changes.
   const [shortenedText, setShortenedText] = useState<string>()
 
   return {
@@ -17,8 +17,7 @@ export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINIT
     apply(changed: string, isComposing: boolean) {
       const longest = Math.max(maxLength, text.length)
       const newText = changed.length > longest ? changed.trim() : changed
-      // Changing the text would disturb an input method that is composing a word. The browser shortens the
-      // text when the word is complete.
+      // Don't shorten a word that an input method is composing. The browser does that when the word is complete.
       if (newText.length <= longest || isComposing) {
         setShortenedText(shortened => (shortened === newText.trim() ? shortened : undefined))
         return newText

@@ -6,7 +6,7 @@ import { unsavedFields } from '#/utils/unsavedFields'
  * Returns a function to call when the user changes the text of a field. Until the text is saved or the field
  * is unmounted, the browser asks for confirmation before closing the page.
  */
-export function useUnsavedText(text: string, isToBeSaved: boolean) {
+export function useUnsavedText(text: string) {
   const field = useId()
   const { key: screen, name } = useContext(NavigationRouteContext) ?? {}
   const savedText = useRef(text)
@@ -22,7 +22,7 @@ export function useUnsavedText(text: string, isToBeSaved: boolean) {
   return () => {
     if (!unsavedFields.has(field)) savedText.current = text
     // The login page has nothing to save.
-    isTyped.current = isToBeSaved && name !== 'Login'
+    isTyped.current = name !== 'Login'
   }
 }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 
-/** Calls `onActivity` whenever the user taps, swipes, types or presses a key inside `children`. */
+/** Calls `onActivity` when the user taps, swipes or types in `children`. */
 export function UserActivity({ onActivity, children }: { onActivity: () => void; children: ReactNode }) {
   const noticeOnly = () => {
     onActivity()

@@ -1,7 +1,7 @@
 import * as Notifications from 'expo-notifications'
 import { defineTask } from 'expo-task-manager'
 import { AppState } from 'react-native'
-import { onAppState } from '#/platform/runtime/appState'
+import { onAppActive } from '#/platform/runtime/appState'
 
 /**
  * A push message. `data.body` is a JSON string that identifies what the message is about, such as a customer
@@ -67,8 +67,7 @@ const getSourceMessage = ({ request }: Notifications.Notification) => request.co
 function onResponse(listener: (response: Notifications.NotificationResponse) => void) {
   Notifications.addNotificationResponseReceivedListener(response => {
     if (AppState.currentState === 'active') return listener(response)
-    const stop = onAppState(state => {
-      if (state !== 'active') return
+    const stop = onAppActive(() => {
       stop()
       listener(response)
     })
@@ -115,7 +114,7 @@ export const push = {
    * may have shown push messages without telling the app.
    */
   onMessagesMissed(listener: () => void) {
-    onAppState(state => state === 'active' && listener())
+    onAppActive(listener)
   },
 
   /**

@@ -1,11 +1,9 @@
 import { AppState } from 'react-native'
 
-export type AppActivity = 'active' | 'background'
-
-/** Calls the listener when the app moves to the foreground or the background. */
-export function onAppState(listener: (state: AppActivity) => void): () => void {
+/** Calls the listener when the app returns to the foreground. */
+export function onAppActive(listener: () => void): () => void {
   const subscription = AppState.addEventListener('change', state => {
-    if (state === 'active' || state === 'background') listener(state)
+    if (state === 'active') listener()
   })
   return () => subscription.remove()
 }

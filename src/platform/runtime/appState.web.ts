@@ -1,8 +1,8 @@
-import type { AppActivity } from './appState'
-
-/** Calls the listener when the web page becomes visible or hidden. */
-export function onAppState(listener: (state: AppActivity) => void): () => void {
-  const onChange = () => listener(document.visibilityState === 'visible' ? 'active' : 'background')
+/** Calls the listener when the web page becomes visible. */
+export function onAppActive(listener: () => void): () => void {
+  const onChange = () => {
+    if (document.visibilityState === 'visible') listener()
+  }
   document.addEventListener('visibilitychange', onChange)
   return () => document.removeEventListener('visibilitychange', onChange)
 }

@@ -1,13 +1,14 @@
-import { contactTexts, hasSameFields } from '#/company/sameFields'
-import { convertString } from '#/utils/empty'
+import { contactTexts } from '#/company/data/furtherMiningTypes'
+import { convertString, hasSameFields } from '#/utils/empty'
 import type { LeadForm } from './leadChanges'
 import { formToLead, leadToForm } from './leadForm'
 import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'
 
 /**
- * Returns the form with the changes that colleagues have saved since it was opened. If a colleague has
- * changed the same field as the user, the user's value is kept. `lost` names the rows that the user has
- * changed, but a colleague has deleted.
+ * Returns the form with the changes that colleagues have made to its fields and rows since it was opened. If
+ * the user has changed the same field, the user's value is kept. Rows that colleagues have added are left out,
+ * because the form only saves its own rows. `lost` names the rows that the user has changed, but a colleague
+ * has deleted.
  *
  * `lead` is the lead on the server. `sentForms` are the forms sent by failed saves. The server may have stored
  * them anyway.
@@ -16,7 +17,7 @@ export function mergeLead(form: LeadForm, lead: LeadDTO, sentForms: LeadForm[] =
   const opened = form.openedLead
   const general = mergeFields(
     generalFields(form),
-    // The server may return a value as it was in the form, or as it was sent, such as a code without spaces.
+    // `formToLead` changes some values, such as codes with spaces. Compare with the form before and after that.
     sentForms.flatMap(sent => [sent, leadToForm(formToLead(sent, undefined, ''))].map(generalFields)),
     generalFields(leadToForm(opened)),
     generalFields(leadToForm(lead)),
@@ -81,8 +82,8 @@ function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened
 }
 
 /**
- * Merges rows with the same ID. New rows have none yet: they match a row from a failed save if all `texts` are
- * equal, and a colleague's row if the fields in `key` are equal.
+ * Merges rows with the same ID. The server doesn't know the temporary ID of a new row, so a new row matches a
+ * stored one if the fields in `key` are equal, or if a failed save has sent it with the stored row's `texts`.
  */
 function mergeRows<Row extends { id?: unknown; action?: string }>(
   form: Row[],

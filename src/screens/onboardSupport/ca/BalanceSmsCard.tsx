@@ -17,7 +17,7 @@ export function BalanceSmsCard({ editable }: { editable: boolean }) {
   const [phones, setPhones] = useState(account?.phone ?? [])
   const [isEditing, setIsEditing] = useState(false)
   // Mark the texts as unsaved here, because the dialog's text fields are unmounted before the draft is saved.
-  const markUnsaved = useUnsavedText(phones.join(), true)
+  const markUnsaved = useUnsavedText(phones.join())
 
   const save = (phone: string[]) => {
     markUnsaved()

@@ -21,7 +21,7 @@ export function EStatementCard({ ref, editable }: { ref?: Ref<ValidationHandle>;
   const [isEditing, setIsEditing] = useState(false)
   const { emails, frequency, startDate } = statement
   // Mark the texts as unsaved here, because the dialog's text fields are unmounted before the draft is saved.
-  const markUnsaved = useUnsavedText([...emails, startDate].join(), true)
+  const markUnsaved = useUnsavedText([...emails, startDate].join())
   const accountNumber = services.infoAccountNumbers[0]?.accountNumber
 
   useImperativeHandle(ref, () => ({

@@ -25,7 +25,7 @@ export function useCorrections() {
   const [texts, setTexts] = useState(noCorrections)
   const [accepted, setAccepted] = useState(noCorrections)
   // Mark the texts as unsaved here, because their fields are unmounted while another request is open on top.
-  const markUnsaved = useUnsavedText(Object.values(texts).join(''), true)
+  const markUnsaved = useUnsavedText(Object.values(texts).join(''))
   const [isChecking, setIsChecking] = useState(false)
   const numberInCheck = useRef<string>(undefined)
 
