@@ -37,7 +37,7 @@ test('Pasted text is cleaned and limited, and typing continues at the cursor', a
   await expect(capital).toHaveValue('166,000,000,000')
 })
 
-test('A pasted figure replaces a similar one, and figures copied from the app keep their decimals', async ({
+test('A pasted figure replaces a similar one, and figures copied from a number field keep their decimals', async ({
   page,
   context,
 }) => {
@@ -58,14 +58,17 @@ test('A pasted figure replaces a similar one, and figures copied from the app ke
     await field.press('ControlOrMeta+Z')
     await expect(field).toHaveValue(shown)
   }
-  // The app itself writes "0.125". A copied "0,125" comes from a text that a user has typed, such as a note.
-  for (const { copied, expected } of [
-    { copied: '27.171', expected: '27.171' },
-    { copied: '0,125', expected: '0.125' },
+  // In number fields, a dot marks decimals. In texts such as notes, users write "27.171" for 27171.
+  const profit = page.getByLabel(/^Tổng lợi nhuận kế toán trước thuế/).first()
+  for (const { source, copied, expected } of [
+    { source: profit, copied: '27.171', expected: '27.171' },
+    { source: website, copied: '27.171', expected: '27,171' },
+    { source: website, copied: '27.171 triệu đồng', expected: '27,171' },
   ]) {
-    await website.fill(copied)
-    await website.selectText()
-    await website.press('ControlOrMeta+C')
+    await source.fill('')
+    await source.pressSequentially(copied)
+    await source.selectText()
+    await source.press('ControlOrMeta+C')
     await revenues.selectText()
     await revenues.press('ControlOrMeta+V')
     await expect(revenues).toHaveValue(expected)

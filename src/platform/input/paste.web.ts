@@ -13,17 +13,18 @@ export function usePasteReader(field: RefObject<object | null>, read: PasteReade
   })
 }
 
-/** The text that was last copied from the app, in any of its windows. */
-let copiedText = ''
+/** The text that was last copied, if it is from a number field in one of the app's windows. */
+let copiedFigure: string | undefined
 
 export function watchClipboard() {
-  const windows = new BroadcastChannel('copiedText')
+  const windows = new BroadcastChannel('copiedFigure')
   windows.onmessage = ({ data }) => {
-    copiedText = data
+    copiedFigure = data
   }
   const rememberCopy = ({ target }: ClipboardEvent) => {
-    copiedText = isTextField(target) ? splitText(target).selected : `${document.getSelection()}`
-    windows.postMessage(copiedText)
+    const isNumberField = isTextField(target) && /numeric|decimal/.test(target.inputMode)
+    copiedFigure = isNumberField ? splitText(target).selected : undefined
+    windows.postMessage(copiedFigure)
   }
   document.addEventListener('copy', rememberCopy)
   document.addEventListener('cut', rememberCopy)
@@ -38,13 +39,15 @@ function insertPaste(event: ClipboardEvent) {
   const field = event.target
   const read = isTextField(field) && !field.readOnly && readers.get(field)
   if (!read) return
+  const lines = event.clipboardData?.getData('text').replaceAll('\r\n', '\n')
+  // A copied picture has no text, so the browser would only delete the selected text.
+  if (!lines) return event.preventDefault()
   const { before, after } = splitText(field)
-  const lines = event.clipboardData?.getData('text').replaceAll('\r\n', '\n') ?? ''
   // Replace line breaks as browsers do in a single-line field.
   const original =
     field instanceof HTMLTextAreaElement ? lines : lines.replace(/\n+$/, '').replaceAll('\n', ' ')
   const text = removeInvisible(original)
-  const newText = read(before + text + after, { text, isFromApp: text.trim() === copiedText.trim() })
+  const newText = read(before + text + after, { text, isFromNumberField: text === copiedFigure })
   if (newText === before + original + after) return
   event.preventDefault()
   if (newText === undefined) return
