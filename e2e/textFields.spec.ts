@@ -74,3 +74,22 @@ test('A pasted figure replaces a similar one, and figures copied from a number f
     await expect(revenues).toHaveValue(expected)
   }
 })
+
+test('An input method can compose digits', async ({ page }) => {
+  await logIn(page, { address: '/PotentialCustomerDetail?action=UPDATE&leadCode=615006' })
+  const client = await page.context().newCDPSession(page)
+  for (const { label, typed, expected } of [
+    { label: 'Vốn điều lệ Việt Nam (VND)', typed: '1500000', expected: '1,500,000' },
+    { label: 'Số lao động', typed: '12a34', expected: '1234' },
+  ]) {
+    const field = page.getByLabel(label)
+    await field.fill('')
+    for (let end = 1; end <= typed.length; end++) {
+      const text = typed.slice(0, end)
+      await client.send('Input.imeSetComposition', { text, selectionStart: end, selectionEnd: end })
+    }
+    await client.send('Input.insertText', { text: typed })
+    await field.press('Tab')
+    await expect(field).toHaveValue(expected)
+  }
+})

@@ -2,7 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppView } from '#/components/basics/AppView'
-import { emailKeyboard, keepCaretInPlace, moveCaretToEnd } from '#/platform/input/caret'
+import { emailKeyboard, keepCaretInPlace, moveCaretToEnd, useCompositionEnd } from '#/platform/input/caret'
 import { type PasteReader, usePasteReader } from '#/platform/input/paste'
 import { COLORS, colors, sizes, spacing, type } from '#/theme/tokens'
 import { errorMessageMaxLength, removeInvisible } from '#/utils/text'
@@ -63,6 +63,10 @@ export function AppTextInput(props: AppTextInputProps) {
   const field = useRef<TextInput>(null)
   /** Whether an input method is composing a word. Only browsers report this. */
   const isComposing = useRef(false)
+  // The text as it was typed, while an input method is composing a word. Changing it then would make browsers
+  // repeat or lose characters.
+  const [composed, setComposed] = useState<string>()
+  useCompositionEnd(field, () => setComposed(undefined))
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)
   const clean = (newText: string, isComposing = false) => {
     const visible = isEmail ? removeInvisible(newText).trim() : removeInvisible(newText)
@@ -120,6 +124,7 @@ export function AppTextInput(props: AppTextInputProps) {
           }}
           onChangeText={newText => {
             const text = clean(newText, isComposing.current)
+            setComposed(isComposing.current ? newText : undefined)
             setTyped(text)
             if (!isSearch) markUnsaved()
             input.onChangeText?.(text)
@@ -150,7 +155,7 @@ export function AppTextInput(props: AppTextInputProps) {
             text,
             withoutRing,
           ]}
-          value={value}
+          value={composed ?? value}
         />
         {below}
       </FieldFrame>

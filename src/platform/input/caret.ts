@@ -8,3 +8,6 @@ export const keepCaretInPlace: (event: TextInputChangeEvent) => void = () => {}
 
 /** Keyboard type with an "@" key. */
 export const emailKeyboard = 'email-address'
+
+/** Does nothing, because Android's text fields don't report the end of a composition. */
+export function useCompositionEnd(_field: object, _onEnd: () => void) {}

@@ -1,3 +1,4 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react'
 import type { FocusEvent, TextInputChangeEvent } from 'react-native'
 
 /** Moves the cursor to the end of the text. By default, browsers place it at the start. */
@@ -20,6 +21,20 @@ export function keepCaretInPlace(event: TextInputChangeEvent) {
     const caret = Math.max(field.value.length - distanceFromEnd, 0)
     field.setSelectionRange(caret, caret)
   })
+}
+
+/** Calls `onEnd` when an input method has completed a word. */
+export function useCompositionEnd(field: RefObject<object | null>, onEnd: () => void) {
+  const end = useEffectEvent((event: Event) => {
+    onEnd()
+    keepCaretInPlace(event as unknown as TextInputChangeEvent)
+  })
+  useEffect(() => {
+    const element = field.current
+    if (!(element instanceof HTMLElement)) return
+    element.addEventListener('compositionend', end)
+    return () => element.removeEventListener('compositionend', end)
+  }, [field])
 }
 
 /** E-mail fields are normal text fields, because browsers don't report the cursor of a real e-mail field. */
