@@ -17,6 +17,8 @@ type ToastOptions = {
 
 /** Shows a toast. Replaces the current one. */
 export function showToast(options: ToastOptions) {
+  // Stops the timer of the current toast, which could otherwise hide the new one.
+  Toast.hide()
   Toast.show(options)
 }
 
