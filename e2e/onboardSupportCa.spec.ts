@@ -176,7 +176,7 @@ test('Phone numbers and email addresses of an account are edited together', asyn
   await button(page, 'Thử lại').click()
   await expect(sms.getByText('Số điện thoại tồn tại trong danh sách!')).toHaveCount(2)
   await sms.getByLabel('Số điện thoại 2').fill('')
-  await sms.getByLabel('Số điện thoại 4').fill('0900000005')
+  await sms.getByLabel('Số điện thoại 4').fill('0900 000 005')
   await sms.getByRole('button', { name: 'Lưu' }).click()
   await expectUnloadQuestion(page)
   await button(page, 'Xoá 0900000003').dblclick()

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { removeExceptNumbers } from '#/utils/text'
 import { AccountSheet } from './AccountSheet'
 import { isPhone } from './rules'
 import { TextRows } from './TextRows'
@@ -18,7 +19,8 @@ export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props
 
   const check = () => {
     const found = validateRows(texts, {
-      isValid: isPhone,
+      // Numbers that are too long aren't shortened, because the result could be somebody else's.
+      isValid: text => isPhone(text) && text.length <= 10,
       invalid: 'Số điện thoại không đúng định dạng!',
       duplicate: 'Số điện thoại tồn tại trong danh sách!',
     })
@@ -37,9 +39,9 @@ export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props
       <TextRows
         addText="Thêm số điện thoại"
         errors={errors}
+        filter={removeExceptNumbers}
         keyboardType="number-pad"
         label="Số điện thoại"
-        maxLength={10}
         onChange={setTexts}
         onEndEditing={check}
         texts={texts}

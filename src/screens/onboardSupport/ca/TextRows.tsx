@@ -4,6 +4,8 @@ import { AppTextInput, type AppTextInputProps } from '#/components/fields/AppTex
 import { LabelledField } from '#/components/fields/LabelledField'
 
 type Props = Pick<AppTextInputProps, 'keyboardType' | 'maxLength'> & {
+  /** Removes invalid characters, such as the spaces in a pasted phone number. */
+  filter?: (text: string) => string
   label: string
   texts: string[]
   errors: string[]
@@ -20,7 +22,6 @@ export function TextRows({ label, texts, errors, onChange, onEndEditing, addText
       {texts.map((text, index) => (
         <AppTextInput
           accessibilityLabel={`${label} ${index + 1}`}
-          autoCapitalize="none"
           errorText={errors[index] ?? ''}
           key={index}
           onChangeText={typed => onChange(texts.map((other, i) => (i === index ? typed : other)))}
