@@ -54,6 +54,22 @@ test.each<[string, { form: Partial<LeadForm>; stored: LeadDTO; sent?: LeadForm; 
     },
   ],
   [
+    'a ward that had no code gets one if the user selects it again',
+    {
+      form: { codeAddress: { ...opened.codeAddress, wardCode: '26734' } },
+      stored: {},
+      merged: { codeAddress: { wardCode: '26734', wardNm: 'Phường 1' } },
+    },
+  ],
+  [
+    "selecting the original ward again doesn't undo a colleague's change",
+    {
+      form: { codeAddress: { ...opened.codeAddress, wardCode: '26734' } },
+      stored: { wardNm: 'Phường 3' },
+      merged: { codeAddress: { wardNm: 'Phường 3' } },
+    },
+  ],
+  [
     'a value that the user restores after a failed save is not mistaken for a change by a colleague',
     {
       form: {},

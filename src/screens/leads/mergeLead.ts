@@ -72,11 +72,15 @@ const relatedFields = [
 /** Returns the `stored` record with the user's changes. */
 function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened: Fields, stored: Fields) {
   const isFromUser = (field: string) => {
-    const [edited = field] = relatedFields.find(related => related.includes(field)) ?? []
-    const isSameIn = (a: Fields, b: Fields) => hasSameFields(a, b, [edited as keyof Fields])
+    const related = (relatedFields.find(fields => fields.includes(field)) ?? [field]) as (keyof Fields)[]
+    const edited = related.slice(0, 1)
+    // Selecting the original value again can add its missing code, but doesn't undo a colleague's change.
+    const compared = hasSameFields(stored, opened, edited) ? related : edited
     // A field with its original value can still be a change: a failed save may have stored another value, and
     // the user has changed it back since.
-    return !isSameIn(form, opened) || sent.some(fields => isSameIn(stored, fields))
+    return (
+      !hasSameFields(form, opened, compared) || sent.some(fields => hasSameFields(stored, fields, edited))
+    )
   }
   return { ...stored, ...Object.fromEntries(Object.entries(form).filter(([field]) => isFromUser(field))) }
 }
