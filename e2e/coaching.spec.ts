@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test'
-import { button, failRequests, logIn, tab, test } from './app'
+import { button, expectUnloadQuestion, failRequests, logIn, tab, test } from './app'
 
 const SUGGESTIONS = '**/coaching/findAll'
 const SAVE = '**/coaching/plan'
@@ -96,4 +96,17 @@ test('An RM plans a month, and a rejected save keeps the typed text', async ({ p
   ])
   expect(new URL(plans.url()).searchParams.get('date')).toBe(month)
   await expect(page.getByRole('cell', { name: month }).first()).toBeVisible()
+})
+
+test('After one plan is saved, the browser still asks about the other', async ({ page }) => {
+  await logIn(page, { address: '/Coaching' })
+  const notes = page.getByRole('textbox', { name: 'Ghi chú' })
+  for (const plan of ['Đặt kế hoạch sau coaching', 'Kế hoạch thứ hai']) {
+    await tab(page, plan).click()
+    await button(page, 'Chỉnh sửa').click()
+    await notes.first().fill(`${plan}: gặp khách hàng`)
+  }
+  await button(page, 'Lưu').click()
+  await expect(notes).toHaveCount(0)
+  await expectUnloadQuestion(page)
 })

@@ -6,6 +6,7 @@ import { AppView } from '#/components/basics/AppView'
 import { DatePickerAnimation } from '#/components/dates/DatePickerAnimation'
 import { useSave } from '#/components/feedback/useSave'
 import { translate } from '#/i18n/translate'
+import { useConfirmUnload } from '#/platform/runtime/unload'
 import { usePermission } from '#/session/usePermission'
 import { AppConstants } from '#/utils/constants'
 import { dayjs } from '#/utils/dates'
@@ -15,7 +16,7 @@ import { coachingApi } from './coachingApi'
 import type { CoachingPlanRow } from './coachingTypes'
 import { groupKey } from './groupByRm'
 import { planColumns } from './planColumns'
-import { changedRows, emptyPlanState, planReducer, type SavedPlans } from './planState'
+import { changedRows, emptyPlanState, hasChanges, planReducer, type SavedPlans } from './planState'
 import { RmTable } from './RmTable'
 
 const formatMonth = (date: Date) => dayjs(date).format(AppConstants.FORMAT_DATE_TIME.MM_YYYY)
@@ -40,6 +41,9 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
     load: () => loadPlans(permission, formatMonth(openedAt), month),
     store: ({ rows }) => dispatch({ type: 'loaded', month, rows }),
   })
+  // Saving one group marks the text fields of all groups in both plans as saved, so check the plan itself.
+  // Loading discards the changes, even if it fails.
+  useConfirmUnload(!load.loading && !load.errorString && hasChanges(plans))
   const isOtherMonth = formatMonth(date) !== month
   const reload = () => (isOtherMonth ? setMonth(formatMonth(date)) : load.retryPress())
 

@@ -75,6 +75,10 @@ export function parseTarget(text: string) {
 export const canSave = (state: PlanState, row: CoachingPlanRow) =>
   groupRows(state, row).every(line => parseTarget(draftOf(state, line).target ?? '') !== undefined)
 
+/** Whether the user has changed a target or a note and hasn't saved it yet. */
+export const hasChanges = (state: PlanState) =>
+  state.rows.some(row => inputText({ ...row, ...draftOf(state, row) }) !== inputText(row))
+
 /** Returns the changed rows that are in the same group as `row`. */
 export function changedRows(state: PlanState, row: CoachingPlanRow): CoachingPlanRow[] {
   return groupRows(state, row).flatMap(line => {
