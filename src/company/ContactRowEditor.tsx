@@ -155,7 +155,7 @@ const positions = [
 const genders = [option('---'), option('Nam'), option('Nữ'), option('Khác')]
 
 /** Widths at the default font size. They leave enough room for phone numbers and birthdays. */
-const widths = { birthday: 158, email: 205, idCard: 144, name: 148, phone: 134 }
+const widths = { birthday: 152, email: 205, idCard: 144, name: 148, phone: 134 }
 
 const field = { height: sizes.field, marginRight: 0 }
 
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   // separate the second line from the next contact.
   birthday: { ...field, marginBottom: spacing.lg },
   email: { ...field, flexGrow: 2 },
-  gender: { ...field, marginBottom: spacing.lg, width: 110 },
+  gender: { ...field, marginBottom: spacing.lg, width: 116 },
   idCard: { ...field, flexGrow: 1 },
   menu: { width: 200 },
   name: { ...field, flexGrow: 2 },

@@ -56,7 +56,7 @@ const columns: TableColumn<WarningProductDTO>[] = [
     bold: true,
   },
   { title: 'Loại cảnh báo', weight: 1.3, cell: row => <TypeBadge type={row.typeName} /> },
-  { title: 'SLA', weight: 0.5, cell: row => <DaysLeft days={row.sla} /> },
+  { title: 'SLA', weight: 0.6, cell: row => <DaysLeft days={row.sla} /> },
   { title: 'Mã HĐ/ Mã tài sản', weight: 1.8, cell: row => orDashes(row.contractNo) },
   { title: 'Sản phẩm/ Tên tài sản', weight: 1.9, cell: row => orDashes(row.productName) },
   { title: 'Gốc', weight: 1.6, align: 'right', cell: row => orDashes(row.amount) },
