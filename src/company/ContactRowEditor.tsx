@@ -84,7 +84,7 @@ export function ContactRowEditor<Contact extends LeadCorpContact>(props: Props<C
         {...field('email')}
         keyboardType="email-address"
         label={translate('email')}
-        maxLength={MAX_CONTACT_EMAIL_LENGTH}
+        maxLength={MAX_EMAIL_LENGTH}
       />
     ),
     birthday: (
@@ -122,23 +122,21 @@ const usualColumns: Column[] = ['name', 'position', 'idCard', 'phone', 'email', 
 
 const checkedTexts = ['name', 'idCard', 'phone', 'email'] as const
 
-export const MAX_CONTACT_EMAIL_LENGTH = 50
+export const MAX_EMAIL_LENGTH = 50
 
 type ContactText = (typeof checkedTexts)[number]
 
 /** Returns the error message for a field, or "" if it is valid. */
 function validateText(contact: LeadCorpContact, name: ContactText) {
   if (!contact[name]) return translate('empty_string_error')
-  return name === 'email' && !isValidEmail(contact.email, MAX_CONTACT_EMAIL_LENGTH)
+  return name === 'email' && !isValidEmail(contact.email, MAX_EMAIL_LENGTH)
     ? 'Không đúng định dạng email!'
     : ''
 }
 
 /** Whether a customer's contact person can be saved. */
 export function isContactComplete(contact: LeadCorpContact) {
-  return (
-    checkedTexts.every(name => contact[name] !== '') && isValidEmail(contact.email, MAX_CONTACT_EMAIL_LENGTH)
-  )
+  return checkedTexts.every(name => contact[name] !== '') && isValidEmail(contact.email, MAX_EMAIL_LENGTH)
 }
 
 const option = (key: string, text = key) => ({ key, text })

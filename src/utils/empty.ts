@@ -24,13 +24,6 @@ export function isSameText(one: unknown, other: unknown): boolean {
   return !checkNull(one) && !checkNull(other) && String(one) === String(other)
 }
 
-/** Compares the given fields of two records as text. */
-export const hasSameFields = <Fields extends object>(
-  a: Partial<Fields>,
-  b: Partial<Fields>,
-  fields: readonly (keyof Fields)[],
-) => fields.every(field => convertString(a[field]) === convertString(b[field]))
-
 export function displayData(value: string | null | undefined): string {
   return value || '---'
 }

@@ -47,6 +47,3 @@ export type LeadCorpContact = ReturnType<typeof asLeadCorpContact> & {
   isCreate?: boolean
   isUpdate?: boolean
 }
-
-/** The server hasn't assigned an ID to new contact persons yet, so these fields identify them. */
-export const contactTexts = ['name', 'position', 'idCard', 'phone', 'email'] as const

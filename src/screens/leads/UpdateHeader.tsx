@@ -1,5 +1,5 @@
 import { useRef } from 'react'
-import { MAX_CONTACT_EMAIL_LENGTH } from '#/company/ContactRowEditor'
+import { MAX_EMAIL_LENGTH } from '#/company/ContactRowEditor'
 import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { infoDialog } from '#/components/dialogs/infoDialog'
@@ -44,7 +44,7 @@ export function UpdateHeader({ backAction, disabled, onInvalid }: Props) {
     dispatch(setErrorBusiness(errors))
     const areYearsComplete = ![...errors.fillRevenues, ...errors.fillProfit].some(({ isError }) => isError)
     const areEmailsShort = form.leadCorpContacts.every(
-      ({ action, email }) => action === 'DELETE' || convertString(email).length <= MAX_CONTACT_EMAIL_LENGTH,
+      ({ action, email }) => action === 'DELETE' || convertString(email).length <= MAX_EMAIL_LENGTH,
     )
     if (!isLeadComplete) return onInvalid('lead')
     if (!areEmailsShort) return onInvalid('contacts')

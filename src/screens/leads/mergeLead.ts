@@ -1,5 +1,5 @@
-import { contactTexts } from '#/company/data/furtherMiningTypes'
-import { convertString, hasSameFields } from '#/utils/empty'
+import { contactTexts, hasSameFields } from '#/company/sameFields'
+import { convertString } from '#/utils/empty'
 import type { LeadForm } from './leadChanges'
 import { formToLead, leadToForm } from './leadForm'
 import type { LeadBusinessInfoDTO, LeadDTO } from './leadTypes'

@@ -22,6 +22,7 @@ export function TextRows({ label, texts, errors, onChange, onEndEditing, addText
       {texts.map((text, index) => (
         <AppTextInput
           accessibilityLabel={`${label} ${index + 1}`}
+          autoCapitalize="none"
           errorText={errors[index] ?? ''}
           key={index}
           onChangeText={typed => onChange(texts.map((other, i) => (i === index ? typed : other)))}
