@@ -18,7 +18,7 @@ const amountInWords =
 /**
  * Reads a figure in Vietnamese or English notation: "1.234.567,5 đồng" and "1,234,567.5" become "1234567.5".
  * Returns undefined if the text may mean something else. A figure such as "1,5 tỷ" (1.5 billion) is only read
- * for a field whose `unit` is "billions". "27.171" is 27171, unless `isAppNotation` is true.
+ * for a field whose `unit` is "billions". "27.171" is 27171, or 27.171 if `isAppNotation` is true.
  */
 export function readFigure(text: string, unit?: FigureUnit, isAppNotation = false) {
   const [, label = '', sign = '', currency = '', figure = '', ending = ''] =
@@ -29,7 +29,7 @@ export function readFigure(text: string, unit?: FigureUnit, isAppNotation = fals
   if (anyUnit.test(`${simplify(label)} ${otherWords}`)) return
   // Reject "5.000.000 đồng" in a field in millions, where it would become 5,000,000 million.
   if (unit && otherWords === words && /₫|\b(d|dong|vnd)\b/.test(words)) return
-  if (isAppNotation) return sign + finishedFigure(figure.replaceAll(' ', ''))
+  if (isAppNotation) return sign + finishedFigure(figure)
 
   // Matches only separated groups of three digits, so the separator in "0.125" or "12345.678" marks decimals.
   const [whole = ''] =

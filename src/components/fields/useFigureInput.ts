@@ -17,7 +17,7 @@ type Options = {
   isWhole?: boolean
   allowsNegative?: boolean
   unit?: FigureUnit
-  /** Converts a pasted figure, such as "12,500.5", to the field's text. If omitted, the figure is unchanged. */
+  /** Formats a pasted figure. By default, commas separate the thousands, as in "12,500.5". */
   format?: (figure: string) => string
   /** Receives typed text unchanged, and pasted figures as the field shows them. */
   onChange: (typed: string, isPasted: boolean) => void
@@ -37,8 +37,8 @@ export function useFigureInput(options: Options) {
   // The text that `readPaste` has returned, until the browser has inserted it.
   const pastedText = useRef<string>(undefined)
 
-  /** Returns the field's text for a pasted figure. If it is invalid or too long, shows an error instead. */
-  const toFieldText = (pasted: string, isAppNotation: boolean) => {
+  /** Returns the text to show for a pasted figure, or undefined if it is invalid or too long. */
+  const readPasted = (pasted: string, isAppNotation: boolean) => {
     const figure = parseNumberToString(readFigure(pasted, unit, isAppNotation), isWhole ? 0 : MAX_DIGITS)
     const digits = removeExceptNumbers(figure)
     const isTooLong = figure.length > maxLength || digits.length > MAX_DIGITS
@@ -48,10 +48,15 @@ export function useFigureInput(options: Options) {
   }
 
   const readPaste: PasteReader = (newText, paste) => {
-    // Whole numbers have no decimals, so "1.200" is 1200. If only digits or blanks are pasted, every "." or ","
-    // was already in the field and keeps its meaning.
-    const isAppNotation = (paste.isFromNumberField && !isWhole) || /^\d*$/.test(paste.text.trim())
-    pastedText.current = toFieldText(newText, isAppNotation)
+    // Ignore blanks, such as an empty cell of a spreadsheet.
+    if (!paste.text.trim()) return
+    // In "27.171", the dot can mark thousands or decimals. In a text from a number field, it marks decimals.
+    const hasDecimals = /^-?\d+\.\d+$/.test(paste.text)
+    // The same is true if the user pastes back a part of the field's text that they have cut.
+    const isOfApp = paste.isFromNumberField && !isWhole && (hasDecimals || shownTexts.current.has(newText))
+    // If only digits are pasted, a dot that is already in the field marks decimals.
+    const isAppNotation = isOfApp || /^\d+$/.test(paste.text)
+    pastedText.current = readPasted(newText, isAppNotation)
     return pastedText.current
   }
 
@@ -59,16 +64,16 @@ export function useFigureInput(options: Options) {
     errorText: textWithError === text ? 'Số vừa dán không hợp lệ' : undefined,
     readPaste,
     onChangeText(newText: string) {
-      const isConverted = newText === pastedText.current
+      const isRead = newText === pastedText.current
       pastedText.current = undefined
-      // Guess whether the text was pasted, because Android doesn't report that. In browsers, this is only needed
-      // for text that is dragged into the field.
-      const isPasted = isConverted || !isTyped(newText, text, lastTyped.current)
+      // Android doesn't report pastes, so guess from the change whether the text was pasted. In browsers, this
+      // is only needed for text that is dragged into the field.
+      const isPasted = isRead || !isTyped(newText, text, lastTyped.current)
       if (!isPasted && newText.length > Math.max(maxLength, text.length)) return
       lastTyped.current = isPasted ? '' : newText
-      // "." and "," keep their meaning if the user inserts only digits or undoes a change.
+      // If the user has only inserted digits or undone a change, a dot in the text marks decimals.
       const isAppNotation = /^\d+$/.test(insertedText(text, newText)) || shownTexts.current.has(newText)
-      const accepted = isPasted && !isConverted ? toFieldText(newText, isAppNotation) : newText
+      const accepted = isPasted && !isRead ? readPasted(newText, isAppNotation) : newText
       if (accepted === undefined) return
       setTextWithError(undefined)
       shownTexts.current.add(text)

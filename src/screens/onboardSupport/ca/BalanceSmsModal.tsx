@@ -17,10 +17,12 @@ export function BalanceSmsModal({ accountNumber, phone, onSave, onClose }: Props
   const [texts, setTexts] = useState(phone)
   const [errors, setErrors] = useState<string[]>([])
 
+  const isStored = (text: string) => phone.some(stored => stored.trim().toLowerCase() === text)
   const check = () => {
     const found = validateRows(texts, {
-      // Numbers that are too long aren't shortened, because the result could be somebody else's.
-      isValid: text => isPhone(text) && text.length <= 10,
+      // Reject a phone number that is too long. If it were shortened, it could be somebody else's. Numbers that
+      // are already stored stay valid.
+      isValid: text => isPhone(text) && (text.length <= 10 || isStored(text)),
       invalid: 'Số điện thoại không đúng định dạng!',
       duplicate: 'Số điện thoại tồn tại trong danh sách!',
     })
