@@ -8,7 +8,7 @@ const { readBuildConfig } = require('./buildSettings')
 
 const config = getDefaultConfig(__dirname)
 
-// Metro's cache contains the app's secrets. By default, all users of this computer can read it.
+// Metro's cache contains the app's secrets. On Linux, all users can read its default folder.
 const cache = join(__dirname, 'node_modules', '.cache', 'metro')
 mkdirSync(cache, { recursive: true, mode: 0o700 })
 config.cacheStores = [new FileStore({ root: cache })]

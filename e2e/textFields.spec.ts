@@ -58,7 +58,7 @@ test('A pasted figure replaces a similar one, and figures copied from a number f
     await field.press('ControlOrMeta+Z')
     await expect(field).toHaveValue(shown)
   }
-  // In number fields, a dot marks decimals. In texts such as notes, users write "27.171" for 27171.
+  // Number fields show decimals after a dot. In texts such as notes, users write "27.171" for 27171.
   const profit = page.getByLabel(/^Tổng lợi nhuận kế toán trước thuế/).first()
   for (const { source, copied, expected } of [
     { source: profit, copied: '27.171', expected: '27.171' },

@@ -23,8 +23,7 @@ export function ActivityPanel({ owner }: { owner: ActivityOwner }) {
   const [isOpen, setIsOpen] = useState(false)
   const log = useActivityLog(owner, isOpen)
   const [newNote, setNewNote] = useState<string>()
-  // These texts can be unsaved while their text fields are unmounted: after a failed save, or when the drawer
-  // is closed.
+  // After a failed save, or when the drawer is closed, the texts are kept, but their text fields are unmounted.
   useConfirmUnload([newNote, ...Object.values(log.rejectedTexts)].some(text => text?.trim()))
 
   const toggle = () => {

@@ -16,7 +16,7 @@ export function UpdateCheck() {
     ({ userSlice }) => userSlice.detailUserInfo === undefined && !userSlice.isSessionExpired,
   )
   const check = useEffectEvent(async () => {
-    // The token is set if the user has logged in during the check.
+    // If there is an access token, the user has logged in during the check.
     if (!(await checkForUpdate()) || apiClient.getAccessToken()) return
     showDialog({ dialogType: 'loading', title: 'Cập nhật ứng dụng', message: 'Đang cài đặt phiên bản mới…' })
     if (!(await installUpdate())) hideDialog()

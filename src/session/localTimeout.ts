@@ -31,7 +31,6 @@ class LocalTimeout {
     shareActivity(this.userName, this.lastInput)
   }
 
-  /** Ends the session if the user has been inactive for too long. */
   check() {
     const now = Date.now()
     const isIdleSince = (time: number) => now - time >= sessionConfig.TIME_OUT * 1000

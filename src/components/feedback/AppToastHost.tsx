@@ -17,7 +17,8 @@ type ToastOptions = {
 
 /** Shows a toast. Replaces the current one. */
 export function showToast(options: ToastOptions) {
-  // Stops the timer of the current toast, which could otherwise hide the new one.
+  // Stop the timer of the current toast. `Toast.show` only does that after rendering, so until then, the timer
+  // could hide the new toast.
   Toast.hide()
   Toast.show(options)
 }

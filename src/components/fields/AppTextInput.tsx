@@ -63,8 +63,8 @@ export function AppTextInput(props: AppTextInputProps) {
   const field = useRef<TextInput>(null)
   /** Whether an input method is composing a word. Only browsers report this. */
   const isComposing = useRef(false)
-  // The text as it was typed, while an input method is composing a word. Changing it then would make browsers
-  // repeat or lose characters.
+  // While an input method is composing a word, the field shows the typed text unchanged. Otherwise, browsers
+  // would repeat or lose characters.
   const [composed, setComposed] = useState<string>()
   useCompositionEnd(field, () => setComposed(undefined))
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current)

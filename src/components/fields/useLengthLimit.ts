@@ -6,7 +6,8 @@ import { insertedText, shortenInsertion } from '#/utils/insertedText'
  */
 export function useLengthLimit(text: string, maxLength = Number.POSITIVE_INFINITY) {
   const [hasSelection, setHasSelection] = useState(false)
-  // The field's text, if a paste was shortened to `maxLength`. An error is shown until the text changes.
+  // The field's text after a paste that was too long and had to be shortened. An error is shown until the user
+  // changes this text.
   const [shortenedText, setShortenedText] = useState<string>()
 
   return {

@@ -62,8 +62,8 @@ export function Table(props: Props) {
   const widths = fit?.widths.length === columns.length ? fit.widths : undefined
   const whole = margins + sum(widths ?? columns.map(({ width = 0 }) => width))
   const overflows = scrollsHorizontally || fit?.overflows
-  // On Windows, the vertical scroll bar takes up part of the width. If the columns only overflow because of
-  // that, don't scroll horizontally, or the vertical scroll bar would be out of view.
+  // On Windows, the vertical scroll bar narrows the rows. If the columns only overflow because of that, don't
+  // scroll horizontally, which would move the vertical scroll bar out of view.
   const fits = whole <= box && columns.every(({ width }) => width !== undefined)
   const isWide = overflows && !fits
   return (

@@ -9,5 +9,5 @@ export const keepCaretInPlace: (event: TextInputChangeEvent) => void = () => {}
 /** Keyboard type with an "@" key. */
 export const emailKeyboard = 'email-address'
 
-/** Does nothing, because Android's text fields don't report the end of a composition. */
+/** Does nothing on Android, where text fields don't report that an input method has completed a word. */
 export function useCompositionEnd(_field: object, _onEnd: () => void) {}

@@ -13,7 +13,7 @@ export function usePasteReader(field: RefObject<object | null>, read: PasteReade
   })
 }
 
-/** The text that was last copied, if it is from a number field in one of the app's windows. */
+/** The last text that was copied in any of the app's open windows, if it is from a number field. */
 let copiedFigure: string | undefined
 
 export function watchClipboard() {
@@ -40,7 +40,7 @@ function insertPaste(event: ClipboardEvent) {
   const read = isTextField(field) && !field.readOnly && readers.get(field)
   if (!read) return
   const lines = event.clipboardData?.getData('text').replaceAll('\r\n', '\n')
-  // A copied picture has no text, so the browser would only delete the selected text.
+  // Ignore a pasted picture. The browser would delete the selected text and insert nothing.
   if (!lines) return event.preventDefault()
   const { before, after } = splitText(field)
   // Replace line breaks as browsers do in a single-line field.

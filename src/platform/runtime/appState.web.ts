@@ -1,4 +1,4 @@
-/** Calls the listener when the web page becomes visible. */
+/** Calls the listener each time the web page becomes visible. Returns a function that removes it. */
 export function onAppActive(listener: () => void): () => void {
   const onChange = () => {
     if (document.visibilityState === 'visible') listener()

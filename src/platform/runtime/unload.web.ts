@@ -16,8 +16,8 @@ function ask(event: BeforeUnloadEvent) {
 export function useConfirmUnload(isUnsaved: boolean) {
   useEffect(() => {
     if (!isUnsaved) return
-    // Each call needs its own listener, because browsers ignore a listener that is already registered. Use an
-    // object, because the React Compiler would make all calls share the same function.
+    // Each call needs its own listener, because browsers ignore a listener that is already registered. The
+    // listener is an object, because the React Compiler would make all calls share one function.
     const listener = { handleEvent: ask }
     window.addEventListener('beforeunload', listener)
     return () => window.removeEventListener('beforeunload', listener)

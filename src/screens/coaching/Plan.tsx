@@ -41,8 +41,8 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
     load: () => loadPlans(permission, formatMonth(openedAt), month),
     store: ({ rows }) => dispatch({ type: 'loaded', month, rows }),
   })
-  // Saving one group marks the text fields of all groups in both plans as saved, so check the plan itself.
-  // Loading discards the changes, even if it fails.
+  // Any save marks all text fields on this screen as saved, so check the plan itself. Don't ask while the plan
+  // reloads or after that has failed, because its changes are already lost.
   useConfirmUnload(!load.loading && !load.errorString && hasChanges(plans))
   const isOtherMonth = formatMonth(date) !== month
   const reload = () => (isOtherMonth ? setMonth(formatMonth(date)) : load.retryPress())

@@ -17,7 +17,8 @@ export function mergeLead(form: LeadForm, lead: LeadDTO, sentForms: LeadForm[] =
   const opened = form.openedLead
   const general = mergeFields(
     generalFields(form),
-    // `formToLead` changes some values, such as codes with spaces. Compare with the form before and after that.
+    // Compare with the typed values and with the sent ones, because `formToLead` changes some of them, for
+    // example by removing spaces.
     sentForms.flatMap(sent => [sent, leadToForm(formToLead(sent, undefined, ''))].map(generalFields)),
     generalFields(leadToForm(opened)),
     generalFields(leadToForm(lead)),
@@ -62,7 +63,7 @@ const yearRows = ({ businessInfoDTOS, removeBusinessInfo }: LeadForm): LeadBusin
   ...removeBusinessInfo.map(row => ({ ...row, action: 'DELETE' as const })),
 ]
 
-/** The user edits the first field of each list. The other fields change with it. */
+/** Groups of linked fields. The user edits the first field of a group, and the app updates the others. */
 const relatedFields = [
   ['areaAddress', 'wardCode', 'wardNm', 'districtCode', 'districtNm', 'townCityCode', 'townCityNm'],
   ['industry', 'industryCode'],
@@ -74,7 +75,8 @@ function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened
   const isFromUser = (field: string) => {
     const related = (relatedFields.find(fields => fields.includes(field)) ?? [field]) as (keyof Fields)[]
     const edited = related.slice(0, 1)
-    // Selecting the original value again can add its missing code, but doesn't undo a colleague's change.
+    // Selecting the same ward or industry again can add a missing code, so compare the codes, too. If a colleague
+    // has changed the ward or industry, only compare the names, so that their change is kept.
     const compared = hasSameFields(stored, opened, edited) ? related : edited
     // A field with its original value can still be a change: a failed save may have stored another value, and
     // the user has changed it back since.
@@ -86,8 +88,8 @@ function mergeFields<Fields extends object>(form: Fields, sent: Fields[], opened
 }
 
 /**
- * Merges rows with the same ID. The server doesn't know the temporary ID of a new row, so a new row matches a
- * stored one if the fields in `key` are equal, or if a failed save has sent it with the stored row's `texts`.
+ * Merges the form's rows with the stored rows by ID. New rows have no stored ID yet. They match a stored row
+ * with the same `key` fields, or with the `texts` that a failed save has sent for them.
  */
 function mergeRows<Row extends { id?: unknown; action?: string }>(
   form: Row[],

@@ -24,7 +24,7 @@ export function useCorrections() {
   const [isEditing, setIsEditing] = useState(false)
   const [texts, setTexts] = useState(noCorrections)
   const [accepted, setAccepted] = useState(noCorrections)
-  // Mark the texts as unsaved here, because their fields are unmounted while another request is open on top.
+  // Mark the texts as unsaved here, because opening another support request unmounts their text fields.
   const markUnsaved = useUnsavedText(Object.values(texts).join(''))
   const [isChecking, setIsChecking] = useState(false)
   const numberInCheck = useRef<string>(undefined)

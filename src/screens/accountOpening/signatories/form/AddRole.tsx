@@ -56,8 +56,8 @@ export function AddRole() {
   const holderOf = (role: number) => ({ ...holderInForm(form, role), role })
   const holders = rolesOf(page).map(holderOf)
   const [opened] = useState(holders)
-  // Compare the values here, because only the text fields of the selected tab are mounted. An empty form isn't
-  // unsaved: before a new photo is taken, the app deletes the saved signatory and empties the form.
+  // The text fields of the other tabs are unmounted, so compare the values here. Ignore an empty form: if
+  // retaking a photo has emptied it, the saved signatory is already deleted.
   const isUnsaved = (holder: RoleHolder, index: number) =>
     isHaveDataAuthChief(holder) && !hasSameFields(holder, opened[index] ?? {}, typedFields)
   useConfirmUnload(holders.some(isUnsaved))

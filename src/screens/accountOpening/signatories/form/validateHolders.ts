@@ -126,6 +126,6 @@ export const typedFields = [
   'issuedDate',
 ] as const
 
-/** Whether data was entered for a signatory, such as the person authorised by the chief accountant. */
+/** Whether any of `typedFields` or the gender is filled in. Other data, such as photos, doesn't count. */
 export const isHaveDataAuthChief = (holder: RoleHolder) =>
   typedFields.some(field => !isBlank(holder[field])) || typeof holder.gender === 'number'
