@@ -1,7 +1,7 @@
 import { type ComponentProps, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
-import { gradientBackground } from '#/platform/views/styles'
+import { gradientBackground, showsHorizontalScrollBars } from '#/platform/views/styles'
 import { colors, spacing } from '#/theme/tokens'
 import { AppScrollView } from './AppScrollView'
 
@@ -49,7 +49,7 @@ export function HorizontalScroll({
         }}
         onScroll={({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.x })}
         scrollEventThrottle={100}
-        showsHorizontalScrollIndicator={false}
+        showsHorizontalScrollIndicator={showsHorizontalScrollBars}
         {...rest}
       />
       {hasBefore && <AppView style={[styles.fade, styles.before, fadeTo('left', backgroundColor)]} />}

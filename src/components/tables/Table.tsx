@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
 import { HorizontalScroll } from '#/components/scrolling/HorizontalScroll'
 import { useIsRenderingDeferred } from '#/components/tabs/renderingDeferred'
+import { showsHorizontalScrollBars } from '#/platform/views/styles'
 import { textScale } from '#/theme/textScale'
 import { type ColumnShare, columnWidths, measureNumbers, sum } from './columnWidths'
 
@@ -84,6 +85,8 @@ export function Table(props: Props) {
           {overflows || fills ? (
             <HorizontalScroll
               contentContainerStyle={isWide ? styles.wide : styles.snug}
+              // `below` is only set while no rows are shown. A scroll bar under the header would push it down.
+              showsHorizontalScrollIndicator={!below && showsHorizontalScrollBars}
               style={fills ? styles.fills : styles.shrinks}
             >
               <AppView

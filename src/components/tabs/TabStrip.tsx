@@ -42,6 +42,8 @@ function Strip({ children, chosen, inset = spacing.sm }: Props) {
       }}
       ref={scroller}
       role="tablist"
+      // Clicking a partly hidden tab reveals it and the next one, so no scroll bar is needed.
+      showsHorizontalScrollIndicator={false}
       style={styles.strip}
     >
       {children.map((tab, index) => (

@@ -14,6 +14,9 @@ export const gradientBackground = (gradient: string): ViewStyle => ({
   experimental_backgroundImage: gradient,
 })
 
+/** Whether horizontal scroll views show a scroll bar. With a mouse, users need one, but not on a tablet. */
+export const showsHorizontalScrollBars = false
+
 /** Empty on Android. In the browser, this style speeds up the layout of fixed-size boxes. */
 export const isolatedLayout: ViewStyle = {}
 

@@ -9,6 +9,8 @@ export const selectableText = { userSelect: 'text' }
 
 export const gradientBackground = (gradient: string) => ({ backgroundImage: gradient })
 
+export const showsHorizontalScrollBars = true
+
 export const isolatedLayout = { contain: 'strict' }
 
 let arePermanent: boolean | undefined

@@ -49,5 +49,6 @@ export function ChartFilter({ state, change, chooseBlock }: ReturnType<typeof us
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.white, borderRadius: radii.card, overflow: 'hidden' },
-  fields: { gap: spacing.sm, padding: spacing.normal },
+  // With less padding on the right, the fields fit at a width of 1280 pixels.
+  fields: { gap: spacing.sm, padding: spacing.normal, paddingRight: spacing.xs },
 })
