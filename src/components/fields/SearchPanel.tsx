@@ -32,6 +32,8 @@ export function SearchPanel({ quick, advanced, onSubmit, onSearch, children, ...
 
   const search = () => {
     onSubmit()
+    // On a low screen, such as a small laptop's, the additional criteria would leave no room for the results.
+    if (height < LOW_SCREEN) onToggleCollapsed(true)
     if (onSearch) setTimeout(onSearch, 1000)
   }
 
@@ -86,6 +88,8 @@ function Row({ criteria, columns = [] }: { criteria: SearchCriterion[]; columns?
     </AppView>
   )
 }
+
+const LOW_SCREEN = 640
 
 const gap = 20
 
