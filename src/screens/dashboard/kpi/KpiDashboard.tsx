@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppView } from '#/components/basics/AppView'
+import { AppScrollView } from '#/components/scrolling/AppScrollView'
 import { getValueE } from '#/session/evaluateSlice'
 import { usePermission } from '#/session/usePermission'
 import { useAppDispatch } from '#/store/hooks'
@@ -30,7 +31,7 @@ export function KpiDashboard() {
 function KpiPanels() {
   const filter = useKpiFilter()
   return (
-    <AppView style={styles.screen}>
+    <AppScrollView contentContainerStyle={styles.screen}>
       <KpiFilter {...filter} />
       <ChartFilterLoading value={filter.isFilterLoading}>
         <AppView style={styles.panels}>
@@ -38,11 +39,17 @@ function KpiPanels() {
           <KpiRight />
         </AppView>
       </ChartFilterLoading>
-    </AppView>
+    </AppScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  panels: { flex: 1, flexDirection: 'row', gap: spacing.normal },
-  screen: { flex: 1, gap: spacing.normal, marginBottom: spacing.normal, marginHorizontal: spacing.normal },
+  // `height` is the minimum, enough for a whole chart. On a low screen, the dashboard scrolls.
+  panels: { flexDirection: 'row', flexGrow: 1, gap: spacing.normal, height: 310 },
+  screen: {
+    flexGrow: 1,
+    gap: spacing.normal,
+    paddingBottom: spacing.normal,
+    paddingHorizontal: spacing.normal,
+  },
 })
