@@ -2,6 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test'
 import { button, failRequests, holdRequests, logIn, rsIdOfPermission, test } from './app'
 
 const SEARCH = '**/sale-opportunity/searchSme'
+const LOAD = '**/get-opportunity-question?*'
 const SAVE = '**/create-opportunity-question'
 const UPLOAD = '**/save-file-v2'
 const SONG_XANH = '18203457'
@@ -161,6 +162,17 @@ test('A new questionnaire is validated on all pages, completed and sent', async 
   await expect(page.getByText('Tạo mới bảng hỏi thành công!')).toBeVisible()
   await closeDialog(page)
   await expect(button(page, 'Tìm kiếm')).toBeVisible()
+})
+
+test('After the first draft, reloading the page opens it', async ({ page }) => {
+  await openQuestionnaire(page, 'DRAFT', { changes: { statusQuestion: null } })
+  await page.route(SAVE, route => route.fulfill({ json: {} }))
+  await radio(page, /^Địa chỉ thực tế/, 'Trùng khớp').click()
+  await button(page, 'Lưu nháp').click()
+  await expect(page.getByText('Lưu nháp thành công!')).toBeVisible()
+  const loaded = page.waitForRequest(LOAD)
+  await logIn(page, { address: page.url() })
+  await loaded
 })
 
 test('Leaving after the draft was saved shows no further dialog', async ({ page }) => {

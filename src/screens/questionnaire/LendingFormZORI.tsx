@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native'
+import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useLoad } from '#/api/useLoad'
 import { AppView } from '#/components/basics/AppView'
@@ -13,7 +14,8 @@ import { isStoredQuestionnaire, loadQuestionnaire } from './openQuestionnaire'
 
 /** The lending questionnaire of an opportunity. The RM fills it in, and the branch manager reviews it. */
 export function LendingFormZORI() {
-  const { params } = useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>()
+  // Keep the initial parameters. Saving the first draft changes `statusQuestion`, which would reload the form.
+  const [params] = useState(useRoute<RouteProp<RootRoutes, 'ZoriLendingForm'>>().params)
   const { rsId } = usePermission(AppConstants.RS_NAME.SALE_OPPORTUNITY_APP)
   const { data, ...load } = useLoad({
     key: ['questionnaire', params.code],
@@ -23,7 +25,7 @@ export function LendingFormZORI() {
   return (
     <AppView style={SharedFormStyles.container}>
       {data || !isStoredQuestionnaire(params) ? (
-        <LendingForm key={params.code} params={params} rsId={rsId} stored={data} />
+        <LendingForm params={params} rsId={rsId} stored={data} />
       ) : (
         <>
           <LendingFormHeader />

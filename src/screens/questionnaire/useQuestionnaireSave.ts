@@ -64,7 +64,11 @@ export function useQuestionnaireSave(
       next: record => {
         // A file may have been deleted while the draft was being saved.
         dispatch(setStatusSaved(readRecord() === record))
-        if (!hasDraft) reloadOpportunities()
+        if (!hasDraft) {
+          reloadOpportunities()
+          // Update the URL, so that reloading the page opens the draft instead of an empty questionnaire.
+          navigation.setParams({ statusQuestion: '0' })
+        }
         showDialog(infoDialog('Lưu nháp thành công!'))
       },
     })
