@@ -60,18 +60,26 @@ test('Additional information belongs to the company on screen and is saved as ty
   await expect(field(page, 'Sản phẩm chính')).toHaveValue('Cà phê rang xay')
 
   const saved = page.waitForRequest(SAVE_RECORD)
-  const reloaded = page.waitForRequest(RECORD)
+  // Meanwhile, a colleague has changed another field.
+  await page.route(
+    RECORD,
+    async route => {
+      const response = await route.fetch()
+      await route.fulfill({ response, json: { ...(await response.json()), operator: 'Trần Hải Yến' } })
+    },
+    { times: 1 },
+  )
   await button(page, 'Lưu').click()
   expect((await saved).postDataJSON()).toEqual({
-    operator: 'Giám đốc Bùi Đức Long',
+    operator: 'Trần Hải Yến',
     industry: 'Bán buôn nông, lâm sản nguyên liệu và động vật sống',
     address: 'Số 197 Nguyễn Văn Linh, phường Hải Châu, Đà Nẵng',
     mainProduct: 'Cà phê rang xay',
     totalEmployees: '1,200',
     businessRegistrationNumber: FOODS.identifiedNumber,
   })
-  await reloaded
   await expect(page.getByText('Cập nhật thông tin khai thác thêm thành công!')).toBeVisible()
+  await expect(page.getByText('Trần Hải Yến')).toBeVisible()
   await expect(page.getByText('Cà phê rang xay')).toBeVisible()
 })
 

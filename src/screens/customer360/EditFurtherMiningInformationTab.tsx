@@ -67,18 +67,28 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
   const { showDialog } = useDialog()
   const { busy, save } = useSave()
   usePreventLeaving(busy)
-  const [texts, setTexts] = useState(() => knownTexts(record))
+  const [initialTexts] = useState(() => knownTexts(record))
+  const [changes, setChanges] = useState<Texts>({})
+  const texts = { ...initialTexts, ...changes }
 
   const change = (field: keyof Texts, text: string | undefined) => {
     if (field === 'totalEmployees' && text && specialCharacter.test(text)) {
       showDialog(errorDialog('Giá trị không được chứa ký tự đặc biệt!'))
     } else {
-      setTexts(previous => ({ ...previous, [field]: text }))
+      setChanges(previous => ({ ...previous, [field]: text }))
     }
   }
   const saveTexts = () =>
     save({
-      call: () => customerApi.furtherMiningInformationUpdate({ ...texts, businessRegistrationNumber }),
+      call: async () => {
+        // The server expects all fields. Load them again, so that a colleague's changes aren't overwritten.
+        const stored = knownTexts(await customerApi.furtherMiningInformation(businessRegistrationNumber))
+        return customerApi.furtherMiningInformationUpdate({
+          ...stored,
+          ...changes,
+          businessRegistrationNumber,
+        })
+      },
       toast: 'Cập nhật thông tin khai thác thêm thành công!',
       onError: 'toast',
       onSaved: () => dispatch(slice.actions.getloadingData(true)),
@@ -95,7 +105,7 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
                 {...field}
                 {...(isLead && leadDifferences[name])}
                 onChangeText={text => change(name, text)}
-                onEndEditing={() => change(name, texts[name]?.trim())}
+                onEndEditing={() => name in changes && change(name, changes[name]?.trim())}
                 outlineColor={colors.lightGrey}
                 placeholder={field.multiline && 'Nhập nội dung'}
                 style={[styles.field, field.multiline ? styles.tall : styles.low]}
