@@ -85,7 +85,7 @@ export function Table(props: Props) {
           {overflows || fills ? (
             <HorizontalScroll
               contentContainerStyle={isWide ? styles.wide : styles.snug}
-              // `below` is only set while no rows are shown. A scroll bar under the header would push it down.
+              // While `below` replaces the rows, a scroll bar would appear between the header and `below`.
               showsHorizontalScrollIndicator={!below && showsHorizontalScrollBars}
               style={fills ? styles.fills : styles.shrinks}
             >

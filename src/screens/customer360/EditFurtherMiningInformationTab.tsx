@@ -81,7 +81,7 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
   const saveTexts = () =>
     save({
       call: async () => {
-        // The server expects all fields. Load them again, so that a colleague's changes aren't overwritten.
+        // The request contains the whole record. Load the record again, to keep what colleagues have changed.
         const stored = knownTexts(await customerApi.furtherMiningInformation(businessRegistrationNumber))
         return customerApi.furtherMiningInformationUpdate({
           ...stored,
@@ -130,7 +130,7 @@ function Form({ slice, isLead, businessRegistrationNumber, record }: FormProps) 
 }
 
 /**
- * Returns the initial texts of the input fields. Fields without a value are left out, so that saving doesn't
+ * Returns a record's texts for the input fields. Fields without a value are left out, so that saving doesn't
  * change them.
  */
 function knownTexts(record: FurtherMiningInfoDTO): Texts {
