@@ -6,6 +6,9 @@ export const inertStyle: ViewStyle = { pointerEvents: 'none' }
 /** Empty on Android. In the browser, this style keeps pinch gestures from zooming the page. */
 export const handlesPinch: ViewStyle = {}
 
+/** Empty on Android. In the browser, this style keeps the page still while the user draws. */
+export const handlesStrokes: ViewStyle = {}
+
 /** Empty on Android. In the browser, this style lets the user select and copy the text of a menu row. */
 export const selectableText: ViewStyle = {}
 

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { type GestureResponderEvent, StyleSheet } from 'react-native'
 import Svg, { Path, Rect } from 'react-native-svg'
 import { AppView } from '#/components/basics/AppView'
+import { handlesStrokes } from '#/platform/views/styles'
 import { colors } from '#/theme/tokens'
 
 export type SignatureHandle = {
@@ -57,7 +58,7 @@ export function SignatureArea({ ref, strokes, onChange }: Props) {
       onResponderMove={extend}
       onResponderTerminationRequest={() => false}
       onStartShouldSetResponder={() => true}
-      style={styles.sheet}
+      style={[styles.sheet, handlesStrokes]}
     >
       <Svg height="100%" ref={drawing} style={styles.drawing} viewBox={`0 0 ${width} ${height}`} width="100%">
         <Rect fill={colors.white} height={height} width={width} />
