@@ -9,8 +9,11 @@ export function PullToRefresh({ onRefresh, style, children }: RefreshControlProp
   const start = useRef<number | undefined>(undefined)
 
   function begin({ currentTarget, nativeEvent }: GestureResponderEvent) {
-    const list = (currentTarget as unknown as Element).firstElementChild
-    start.current = list?.scrollTop === 0 ? nativeEvent.touches[0]?.pageY : undefined
+    const container = currentTarget as unknown as Element
+    // Ignore swipes that scroll the list or a text field in it, and swipes in a menu opened from the list.
+    let element = nativeEvent.target as unknown as Element | null
+    while (element && element !== container && element.scrollTop === 0) element = element.parentElement
+    start.current = element === container ? nativeEvent.touches[0]?.pageY : undefined
   }
 
   function end({ nativeEvent }: GestureResponderEvent) {
