@@ -110,3 +110,20 @@ test('After one plan is saved, the browser still asks about the other', async ({
   await expect(notes).toHaveCount(0)
   await expectUnloadQuestion(page)
 })
+
+test('Pulling the plan down reloads it only if it has no unsaved changes', async ({ page }) => {
+  await logIn(page, { address: '/Coaching' })
+  await tab(page, 'Đặt kế hoạch sau coaching').click()
+  await button(page, 'Chỉnh sửa').click()
+  const notes = page.getByRole('textbox', { name: 'Ghi chú' }).first()
+  const pullDown = async () => {
+    await notes.dispatchEvent('touchstart', { touches: [{ identifier: 0, pageY: 300 }] })
+    await notes.dispatchEvent('touchend', { changedTouches: [{ identifier: 0, pageY: 500 }] })
+  }
+  const reloaded = page.waitForResponse('**/coaching/rmPlan*')
+  await pullDown()
+  await reloaded
+  await notes.fill('Gặp khách hàng')
+  await pullDown()
+  await expect(notes).toHaveValue('Gặp khách hàng')
+})

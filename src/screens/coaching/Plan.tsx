@@ -70,7 +70,8 @@ export function Plan({ saved, onSaved }: { saved?: SavedPlans; onSaved: (saved: 
               columns={planColumns({ plans, dispatch, saveGroup, busy, isManager: data.isManager })}
               isManager={data.isManager}
               onChangeText={setText}
-              onRefresh={reload}
+              // Reloading discards unsaved changes, and it is easy to pull the table down by accident.
+              onRefresh={() => hasChanges(plans) || reload()}
               onSearch={isOtherMonth ? reload : undefined}
               getRm={row => ({
                 name: row.rmName,
