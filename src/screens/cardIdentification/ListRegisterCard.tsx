@@ -7,6 +7,7 @@ import { RowActions } from '#/components/buttons/RowActions'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { errorDialog } from '#/components/dialogs/errorDialog'
 import { infoDialog } from '#/components/dialogs/infoDialog'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppViewWithFullScreenLoading } from '#/components/feedback/AppViewWithFullScreenLoading'
 import { useSave } from '#/components/feedback/useSave'
 import { DataTable } from '#/components/tables/DataTable'
@@ -35,6 +36,7 @@ export function ListRegisterCard() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const { showDialog } = useDialog()
+  const ask = useScreenDialog()
   const permission = useCardPermission()
   const { busy, save } = useSave()
   const user = useAppUser().getBasiclUserLoginInfo()
@@ -81,7 +83,7 @@ export function ListRegisterCard() {
       next: () => showDialog(infoDialog('Đã xoá thành công!', reload)),
     })
   const askToRemove = (row: CardRegistrationRow) =>
-    showDialog({
+    ask({
       dialogType: 'warning',
       title: translate('message'),
       message: 'Bạn có chắc chắn muốn xóa',

@@ -6,6 +6,7 @@ import { AppButton } from '#/components/buttons/AppButton'
 import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { DialogCard } from '#/components/dialogs/DialogCard'
 import { errorDialog } from '#/components/dialogs/errorDialog'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppHelperText } from '#/components/fields/AppHelperText'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { translate } from '#/i18n/translate'
@@ -50,6 +51,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
   const dispatch = useAppDispatch()
   const { goBack } = useAppNavigation()
   const { showDialog } = useDialog()
+  const ask = useScreenDialog()
   const hrsCode = useAppUser().getBasiclUserLoginInfo()?.hrsCode ?? ''
   const { busy, save } = useCalendarSave()
   const isOpen = useIsMounted()
@@ -147,7 +149,7 @@ function TodoForm({ isNew }: { isNew: boolean }) {
     })
   }
   const askToRemove = () =>
-    showDialog({
+    ask({
       dialogType: 'error',
       title: translate('delete_todo_event_message'),
       message: translate('delete_todo_event_description'),

@@ -2,8 +2,8 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { AppText } from '#/components/basics/AppText'
 import { AppButton } from '#/components/buttons/AppButton'
-import { useDialog } from '#/components/dialogs/AppDialogProvider'
 import { DialogCard } from '#/components/dialogs/DialogCard'
+import { useScreenDialog } from '#/components/dialogs/useScreenDialog'
 import { AppCheckBox } from '#/components/fields/AppCheckBox'
 import { AppTextInput } from '#/components/fields/AppTextInput'
 import { joinFields } from '#/components/fields/schema'
@@ -42,7 +42,7 @@ export function UpdateCalendarV2() {
     user?.username,
   )
   const { labelOf } = useActivityKinds()
-  const { showDialog } = useDialog()
+  const ask = useScreenDialog()
   const { busy, save } = useCalendarSave()
   const { showsErrors, validate } = useActivityValidation()
   useEffectOnce(() => {
@@ -81,7 +81,7 @@ export function UpdateCalendarV2() {
       next: leave,
     })
   const askToRemove = () =>
-    showDialog({
+    ask({
       dialogType: 'info',
       title: translate('message'),
       message: 'Bạn có chắc chắn muốn xoá ?',
