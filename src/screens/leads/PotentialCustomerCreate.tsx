@@ -15,6 +15,7 @@ import { useAppDispatch, useGetState } from '#/store/hooks'
 import { spacing } from '#/theme/tokens'
 import { AppConstants } from '#/utils/constants'
 import { useAppNavigation } from '#/utils/navigation'
+import { usePreventLeaving } from '#/utils/usePreventLeaving'
 import { LeadGeneralInfoForm } from './LeadGeneralInfoForm'
 import { formToLead } from './leadForm'
 import { checkEmpty } from './leadFormActions'
@@ -27,6 +28,7 @@ export function PotentialCustomerCreate() {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { busy, create } = useCreate()
+  usePreventLeaving(busy)
   const close = () => {
     dispatch(clearPotentialState())
     navigation.goBack()
