@@ -1,5 +1,15 @@
 import { expect, type Page, type Route } from '@playwright/test'
-import { button, failRequests, field, jsonBody, logIn, loseResponse, test, waitUntilRendered } from './app'
+import {
+  button,
+  failRequests,
+  field,
+  jsonBody,
+  logIn,
+  loseResponse,
+  tab,
+  test,
+  waitUntilRendered,
+} from './app'
 
 // Lead codes. No two tests save the same lead, so the tests don't affect each other.
 const TIMBER = '615006'
@@ -38,6 +48,9 @@ test('All parts of a lead can be changed, and the search stays in place', async 
     await expect(field(page, 'Họ và tên').first()).toHaveValue('Hoàng Bích Ngọc')
   }
   await openFromList()
+  await button(page, 'Xem chi tiết').click()
+  await tab(page, 'Tài sản đảm bảo').click()
+  await expect(page.getByText(/^Ngân hàng TMCP/).first()).toBeVisible()
 
   await field(page, 'Địa chỉ').fill('12 - 14 Trần Phú')
   await field(page, 'Vốn điều lệ Việt Nam').press('End')

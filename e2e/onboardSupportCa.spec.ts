@@ -304,6 +304,13 @@ test('Changing whether there is a chief accountant changes which documents are r
 
   await tab(page, 'Thông tin hợp đồng dịch vụ').click()
   await expect(button(page, /^Tải lên Cam kết bổ sung/)).toBeVisible()
+  await page.route('**/download-file-ecm?fileId=ECM-1', route =>
+    route.fulfill({ contentType: 'application/pdf', body: '%PDF-' }),
+  )
+  await button(page, 'Xem Hợp đồng').click()
+  await button(page, 'Xem chi tiết').click()
+  await expect(page.getByTitle('Tài liệu PDF')).toBeVisible()
+  await button(page, 'Đóng').last().click()
   const download = page.waitForEvent('download')
   await button(page, 'Tải xuống').last().click()
   expect((await download).suggestedFilename()).toBe('contract1005.zip')

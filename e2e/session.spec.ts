@@ -1,5 +1,7 @@
 import { expect, type Page } from '@playwright/test'
-import { logIn, tab, test } from './app'
+import { failRequests, logIn, tab, test } from './app'
+
+const RATING = '**/rating-feature/crm/add'
 
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Đăng nhập' })
 
@@ -222,6 +224,20 @@ test('Language and theme are saved on the device', async ({ page }) => {
   await expect(page.getByText('User name')).toBeVisible()
   await page.reload()
   await expect(page.getByRole('button', { name: 'Log in' })).toBeVisible()
+})
+
+test('Users rate the app, and are asked whether they want to rate another feature', async ({ page }) => {
+  await logIn(page, { address: '/UserInfo' })
+  await page.getByRole('button', { name: 'Đánh giá ứng dụng' }).click()
+  await page.getByRole('radio', { name: '4/5' }).click()
+  await failRequests(page, RATING, 'Hệ thống đang bận', 1)
+  await page.getByRole('button', { name: 'Gửi đánh giá' }).click()
+  await expect(page.getByText('Hệ thống đang bận')).toBeVisible()
+  const rating = page.waitForRequest(RATING)
+  await page.getByRole('button', { name: 'Gửi đánh giá' }).click()
+  expect((await rating).postDataJSON()).toMatchObject({ channel: 'APP', rating: 4 })
+  await page.getByRole('button', { name: 'Tiếp tục đánh giá' }).click()
+  await expect(page.getByRole('radio', { name: '4/5' })).not.toBeChecked()
 })
 
 test('A screen whose code fails to load can be retried', async ({ page }) => {
