@@ -10,9 +10,10 @@ export function PullToRefresh({ onRefresh, style, children }: RefreshControlProp
 
   function begin({ currentTarget, nativeEvent }: GestureResponderEvent) {
     const container = currentTarget as unknown as Element
-    // Ignore swipes that scroll the list or a text field in it, and swipes in a menu opened from the list.
+    // Ignore the swipe if the list, or the text field that it starts in, is scrolled down.
     let element = nativeEvent.target as unknown as Element | null
     while (element && element !== container && element.scrollTop === 0) element = element.parentElement
+    // React also reports touches in a menu opened from the list, although the menu isn't inside `container`.
     start.current = element === container ? nativeEvent.touches[0]?.pageY : undefined
   }
 

@@ -4,7 +4,7 @@ export const inertStyle = { pointerEvents: 'none', visibility: 'hidden' }
 /** Style for a view that handles pinch gestures itself. Otherwise, the browser would zoom the page. */
 export const handlesPinch = { touchAction: 'pan-x' }
 
-/** Style for a drawing area. Otherwise, the browser could zoom or scroll the page. */
+/** Keeps the browser from zooming or scrolling the page while the user draws. */
 export const handlesStrokes = { touchAction: 'none' }
 
 /** Lets the user select and copy the text of a menu row. By default, `public/index.html` prevents that. */
